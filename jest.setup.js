@@ -1,0 +1,15 @@
+// What jsdom lacks and the app's libraries ask for while they load.
+window.matchMedia ??= query => ({
+  matches: false,
+  media: query,
+  addEventListener() {},
+  removeEventListener() {},
+  addListener() {},
+  removeListener() {},
+})
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+globalThis.fetch ??= () => Promise.reject(new Error('No network in unit tests'))

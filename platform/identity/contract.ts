@@ -1,0 +1,48 @@
+import type { Removable } from '../removable'
+
+export type IdentitySettings = {
+  issuer: string
+  clientId: string
+  redirectUri: string
+  endSessionRedirectUri: string
+  discoveryUri: string
+  scopes: string[]
+  requireHardwareBackedKeyStore: boolean
+  androidChromeTabColor: string
+  browserMatchAll: boolean
+  httpConnectionTimeout: number
+  httpReadTimeout: number
+}
+export type Introspection = { active?: boolean; exp?: number }
+export type IdentityEvents = {
+  signInSuccess: Record<string, unknown>
+  signOutSuccess: Record<string, unknown>
+  onError: { error_message: string }
+  onCancelled: { error_message: string }
+}
+
+/**
+ * Sign-in with OpenID Connect. The end of a sign-in or sign-out is reported by exactly one event,
+ * not by the promise of the call that began it.
+ */
+export type Identity = {
+  createConfig(settings: IdentitySettings): Promise<boolean>
+  signInWithBrowser(options: { noSSO: boolean }): Promise<void>
+  signIn(credentials: { username: string; password: string }): Promise<void>
+  /** Exchanges a session token that the sign-up pages hand over; resolves once signed in. */
+  authenticate(options: { sessionToken: string }): Promise<void>
+  signOut(): Promise<void>
+  clearTokens(): Promise<void>
+  getAccessToken(): Promise<{ access_token: string }>
+  getIdToken(): Promise<{ id_token: string }>
+  getUser(): Promise<Record<string, unknown>>
+  isAuthenticated(): Promise<{ authenticated: boolean }>
+  introspectAccessToken(): Promise<Introspection>
+  introspectIdToken(): Promise<Introspection>
+  introspectRefreshToken(): Promise<Introspection>
+  refreshTokens(): Promise<{ access_token: string; id_token: string }>
+  on<E extends keyof IdentityEvents>(
+    event: E,
+    listener: (event: IdentityEvents[E]) => void,
+  ): Removable
+}

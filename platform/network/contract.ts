@@ -1,0 +1,6 @@
+import type { Removable } from '../removable'
+
+export type Network = {
+  readonly online: boolean
+  onChange(listener: (online: boolean) => void): Removable
+}

@@ -1,0 +1,16 @@
+export type PlatformName = 'ios' | 'android'
+
+/** Facts about the phone and the installed app; all are known at once. */
+export type Phone = {
+  readonly platform: PlatformName
+  /** Android's API level; 0 on iOS. */
+  readonly apiLevel: number
+  /** "Pelto" */
+  readonly applicationName: string
+  /** "1.4.0" */
+  readonly version: string
+  /** "120" */
+  readonly buildNumber: string
+  /** Such as "fr-CA" or "fr_CA"; undefined when the phone does not tell. */
+  readonly locale: string | undefined
+}

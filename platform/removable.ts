@@ -1,0 +1,2 @@
+/** What every listener is handed back as. */
+export type Removable = { remove(): void }

@@ -1,0 +1,25 @@
+import { pageOrigin } from '@qv/platform/pageOrigin'
+
+/** Where the services are: the page's own server, unless the build names another. */
+const services = process.env.EXPO_PUBLIC_SERVICES_URL || pageOrigin() || 'http://localhost:4100'
+
+/** What the build supplies. The defaults are those of the sandbox. */
+export const settings = {
+  /** The cloud gateway by environment; the remote configuration service lies under it. */
+  gateways: {
+    dev: process.env.EXPO_PUBLIC_GATEWAY_DEV || `${services}/cloud`,
+    test: process.env.EXPO_PUBLIC_GATEWAY_TEST || `${services}/cloud`,
+    stage: process.env.EXPO_PUBLIC_GATEWAY_STAGE || `${services}/cloud`,
+    prod: process.env.EXPO_PUBLIC_GATEWAY || `${services}/cloud`,
+  } as Record<string, string>,
+  configurationClientId:
+    process.env.EXPO_PUBLIC_CONFIGURATION_CLIENT_ID || '5a0d0b0c5a0d0b0c5a0d0b0c5a0d0b0c',
+  cmsHost: process.env.EXPO_PUBLIC_CMS_HOST || `${services}/cms`,
+  cmsStackKey: process.env.EXPO_PUBLIC_CMS_STACK_KEY || 'stk5a0d0b0c5a0d0b0c',
+  cmsDeliveryToken: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN || 'dt5a0d0b0c5a0d0b0c5a0d0b0c',
+  rumAccessToken: process.env.EXPO_PUBLIC_RUM_ACCESS_TOKEN || 'sandbox-rum-token-0000',
+  inAppMessagesAppGroup: process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.orvanta.pelto2.messages',
+  webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || services,
+  eidClientId: process.env.EXPO_PUBLIC_EID_CLIENT_ID || '0e1d0e1d0e1d0e1d0e1d0e1d0e1d0e1d',
+  eidClientSecret: process.env.EXPO_PUBLIC_EID_CLIENT_SECRET || 'sandbox-eid-secret',
+} as const
