@@ -1,4 +1,6 @@
-import { registerRootComponent } from 'expo'
-import { App } from './src/App'
+import { turnOffTextScaling } from '@qv/platform/textScaling'
 
-registerRootComponent(App)
+turnOffTextScaling()
+
+// The app's modules load only now, so that they take the texts as set above.
+require('./src/register')

@@ -1,0 +1,32 @@
+import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
+import { Icon } from '@qv/mobile-ui/icons/Icon'
+import { IconName } from '@qv/mobile-ui/icons/iconMap'
+import { Loader } from '@qv/mobile-ui/overlay/Loader'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { accessibility } from '../accessibility'
+import { SplashGradient } from './SplashGradient'
+
+/** The start-up splash; the first route draws the same, so the change between them is not seen. */
+export const SplashPicture = () => (
+  <SafeAreaView edges={['bottom']} style={styles.fill}>
+    <SplashGradient style={styles.splash} {...accessibility('splash-container')}>
+      <View style={styles.logo} {...accessibility('splash-pelto-logo')}>
+        <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED_SOLID} />
+      </View>
+      <Loader color={colors.primaryWhite} customStyles={styles.loader} />
+      <View style={styles.maker} {...accessibility('splash-orvanta-logo')}>
+        <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.white} />
+      </View>
+    </SplashGradient>
+  </SafeAreaView>
+)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  splash: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { marginBottom: 40 },
+  loader: { marginTop: 40, left: 0 },
+  maker: { position: 'absolute', bottom: 30 },
+})

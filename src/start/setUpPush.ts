@@ -1,0 +1,29 @@
+import { PushNotificationActions } from '@pelto/push/PushNotificationActions'
+import { Logger } from '@pelto/logging/Logger'
+import { phone } from '@qv/platform/phone'
+import type { Removable } from '@qv/platform/removable'
+import { sound } from '@qv/platform/sound'
+
+let soundListener: Removable | undefined
+
+async function playSound() {
+  try {
+    const player = await sound.load('chaching')
+    try {
+      await player.play()
+    } finally {
+      player.release()
+    }
+  } catch (error) {
+    Logger.warn('failed to load the sound', { error })
+  }
+}
+
+/** Runs with every configuration load, but each push sounds only once. */
+export async function setUpPush(appSecret: string, appKey: string) {
+  await PushNotificationActions.init(appSecret, appKey)
+  sound.setCategory('Playback')
+  soundListener ??= PushNotificationActions.onPushReceived(() => {
+    if (phone.platform === 'android') void playSound()
+  })
+}

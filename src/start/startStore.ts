@@ -1,0 +1,237 @@
+import { cmsClient } from '@pelto/cms/cmsClient'
+import { loadCommonStrings } from '@pelto/cms/commonStrings'
+import { getConfigState } from '@pelto/configuration/configurationStore'
+import { getApiConfig } from '@pelto/configuration/getApiConfig'
+import { loadMarketFlag } from '@pelto/configuration/marketFlags'
+import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { Utils } from '@pelto/globalVariables/Utils'
+import {
+  getLocaleFromStorage,
+  getLocalization,
+  initializeLocalization,
+  LocalizationFormat,
+} from '@pelto/localization/localization'
+import { useLocalizationStore } from '@pelto/localization/localizationStore'
+import { initSplunkLogger, Logger } from '@pelto/logging/Logger'
+import { settings } from '@pelto/settings'
+import type { AuthStoreConfig } from '@pelto/signIn/authStore'
+import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
+import { survey } from '@qv/platform/survey'
+import { create } from 'zustand'
+import { setUpPush } from './setUpPush'
+
+const configMapNames = ['Pelto', 'Maralt_Markets', 'Cart']
+
+const marketFlags = [
+  'hidePeltoFeaturesByMarket',
+  'hideSignUpFeatureByMarket',
+  'selfieShareRestrictedMarkets',
+  'enabledDevicesMarkets',
+  'hideRetailPriceMarkets',
+  'disableSortByMarket',
+  'enableProductUpsellWidgetMarkets',
+  'forceExternalLinkSignUpByMarket',
+  'enableDeviceManagementBodyKexiMarkets',
+  'enableSearchComponentProducts',
+  'forceHeadersAuthentication',
+  'enableSkinVersion2Markets',
+]
+
+const scopes = [
+  'profile',
+  'offline_access',
+  'email',
+  'account',
+  'openid',
+  'qjservice:lms:info:read',
+  'user_profile',
+  'self:device:treatment:write',
+  'self:device:usagetracking:read',
+  'self:maralt:storefront:write',
+]
+
+/** A new record for each configuration load: the auth store is initialised once with each. */
+const authConfigFrom = (configuration: Record<string, unknown>): AuthStoreConfig => {
+  const text = (key: string) => (configuration[key] as string | undefined) ?? ''
+  return {
+    oidcClientId: text('OIDC_CLIENT_ID'),
+    oidcRedirectUri: text('OIDC_REDIRECT_URI'),
+    oidcRedirectUriEndSession: text('OIDC_REDIRECT_URI_END_SESSION'),
+    oidcDiscoveryUri: text('OIDC_DISCOVERY_URI'),
+    orvantaUrl: text('ORVANTA_URL'),
+    orvantaCloudUrl: text('ORVANTA_CLOUD_URL'),
+    qjServiceUrlPath: text('QJ_SERVICE_URL_PATH'),
+    androidChromeTabColor: 'white',
+    scopes,
+  }
+}
+
+type StartStore = {
+  /** The country for which the configuration was last requested. */
+  defaultCountry: string
+  authConfig: AuthStoreConfig
+  loading: boolean
+  error: boolean
+  loadApp: () => Promise<void>
+  loadConfiguration: () => Promise<void>
+  followLocale: () => void
+}
+
+/** Undefined until a locale is held, which then renders as the text "undefined". */
+function currentCountry(): string | undefined {
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  return country && country !== 'undefined' ? country : undefined
+}
+
+function trace(name: string, error: unknown) {
+  const message = (error instanceof Error && error.message) || 'Unknown error'
+  Logger.logStartOrStopView(name, { message, errorDetails: error })
+}
+
+async function loadMarketFlags() {
+  for (const flag of marketFlags) await loadMarketFlag(flag)
+}
+
+async function startRum(configurationKeys: string[]) {
+  try {
+    await initSplunkLogger(
+      'us1',
+      settings.rumAccessToken,
+      'Pelto',
+      'production',
+      Utils.buildAppVersion(),
+    )
+    // The names only: values hold credentials.
+    Logger.info('Recieved the following configs from CS', { keys: configurationKeys })
+    Logger.logStartOrStopView('Load config', { message: 'Splunk Logger initialised' })
+  } catch (error) {
+    console.warn('Failed to initialize logger due to error', JSON.stringify(error, null, 2))
+    trace('Failed to initialize logger due to error', error)
+  }
+}
+
+function startSurvey(brandId: string, projectId: string) {
+  try {
+    survey.initializeProject(brandId, projectId, '', result =>
+      console.log('Qualtrics Initialization Done', result),
+    )
+  } catch (error) {
+    console.warn('Qualtrics initialization error:', error)
+  }
+}
+
+export const useStartStore = create<StartStore>()((set, get) => {
+  /** A step whose failure ends on the error page. */
+  async function needed(name: string, step: () => Promise<unknown>) {
+    try {
+      await step()
+    } catch (error) {
+      set({ error: true })
+      Logger.error(name, 'App', error, { error })
+      trace(name, error)
+    }
+  }
+
+  async function reloadForStoredCountry() {
+    try {
+      const stored = await getLocaleFromStorage()
+      console.log('Checking localization from storage : ', stored)
+      if (!stored) return
+      const country = currentCountry()
+      console.log('Country from localization: ', country)
+      if (!country || country === get().defaultCountry) return
+      set({ defaultCountry: country })
+      // A failure has already been reported and has raised the error page.
+      await get()
+        .loadConfiguration()
+        .catch(() => {})
+    } catch (error) {
+      console.log(error)
+      trace('Failed to get locale from storage', error)
+    }
+  }
+
+  return {
+    defaultCountry: 'US',
+    authConfig: authConfigFrom({}),
+    loading: true,
+    error: false,
+
+    async loadApp() {
+      const hadLocale = Boolean(useLocalizationStore.getState().locale.country)
+      set({ loading: true })
+      // Without an emptied cache old texts may show for a while; that is no reason to stop.
+      await cmsClient
+        .resetStore()
+        .catch((error: unknown) =>
+          Logger.error('Failed to reset the content cache.', 'App', error, { error }),
+        )
+      console.log('Loading App Configurations')
+      await needed('Failed to load app on getting Application configuration data.', () =>
+        get().loadConfiguration(),
+      )
+      if (!hadLocale) {
+        await needed('Failed to load app on getting localization data.', initializeLocalization)
+      }
+      await reloadForStoredCountry()
+      await needed('Failed to load app on getting common strings data.', loadCommonStrings)
+      try {
+        await queryErrorContent(cmsClient)
+      } catch (error) {
+        Logger.error('Failed to load app on getting error content data.', 'App', error, { error })
+        trace('Failed to load app on getting error content data.', error)
+      }
+      set({ loading: false })
+    },
+
+    async loadConfiguration() {
+      try {
+        await getApiConfig({
+          configMapNames,
+          country: get().defaultCountry || 'US',
+          environment: Utils.getEnvName(),
+          clientId: settings.configurationClientId,
+        })
+        const configuration = await getConfigState()
+        const text = (key: string) => (configuration[key] as string | undefined) ?? ''
+        void loadMarketFlags()
+        await startRum(Object.keys(configuration))
+        void setUpPush(text('UA_PELTO_APP_SECRET'), text('UA_PELTO_APP_KEY'))
+        Logger.logStartOrStopView('Load config', { message: 'Urban Airship setup complete' })
+        const authConfig = authConfigFrom(configuration)
+        if (!authConfig.oidcClientId) {
+          throw new Error('The configuration has no OIDC_CLIENT_ID, so nobody could sign in')
+        }
+        set({ authConfig })
+        try {
+          await useFeatureFlagStore
+            .getState()
+            .initialize({ url: text('FEATURE_FLAG_URL'), withPolling: true })
+        } catch (error) {
+          Logger.info('FeatureFlagStore::init:: Error', { error })
+          trace('FeatureFlagStore::init:: Error', error)
+        }
+        startSurvey(text('BRAND_ID_QUALTRICS'), text('PROJECT_ID_QUALTRICS'))
+        set({ error: false })
+      } catch (error) {
+        set({ error: true })
+        const configType = Utils.isTestEnv() ? 'Pelto Test' : 'Pelto Prod'
+        Logger.error('Failed to load app on launch.', 'App', error, { error, configType })
+        trace('Failed to load app on launch', error)
+        throw error
+      }
+    },
+
+    followLocale() {
+      const country = currentCountry()
+      if (!country) return
+      void loadMarketFlags()
+      if (country === get().defaultCountry) return
+      set({ defaultCountry: country })
+      // A failure has already been reported and has raised the error page.
+      get()
+        .loadConfiguration()
+        .catch(() => {})
+    },
+  }
+})

@@ -1,0 +1,70 @@
+import { setBranchUrl, setSponsorId } from '@pelto/globalVariables/globalStore'
+import { loadGlobalVariablesFromStorage } from '@pelto/globalVariables/globalStore'
+import { useLocalization } from '@pelto/localization/localization'
+import { Logger } from '@pelto/logging/Logger'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { appState } from '@qv/platform/appState'
+import { deepLinks } from '@qv/platform/deepLinks'
+import type { Removable } from '@qv/platform/removable'
+import { useEffect, useRef } from 'react'
+import { useStartStore } from './startStore'
+
+/** Keeps what the whole app relies on in step, for as long as the app runs. */
+export function useStartReactions() {
+  useReferrals()
+  useStart()
+  useCountryConfiguration()
+  useSignInSettings()
+}
+
+function useStart() {
+  const loadApp = useStartStore(s => s.loadApp)
+  useEffect(() => void loadApp(), [loadApp])
+}
+
+function useReferrals() {
+  useEffect(() => {
+    let gone = false
+    let subscription: Removable | undefined
+    void loadGlobalVariablesFromStorage().then(() => {
+      if (gone) return
+      subscription = deepLinks.subscribe(({ error, params }) => {
+        Logger.info('Recieved the following params from BranchIO', params)
+        setBranchUrl(params?.['~referring_link'])
+        if (params?.sponsorID) setSponsorId(params.sponsorID)
+        if (error) console.error('Error from Branch: ', error)
+      })
+    })
+    return () => {
+      gone = true
+      subscription?.remove()
+    }
+  }, [])
+}
+
+function useCountryConfiguration() {
+  const { locale } = useLocalization()
+  const followLocale = useStartStore(s => s.followLocale)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
+  useEffect(followLocale, [locale, followLocale])
+}
+
+/** Each configuration load brings new settings; they are handed over once, in the foreground. */
+function useSignInSettings() {
+  const authConfig = useStartStore(s => s.authConfig)
+  const initialize = useAuthStore(s => s.initialize)
+  const handedOver = useRef(authConfig)
+  useEffect(() => {
+    const handOver = () => {
+      if (appState.current !== 'active' || !authConfig.oidcClientId) return
+      if (handedOver.current === authConfig) return
+      handedOver.current = authConfig
+      initialize({ ...authConfig }).catch((error: unknown) =>
+        Logger.error('Failed to initialize authStore', 'App', error, { tokenConfig: authConfig }),
+      )
+    }
+    handOver()
+    const subscription = appState.onChange(handOver)
+    return () => subscription.remove()
+  }, [authConfig, initialize])
+}
