@@ -1,0 +1,18 @@
+import axios from 'axios'
+import axiosRetry, { exponentialDelay, type IAxiosRetryConfig, isRetryableError } from 'axios-retry'
+
+// On the process-wide client itself, so that whatever is made from it has the time-out too.
+axios.defaults.timeout = 10000
+
+export const httpClient = axios
+
+/** A new client that tries again after a lost connection or a failure of the server. */
+export function getRetryHttpClient(options: IAxiosRetryConfig = {}) {
+  const client = httpClient.create()
+  axiosRetry(client, {
+    retryDelay: exponentialDelay,
+    retryCondition: isRetryableError,
+    ...options,
+  })
+  return client
+}

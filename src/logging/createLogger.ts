@@ -1,0 +1,95 @@
+import { analytics } from '@qv/platform/analytics'
+import { crashReports } from '@qv/platform/crashReports'
+import { describeError, describeErrorsIn } from './describeError'
+import { type Level, writeLine } from './writeLine'
+
+export type Params = Record<string, unknown>
+
+export type ErrorReport = {
+  message: string
+  component: string
+  stack: string
+  parsedContext: Params | undefined
+  nowDate: Date
+}
+
+/** The monitoring service behind a logger. */
+export type RumSink = {
+  reportError(report: ErrorReport): void
+  event(name: string, workflowName: string | undefined, params: Params, at: Date): void
+  screen(name: string, screenClass: string | undefined, params: Params, at: Date): void
+}
+
+const noMessage = 'No Message different Error type'
+const noStack = 'No stack different Error type'
+
+/** Logging never fails its caller. */
+export function quietly(report: () => unknown) {
+  try {
+    Promise.resolve(report()).catch(() => {})
+  } catch {}
+}
+
+/** The error without the request that an HTTP error carries. */
+export function recordCrash(error: unknown) {
+  if (error === undefined || error === null) return
+  const { name, message, stack } = describeError(error)
+  const bare = Object.assign(new Error(message), { name: name ?? 'Error', stack })
+  quietly(() => crashReports.recordError(bare))
+}
+
+function write(level: Level, message: string, context?: Params) {
+  if (context) writeLine(level, `${message}\nAdditional Context:`, describeErrorsIn(context))
+  else writeLine(level, message)
+}
+
+export function createLogger(rum: RumSink) {
+  function report(
+    name: string,
+    component: string | undefined,
+    params: Params | undefined,
+    workflowName: string | undefined,
+  ) {
+    const at = new Date()
+    const all = { component: component ?? '', date: at.toISOString(), ...describeErrorsIn(params) }
+    quietly(() => rum.event(name, workflowName, all, at))
+    quietly(() => analytics.logEvent(name, all))
+  }
+
+  return {
+    debug: (message: string, context?: Params) => write('debug', message, context),
+    info: (message: string, context?: Params) => write('info', message, context),
+    warn: (message: string, context?: Params) => write('warn', message, context),
+
+    /** `component` is the name of the calling source file, such as "AuthStore". */
+    error(message: string, component: string, error: unknown, context?: Params) {
+      const nowDate = new Date()
+      const described = describeError(error)
+      const errorText = described.message || noMessage
+      const safeContext = context && describeErrorsIn(context)
+      if (safeContext) write('error', message, { ...safeContext, error: errorText })
+      else writeLine('error', message, errorText)
+      quietly(() =>
+        rum.reportError({
+          message,
+          component,
+          stack: described.stack ?? noStack,
+          parsedContext: safeContext && JSON.parse(JSON.stringify(safeContext)),
+          nowDate,
+        }),
+      )
+      recordCrash(error)
+    },
+
+    event: (name: string, component?: string, params?: Params, workflowName?: string) =>
+      report(name, component, params, workflowName),
+
+    eventByType: (name: string, workflowName?: string, component?: string, params?: Params) =>
+      report(name, component, params, workflowName),
+
+    logScreen(screenName: string, screenClass?: string, params?: Params) {
+      quietly(() => rum.screen(screenName, screenClass, describeErrorsIn(params ?? {}), new Date()))
+      quietly(() => analytics.logScreenView({ screen_name: screenName, screen_class: screenClass }))
+    },
+  }
+}

@@ -1,0 +1,2 @@
+export { initSplunkLogger, Logger } from './Logger'
+export { SplunkLogger } from './SplunkLogger'

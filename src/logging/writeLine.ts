@@ -1,0 +1,16 @@
+export type Level = 'debug' | 'info' | 'warn' | 'error'
+
+const colours: Record<Level, string> = {
+  debug: '',
+  info: '\u001b[36m',
+  warn: '\u001b[33m',
+  error: '\u001b[31m',
+}
+
+/** Writes a console line after the caller has gone on. */
+export function writeLine(level: Level, message: string, ...values: unknown[]) {
+  const time = new Date().toLocaleTimeString('en-GB')
+  const line = `${time} ${level.toUpperCase()} ${message}`
+  const colour = colours[level]
+  queueMicrotask(() => console[level](colour ? `${colour}${line}\u001b[0m` : line, ...values))
+}
