@@ -1,0 +1,46 @@
+import { type Configurations, setConfigurations } from './configurationStore'
+import { getConfiguration } from './remoteConfiguration'
+
+export type ApiConfigRequest = {
+  configMapNames: string[]
+  country: string
+  environment: string
+  clientId: string
+}
+
+const text = (value: unknown) => (value === undefined || value === null ? '' : String(value))
+
+/** Adds the keys that the app reads under another name than the maps have. */
+export function formatConfiguration(configMapNames: string[], record: Configurations) {
+  if (configMapNames.includes('Pelto')) {
+    Object.assign(record, {
+      DD_CLIENT_TOKEN: record.PELTO_DD_CLIENT_TOKEN,
+      DD_RUM_APPLICATION_ID: record.PELTO_DD_RUM_APPLICATION_ID,
+      OIDC_CLIENT_ID: record.PELTO_OIDC_CLIENT_ID,
+    })
+  }
+  if (configMapNames.includes('Maralt_Markets')) {
+    Object.assign(record, {
+      MARALT_API_BASE_URL: text(record.API_Base_URLs) + text(record.kong_subdomains),
+      MARALT_WEBVIEW_BASE_URL: record.Webview_Base_URL,
+      MARALT_STORE_ID: record.store_id,
+      MARALT_ACTIVE: record.active,
+      MARALT_CART_URL: text(record.Webview_Base_URL) + text(record.cart_url_params),
+    })
+  }
+  return record
+}
+
+/** Loads the maps into one flat record, and makes it the app's unless `dontStore` is set. */
+export async function getApiConfig(
+  { configMapNames, country, environment, clientId }: ApiConfigRequest,
+  dontStore = false,
+): Promise<Configurations> {
+  const maps = await getConfiguration(configMapNames, { country, environment, clientId })
+  const record: Configurations = {}
+  for (const name of configMapNames) Object.assign(record, maps[name])
+  formatConfiguration(configMapNames, record)
+  record.CI_ENVIRONMENT_NAME = environment
+  if (!dontStore) setConfigurations(record)
+  return record
+}

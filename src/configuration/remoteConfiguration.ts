@@ -1,0 +1,125 @@
+import { httpClient } from '@pelto/http/httpClient'
+import { settings } from '@pelto/settings'
+import { cachedMapNames, freshConfigMap, storeConfigMaps } from './configurationCache'
+import { type ConfigMaps, noShoppingContext, required, withOverrides } from './marketOverrides'
+import { setValue } from './namedValues'
+
+export {
+  clearConfigCache,
+  getCachedConfigField,
+  getCachedConfiguration,
+  getCachedConfigurations,
+} from './configurationCache'
+export {
+  type ConfigMap,
+  type ConfigMaps,
+  clearConfigurationOverrides,
+  overrideConfiguration,
+  overrideConfigurationProperty,
+} from './marketOverrides'
+
+export type ConfigurationOptions = {
+  /** Upper-case country code. */
+  country?: string
+  /** A key of the gateway table; "prod" when absent. */
+  environment?: string
+  clientId?: string
+  shoppingContext?: string
+}
+
+export const CS_CONFIG_SET = 'cs-config-loaded'
+
+const client = httpClient.create()
+
+/** The calls that are loading maps, each with a promise that is kept however the call ends. */
+const running: { names: string[]; ended: Promise<void> }[] = []
+
+const contextOf = ({ shoppingContext }: ConfigurationOptions) =>
+  shoppingContext === noShoppingContext ? undefined : shoppingContext || undefined
+
+function serviceAddress(environment = 'prod') {
+  const gateway = settings.gateways[environment]
+  if (!gateway) throw new Error(`There is no gateway for the environment "${environment}"`)
+  return `${gateway}/contentstack-configuration/v1`
+}
+
+async function request(names: string[], country: string, options: ConfigurationOptions) {
+  const headers = { client_id: required(options.clientId) }
+  const address = serviceAddress(options.environment)
+  const shoppingContext = contextOf(options)
+  if (names.length > 1) {
+    const body = { market: country, configMaps: names, shoppingContext }
+    return (await client.put<ConfigMaps>(`${address}/maps`, body, { headers })).data
+  }
+  const path = [...names, country, ...(shoppingContext ? [shoppingContext] : [])]
+  const url = `${address}/${path.map(encodeURIComponent).join('/')}`
+  return (await client.get<ConfigMaps>(url, { headers })).data
+}
+
+async function load(names: string[], options: ConfigurationOptions): Promise<ConfigMaps> {
+  const country = required(options.country)
+  const maps: ConfigMaps = {}
+  for (const name of names) {
+    const map = freshConfigMap(country, name)
+    if (map) maps[name] = map
+  }
+  const missing = names.filter(name => !maps[name])
+  if (missing.length > 0) {
+    const answer = await request(missing, country, options)
+    storeConfigMaps(country, answer)
+    Object.assign(maps, answer)
+  }
+  setValue(CS_CONFIG_SET, [cachedMapNames(country)])
+  return withOverrides(maps, country, contextOf(options) ?? noShoppingContext)
+}
+
+/**
+ * The maps of these names for a country, from memory for two minutes after they were loaded.
+ * A call waits for earlier ones that are loading one of its maps, and then finds it in memory.
+ */
+export async function getConfiguration(
+  configMapNames: string[],
+  options: ConfigurationOptions,
+): Promise<ConfigMaps> {
+  if (!Array.isArray(configMapNames)) throw new Error('configMapNames is required')
+  const earlier = running.filter(call => call.names.some(name => configMapNames.includes(name)))
+  let end = () => {}
+  const ended = new Promise<void>(resolve => {
+    end = resolve
+  })
+  const own = { names: configMapNames, ended }
+  running.push(own)
+  try {
+    await Promise.all(earlier.map(call => call.ended))
+    return await load(configMapNames, options)
+  } finally {
+    running.splice(running.indexOf(own), 1)
+    end()
+  }
+}
+
+/** One selection for each map, with nothing between two of them. */
+function queryOf(fieldsByMap: Record<string, string[]>) {
+  const selections = Object.entries(fieldsByMap).map(
+    ([name, fields]) => `${name} { ${fields.join(',')} }`,
+  )
+  return `query getConfigMaps($configMaps: [String!]!, $country: String!, $shoppingContext: String) {
+  configMaps(configMaps: $configMaps, country: $country, shoppingContext: $shoppingContext) {${selections.join('')}}
+}`
+}
+
+/** Chosen fields of some maps, always from the service. */
+export async function getPartialConfig(
+  fieldsByMap: Record<string, string[]>,
+  options: ConfigurationOptions,
+): Promise<ConfigMaps> {
+  if (!fieldsByMap) throw new Error('configMapNames is required')
+  const country = required(options.country)
+  const shoppingContext = contextOf(options)
+  const headers = { client_id: required(options.clientId) }
+  const variables = { configMaps: Object.keys(fieldsByMap), country, shoppingContext }
+  const body = { query: queryOf(fieldsByMap), variables }
+  const answer = await client.post(serviceAddress(options.environment), body, { headers })
+  const maps: ConfigMaps = answer.data?.data?.configMaps ?? {}
+  return withOverrides(maps, country, shoppingContext ?? noShoppingContext)
+}
