@@ -8,7 +8,7 @@ export type LoggedUser = { id?: string; name?: string; email?: string; type?: st
 /** A field that is missing clears what an earlier person left. */
 const text = (value: unknown) => (value === undefined || value === null ? '' : String(value))
 
-async function orWarn(warning: string, change: () => Promise<void>) {
+export async function orWarn(warning: string, change: () => Promise<void>) {
   try {
     await change()
   } catch (error) {
