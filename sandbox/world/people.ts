@@ -1,0 +1,216 @@
+import type { World } from './world.ts'
+
+export type AccountType = 'CUST' | 'DIST' | 'PREF'
+
+export type Address = {
+  id: string
+  line1: string
+  line2?: string
+  city: string
+  region: string
+  postalCode: string
+  country: string
+}
+
+export type Person = {
+  userName: string
+  /** The identity provider's subject. */
+  subject: string
+  accountNumber: string
+  accountId: string
+  personId: string
+  accountType: AccountType
+  /** What the sign-in page says about this person. */
+  about: string
+  country: string
+  language: string
+  firstName: string
+  lastName: string
+  preferredName?: string
+  email: string
+  phone: string
+  birthDate: string
+  gender: 'female' | 'male' | 'other'
+  addresses: Address[]
+  /** Account number of the distributor who looks after this person. */
+  sponsor?: string
+  /** A distributor's own id, by which customers find them. */
+  sponsorId?: string
+  /** The identity provider knows neither name nor account type; the customer service does. */
+  bareClaims?: boolean
+}
+
+export const people = (): Person[] => [
+  {
+    userName: 'customer',
+    subject: '00u1customer',
+    accountNumber: 'US01004711',
+    accountId: '7001004711',
+    personId: '9001004711',
+    accountType: 'CUST',
+    about: 'Retail customer in the US, with devices, awards and orders',
+    country: 'US',
+    language: 'en',
+    firstName: 'Maya',
+    lastName: 'Lindqvist',
+    preferredName: 'Maya',
+    email: 'maya.lindqvist@example.com',
+    phone: '+1 801 555 0111',
+    birthDate: '1988-04-12',
+    gender: 'female',
+    addresses: [
+      {
+        id: 'adr-1001',
+        line1: '418 Juniper Lane',
+        line2: 'Apt 5',
+        city: 'Provo',
+        region: 'UT',
+        postalCode: '84601',
+        country: 'US',
+      },
+    ],
+    sponsor: 'US01008800',
+  },
+  {
+    userName: 'customer2',
+    subject: '00u2customer',
+    accountNumber: 'US01004712',
+    accountId: '7001004712',
+    personId: '9001004712',
+    accountType: 'CUST',
+    about: 'Retail customer in the US, new and without anything yet',
+    country: 'US',
+    language: 'en',
+    firstName: 'Theo',
+    lastName: 'Barros',
+    email: 'theo.barros@example.com',
+    phone: '+1 512 555 0122',
+    birthDate: '1995-09-30',
+    gender: 'male',
+    addresses: [],
+  },
+  {
+    userName: 'distributor',
+    subject: '00u3distributor',
+    accountNumber: 'US01008800',
+    accountId: '7001008800',
+    personId: '9001008800',
+    accountType: 'DIST',
+    about: 'Distributor in the US with a sponsor id of their own',
+    country: 'US',
+    language: 'en',
+    firstName: 'Renée',
+    lastName: 'Okafor',
+    preferredName: 'Renée O.',
+    email: 'renee.okafor@example.com',
+    phone: '+1 385 555 0133',
+    birthDate: '1979-01-22',
+    gender: 'female',
+    addresses: [
+      {
+        id: 'adr-1002',
+        line1: '77 Canyon Crest Drive',
+        city: 'Salt Lake City',
+        region: 'UT',
+        postalCode: '84103',
+        country: 'US',
+      },
+    ],
+    sponsorId: 'reneeglow',
+  },
+  {
+    userName: 'preferred',
+    subject: '00u4preferred',
+    accountNumber: 'CA02003300',
+    accountId: '7002003300',
+    personId: '9002003300',
+    accountType: 'PREF',
+    about: 'Preferred customer in Canada',
+    country: 'CA',
+    language: 'fr',
+    firstName: 'Élodie',
+    lastName: 'Tremblay',
+    email: 'elodie.tremblay@example.com',
+    phone: '+1 514 555 0144',
+    birthDate: '1991-11-05',
+    gender: 'female',
+    addresses: [
+      {
+        id: 'adr-1003',
+        line1: '2150 rue Sherbrooke Est',
+        city: 'Montréal',
+        region: 'QC',
+        postalCode: 'H2K 1C5',
+        country: 'CA',
+      },
+    ],
+    sponsor: 'US01008800',
+  },
+  {
+    userName: 'nameless',
+    subject: '00u5nameless',
+    accountNumber: 'US01004799',
+    accountId: '7001004799',
+    personId: '9001004799',
+    accountType: 'CUST',
+    about: 'Account without name and type at the identity provider',
+    country: 'US',
+    language: 'en',
+    firstName: 'Noor',
+    lastName: 'Haddad',
+    email: 'noor.haddad@example.com',
+    phone: '+1 206 555 0155',
+    birthDate: '1984-06-18',
+    gender: 'female',
+    addresses: [
+      {
+        id: 'adr-1004',
+        line1: '9 Harbor Steps',
+        city: 'Seattle',
+        region: 'WA',
+        postalCode: '98101',
+        country: 'US',
+      },
+    ],
+    bareClaims: true,
+  },
+]
+
+export const fullName = (person: Person) => `${person.firstName} ${person.lastName}`
+
+export function findPerson(world: World, wanted: Partial<Person>): Person | undefined {
+  const fields = Object.entries(wanted) as [keyof Person, unknown][]
+  return world.get(people).find(person => fields.every(([key, value]) => person[key] === value))
+}
+
+/** The identity provider's user-info record, made from the person as they are now. */
+export function providerClaims(person: Person) {
+  const name = person.bareClaims ? null : fullName(person)
+  return {
+    sub: person.subject,
+    sapid: person.accountNumber,
+    name,
+    email: person.email,
+    email_verified: true,
+    given_name: person.bareClaims ? null : person.firstName,
+    family_name: person.bareClaims ? null : person.lastName,
+    preferred_username: person.userName,
+    person_id: person.personId,
+    account_id: person.accountId,
+    user_profile: {
+      sapId: person.accountNumber,
+      personId: person.personId,
+      beType: person.bareClaims ? null : person.accountType,
+      email: person.email,
+      countryCode: person.country,
+      accountNameLocal: name,
+      preferredName: person.preferredName ?? null,
+      fullName: name,
+      birthDate: person.birthDate,
+      personBirthDate: person.birthDate,
+      isVerified: true,
+      verifyCandidate: false,
+      extensibleProperties: { personId: person.personId },
+    },
+  }
+}
