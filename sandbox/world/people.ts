@@ -13,7 +13,7 @@ export type Address = {
 }
 
 export type Person = {
-  userName: string
+  username: string
   /** The identity provider's subject. */
   subject: string
   accountNumber: string
@@ -40,9 +40,10 @@ export type Person = {
   bareClaims?: boolean
 }
 
-export const people = (): Person[] => [
+/** Everybody as they are at the start; `everyone` gives them as they are now. */
+export const people: readonly Person[] = [
   {
-    userName: 'customer',
+    username: 'customer',
     subject: '00u1customer',
     accountNumber: 'US01004711',
     accountId: '7001004711',
@@ -72,7 +73,7 @@ export const people = (): Person[] => [
     sponsor: 'US01008800',
   },
   {
-    userName: 'customer2',
+    username: 'customer2',
     subject: '00u2customer',
     accountNumber: 'US01004712',
     accountId: '7001004712',
@@ -90,7 +91,7 @@ export const people = (): Person[] => [
     addresses: [],
   },
   {
-    userName: 'distributor',
+    username: 'distributor',
     subject: '00u3distributor',
     accountNumber: 'US01008800',
     accountId: '7001008800',
@@ -119,7 +120,7 @@ export const people = (): Person[] => [
     sponsorId: 'reneeglow',
   },
   {
-    userName: 'preferred',
+    username: 'preferred',
     subject: '00u4preferred',
     accountNumber: 'CA02003300',
     accountId: '7002003300',
@@ -147,7 +148,7 @@ export const people = (): Person[] => [
     sponsor: 'US01008800',
   },
   {
-    userName: 'nameless',
+    username: 'nameless',
     subject: '00u5nameless',
     accountNumber: 'US01004799',
     accountId: '7001004799',
@@ -176,11 +177,15 @@ export const people = (): Person[] => [
   },
 ]
 
+const copy = () => structuredClone(people) as Person[]
+
+export const everyone = (world: World): Person[] => world.get(copy)
+
 export const fullName = (person: Person) => `${person.firstName} ${person.lastName}`
 
 export function findPerson(world: World, wanted: Partial<Person>): Person | undefined {
   const fields = Object.entries(wanted) as [keyof Person, unknown][]
-  return world.get(people).find(person => fields.every(([key, value]) => person[key] === value))
+  return everyone(world).find(person => fields.every(([key, value]) => person[key] === value))
 }
 
 /** The identity provider's user-info record, made from the person as they are now. */
@@ -194,7 +199,7 @@ export function providerClaims(person: Person) {
     email_verified: true,
     given_name: person.bareClaims ? null : person.firstName,
     family_name: person.bareClaims ? null : person.lastName,
-    preferred_username: person.userName,
+    preferred_username: person.username,
     person_id: person.personId,
     account_id: person.accountId,
     user_profile: {

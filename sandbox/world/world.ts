@@ -1,7 +1,10 @@
 /**
- * The records of one running sandbox. Each file beside this one exports a function that makes its
- * records as they are at the start (`people`); `world.get(people)` makes them once and hands out
- * the same ones from then on, so what a request changes, the next request sees.
+ * The records of one running sandbox. Whoever owns some has a function that makes them as they are
+ * at the start; `world.get(thatFunction)` calls it once and hands out the same records from then
+ * on, so what a request changes, the next request sees.
+ *
+ *     const noCarts = () => new Map<string, Cart>()
+ *     export const carts = (world: World) => world.get(noCarts)
  */
 export class World {
   #records = new Map<() => unknown, unknown>()
