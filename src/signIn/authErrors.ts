@@ -1,0 +1,32 @@
+/** What the field `code` of a sign-in error can be. */
+export const AuthErrorCode = {
+  /** The provider reported an error. */
+  OKTA_INTERNAL: 'OKTA_INTERNAL',
+  /** The user closed or cancelled the sign-in. */
+  OKTA_CANCELLED: 'OKTA_CANCELLED',
+  /** A sign-in met a running sign-out, or the reverse. */
+  OKTA_BUSY: 'OKTA_BUSY',
+  /** No usable tokens can be had. */
+  NOT_AUTHENTICATED: 'NOT_AUTHENTICATED',
+  EID_AUTHORIZATION_FAILED: 'EID_AUTHORIZATION_FAILED',
+  EID_REMINT_FAILED: 'EID_REMINT_FAILED',
+} as const
+export type AuthErrorCode = (typeof AuthErrorCode)[keyof typeof AuthErrorCode]
+
+export const TokenHandling = {
+  /** A token of the provider counts as expired this long before it really is. */
+  OKTA_EXPIRY_WINDOW_MS: 300_000,
+  EID_STORAGE_KEY: 'EID_STORAGE_KEY',
+  /** Up to this age the EID token is used again without a call. */
+  EID_MAX_AGE_MS: 2_100_000,
+} as const
+
+export class AuthError extends Error {
+  readonly code: AuthErrorCode
+
+  constructor(message: string, code: AuthErrorCode) {
+    super(message)
+    this.name = 'AuthError'
+    this.code = code
+  }
+}
