@@ -29,8 +29,6 @@ export type ConfigurationOptions = {
 
 export const CS_CONFIG_SET = 'cs-config-loaded'
 
-const client = httpClient.create()
-
 /** The calls that are loading maps, each with a promise that is kept however the call ends. */
 const running: { names: string[]; ended: Promise<void> }[] = []
 
@@ -49,11 +47,11 @@ async function request(names: string[], country: string, options: ConfigurationO
   const shoppingContext = contextOf(options)
   if (names.length > 1) {
     const body = { market: country, configMaps: names, shoppingContext }
-    return (await client.put<ConfigMaps>(`${address}/maps`, body, { headers })).data
+    return (await httpClient.put<ConfigMaps>(`${address}/maps`, body, { headers })).data
   }
   const path = [...names, country, ...(shoppingContext ? [shoppingContext] : [])]
   const url = `${address}/${path.map(encodeURIComponent).join('/')}`
-  return (await client.get<ConfigMaps>(url, { headers })).data
+  return (await httpClient.get<ConfigMaps>(url, { headers })).data
 }
 
 async function load(names: string[], options: ConfigurationOptions): Promise<ConfigMaps> {
@@ -119,7 +117,7 @@ export async function getPartialConfig(
   const headers = { client_id: required(options.clientId) }
   const variables = { configMaps: Object.keys(fieldsByMap), country, shoppingContext }
   const body = { query: queryOf(fieldsByMap), variables }
-  const answer = await client.post(serviceAddress(options.environment), body, { headers })
+  const answer = await httpClient.post(serviceAddress(options.environment), body, { headers })
   const maps: ConfigMaps = answer.data?.data?.configMaps ?? {}
   return withOverrides(maps, country, shoppingContext ?? noShoppingContext)
 }
