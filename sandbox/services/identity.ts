@@ -1,0 +1,91 @@
+import { type Call, Refusal, type Service } from '../router.ts'
+import { settings } from '../settings.ts'
+import { everyone, findPerson, type Person, providerClaims } from '../world/people.ts'
+import type { World } from '../world/world.ts'
+import { messagePage, signInPage } from './identityPage.ts'
+import { createProvider, tokenLifetimes } from './identityProvider.ts'
+import { readClaims, verifyAccessToken } from './identityTokens.ts'
+
+export { verifyAccessToken } from './identityTokens.ts'
+
+/** The app's identity provider: OpenID Connect, with a sign-in page that lists everybody. */
+export const identityService: Service = ({ origin, world }) => {
+  const provider = createProvider(origin, world)
+  const forward = provider.callback()
+
+  const isOpen = ({ request, response }: Call) =>
+    provider.interactionDetails(request, response).then(
+      () => true,
+      () => false,
+    )
+
+  return {
+    'GET /identity/sign-in/:uid': async call =>
+      (await isOpen(call)) ? { html: signInPage(everyone(world)) } : noLongerOpen,
+
+    'POST /identity/sign-in/:uid': async call => {
+      if (!(await isOpen(call))) return noLongerOpen
+      const form = new URLSearchParams(await call.text())
+      const person = chosenPerson(world, form)
+      if (!person && !form.has('cancel'))
+        return { html: signInPage(everyone(world), { username: form.get('username') ?? '' }) }
+      const result = person
+        ? { login: { accountId: person.subject } }
+        : { error: 'access_denied', error_description: 'The sign-in was cancelled' }
+      await provider.interactionFinished(call.request, call.response, result)
+      return 'sent'
+    },
+
+    // The library reads and introspects opaque access tokens only, and the app's is a JWT.
+    'GET /identity/me': ({ headers }) => {
+      const token = headers.authorization?.replace(/^Bearer /i, '') ?? ''
+      const person = verifyAccessToken(world, token)
+      if (!person) throw new Refusal(401, { error: 'invalid_token' })
+      return { json: providerClaims(person) }
+    },
+
+    'POST /identity/token/introspection': async call => {
+      const form = new URLSearchParams(await call.text())
+      if (form.get('client_id') !== settings.oidcClientId)
+        throw new Refusal(401, { error: 'invalid_client' })
+      const token = form.get('token')
+      if (!token) throw new Refusal(400, { error: 'invalid_request' })
+      const refreshToken = await provider.RefreshToken.find(token)
+      const exp = refreshToken?.isValid ? refreshToken.exp : readClaims(token)?.exp
+      return { json: exp ? { active: true, exp } : { active: false } }
+    },
+
+    /** {"accessTokenSeconds": 5}: how long the tokens live that are given from now on. */
+    'POST /control/identity': async call => {
+      const { accessTokenSeconds } = await call.json()
+      if (!(Number.isInteger(accessTokenSeconds) && Number(accessTokenSeconds) > 0))
+        throw new Refusal(400, { error: 'accessTokenSeconds must be a whole number above 0' })
+      world.get(tokenLifetimes).accessTokenSeconds = Number(accessTokenSeconds)
+      return { status: 204 }
+    },
+
+    '* /identity/*': ({ request, response }) => {
+      // From the whole address the library learns under which path it is mounted.
+      Object.assign(request, { originalUrl: request.url })
+      request.url = request.url?.replace(/^\/identity/, '')
+      forward(request, response)
+      return 'sent'
+    },
+  }
+}
+
+const noLongerOpen = {
+  status: 400,
+  html: messagePage(
+    'Please sign in again',
+    'This sign-in is no longer open. Go back to the app and start once more.',
+  ),
+}
+
+/** A click on a person is enough; the form wants the password. */
+function chosenPerson(world: World, form: URLSearchParams): Person | undefined {
+  const clicked = form.get('person')
+  if (clicked) return findPerson(world, { username: clicked })
+  if (form.get('password') !== settings.password) return undefined
+  return findPerson(world, { username: form.get('username') ?? '' })
+}
