@@ -49,7 +49,10 @@ export type Routes = Record<string, Handler>
  */
 export type Service = (sandbox: Sandbox) => Routes | Promise<Routes>
 
-/** Thrown by a handler to refuse a call: `throw new Refusal(401, { error: 'Token missing' })`. */
+/**
+ * Thrown by a handler to refuse a call: `throw new Refusal(401, { error: 'Token missing' })`. A text
+ * is sent as a page.
+ */
 export class Refusal extends Error {
   readonly status: number
   readonly body: unknown

@@ -1,10 +1,40 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
-import { type Answer, type Call, Refusal, Router, type Sandbox, type Service } from './router.ts'
+import { makeCall } from './call.ts'
+import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
+import { accountGatewayService } from './services/accountGateway.ts'
+import { appFile, isForApp } from './services/app.ts'
+import { configurationService } from './services/configuration.ts'
+import { controlService } from './services/control.ts'
+import { customerService } from './services/customers.ts'
+import { eidService } from './services/eid.ts'
+import { identityService } from './services/identity.ts'
+import { privacyCentreService } from './services/privacyCentre.ts'
+import { signUpService } from './services/signUp.ts'
+import { toggleService } from './services/toggles.ts'
+import { type Fault, takeFault } from './world/faults.ts'
+import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
 import { World } from './world/world.ts'
 
-const services: Service[] = []
+const missing: Service = () => ({
+  '* /cms/*': () => ({ status: 501, json: { error: 'The CMS is not there yet' } }),
+  '* /pictures/*': () => ({ status: 501, json: { error: 'The pictures are not there yet' } }),
+})
+
+const services: Service[] = [
+  missing,
+  configurationService,
+  toggleService,
+  identityService,
+  eidService,
+  accountGatewayService,
+  customerService,
+  privacyCentreService,
+  signUpService,
+  controlService,
+]
 
 export type RunningSandbox = { origin: string; close(): Promise<void> }
 
@@ -15,16 +45,21 @@ export async function startSandbox(options: {
   app?: string
 }): Promise<RunningSandbox> {
   const router = new Router()
+  const world = new World()
   const server = createServer((request, response) => {
-    void ready.then(() => answer(router, request, response))
+    ready
+      .then(() => answer({ router, world, app: options.app }, request, response))
+      // The caller has gone away in the middle of its request.
+      .catch(() => response.destroy())
   })
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
     server.listen(options.port, resolve)
   })
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`
-  const sandbox: Sandbox = { origin, world: new World() }
-  const ready = Promise.all(services.map(async service => router.add(await service(sandbox))))
+  const ready = Promise.all(services.map(service => service({ origin, world }))).then(routes => {
+    for (const each of routes) router.add(each)
+  })
   await ready
   return {
     origin,
@@ -36,69 +71,100 @@ export async function startSandbox(options: {
   }
 }
 
-async function answer(router: Router, request: IncomingMessage, response: ServerResponse) {
-  const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`)
-  const method = request.method ?? 'GET'
+type Running = { router: Router; world: World; app?: string }
+
+async function answer(running: Running, request: IncomingMessage, response: ServerResponse) {
+  allowOtherPorts(request, response)
+  if (request.method === 'OPTIONS') return send(response, { status: 204 })
+  const address = `http://${request.headers.host ?? 'localhost'}${request.url}`
+  if (!URL.canParse(address)) return send(response, { status: 400 })
+  const call = makeCall(request, response, new URL(address))
+
+  if (call.path.startsWith('/control/')) return send(response, await handle(running, call))
+  const fault = await takeFault(running.world, call)
+  const entry = logEntry(running, call)
+  if (fault?.delay) await wait(fault.delay)
+  if (fault?.drop) return request.socket.destroy()
+  const broken = fault && (fault.status !== undefined || fault.body !== undefined)
+  const result = broken ? faultAnswer(fault) : await handle(running, call)
+  if (result === 'sent') return
+  entry.body = withoutSecrets(readable(await call.text()))
+  send(response, result)
+}
+
+async function handle({ router, app }: Running, call: Call): Promise<Answer | 'sent'> {
   try {
-    const found = router.find(method, url.pathname)
-    if (!found) throw new Refusal(404, { error: `Nothing at ${url.pathname}` })
-    if ('allowed' in found) throw new Refusal(405, { error: `${method} is not allowed here` })
-    const call = makeCall(request, response, url, found.params)
-    const result = await found.handler(call)
-    if (result !== 'sent') send(response, result)
+    const found = router.find(call.method, call.path)
+    if (found && 'handler' in found) return await found.handler({ ...call, params: found.params })
+    if (found) throw new Refusal(405, { error: `${call.method} is not allowed here` })
+    const file = await appFile(app, call)
+    if (!file) throw new Refusal(404, { error: `Nothing at ${call.path}` })
+    return file
   } catch (error) {
-    if (error instanceof Refusal) return send(response, { status: error.status, json: error.body })
-    console.error(`${method} ${url.pathname} failed`, error)
-    if (!response.headersSent) send(response, { status: 500, json: { error: 'Sandbox error' } })
+    if (error instanceof Refusal) return refused(error)
+    console.error(`${call.method} ${call.path} failed`, error)
+    return { status: 500, json: { error: 'The sandbox itself failed; its output says why' } }
   }
 }
 
-function makeCall(
-  request: IncomingMessage,
-  response: ServerResponse,
-  url: URL,
-  params: Record<string, string>,
-): Call {
-  let body: Promise<string> | undefined
-  const text = () => {
-    body ??= readBody(request)
-    return body
+const refused = ({ status, body }: Refusal): Answer =>
+  typeof body === 'string' ? { status, html: body } : { status, json: body }
+
+const faultAnswer = ({ status, body }: Fault): Answer => ({
+  status,
+  json: body ?? { error: 'Broken through /control/faults' },
+})
+
+/** Files of the app itself would only hide what the services were asked. */
+function logEntry({ router, world }: Running, call: Call): LoggedRequest {
+  const entry: LoggedRequest = {
+    method: call.method,
+    path: call.path,
+    query: withoutSecrets(Object.fromEntries(call.query)) as Record<string, string>,
+    headers: withoutSecrets(call.headers) as Record<string, unknown>,
+    status: 0,
+    at: new Date().toISOString(),
   }
-  return {
-    method: request.method ?? 'GET',
-    path: url.pathname,
-    params,
-    query: url.searchParams,
-    headers: request.headers,
-    origin: url.origin,
-    text,
-    async json() {
-      let value: unknown
-      try {
-        value = JSON.parse(await text())
-      } catch {
-        throw new Refusal(400, { error: 'The body is not JSON' })
-      }
-      if (typeof value !== 'object' || value === null)
-        throw new Refusal(400, { error: 'The body is not an object' })
-      return value as Record<string, unknown>
-    },
-    request,
-    response,
+  call.response.once('finish', () => {
+    entry.status = call.response.statusCode
+  })
+  if (router.find(call.method, call.path) || !isForApp(call)) logRequest(world, entry)
+  return entry
+}
+
+function readable(body: string): unknown {
+  if (body === '') return undefined
+  try {
+    return JSON.parse(body)
+  } catch {
+    return Object.fromEntries(new URLSearchParams(body))
   }
 }
 
-async function readBody(request: IncomingMessage): Promise<string> {
-  const chunks: Buffer[] = []
-  for await (const chunk of request) chunks.push(chunk as Buffer)
-  return Buffer.concat(chunks).toString('utf8')
+/** The app may be served from another port of this machine, as it is while it reloads itself. */
+function allowOtherPorts(request: IncomingMessage, response: ServerResponse) {
+  const { origin, host } = request.headers
+  if (!origin || !URL.canParse(origin)) return
+  const name = new URL(origin).hostname
+  if (name !== 'localhost' && name !== host?.replace(/:\d+$/, '')) return
+  response.setHeader('access-control-allow-origin', origin)
+  response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE')
+  response.setHeader(
+    'access-control-allow-headers',
+    request.headers['access-control-request-headers'] ?? '*',
+  )
+  response.setHeader('access-control-expose-headers', '*')
+  response.setHeader('access-control-max-age', '600')
+  response.setHeader('vary', 'origin')
 }
 
-function send(response: ServerResponse, { status = 200, headers = {}, json, html, body }: Answer) {
-  const type =
-    json !== undefined ? 'application/json' : html !== undefined ? 'text/html' : undefined
-  if (type) response.setHeader('content-type', `${type}; charset=utf-8`)
-  response.writeHead(status, headers)
+function send(response: ServerResponse, answer: Answer | 'sent') {
+  if (answer === 'sent') return
+  const { status = 200, headers = {}, json, html, body } = answer
+  response.statusCode = status
+  if (json !== undefined) response.setHeader('content-type', 'application/json; charset=utf-8')
+  if (html !== undefined) response.setHeader('content-type', 'text/html; charset=utf-8')
+  for (const [name, value] of Object.entries(headers)) response.setHeader(name, value)
   response.end(json !== undefined ? JSON.stringify(json) : (html ?? body))
 }
 
@@ -109,8 +175,8 @@ if (import.meta.main) {
       app: { type: 'string', default: 'build/web' },
     },
   })
-  const sandbox = await startSandbox({ port: Number(values.port), app: values.app })
-  console.log(`Sandbox: ${sandbox.origin}`)
-  process.once('SIGTERM', () => sandbox.close().then(() => process.exit(0)))
-  process.once('SIGINT', () => sandbox.close().then(() => process.exit(0)))
+  const { origin, close } = await startSandbox({ port: Number(values.port), app: values.app })
+  console.log(`Sandbox: ${origin}`)
+  for (const signal of ['SIGTERM', 'SIGINT'] as const)
+    process.once(signal, () => close().then(() => process.exit(0)))
 }

@@ -1,0 +1,14 @@
+import { Refusal } from '../router.ts'
+import type { Person } from '../world/people.ts'
+import type { World } from '../world/world.ts'
+import { verifyAccessToken } from './identityTokens.ts'
+
+/** The person whose access token this is; anything else is refused with 401. */
+export function expectAccess(world: World, token: string | undefined): Person {
+  const person = token ? verifyAccessToken(world, token) : undefined
+  if (!person) throw new Refusal(401, { error: 'The access token is missing or not accepted' })
+  return person
+}
+
+/** The token of an Authorization header with the scheme "bearer", in any letter case. */
+export const bearer = (header: string | undefined) => /^bearer (.*)$/i.exec(header ?? '')?.[1]

@@ -1,0 +1,39 @@
+import type { World } from './world.ts'
+
+export type LoggedRequest = {
+  method: string
+  path: string
+  query: Record<string, string>
+  headers: Record<string, unknown>
+  body?: unknown
+  /** 0 until it is answered, and for one that was hung up on. */
+  status: number
+  at: string
+}
+
+const limit = 5000
+const none = (): LoggedRequest[] => []
+
+/** What came in, oldest first. */
+export const requests = (world: World) => world.get(none)
+
+export function logRequest(world: World, request: LoggedRequest) {
+  const log = requests(world)
+  log.push(request)
+  if (log.length > limit) log.splice(0, log.length - limit)
+}
+
+const secret =
+  /^(cookie|token|client_secret|eid|x-sk-session-id|password|newpassword|code|code_verifier|(access_|id_|refresh_|session_?)token(_hint)?)$/i
+
+/** A copy with every secret replaced by "***"; of an Authorization header the scheme stays. */
+export function withoutSecrets(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutSecrets)
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) => {
+      if (key === 'authorization') return [key, String(item).replace(/^(\w+ )?.*/, '$1***')]
+      return [key, secret.test(key) && item ? '***' : withoutSecrets(item)]
+    }),
+  )
+}
