@@ -23,7 +23,8 @@ export type IdentityEvents = {
 
 /**
  * Sign-in with OpenID Connect. The end of a sign-in or sign-out is reported by exactly one event,
- * not by the promise of the call that began it.
+ * not by the promise of the call that began it. A second sign-in takes the place of one under way,
+ * which then reports nothing.
  */
 export type Identity = {
   createConfig(settings: IdentitySettings): Promise<boolean>

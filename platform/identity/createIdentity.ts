@@ -1,0 +1,202 @@
+import { secureStorage } from '@qv/platform/secureStorage'
+import type { Identity, IdentityEvents, IdentitySettings } from './contract'
+import {
+  Cancelled,
+  type Flow,
+  openIdProvider,
+  ProviderError,
+  type TokenKind,
+  type Tokens,
+} from './openIdProvider'
+
+/** The browser that shows the provider's pages. Both calls resolve undefined when it was closed. */
+export type SystemBrowser = {
+  redirectUris(settings: IdentitySettings): { signIn: string; signOut: string }
+  /** Resolves the address to which the provider has sent the user back. */
+  signIn(
+    prepare: () => Promise<{ address: string; flow: Flow }>,
+    settings: IdentitySettings,
+    options: { noSSO: boolean },
+  ): Promise<string | undefined>
+  signOut(address: string, settings: IdentitySettings): Promise<string | undefined>
+  /** Hands over a sign-in that went on while the app was loaded anew. */
+  resume?(finish: (flow: Flow, address: string) => Promise<void>): Promise<void>
+}
+
+const tokensKey = 'identityTokens'
+/** Set while the provider may still know somebody who has signed out of the app. */
+const askAgainKey = 'identityAskAgain'
+
+async function readTokens(): Promise<Tokens | undefined> {
+  const text = await secureStorage.getItem(tokensKey)
+  try {
+    return text ? JSON.parse(text) : undefined
+  } catch {
+    return undefined
+  }
+}
+
+const saveTokens = (tokens: Tokens) => secureStorage.setItem(tokensKey, JSON.stringify(tokens))
+const clearTokens = () => secureStorage.removeItem(tokensKey)
+
+async function usableTokens(): Promise<Tokens> {
+  const tokens = await readTokens()
+  if (!tokens) throw new Error('Nobody is signed in')
+  if (tokens.expiresAt <= Date.now()) throw new Error('The tokens have expired')
+  return tokens
+}
+
+export function createIdentity(browser: SystemBrowser): Identity {
+  const listeners: { [E in keyof IdentityEvents]: Set<(event: IdentityEvents[E]) => void> } = {
+    signInSuccess: new Set(),
+    signOutSuccess: new Set(),
+    onError: new Set(),
+    onCancelled: new Set(),
+  }
+  let configured: { settings: IdentitySettings; provider: ReturnType<typeof openIdProvider> }
+  let refreshing: Promise<Tokens> | undefined
+  let newestRequest = 0
+
+  function configuration() {
+    if (!configured) throw new Error('Sign-in was used before createConfig')
+    return { ...configured, redirectUris: browser.redirectUris(configured.settings) }
+  }
+
+  function emit<E extends keyof IdentityEvents>(event: E, record: IdentityEvents[E]) {
+    for (const listener of listeners[event]) listener(record)
+  }
+
+  /** Reports the end of a sign-in or sign-out, unless a newer one has taken its place. */
+  async function report(event: 'signInSuccess' | 'signOutSuccess', run: () => Promise<unknown>) {
+    newestRequest += 1
+    const own = newestRequest
+    try {
+      await run()
+      if (own === newestRequest) emit(event, {})
+    } catch (error) {
+      if (own !== newestRequest) return
+      const error_message = error instanceof Error ? error.message : String(error)
+      emit(error instanceof Cancelled ? 'onCancelled' : 'onError', { error_message })
+    }
+  }
+
+  const signInWith = (obtain: () => Promise<Tokens>) =>
+    report('signInSuccess', async () => {
+      const own = newestRequest
+      const tokens = await obtain()
+      if (own === newestRequest) await keep(tokens)
+    })
+
+  async function keep(tokens: Tokens) {
+    await saveTokens(tokens)
+    await secureStorage.removeItem(askAgainKey)
+  }
+
+  async function refresh(): Promise<Tokens> {
+    const earlier = await readTokens()
+    if (!earlier?.refresh_token) throw new Error('There is no refresh token')
+    // The user may have signed out, or in anew, while the provider was asked.
+    const isStillHeld = async () => (await readTokens())?.refresh_token === earlier.refresh_token
+    try {
+      const tokens = await configuration().provider.refresh(earlier)
+      if (!(await isStillHeld())) throw new Error('The tokens were replaced in the meantime')
+      await saveTokens(tokens)
+      return tokens
+    } catch (error) {
+      const isRefused = error instanceof ProviderError && error.code === 'invalid_grant'
+      if (isRefused && (await isStillHeld())) await clearTokens()
+      throw error
+    }
+  }
+
+  /** One at a time: a refresh token works once, and its second use ends the whole session. */
+  function refreshOnce(): Promise<Tokens> {
+    refreshing ??= refresh().finally(() => {
+      refreshing = undefined
+    })
+    return refreshing
+  }
+
+  async function introspect(kind: TokenKind) {
+    const token = (await readTokens())?.[kind]
+    return token ? configuration().provider.introspect(kind, token) : { active: false }
+  }
+
+  return {
+    async createConfig(settings) {
+      if (!settings.clientId || !settings.discoveryUri)
+        throw new Error('Sign-in needs a client id and a discovery address')
+      const provider = openIdProvider(settings)
+      configured = { settings, provider }
+      await browser.resume?.((flow, address) => signInWith(() => provider.redeem(flow, address)))
+      return true
+    },
+
+    signInWithBrowser: ({ noSSO }) =>
+      signInWith(async () => {
+        const { provider, settings, redirectUris } = configuration()
+        let flow: Flow | undefined
+        async function prepare() {
+          const askAgain = noSSO || (await secureStorage.getItem(askAgainKey)) !== null
+          const started = await provider.startSignIn(redirectUris.signIn, askAgain)
+          flow = started.flow
+          return started
+        }
+        const address = await browser.signIn(prepare, settings, { noSSO })
+        if (!address || !flow) throw new Cancelled('The sign-in was cancelled')
+        return provider.redeem(flow, address)
+      }),
+
+    signIn: ({ username, password }) =>
+      signInWith(async () => configuration().provider.redeemPassword(username, password)),
+
+    authenticate: async ({ sessionToken }) =>
+      keep(await configuration().provider.redeemSessionToken(sessionToken)),
+
+    signOut: () =>
+      report('signOutSuccess', async () => {
+        try {
+          const { provider, settings, redirectUris } = configuration()
+          const address = await provider.signOutAddress(redirectUris.signOut, await readTokens())
+          const returned = await browser.signOut(address, settings)
+          if (!returned) throw new Cancelled('The sign-out was cancelled')
+        } catch (error) {
+          // Else the next person would be signed in as this one, without a question.
+          await secureStorage.setItem(askAgainKey, 'yes')
+          throw error
+        }
+        await clearTokens()
+      }),
+
+    clearTokens,
+
+    getAccessToken: async () => ({ access_token: (await usableTokens()).access_token }),
+    getIdToken: async () => ({ id_token: (await usableTokens()).id_token }),
+
+    async getUser() {
+      const { provider } = configuration()
+      try {
+        return await provider.userInfo(await usableTokens())
+      } catch (error) {
+        // A provider can end a session before its tokens expire.
+        if (!(error instanceof ProviderError) || error.status !== 401) throw error
+        return provider.userInfo(await refreshOnce())
+      }
+    },
+
+    isAuthenticated: async () => ({ authenticated: (await readTokens()) !== undefined }),
+    introspectAccessToken: () => introspect('access_token'),
+    introspectIdToken: () => introspect('id_token'),
+    introspectRefreshToken: () => introspect('refresh_token'),
+
+    async refreshTokens() {
+      const { access_token, id_token } = await refreshOnce()
+      return { access_token, id_token }
+    },
+
+    on(event, listener) {
+      listeners[event].add(listener)
+      return { remove: () => void listeners[event].delete(listener) }
+    },
+  }
+}
