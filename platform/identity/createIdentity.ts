@@ -18,7 +18,7 @@ export type SystemBrowser = {
     settings: IdentitySettings,
     options: { noSSO: boolean },
   ): Promise<string | undefined>
-  signOut(address: string, settings: IdentitySettings): Promise<string | undefined>
+  signOut(address: string, state: string, settings: IdentitySettings): Promise<string | undefined>
   /** Hands over a sign-in that went on while the app was loaded anew. */
   resume?(finish: (flow: Flow, address: string) => Promise<void>): Promise<void>
 }
@@ -157,8 +157,9 @@ export function createIdentity(browser: SystemBrowser): Identity {
       report('signOutSuccess', async () => {
         try {
           const { provider, settings, redirectUris } = configuration()
-          const address = await provider.signOutAddress(redirectUris.signOut, await readTokens())
-          const returned = await browser.signOut(address, settings)
+          const tokens = await readTokens()
+          const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
+          const returned = await browser.signOut(address, state, settings)
           if (!returned) throw new Cancelled('The sign-out was cancelled')
         } catch (error) {
           // Else the next person would be signed in as this one, without a question.

@@ -23,6 +23,6 @@ export const identity: Identity = createIdentity({
     const { address } = await prepare()
     return open(address, redirectUri, options(androidChromeTabColor, noSSO))
   },
-  signOut: (address, { endSessionRedirectUri, androidChromeTabColor }) =>
+  signOut: (address, _state, { endSessionRedirectUri, androidChromeTabColor }) =>
     open(address, endSessionRedirectUri, options(androidChromeTabColor)),
 })

@@ -184,16 +184,19 @@ export function openIdProvider(settings: IdentitySettings) {
       return request<Record<string, unknown>>(userinfo_endpoint, { token })
     },
 
-    async signOutAddress(redirectUri: string, tokens: Tokens | undefined) {
+    /** The address of the page that ends the provider's session, and the state it comes back with. */
+    async startSignOut(redirectUri: string, tokens: Tokens | undefined) {
       // Asked for anew, so that a provider out of reach shows at once and not as an empty page.
       endpoints = undefined
       const { end_session_endpoint } = await discover()
+      const state = await randomText()
       const query = {
         client_id: clientId,
         id_token_hint: tokens?.id_token,
         post_logout_redirect_uri: redirectUri,
+        state,
       }
-      return `${end_session_endpoint}?${encode(query)}`
+      return { address: `${end_session_endpoint}?${encode(query)}`, state }
     },
   }
 }

@@ -24,6 +24,8 @@ const serviceScopes = [
   'self:maralt:storefront:write',
 ].join(' ')
 
+/** The app in a browser comes back to a page of its own; the port makes no difference. */
+const browserRedirectUri = 'http://localhost/identity-return.html'
 const tokenExchange = 'urn:ietf:params:oauth:grant-type:token-exchange'
 
 export const tokenLifetimes = () => ({ accessTokenSeconds: 3600 })
@@ -58,12 +60,8 @@ export function createProvider(origin: string, world: World): Provider {
         application_type: 'native',
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token', 'password', tokenExchange],
-        // The app in a browser comes back to its own page, on whatever port.
-        redirect_uris: [settings.oidcRedirectUri, 'http://localhost/signed-in'],
-        post_logout_redirect_uris: [
-          settings.oidcRedirectUriEndSession,
-          'http://localhost/signed-out',
-        ],
+        redirect_uris: [settings.oidcRedirectUri, browserRedirectUri],
+        post_logout_redirect_uris: [settings.oidcRedirectUriEndSession, browserRedirectUri],
       },
     ],
     claims,
