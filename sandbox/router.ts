@@ -109,7 +109,7 @@ function match(route: Route, segments: string[]): Record<string, string> | undef
   return params
 }
 
-function decode(segment: string): string {
+export function decode(segment: string): string {
   try {
     return decodeURIComponent(segment)
   } catch {

@@ -168,7 +168,7 @@ function send(response: ServerResponse, answer: Answer | 'sent') {
   response.end(json !== undefined ? JSON.stringify(json) : (html ?? body))
 }
 
-if (import.meta.main) {
+async function main() {
   const { values } = parseArgs({
     options: {
       port: { type: 'string', default: '4100' },
@@ -180,3 +180,6 @@ if (import.meta.main) {
   for (const signal of ['SIGTERM', 'SIGINT'] as const)
     process.once(signal, () => close().then(() => process.exit(0)))
 }
+
+// Not `import.meta.main`: the journeys load this file as a CommonJS module.
+if (/[\\/]sandbox[\\/]server\.ts$/.test(process.argv[1] ?? '')) void main()

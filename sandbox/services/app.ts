@@ -2,7 +2,7 @@ import { readFile, stat } from 'node:fs/promises'
 import path from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
-import type { Answer, Call } from '../router.ts'
+import { type Answer, type Call, decode } from '../router.ts'
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -60,7 +60,7 @@ export async function appFile(folder = 'build/web', call: Call): Promise<Answer 
   if (call.path === '/phone') return { html: phonePage }
   const isPage = path.extname(call.path) === ''
   const root = path.resolve(folder)
-  const file = path.join(root, isPage ? 'index.html' : decodeURIComponent(call.path))
+  const file = path.join(root, isPage ? 'index.html' : decode(call.path))
   if (!file.startsWith(root + path.sep)) return undefined
   const found = await stat(file).catch(() => undefined)
   if (!found?.isFile()) return isPage ? { status: 404, html: noBuildPage(folder) } : undefined

@@ -24,7 +24,7 @@ export function logRequest(world: World, request: LoggedRequest) {
 }
 
 const secret =
-  /^(cookie|token|client_secret|eid|x-sk-session-id|password|newpassword|code|code_verifier|(access_|id_|refresh_|session_?)token(_hint)?)$/i
+  /^(cookie|token|client_secret|eid|x-sk-session-id|password|newpassword|code|code_verifier|(access_|id_|refresh_|subject_|session_?)token(_hint)?)$/i
 
 /** A copy with every secret replaced by "***"; of an Authorization header the scheme stays. */
 export function withoutSecrets(value: unknown): unknown {

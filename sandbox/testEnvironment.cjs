@@ -1,0 +1,18 @@
+const { TestEnvironment } = require('jest-environment-node')
+
+/**
+ * For tests that speak to a sandbox over HTTP. The sandbox runs as Node runs it, unbuilt and
+ * outside Jest's own modules, which cannot hold the identity provider's library.
+ */
+module.exports = class SandboxEnvironment extends TestEnvironment {
+  constructor(config, context) {
+    super(config, context)
+    // The general setup of the tests writes to the page's window.
+    this.global.window = this.global
+  }
+
+  async setup() {
+    await super.setup()
+    this.global.startSandbox = require('./server.ts').startSandbox
+  }
+}
