@@ -92,7 +92,7 @@ const phonePage = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
   body { margin: 0; min-height: 100vh; display: grid; place-items: center; background: #e9e5e0 }
-  iframe { width: 390px; height: min(844px, calc(100vh - 48px)); border: 10px solid #22272c;
-    border-radius: 44px; background: #fff; box-shadow: 0 18px 50px #0003 }
+  iframe { width: 390px; height: min(844px, calc(100vh - 90px)); border: 10px solid #22272c;
+    border-block-width: 30px; border-radius: 40px; background: #fff; box-shadow: 0 18px 50px #0003 }
 </style></head>
 <body><iframe src="/" title="Pelto" allow="camera; microphone; clipboard-write"></iframe></body></html>`

@@ -68,7 +68,7 @@ export function signUpPage(options: {
   return page(
     'Create your account',
     `<h1>Welcome to Pelto</h1><p>${greetings[type]}</p>${invited}
-    <form style="margin-top: 24px">
+    <form style="margin-top: 20px">
       <p class="alert" role="alert" hidden></p>
       ${field('firstName', 'First name', 'autocomplete="given-name" required')}
       ${field('lastName', 'Last name', 'autocomplete="family-name" required')}
@@ -77,10 +77,10 @@ export function signUpPage(options: {
       ${hidden('country', country)}${hidden('language', language)}${hidden('type', type)}
       <button class="action">Create account</button>
     </form>
-    <p style="margin-top: 20px; text-align: center">
-      <a href="#" data-message='{"redirectToPreSignIn":true}'>I already have an account</a><br><br>
-      <a href="#" data-message='{"openInExternalBrowser":true,"url":"$terms"}'>Terms of use</a>
-    </p>
+    <style>a { display: block; margin-top: 22px; color: #1f5a52; font-size: 15px; text-align: center }
+      a[hidden] { display: none }</style>
+    <a href="#" data-message='{"redirectToPreSignIn":true}'>I already have an account</a>
+    <a href="#" data-message='{"openInExternalBrowser":true,"url":"$terms"}'>Terms of use</a>
     <script>${script}</script>`,
   )
 }
