@@ -49,8 +49,11 @@ export async function startSandbox(options: {
   const server = createServer((request, response) => {
     ready
       .then(() => answer({ router, world, app: options.app }, request, response))
-      // The caller has gone away in the middle of its request.
-      .catch(() => response.destroy())
+      .catch(error => {
+        // Else the caller has only gone away in the middle of its request.
+        if (error.code !== 'ECONNRESET') console.error(`${request.method} ${request.url}`, error)
+        response.destroy()
+      })
   })
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
