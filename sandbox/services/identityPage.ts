@@ -26,9 +26,9 @@ const style = `
   .person small { display: block; font-size: 13px; color: #5c666f }
   label { display: block; font-size: 13px; color: #5c666f; margin-bottom: 12px }
   input { display: block; width: 100%; height: 48px; margin-top: 4px; padding: 0 14px; font: inherit;
-    color: #22272c; border: 1px solid #b9c0c6; border-radius: 6px; background: #fff }
-  .action { width: 100%; height: 50px; border: 0; border-radius: 25px; font: 600 16px/1 inherit;
-    font-family: inherit; cursor: pointer; background: #1f5a52; color: #fff }
+    font-size: 16px; color: #22272c; border: 1px solid #b9c0c6; border-radius: 6px; background: #fff }
+  .action { width: 100%; height: 50px; border: 0; border-radius: 25px; font: inherit;
+    font-weight: 600; cursor: pointer; background: #1f5a52; color: #fff }
   .action.quiet { margin-top: 10px; background: none; color: #1f5a52 }
   :focus-visible { outline: 2px solid #1f5a52; outline-offset: 2px }
   .alert { margin: 0 0 14px; padding: 10px 14px; border-radius: 6px; background: #fbeae7;
