@@ -87,11 +87,14 @@ export const identity: Identity = createIdentity({
     frame.hidden = true
     frame.src = address
     document.body.append(frame)
-    const end = Date.now() + httpReadTimeout * 1000
-    const answer = await waitForAnswer(state, () => Date.now() > end)
-    frame.remove()
-    if (!answer) throw new Error('The identity provider did not end the session in time')
-    return answer
+    try {
+      const end = Date.now() + httpReadTimeout * 1000
+      const answer = await waitForAnswer(state, () => Date.now() > end)
+      if (!answer) throw new Error('The identity provider did not end the session in time')
+      return answer
+    } finally {
+      frame.remove()
+    }
   },
 
   async resume(finish) {
