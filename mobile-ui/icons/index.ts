@@ -1,0 +1,8 @@
+export * from './appIcons'
+export * from './arrowIcons'
+export * from './cartIcons'
+export { Icon } from './Icon'
+export { IconName, iconMap } from './iconMap'
+export * from './markIcons'
+export * from './objectIcons'
+export * from './socialIcons'
