@@ -3,6 +3,7 @@ import { getConfig, getConfigState } from './configuration/configurationStore'
 import { getApiConfig } from './configuration/getApiConfig'
 import * as localization from './localization/localization'
 
+export { privacyCenter } from './agreements/privacyCenter'
 export { checkUpdateAvailable } from './configuration/checkUpdateAvailable'
 export { useConfigurationStore } from './configuration/configurationStore'
 export { loadMarketFlag, useMarketFlagsStore } from './configuration/marketFlags'

@@ -1,0 +1,142 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { useLocalizationStore } from '@pelto/localization/localizationStore'
+import { storage } from '@qv/platform/storage'
+import type { RunningSandbox } from '../../sandbox/server.ts'
+import { settings } from '../../sandbox/settings.ts'
+import { privacyCenter, type UserAgreement } from './privacyCenter'
+
+const maya = '9001004711'
+const theo = '9001004712'
+const { usePrivacyCenterStore: useStore } = privacyCenter
+
+let sandbox: RunningSandbox
+
+type Request = { method: string; headers: Record<string, string>; body: unknown }
+
+async function posts(): Promise<Request[]> {
+  const answer = await fetch(`${sandbox.origin}/control/requests?path=/cloud/privacy-center-api`)
+  return ((await answer.json()) as Request[]).filter(({ method }) => method === 'POST')
+}
+
+const control = (path: string, body: unknown) =>
+  fetch(`${sandbox.origin}/control/${path}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  })
+
+/** What the sheet does for a visitor: every condition of the app's terms chosen, and kept. */
+async function chooseSignedOut(state: boolean) {
+  await privacyCenter.loadAgreements('anonymous')
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  const conditions = terms.conditions.map(it => ({ ...it, state }))
+  await privacyCenter.savePeltoAgreementOnStorage({ ...terms, conditions })
+}
+
+const states = async () =>
+  (await privacyCenter.getPeltoAgreement()).conditions?.map(({ state }) => state)
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  localStorage.clear()
+  useStore.setState(useStore.getInitialState(), true)
+  useLocalizationStore.setState({ locale: { country: 'us', language: 'en' } })
+  sandbox = await startSandbox({ port: 0 })
+  setConfigurations({
+    ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
+    CUSTOMER_API_CLIENT_ID: settings.customerClientId,
+  })
+})
+
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a visitor is asked once in each country', async () => {
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+  expect(Object.keys(await privacyCenter.getAgreements())).toContain('pairing')
+
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  expect(await states()).toEqual([true, true, true])
+
+  useLocalizationStore.setState({ locale: { country: 'CA', language: 'en' } })
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+})
+
+test('choices made signed out go to the account, and not to the next person’s', async () => {
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements(maya, 'uid-of-maya')
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  const sent = await posts()
+  expect(sent).toHaveLength(1)
+  expect(sent[0]?.headers).not.toHaveProperty('authorization')
+  expect(sent[0]?.body).toMatchObject(
+    ['terms-of-use', 'privacy-notice', 'product-news'].map(conditionKey => ({
+      personId: maya,
+      source: 'pelto',
+      conditionKey,
+      consentState: true,
+      oktaId: 'uid-of-maya',
+    })),
+  )
+
+  await privacyCenter.loadAgreements('anonymous')
+  await privacyCenter.loadAgreements(theo)
+  expect(await posts()).toHaveLength(1)
+  expect(await states()).toEqual([false, false, false])
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+})
+
+test('what the service has recorded wins over the phone', async () => {
+  await privacyCenter.loadAgreements(maya)
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  await privacyCenter.savePeltoAgreement(maya, [], terms)
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements(maya)
+  expect(await states()).toEqual([false, false, false])
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  const local = await privacyCenter.getPeltoAgreementFromStorage()
+  expect(local.US?.map(({ state }) => state)).toEqual([false, false, false])
+})
+
+test('choices that the service does not record are sent once for each load', async () => {
+  await chooseSignedOut(true)
+  const path = '/cloud/privacy-center-api/v1/user-agreements'
+  await control('faults', { path, method: 'POST', status: 200, body: {} })
+  await privacyCenter.loadAgreements(maya)
+  expect(await posts()).toHaveLength(1)
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+})
+
+test('a failed load rejects and leaves no agreement of before', async () => {
+  await privacyCenter.loadAgreements(maya)
+  await control('faults', { path: '/cloud/privacy-center-api', status: 500 })
+  await expect(privacyCenter.loadAgreements(theo)).rejects.toThrow('500')
+  expect(await privacyCenter.getAgreements()).toEqual({})
+})
+
+test('a late answer does not show one person’s consents to the next', async () => {
+  await control('faults', {
+    path: `/cloud/privacy-center-api/v1/user-agreements/${maya}`,
+    delay: 300,
+    status: 200,
+    body: [{ key: 'pairing', guid: 'of-maya', market: 'US', conditions: [] }],
+  })
+  const first = privacyCenter.loadAgreements(maya)
+  await privacyCenter.loadAgreements('anonymous')
+  await first
+  expect((await privacyCenter.getAgreement('pairing'))?.guid).not.toBe('of-maya')
+})
+
+test.each(['{"US":', 'null', '{"US":5}'])('goes on without the stored text %s', async text => {
+  await storage.setItem('pelto-agreement', text)
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+  expect(await storage.getItem('pelto-agreement')).toBeNull()
+})
