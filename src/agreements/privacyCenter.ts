@@ -47,7 +47,7 @@ const toConsent = (
 function choicesFor(agreement: UserAgreement, local: AgreementCondition[] = []) {
   if (local.some(condition => condition.updateDate)) return
   const choices = agreement.conditions.map(({ key }) => local.find(it => it.key === key))
-  return choices.every(choice => choice !== undefined) ? choices : undefined
+  return choices.length > 0 && choices.every(choice => choice !== undefined) ? choices : undefined
 }
 
 type Load = {
@@ -112,9 +112,11 @@ async function load(request: Omit<Load, 'country'>) {
 
 /** True when the consents were saved and the agreements loaded anew. */
 async function post(consents: AgreementConsent[], reload: Omit<Load, 'country'>): Promise<boolean> {
+  const before = wanted
   try {
     if (!(await postConsents(reload.personId, consents))) return false
-    await load(reload)
+    // Unless the person has signed out or changed the market while the consents were on their way.
+    if (wanted === before) await load(reload)
     return true
   } catch (error) {
     return report('Error while saving agreements for user', error)
