@@ -1,4 +1,2 @@
-export type OpenAddress = {
-  /** Opens an address outside the app; rejects when nothing can open it. */
-  (address: string): Promise<void>
-}
+/** Opens an address outside the app; rejects when nothing can open it. */
+export type OpenAddress = (address: string) => Promise<void>

@@ -1,7 +1,17 @@
 import { type ComponentType, createElement } from 'react'
 
 // Not an import: the export object itself is needed, to put other components into it.
-const reactNative = require('react-native') as Record<'Text' | 'TextInput', ComponentType<object>>
+const reactNative = require('react-native') as Record<
+  'Text' | 'TextInput',
+  ComponentType<Record<string, unknown>>
+>
+
+const withoutScaling = (Scaling: ComponentType<Record<string, unknown>>) =>
+  Object.assign(
+    (props: Record<string, unknown>) =>
+      createElement(Scaling, { allowFontScaling: false, ...props }),
+    Scaling,
+  )
 
 /**
  * Keeps the system's font-size setting from enlarging the app's texts.
@@ -10,12 +20,10 @@ const reactNative = require('react-native') as Record<'Text' | 'TextInput', Comp
  */
 export function turnOffTextScaling() {
   for (const name of ['Text', 'TextInput'] as const) {
-    const Scaling = reactNative[name]
-    const Fixed = (props: object) => createElement(Scaling, { allowFontScaling: false, ...props })
     Object.defineProperty(reactNative, name, {
       configurable: true,
       enumerable: true,
-      value: Object.assign(Fixed, Scaling),
+      value: withoutScaling(reactNative[name]),
     })
   }
 }

@@ -1,0 +1,24 @@
+import { createEvents, extendBench } from '../bench/hub'
+import type { AppState, AppStateName } from './contract'
+
+export type { AppState, AppStateName } from './contract'
+
+const changes = createEvents<AppStateName>()
+const ofPage = (): AppStateName => (document.visibilityState === 'hidden' ? 'background' : 'active')
+let current = ofPage()
+
+function change(next: AppStateName) {
+  if (next === current) return
+  current = next
+  changes.emit(next)
+}
+
+document.addEventListener('visibilitychange', () => change(ofPage()))
+extendBench({ appState: change })
+
+export const appState: AppState = {
+  get current() {
+    return current
+  },
+  onChange: changes.on,
+}

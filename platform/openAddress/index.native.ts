@@ -1,0 +1,6 @@
+import { Linking } from 'react-native'
+import type { OpenAddress } from './contract'
+
+export const openAddress: OpenAddress = async address => {
+  await Linking.openURL(address)
+}

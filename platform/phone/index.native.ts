@@ -1,0 +1,18 @@
+import * as Application from 'expo-application'
+import * as Device from 'expo-device'
+import { getLocales } from 'expo-localization'
+import { Platform } from 'react-native'
+import type { Phone } from './contract'
+
+export type { Phone, PlatformName } from './contract'
+
+export const phone: Phone = {
+  platform: Platform.OS === 'android' ? 'android' : 'ios',
+  apiLevel: Device.platformApiLevel ?? 0,
+  applicationName: Application.applicationName ?? 'Pelto',
+  version: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  get locale() {
+    return getLocales()[0]?.languageTag
+  },
+}
