@@ -3,6 +3,8 @@ import { getConfig, getConfigState } from './configuration/configurationStore'
 import { getApiConfig } from './configuration/getApiConfig'
 import * as localization from './localization/localization'
 
+// The services that every feature's screens share. Stores and clients import the single files.
+
 export { privacyCenter } from './agreements/privacyCenter'
 export { checkUpdateAvailable } from './configuration/checkUpdateAvailable'
 export { useConfigurationStore } from './configuration/configurationStore'

@@ -78,7 +78,7 @@ export async function deliver(request: HttpRequest, retries: number | undefined,
   try {
     const client = retries ? getRetryHttpClient({ retries, shouldResetTimeout: true }) : httpClient
     const { status, data } = await client.request(request)
-    Logger.info(`Status Code: ${status}\n${JSON.stringify(data, null, 2)}`)
+    Logger.info(`Status Code: ${status} ${JSON.stringify(data, null, 2) ?? ''}`)
     return true
   } catch (cause) {
     const { message, code, response } = cause as {

@@ -65,7 +65,7 @@ export function createLogger(rum: RumSink) {
     error(message: string, component: string, error: unknown, context?: Params) {
       const nowDate = new Date()
       const described = describeError(error)
-      const errorText = described.message || noMessage
+      const errorText = (typeof error === 'object' && described.message) || noMessage
       const safeContext = context && describeErrorsIn(context)
       if (safeContext) write('error', message, { ...safeContext, error: errorText })
       else writeLine('error', message, errorText)

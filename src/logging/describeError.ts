@@ -36,7 +36,7 @@ export function describeError(error: unknown): ErrorDescription {
     message: text(error.message) ?? '',
     code: typeof error.code === 'number' ? error.code : text(error.code),
     status: [response.status, error.status, error.statusCode].find(it => typeof it === 'number'),
-    path: address && pathOf(address),
+    path: address && (pathOf(address) || '/'),
     stack: text(error.stack),
   }
   return Object.fromEntries(
