@@ -27,7 +27,12 @@ type TextKey =
   | 'MARALT_CART_URL'
   | 'CI_ENVIRONMENT_NAME'
 
-type ListKey = 'locales' | 'registeredMarkets' | 'SIGNUP_BA_MARKETS' | 'SIGNUP_MEMBER_MARKETS'
+type ListKey =
+  | 'WEBVIEW_INTERNAL_URLS'
+  | 'locales'
+  | 'registeredMarkets'
+  | 'SIGNUP_BA_MARKETS'
+  | 'SIGNUP_MEMBER_MARKETS'
 
 /** Every key of the loaded maps, as the service sent it. */
 export type Configurations = { [K in TextKey]?: string } & { [K in ListKey]?: string[] } & {

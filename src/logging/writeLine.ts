@@ -9,7 +9,7 @@ const colours: Record<Level, string> = {
 
 /** Writes a console line after the caller has gone on. */
 export function writeLine(level: Level, message: string, ...values: unknown[]) {
-  const time = new Date().toLocaleTimeString('en-GB')
+  const time = new Date().toTimeString().slice(0, 8)
   const line = `${time} ${level.toUpperCase()} ${message}`
   const colour = colours[level]
   queueMicrotask(() => console[level](colour ? `${colour}${line}\u001b[0m` : line, ...values))
