@@ -1,0 +1,2 @@
+export { InsiderNotificationManager } from './InsiderNotificationManager'
+export { PushNotificationActions } from './PushNotificationActions'
