@@ -1,0 +1,72 @@
+import type { PushEvent } from '@qv/platform/push/contract'
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { usePanGesture, useTapGesture } from 'react-native-gesture-handler'
+import {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useDeepLinkNavigation } from '../navigation/deepLinks'
+import { useAuthStore } from '../signIn/authStore'
+import { pushLink } from './pushLink'
+
+const shownMs = 5000
+const slideMs = 300
+const startBelowRest = 10
+/** The finger holds the card near its middle. */
+const fingerToTop = 30
+/** A release after less travel downwards, or any upwards, dismisses. */
+const keepingTravel = 50
+
+export function useNotificationBanner(content: PushEvent | undefined, onDismiss: () => void) {
+  const { top } = useSafeAreaInsets()
+  const y = useSharedValue(top + startBelowRest)
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  const navigation = useNavigation<{ navigate: (route: string, params: object) => void }>()
+  const { navigateToDeepLink } = useDeepLinkNavigation(navigation, isAuthenticated)
+
+  const dismiss = useCallback(() => {
+    'worklet'
+    y.set(withTiming(-top, { duration: slideMs }, () => scheduleOnRN(onDismiss)))
+  }, [y, top, onDismiss])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time counts from the first showing
+  useEffect(() => {
+    y.set(withTiming(top, { duration: slideMs, easing: Easing.out(Easing.ease) }))
+    const timer = setTimeout(dismiss, shownMs)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const open = () => {
+    onDismiss()
+    const link = pushLink(content)
+    if (link) navigateToDeepLink(link)
+  }
+
+  const drag = usePanGesture({
+    onUpdate: event => {
+      'worklet'
+      y.set(event.absoluteY - fingerToTop)
+    },
+    onDeactivate: event => {
+      'worklet'
+      if (event.translationY < keepingTravel) dismiss()
+      else y.set(withSpring(top))
+    },
+  })
+  const tapCard = useTapGesture({
+    onActivate: () => {
+      'worklet'
+      scheduleOnRN(open)
+    },
+  })
+  const tapOutside = useTapGesture({ onActivate: dismiss })
+  const position = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }))
+
+  return { position, drag, tapCard, tapOutside }
+}

@@ -1,0 +1,67 @@
+import { appState } from '@qv/platform/appState'
+import { useMemo, useRef } from 'react'
+
+export const DeepLinkKeys = {
+  MYPROFILE: 'myProfile',
+  SELFIE: 'selfieTimeline',
+  DEVICES: 'devices',
+  SKINCONSULTATION: 'skinConsultation',
+  PRODUCT: 'product',
+  PROMOTION: 'promotion',
+} as const
+export type DeepLinkKeys = (typeof DeepLinkKeys)[keyof typeof DeepLinkKeys]
+
+type Target = { route: string; needsSignIn?: boolean; params?: (identifier: string) => object }
+
+const fromLink = () => ({ source: 'deeplink' })
+
+const targets: Record<DeepLinkKeys, Target> = {
+  myProfile: { route: 'MyProfile' },
+  selfieTimeline: { route: 'Selfie Timeline', needsSignIn: true },
+  devices: { route: 'Devices' },
+  skinConsultation: { route: 'SkinConsultationFeature', needsSignIn: true },
+  product: { route: 'Product Detail', params: identifier => ({ initialSku: identifier }) },
+  promotion: {
+    route: 'Products',
+    // Above the tab's first screen, so that back leads there.
+    params: identifier => ({
+      screen: 'PromotionalProducts',
+      initial: false,
+      params: { identifier },
+    }),
+  },
+}
+
+/** Where a link such as "pelto://product/01001234" leads. */
+export function linkTarget(link: string, isAuthenticated: boolean) {
+  const path = link.split('://').at(-1) ?? ''
+  const [key = '', identifier = ''] = path.split('/')
+  const target: Target = Object.hasOwn(targets, key)
+    ? targets[key as DeepLinkKeys]
+    : { route: 'Home' }
+  if (target.needsSignIn && !isAuthenticated) return { route: 'MyProfile', params: fromLink() }
+  return { route: target.route, params: (target.params ?? fromLink)(identifier) }
+}
+
+type Navigation = { navigate: (route: string, params: object) => void }
+
+const backgroundDelayMs = 2000
+
+export function useDeepLinkNavigation(navigation: Navigation, isAuthenticated: boolean) {
+  // Links are judged when they are followed, not when the listener was set up.
+  const latest = useRef({ navigation, isAuthenticated })
+  latest.current = { navigation, isAuthenticated }
+
+  return useMemo(() => {
+    const follow = (link: string) => {
+      const { route, params } = linkTarget(link, latest.current.isAuthenticated)
+      latest.current.navigation.navigate(route, params)
+    }
+    return {
+      navigateToDeepLink(link: string) {
+        if (appState.current === 'active') follow(link)
+        else setTimeout(() => follow(link), backgroundDelayMs)
+      },
+    }
+  }, [])
+}

@@ -1,0 +1,98 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+
+type NestedRoute = { screen: string; params?: object; initial?: boolean }
+
+/** Every top-level route with its parameters. Screens reach each other by these names. */
+export type RootRoutes = {
+  SplashScreen: undefined
+  MarketSelection: undefined
+  OnBoarding: undefined
+  JapanRegulatory: undefined
+  PreSignIn: undefined
+  SignUp: { afterSignUpNav?: string; afterSignUpParam?: object; goBack?: string } | undefined
+  'WebView Container': { url: string; title?: string }
+  TabNavEntry: NestedRoute | undefined
+  Account: NestedRoute | object | undefined
+  DEVICE_MANAGEMENT_STACK: object | undefined
+  DEVICE_PAIRING_STACK: object | undefined
+  CREATE_EDIT_TREATMENT_STACK: object | undefined
+  RUN_TREATMENT_STACK: object | undefined
+  RUN_ROUTINE_STACK: object | undefined
+  UPDATE_DEVICE_TREATMENTS_STACK: object | undefined
+  DEVICE_UPDATE_STACK: object | undefined
+  DEVICE_TROUBLESHOOTING_STACK: object | undefined
+  HELP_STACK: object | undefined
+  SELFIE_TIMELINE_STACK: object | undefined
+  ACHIEVEMENTS_STACK: object | undefined
+  ACTIVE_CHALLENGE_STACK: object | undefined
+  AWARD_STACK: object | undefined
+  CORVESSA_ONBOARDING_STACK: object | undefined
+  CORVESSA_CUSTOMIZE_ROUTINE_STACK: object | undefined
+  CORVESSA_SET_GOALS_STACK: object | undefined
+  CORVESSA_LUMBRA_STACK: object | undefined
+  Routine: object | undefined
+  Checkout: object | undefined
+  'Native Checkout': object | undefined
+  'Wellness Consultation': object | undefined
+  SkinConsultationFeature: { source: 'deeplink' } | undefined
+  'Product Detail': { productId?: string; initialSku?: string; preventToast?: boolean }
+  SELFIE_TIMELINE_COMPARE_STACK: object | undefined
+  SELFIE_TIMELINE_PHOTO_STACK: object | undefined
+  Maintenance: undefined
+}
+export type RootRouteName = keyof RootRoutes
+
+type RouteEntry = {
+  options?: NativeStackNavigationOptions
+  /** Loads the screen when the route is first opened. Absent while the feature does not exist. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
+  load?: () => Promise<ComponentType<any>>
+}
+
+const sheet: NativeStackNavigationOptions = { presentation: 'transparentModal' }
+const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: false }
+
+/** In the order of registration; the first is the route at start. */
+export const routes: { [Name in RootRouteName]: RouteEntry } = {
+  SplashScreen: {},
+  MarketSelection: {},
+  OnBoarding: {},
+  JapanRegulatory: {},
+  PreSignIn: {},
+  SignUp: {},
+  'WebView Container': {},
+  TabNavEntry: {},
+  Account: {},
+  DEVICE_MANAGEMENT_STACK: { options: heldSheet },
+  DEVICE_PAIRING_STACK: { options: heldSheet },
+  CREATE_EDIT_TREATMENT_STACK: { options: heldSheet },
+  RUN_TREATMENT_STACK: { options: heldSheet },
+  RUN_ROUTINE_STACK: { options: heldSheet },
+  UPDATE_DEVICE_TREATMENTS_STACK: { options: heldSheet },
+  DEVICE_UPDATE_STACK: { options: heldSheet },
+  DEVICE_TROUBLESHOOTING_STACK: { options: heldSheet },
+  HELP_STACK: { options: heldSheet },
+  SELFIE_TIMELINE_STACK: { options: heldSheet },
+  ACHIEVEMENTS_STACK: { options: heldSheet },
+  ACTIVE_CHALLENGE_STACK: { options: heldSheet },
+  AWARD_STACK: { options: heldSheet },
+  CORVESSA_ONBOARDING_STACK: { options: heldSheet },
+  CORVESSA_CUSTOMIZE_ROUTINE_STACK: { options: heldSheet },
+  CORVESSA_SET_GOALS_STACK: { options: heldSheet },
+  CORVESSA_LUMBRA_STACK: { options: heldSheet },
+  Routine: {},
+  Checkout: {},
+  'Native Checkout': {},
+  'Wellness Consultation': {},
+  SkinConsultationFeature: {},
+  'Product Detail': { options: { presentation: 'modal', animation: 'slide_from_bottom' } },
+  SELFIE_TIMELINE_COMPARE_STACK: { options: sheet },
+  SELFIE_TIMELINE_PHOTO_STACK: { options: sheet },
+  Maintenance: { options: { presentation: 'modal' } },
+}
+
+export const routeNames = Object.keys(routes) as RootRouteName[]
+
+/** The routes whose feature does not exist yet. */
+export const missingRoutes = () => routeNames.filter(name => !routes[name].load)

@@ -1,0 +1,63 @@
+import { inAppMessages } from '@qv/platform/inAppMessages'
+import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
+import type { Removable } from '@qv/platform/removable'
+import { jwtDecode } from 'jwt-decode'
+import { privacyCenter } from '../agreements/privacyCenter'
+import { getConfig } from '../configuration/configurationStore'
+import { makePendingRequests } from '../http/pendingRequests'
+import { describeError } from '../logging/describeError'
+import { setUserDD } from '../logging/identity'
+import { InsiderNotificationManager } from '../push/InsiderNotificationManager'
+import { PushNotificationActions } from '../push/PushNotificationActions'
+import { settings } from '../settings'
+import { useAuthStore } from '../signIn/authStore'
+import { StorageKey, setStorageItem } from './storedLink'
+
+let notificationOpen: Removable | undefined
+
+/** Keeps the link of an opened in-app message for the home page. */
+function keepLink(event: InAppMessageData) {
+  const link = event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
+  if (!link) return
+  setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, link).catch((error: unknown) =>
+    console.error('The link of an in-app message was not kept', describeError(error)),
+  )
+}
+
+/** Tells the outside services who signed in, loads the person's consents, sends what waited. */
+export async function startSignedInServices(): Promise<void> {
+  try {
+    const { getUser, getAccessToken } = useAuthStore.getState()
+    const user = await getUser()
+    if (!user) {
+      await setUserDD({})
+      return
+    }
+    const accountNumber = user.sapid ?? ''
+    const personId = user.user_profile?.personId ?? 'anonymous'
+    await setUserDD({
+      id: accountNumber,
+      name: user.name ?? undefined,
+      email: user.email,
+      type: user.user_profile?.beType ?? undefined,
+      personId,
+    })
+    PushNotificationActions.setUserId(accountNumber)
+    InsiderNotificationManager.onNotificationOpen(keepLink)
+    notificationOpen ??= inAppMessages.onNotificationOpen(keepLink)
+    InsiderNotificationManager.init(
+      String(getConfig('PeltoInsiderPartnerName') ?? ''),
+      settings.inAppMessagesAppGroup,
+    )
+    InsiderNotificationManager.loginUser(accountNumber, () => {})
+
+    const accessToken = (await getAccessToken())?.token
+    const uid = accessToken ? (jwtDecode<{ uid?: string }>(accessToken).uid ?? '') : ''
+    await privacyCenter.loadAgreements(personId, uid)
+    makePendingRequests(accountNumber, accessToken ? { accessToken } : {}).catch((error: unknown) =>
+      console.error('Waiting requests were not sent', describeError(error)),
+    )
+  } catch {
+    // The failing step has reported itself; what follows it waits for the next sign-in.
+  }
+}

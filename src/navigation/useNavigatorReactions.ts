@@ -1,0 +1,181 @@
+import type { ApolloClient } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import * as achievements from '@qv/achievements-feature'
+import * as deviceManagement from '@qv/device-management-feature'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { appState } from '@qv/platform/appState'
+import { RwmGattClientService } from '@qv/qde-engine'
+import type { NavigationContainerRef } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useDowntimeConfigStore } from '../downtime/downtimeStore'
+import { getDowntimeConfig } from '../downtime/getDowntimeConfig'
+import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
+import { getHostedOktaSignInActive } from '../globalVariables/globalStore'
+import { getLocalization, LocalizationFormat, useLocalization } from '../localization/localization'
+import { describeError } from '../logging/describeError'
+import { Logger } from '../logging/Logger'
+import { useAuthStore } from '../signIn/authStore'
+import { isAnotherPerson, rememberPerson } from './lastPerson'
+import type { RootRoutes } from './routes'
+import { startSignedInServices } from './startSignedInServices'
+
+type Container = NavigationContainerRef<RootRoutes>
+
+/** What the app does, whatever screen is open, when its market, its user or its state changes. */
+export function useNavigatorReactions(container: Container) {
+  const content = useApolloClient()
+  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  const engineReady = useEngineForMarket()
+  useSignedInServices()
+  useEngineToken(engineReady)
+  useFeatureAreas(content)
+  usePersonChange()
+  useAccountChange()
+  useMaintenanceCheck(container, content)
+}
+
+function useEngineForMarket() {
+  const { locale } = useLocalization()
+  const [ready, setReady] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
+  useEffect(() => {
+    let current = true
+    const engine = RwmGattClientService.getInstance()
+    const start = async () => {
+      try {
+        await engine.init2('production', getLocalization(LocalizationFormat.JUST_COUNTRY))
+        if (current) setReady(true)
+        console.log('QDE: Engine version: ', await engine.getEngineVersion())
+      } catch (error) {
+        if (current) setReady(false)
+        console.error('QDE: Rwm Gatt Client Init Failed: ', describeError(error))
+      }
+    }
+    void start()
+    return () => {
+      current = false
+    }
+  }, [locale])
+  return ready
+}
+
+function useSignedInServices() {
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  useEffect(() => {
+    if (isAuthenticated) void startSignedInServices()
+  }, [isAuthenticated])
+}
+
+function useEngineToken(engineReady: boolean) {
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  useEffect(() => {
+    if (!isAuthenticated || !engineReady) return
+    const handOver = async () => {
+      try {
+        const access = await useAuthStore.getState().getAccessToken()
+        if (access?.token) RwmGattClientService.getInstance().setAuthToken(access.token)
+      } catch (error) {
+        const message = (error instanceof Error && error.message) || 'Unknown Error'
+        Logger.error(
+          `Failed to set token for QDE engine due to error ${message}`,
+          'AppNavigator',
+          error,
+        )
+      }
+    }
+    void handOver()
+  }, [isAuthenticated, engineReady])
+}
+
+function useFeatureAreas(content: ApolloClient) {
+  const { locale } = useLocalization()
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both start anew for the market and person
+  useEffect(() => {
+    const start = async () => {
+      try {
+        await deviceManagement.init(content, getLocalization(LocalizationFormat.CONTENT_STACK))
+        console.log('DM: Initialized')
+      } catch (error) {
+        console.error('DM: Initialized Failed: ', describeError(error))
+      }
+      try {
+        await achievements.init()
+        console.log('Achievements: Initialized')
+      } catch (error) {
+        console.error('Achievements: Initialized Failed: ', describeError(error))
+      }
+    }
+    void start()
+  }, [locale, content, isAuthenticated])
+}
+
+/** The former person's devices and awards go when somebody else signs in, not at sign-out. */
+function usePersonChange() {
+  const user = useAuthStore(s => s.user)
+  useEffect(() => {
+    if (!user) return
+    const reset = async () => {
+      try {
+        if (await isAnotherPerson(user.person_id)) {
+          achievements.reset()
+          await deviceManagement.reset(getLocalization(LocalizationFormat.CONTENT_STACK))
+        }
+        await rememberPerson(user.person_id)
+      } catch (error) {
+        console.error('Reset (user change) failed: ', describeError(error))
+      }
+    }
+    void reset()
+  }, [user])
+}
+
+function useAccountChange() {
+  const user = useAuthStore(s => s.user)
+  const lastSapId = useRef<string>(undefined)
+  useEffect(() => {
+    const sapId = user?.user_profile?.sapId
+    if (sapId === lastSapId.current) return
+    lastSapId.current = sapId
+    const failed = (error: unknown) =>
+      console.error('Failed to get user due to error', describeError(error))
+    const refresh = async () => {
+      await RwmGattClientService.getInstance().updateDeviceConnections().catch(failed)
+      await useFeatureFlagStore.getState().fetchFlags().catch(failed)
+    }
+    void refresh()
+  }, [user])
+}
+
+async function checkMaintenance(container: Container, content: ApolloClient) {
+  const route = container.getCurrentRoute()
+  if (!route || route.name === 'Maintenance') return
+  try {
+    await getDowntimeConfig(content)
+    await useAuthStore.getState().getUser()
+    const toggles = useFeatureFlagStore.getState()
+    await toggles.fetchFlags()
+    if (!useDowntimeConfigStore.getState().isAppInMaintenance()) return
+    if (toggles.isEnabled('cx114-176')) return
+    container.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
+  } catch (error) {
+    Logger.error(
+      `App maintenance state check handler failed due to error ${error}`,
+      'AppNavigator',
+      error,
+    )
+  }
+}
+
+function useMaintenanceCheck(container: Container, content: ApolloClient) {
+  useEffect(() => {
+    let previous = appState.current
+    const subscription = appState.onChange(next => {
+      const returned = previous !== 'active' && next === 'active'
+      previous = next
+      // A return from the hosted sign-in page is no return to the app.
+      if (returned && !getHostedOktaSignInActive()) void checkMaintenance(container, content)
+    })
+    return () => subscription.remove()
+  }, [container, content])
+}
