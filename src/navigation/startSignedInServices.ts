@@ -1,6 +1,5 @@
 import { inAppMessages } from '@qv/platform/inAppMessages'
 import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
-import type { Removable } from '@qv/platform/removable'
 import { jwtDecode } from 'jwt-decode'
 import { privacyCenter } from '../agreements/privacyCenter'
 import { getConfig } from '../configuration/configurationStore'
@@ -13,7 +12,7 @@ import { settings } from '../settings'
 import { useAuthStore } from '../signIn/authStore'
 import { StorageKey, setStorageItem } from './storedLink'
 
-let notificationOpen: Removable | undefined
+let listening = false
 
 /** Keeps the link of an opened in-app message for the home page. */
 function keepLink(event: InAppMessageData) {
@@ -44,7 +43,8 @@ export async function startSignedInServices(): Promise<void> {
     })
     PushNotificationActions.setUserId(accountNumber)
     InsiderNotificationManager.onNotificationOpen(keepLink)
-    notificationOpen ??= inAppMessages.onNotificationOpen(keepLink)
+    if (!listening) inAppMessages.onNotificationOpen(keepLink)
+    listening = true
     InsiderNotificationManager.init(
       String(getConfig('PeltoInsiderPartnerName') ?? ''),
       settings.inAppMessagesAppGroup,
