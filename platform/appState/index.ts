@@ -1,4 +1,5 @@
-import { createEvents, extendBench } from '../bench/hub'
+import { createEvents } from '../bench/hub'
+import { outside } from '../bench/outside'
 import type { AppState, AppStateName } from './contract'
 
 export type { AppState, AppStateName } from './contract'
@@ -14,7 +15,7 @@ function change(next: AppStateName) {
 }
 
 document.addEventListener('visibilitychange', () => change(ofPage()))
-extendBench({ appState: change })
+outside.appState.on(change)
 
 export const appState: AppState = {
   get current() {

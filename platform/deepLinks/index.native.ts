@@ -1,17 +1,30 @@
 import * as Linking from 'expo-linking'
-import type { DeepLinks } from './contract'
+import { createEvents } from '../bench/hub'
+import type { DeepLinks, LinkDelivery } from './contract'
 import { linkParams } from './linkParams'
 
 export type { DeepLinks, LinkDelivery, LinkParams } from './contract'
 
+/**
+ * On Android the way back from the sign-in page arrives as a link too. It holds the sign-in's code,
+ * which must reach no log, and it would take the place of the link that invited the user.
+ */
+const isFromSignIn = (link: string) => /[?&]state=/.test(link)
+
+const deliveries = createEvents<LinkDelivery>()
+const first = Linking.getLinkingURL()
+let latest = first && !isFromSignIn(first) ? first : null
+
+Linking.addEventListener('url', ({ url }) => {
+  if (isFromSignIn(url)) return
+  latest = url
+  deliveries.emit({ params: linkParams(url) })
+})
+
 export const deepLinks: DeepLinks = {
   subscribe(listener) {
-    const deliver = (link: string | null) => listener({ params: link ? linkParams(link) : {} })
-    deliver(Linking.getLinkingURL())
-    return Linking.addEventListener('url', ({ url }) => deliver(url))
+    listener({ params: linkParams(latest) })
+    return deliveries.on(listener)
   },
-  async latestParams() {
-    const link = Linking.getLinkingURL()
-    return link ? linkParams(link) : {}
-  },
+  latestParams: async () => linkParams(latest),
 }

@@ -1,32 +1,28 @@
-import { createEvents, extendBench } from '../bench/hub'
-import type { DeepLinks, LinkDelivery, LinkParams } from './contract'
+import { createEvents } from '../bench/hub'
+import { outside } from '../bench/outside'
+import type { DeepLinks, LinkDelivery } from './contract'
 import { linkParams } from './linkParams'
 
 export type { DeepLinks, LinkDelivery, LinkParams } from './contract'
 
-const deliveries = createEvents<LinkDelivery>()
-const key = 'bench:link'
-
-// A link given in the page's address (?link=pelto://...) starts the app as a tapped one would.
-const opened = new URLSearchParams(globalThis.location?.search).get('link')
-if (opened) sessionStorage.setItem(key, opened)
-
-const latest = (): LinkParams => {
-  const link = sessionStorage.getItem(key)
-  return link ? linkParams(link) : {}
+/** The page opens as a tapped link would open the app: /?link=pelto://..., or /pelto/... itself. */
+function linkInAddress(): string | null {
+  const { href, pathname, search } = globalThis.location
+  return pathname.startsWith('/pelto/') ? href : new URLSearchParams(search).get('link')
 }
 
-extendBench({
-  link(link: string) {
-    sessionStorage.setItem(key, link)
-    deliveries.emit({ params: latest() })
-  },
+const deliveries = createEvents<LinkDelivery>()
+let latest = linkInAddress()
+
+outside.link.on(link => {
+  latest = link
+  deliveries.emit({ params: linkParams(link) })
 })
 
 export const deepLinks: DeepLinks = {
   subscribe(listener) {
-    listener({ params: latest() })
+    listener({ params: linkParams(latest) })
     return deliveries.on(listener)
   },
-  latestParams: async () => latest(),
+  latestParams: async () => linkParams(latest),
 }

@@ -1,25 +1,17 @@
-import { createEvents, extendBench, record } from '../bench/hub'
-import type { InAppMessageData, InAppMessages } from './contract'
+import { record } from '../bench/hub'
+import { outside } from '../bench/outside'
+import type { InAppMessages } from './contract'
 
 export type { InAppMessageData, InAppMessages } from './contract'
 
-const opened = createEvents<InAppMessageData>()
-let callback: ((type: number, data: InAppMessageData) => void) | undefined
-const notificationOpen = 0
-
-extendBench({
-  /** A tap on an in-app message, or another event of the service by its `type`. */
-  inAppMessage({ type = notificationOpen, ...data }: InAppMessageData & { type?: number }) {
-    callback?.(type, data)
-    if (type === notificationOpen) opened.emit(data)
-  },
-})
+let removeCallback = () => {}
 
 /** Stands in for the marketing service's SDK, which needs its account and a native build. */
 export const inAppMessages: InAppMessages = {
-  start(partnerName, appGroup, listener) {
+  start(partnerName, appGroup, callback) {
     record('inAppMessages', 'start', partnerName, appGroup)
-    callback = listener
+    removeCallback()
+    removeCallback = outside.inAppMessage.on(({ type, data }) => callback(type, data)).remove
   },
   restart: partnerName => record('inAppMessages', 'restart', partnerName),
   registerWithQuietPermission: quiet =>
@@ -30,6 +22,9 @@ export const inAppMessages: InAppMessages = {
     done?.('')
   },
   logout: () => record('inAppMessages', 'logout'),
-  onNotificationOpen: opened.on,
+  onNotificationOpen: listener =>
+    outside.inAppMessage.on(({ type, data }) => {
+      if (type === 0) listener(data)
+    }),
   androidNotifications: () => undefined,
 }

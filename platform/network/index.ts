@@ -1,20 +1,23 @@
-import { createEvents, extendBench } from '../bench/hub'
+import { createEvents } from '../bench/hub'
+import { outside } from '../bench/outside'
 import type { Network } from './contract'
 
 export type { Network } from './contract'
 
 const changes = createEvents<boolean>()
-let online = navigator.onLine
+const isOnline = () => navigator.onLine && outside.network.value.online
+let online = isOnline()
 
-function change(next: boolean) {
+function update() {
+  const next = isOnline()
   if (next === online) return
   online = next
   changes.emit(next)
 }
 
-window.addEventListener('online', () => change(true))
-window.addEventListener('offline', () => change(false))
-extendBench({ network: change })
+window.addEventListener('online', update)
+window.addEventListener('offline', update)
+outside.network.onChange(update)
 
 export const network: Network = {
   get online() {

@@ -1,26 +1,10 @@
 import { expo } from '../../app.json'
-import { benchSetting, extendBench } from '../bench/hub'
-import type { Phone, PlatformName } from './contract'
+import { outside } from '../bench/outside'
+import type { Phone } from './contract'
 
 export type { Phone, PlatformName } from './contract'
 
-type Settings = {
-  platform: PlatformName
-  apiLevel: number
-  version: string
-  build: number | string
-  locale: string | undefined
-}
-
-const set = benchSetting<Settings>('phone', {
-  platform: 'ios',
-  apiLevel: 34,
-  version: expo.version,
-  build: expo.ios.buildNumber,
-  locale: 'en-US',
-})
-
-extendBench({ phone: (part: Partial<Settings>) => set.change(part) })
+const set = outside.phone
 
 export const phone: Phone = {
   get platform() {

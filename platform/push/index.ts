@@ -1,29 +1,27 @@
-import { createEvents, extendBench, record } from '../bench/hub'
-import type { Push, PushEvent, PushEvents } from './contract'
+import { createEvents, record } from '../bench/hub'
+import { outside } from '../bench/outside'
+import type { Removable } from '../removable'
+import type { Push, PushEvents } from './contract'
 
 export type { Push, PushEvent, PushEvents, TakeOffSettings } from './contract'
 
-const events = {
-  optInStatus: createEvents<PushEvents['optInStatus']>(),
-  pushReceived: createEvents<PushEvent>(),
-  notificationResponse: createEvents<PushEvent>(),
-  deepLink: createEvents<PushEvents['deepLink']>(),
-}
+const optInStatus = createEvents<PushEvents['optInStatus']>()
+const deepLink = createEvents<PushEvents['deepLink']>()
 let namedUser: string | null = null
 
-type Message = { title?: string; alert?: string; extras?: Record<string, string> }
-const pushEvent = ({ alert = '', extras = {}, title }: Message): PushEvent => ({
-  pushPayload: { alert, extras, ...(title !== undefined && { title }) },
+outside.tappedPush.on(({ pushPayload }) => {
+  const link = pushPayload.extras['^d']
+  if (link) deepLink.emit({ deepLink: link })
 })
 
-extendBench({
-  push: (message: Message) => events.pushReceived.emit(pushEvent(message)),
-  tapPush(message: Message) {
-    events.notificationResponse.emit(pushEvent(message))
-    const link = message.extras?.['^d']
-    if (link) events.deepLink.emit({ deepLink: link })
-  },
-})
+const subscribe: {
+  [E in keyof PushEvents]: (listener: (event: PushEvents[E]) => void) => Removable
+} = {
+  optInStatus: optInStatus.on,
+  pushReceived: outside.push.on,
+  notificationResponse: outside.tappedPush.on,
+  deepLink: deepLink.on,
+}
 
 /** Stands in for the push service's SDK, which needs its account and a native build. */
 export const push: Push = {
@@ -33,6 +31,7 @@ export const push: Push = {
   },
   async setUserNotificationsEnabled(enabled) {
     record('push', 'setUserNotificationsEnabled', enabled)
+    optInStatus.emit({ userNotificationsEnabled: enabled, optedIn: enabled })
   },
   setAutobadgeEnabled: enabled => record('push', 'setAutobadgeEnabled', enabled),
   setForegroundPresentationOptions: options =>
@@ -49,5 +48,5 @@ export const push: Push = {
     record('push', 'resetContact')
     namedUser = null
   },
-  on: (event, listener) => events[event].on(listener as never),
+  on: (event, listener) => subscribe[event](listener),
 }

@@ -1,11 +1,8 @@
-import { benchSetting, extendBench, record } from '../bench/hub'
+import { record } from '../bench/hub'
+import { outside } from '../bench/outside'
 import type { Survey } from './contract'
 
 export type { Survey, SurveyIntercepts } from './contract'
-
-const set = benchSetting('survey', { passed: false })
-
-extendBench({ survey: (part: { passed: boolean }) => set.change(part) })
 
 /** Stands in for the survey service's SDK, which needs its account and a native build. */
 export const survey: Survey = {
@@ -16,7 +13,7 @@ export const survey: Survey = {
   setText: (name, value) => record('survey', 'setText', name, value),
   async evaluateProject() {
     record('survey', 'evaluateProject')
-    return { feedback: { passed: set.value.passed } }
+    return { feedback: { passed: outside.survey.value.passed } }
   },
   displayIntercept: id => record('survey', 'displayIntercept', id),
 }

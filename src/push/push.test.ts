@@ -1,16 +1,13 @@
 import { InsiderNotificationManager } from './InsiderNotificationManager'
 import { PushNotificationActions } from './PushNotificationActions'
 
-const send = (entry: string, ...args: unknown[]) =>
-  (bench[entry] as (...args: unknown[]) => void)(...args)
-
 test('every listener hears a push until it is removed', () => {
   const heard: string[] = []
   const first = PushNotificationActions.onPushReceived(() => heard.push('first'))
   PushNotificationActions.onPushReceived(event => heard.push(event.pushPayload.alert))
-  send('push', { alert: 'Hello' })
+  bench.push({ alert: 'Hello' })
   first.remove()
-  send('push', { alert: 'Again' })
+  bench.push({ alert: 'Again' })
   expect(heard).toEqual(['first', 'Hello', 'Again'])
 })
 
@@ -34,7 +31,7 @@ test('only the latest callback hears of an opened message, and none of a started
   InsiderNotificationManager.init('pelto', 'group')
   InsiderNotificationManager.onNotificationOpen(() => heard.push('earlier'))
   InsiderNotificationManager.onNotificationOpen(data => heard.push(String(data.ins_dl_url_scheme)))
-  send('inAppMessage', { ins_dl_url_scheme: 'pelto://devices' })
-  send('inAppMessage', { type: 6 })
+  bench.inAppMessage({ ins_dl_url_scheme: 'pelto://devices' })
+  bench.inAppMessage({ type: 6 })
   expect(heard).toEqual(['pelto://devices'])
 })

@@ -1,0 +1,14 @@
+/** "bluetooth" is what iOS knows; the other three are Android's. */
+export type PermissionName = 'bluetooth' | 'bluetoothScan' | 'bluetoothConnect' | 'fineLocation'
+
+/** "denied" can still be asked for; "blocked" can only be changed in the phone's settings. */
+export type PermissionState = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked'
+
+export type PermissionStates<N extends PermissionName> = Record<N, PermissionState>
+
+export type Permissions = {
+  check<N extends PermissionName>(names: readonly N[]): Promise<PermissionStates<N>>
+  request(name: PermissionName): Promise<PermissionState>
+  /** Asks for all of them in one go. */
+  requestMultiple<N extends PermissionName>(names: readonly N[]): Promise<PermissionStates<N>>
+}
