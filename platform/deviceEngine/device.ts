@@ -1,0 +1,104 @@
+import type { Payload } from './contract'
+import type { SerumReading } from './liveSamples'
+import type { SessionRun } from './sessionRun'
+import type { StoredTreatment, TreatmentRun } from './treatmentRun'
+
+export type Line = 'facial' | 'body'
+
+export const WakeStatus = { asleep: 0, awake: 1, onCharger: 2 } as const
+
+/** One beauty device with its own memory. `now` is always the device's clock in milliseconds. */
+export type Device = {
+  id: string
+  address: string
+  /** As advertised; the app tells the line by its beginning. */
+  name: string
+  line: Line
+  serialNumber: string
+  odmCode: number
+  /** The hash of the owner's account number; 64 "0" or 64 "F" when nobody owns the device. */
+  owner: string
+  firmware: { version: string; available: boolean; fails: boolean }
+  /** Waits for new firmware and can do nothing else. */
+  isDFUMode: boolean
+  battery: number
+  wakeStatus: number
+  dockedAt?: number
+  /** "" when no head is attached. */
+  head: string
+  volume: number
+  slots: StoredTreatment[]
+  run?: TreatmentRun | SessionRun
+  serum: SerumReading[]
+  /** Names of the logs that wait for the app. */
+  logs: number[]
+  sequence: number
+  inReach: boolean
+  foundAfter: number
+  connectDelay: number
+  /** How many of the next connections are refused, packets lost, and packets left unanswered. */
+  refuses: number
+  loses: number
+  ignores: number
+}
+
+export type DeviceEvent = { name: number; payload: Payload }
+
+/** What became of a device, and what it tells about it. */
+export type Change = { device: Device; events: DeviceEvent[] }
+
+export type DeviceSetup = {
+  line?: Line
+  name?: string
+  /** 'nobody', 'factory' (nobody either, but written as 64 "F") or the owner's hash. */
+  owner?: string
+} & Partial<Omit<Device, 'line' | 'name' | 'owner' | 'firmware' | 'run' | 'sequence'>> & {
+    firmware?: Partial<Device['firmware']>
+  }
+
+const ownerHashes: Record<string, string> = { nobody: '0'.repeat(64), factory: 'F'.repeat(64) }
+
+export const isBodyName = (name: string) => /^(OrvantaBodrix|QVBodrix)/.test(name)
+
+/** `place` is the device's place in the list; whatever the setup leaves open follows from it. */
+export function createDevice(setup: DeviceSetup, place: number): Device {
+  const { line: givenLine, name: givenName, owner = 'nobody', firmware, ...rest } = setup
+  const line = givenLine ?? (givenName && isBodyName(givenName) ? 'body' : 'facial')
+  const name = givenName ?? (line === 'body' ? `QVBodrix B${place}` : `Glisane A${place}`)
+  const number = String(place).padStart(4, '0')
+  return {
+    id: `5E1F0000-7C21-4B0A-9D10-00000000${number}`,
+    address: `C4:7C:8D:00:${number.slice(0, 2)}:${number.slice(2)}`,
+    name,
+    line,
+    // Body devices send a stray vertical tab in front of their serial number.
+    serialNumber: line === 'body' ? `\u000bBK26${number}` : `GA26${number}`,
+    odmCode: line === 'body' ? 0 : 1,
+    owner: ownerHashes[owner] ?? owner,
+    firmware: { version: '1.4.2', available: false, fails: false, ...firmware },
+    isDFUMode: false,
+    battery: 82,
+    wakeStatus: WakeStatus.awake,
+    head: line === 'facial' ? '0102' : '',
+    volume: 15,
+    slots: [],
+    serum: [{ from: 0, microampere: 420 }],
+    logs: [],
+    sequence: 0,
+    inReach: true,
+    foundAfter: 300 + place * 500,
+    connectDelay: 600,
+    refuses: 0,
+    loses: 0,
+    ignores: 0,
+    ...rest,
+  }
+}
+
+const msPerChargedPercent = 30_000
+
+export function batteryLevel(device: Device, now: number) {
+  if (device.dockedAt === undefined) return device.battery
+  const charged = Math.floor((now - device.dockedAt) / msPerChargedPercent)
+  return Math.min(100, device.battery + charged)
+}

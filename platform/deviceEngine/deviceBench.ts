@@ -1,0 +1,97 @@
+import { extendBench } from '../bench/hub'
+import {
+  type AlertName,
+  alert,
+  attachHead,
+  type ByHand,
+  contact,
+  dock,
+  hold,
+  press,
+  sleep,
+  undock,
+  wakeUp,
+} from './byHand'
+import { createDevice, type Device, type DeviceSetup } from './device'
+import { type SerumReading, serumScripts } from './liveSamples'
+import { emit, findSimulated, happen, simulatedDevices, surroundings } from './simulator'
+
+const set =
+  (part: Partial<Device>): ByHand =>
+  device => ({ device: { ...device, ...part }, events: [] })
+
+/** A device in somebody's hand. Each operation resolves when it has taken effect. */
+function handleOf(id: string) {
+  const act = (action: ByHand) => happen({ kind: 'byHand', deviceId: id, action })
+  return {
+    id,
+    get state() {
+      return findSimulated(id)
+    },
+    dock: () => act(dock),
+    undock: () => act(undock),
+    /** Attaches the head with this id; "" takes it off. */
+    head: (head: string) => act(attachHead(head)),
+    battery: (level: number) => act(set({ battery: level })),
+    owner: (hash: string) => act(set({ owner: hash })),
+    sleep: () => act(sleep),
+    wake: () => act(wakeUp),
+    /** Out of Bluetooth's reach, which breaks the link. */
+    leave: () => act(set({ inReach: false })),
+    comeBack: () => act(set({ inReach: true })),
+    /** The button: starts, pauses and resumes a run; held down, it ends it. */
+    press: () => act(press),
+    hold: () => act(hold),
+    /** On and off the skin, which a body device notices. */
+    touch: () => act(contact(true)),
+    lift: () => act(contact(false)),
+    alert: (name: AlertName, seconds?: number) => act(alert(name, seconds)),
+    serum: (script: keyof typeof serumScripts | SerumReading[]) =>
+      act(set({ serum: typeof script === 'string' ? serumScripts[script] : script })),
+    firmware: (firmware: Partial<Device['firmware']>) =>
+      act(device => set({ firmware: { ...device.firmware, ...firmware } })(device, 0)),
+    /** Puts the device into firmware-recovery mode. */
+    recovery: () => act(set({ isDFUMode: true })),
+    connectDelay: (ms: number) => act(set({ connectDelay: ms })),
+    /** The next connections are refused. */
+    refuse: (count = 1) => act(set({ refuses: count })),
+    /** The next packets are lost, which the engine notices, or stay without an answer. */
+    lose: (count = 1) => act(set({ loses: count })),
+    ignore: (count = 1) => act(set({ ignores: count })),
+  }
+}
+
+const devices = {
+  add(setup: DeviceSetup) {
+    const { setups } = surroundings.devices.value
+    const device = createDevice(setup, setups.length + 1)
+    surroundings.devices.change({ setups: [...setups, setup] })
+    void happen({ kind: 'add', device })
+    return handleOf(device.id)
+  },
+  list: () => simulatedDevices().map(it => handleOf(it.id)),
+  /** By the beginning of its name, such as "Glisane". */
+  find(name: string) {
+    const device = simulatedDevices().find(it => it.name.startsWith(name))
+    if (!device) throw new Error(`No device's name begins with "${name}"`)
+    return handleOf(device.id)
+  },
+  /** What the engine itself may report. */
+  expireToken: () => emit('onJWTInvalidated', undefined),
+  reportError: (title: string, message: string) => emit('onRwmGattError', { title, message }),
+  release: () => emit('onRelease', undefined),
+}
+
+const entries = {
+  devices,
+  bluetooth: (on: boolean) => surroundings.bluetooth.change({ on }),
+  speed: (factor: number) => surroundings.speed.change({ factor }),
+}
+
+type Entries = typeof entries
+
+declare global {
+  interface Bench extends Entries {}
+}
+
+extendBench(entries)

@@ -1,0 +1,4 @@
+import './deviceBench'
+
+export type { DeviceEngine } from './contract'
+export { deviceEngine } from './simulator'
