@@ -52,7 +52,13 @@ export function WebPage({
 
   return (
     <View style={[styles.page, style]} {...rest}>
-      <iframe ref={frame} src={address} title={address} onLoad={loaded} style={frameStyle} />
+      <iframe
+        ref={frame}
+        src={address}
+        title={rest.accessibilityLabel ?? address}
+        onLoad={loaded}
+        style={frameStyle}
+      />
     </View>
   )
 }

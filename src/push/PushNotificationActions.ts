@@ -16,6 +16,10 @@ function listen<E extends keyof PushEvents>(
   })
 }
 
+function reported(call: Promise<void>) {
+  call.catch((error: unknown) => console.warn('The push service refused', describeError(error)))
+}
+
 /** The push service. Every listener runs until its registration is removed. */
 export const PushNotificationActions = {
   /** Resolves to false when push cannot be started; the app then goes on without it. */
@@ -52,13 +56,13 @@ export const PushNotificationActions = {
     }),
 
   setUserId(id: string) {
-    void push.identify(id)
+    reported(push.identify(id))
   },
   getUserId: async (): Promise<string> => (await push.getNamedUserId()) ?? '',
   clearUserId() {
-    void push.resetContact()
+    reported(push.resetContact())
   },
   resetBadge() {
-    if (phone.platform === 'ios') void push.setBadgeNumber(0)
+    if (phone.platform === 'ios') reported(push.setBadgeNumber(0))
   },
 }
