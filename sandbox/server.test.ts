@@ -199,5 +199,6 @@ test("serves the app's files, and its page for every address of its own", async 
   expect(script.headers.get('content-encoding')).toBe('gzip')
   expect(script.headers.get('cache-control')).toContain('immutable')
   expect((await ask('/missing.js')).status).toBe(404)
+  expect((await ask('/site/unknown', { headers: html })).status).toBe(404)
   expect((await ask('/..%2f..%2fetc%2fhosts.js', { headers: html })).status).toBe(404)
 })

@@ -14,6 +14,7 @@ import { identityService } from './services/identity.ts'
 import { privacyCentreService } from './services/privacyCentre.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
+import { webSiteService } from './services/webSite.ts'
 import { type Fault, takeFault } from './world/faults.ts'
 import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
 import { World } from './world/world.ts'
@@ -33,6 +34,7 @@ const services: Service[] = [
   customerService,
   privacyCentreService,
   signUpService,
+  webSiteService,
   controlService,
 ]
 

@@ -46,9 +46,12 @@ function load(file: string, version: string, encoding: Encoding): Promise<Buffer
   return data
 }
 
-/** Whether a browser asks for a page or a file, rather than the app for an answer. */
+const services = /^\/(cloud|site|shop|commerce|api|cms|pictures|identity|control)\//
+
+/** Whether a browser asks for a page or file of the app, rather than the app for an answer. */
 export const isForApp = ({ method, path: address, headers }: Call) =>
   (method === 'GET' || method === 'HEAD') &&
+  !services.test(address) &&
   (path.extname(address) !== '' || Boolean(headers.accept?.includes('text/html')))
 
 /**

@@ -3,7 +3,7 @@ import { everyone, findPerson, type Person } from '../world/people.ts'
 import { createSessionToken } from '../world/sessionTokens.ts'
 import type { World } from '../world/world.ts'
 import { expectCountry, expectFields } from './expect.ts'
-import { signUpPage, termsPage } from './signUpPage.ts'
+import { signUpPage } from './signUpPage.ts'
 
 const accountTypes: Record<string, Person['accountType']> = {
   CUSTOMER: 'CUST',
@@ -40,7 +40,6 @@ export const signUpService: Service = ({ world }) => {
     [`GET ${web}/:locale/:type/sponsor-search/`]: page,
     [`GET ${shop}/static/signup/:type/signup-page/`]: page,
     [`GET ${shop}/signup`]: page,
-    'GET /site/terms': () => ({ html: termsPage }),
 
     async [`POST ${web}/accounts`](call) {
       const form = expectFields(await call.json(), {

@@ -84,9 +84,3 @@ export function signUpPage(options: {
     <script>${script}</script>`,
   )
 }
-
-export const termsPage = page(
-  'Terms of use',
-  `<h1>Terms of use</h1><p>This account lives in the sandbox on this computer. It is gone when the
-  sandbox ends, and nothing that you enter leaves the computer.</p>`,
-)
