@@ -79,7 +79,11 @@ const devices = {
   /** What the engine itself may report. */
   expireToken: () => emit('onJWTInvalidated', undefined),
   reportError: (title: string, message: string) => emit('onRwmGattError', { title, message }),
-  release: () => emit('onRelease', undefined),
+  /** The engine lets go of every device and of the app. */
+  async release() {
+    for (const { id } of simulatedDevices()) await happen({ kind: 'disconnect', deviceId: id })
+    emit('onRelease', undefined)
+  },
 }
 
 const entries = {

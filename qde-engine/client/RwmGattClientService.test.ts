@@ -1,0 +1,264 @@
+import { Logger } from '@pelto/logging/Logger'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { emit } from '@qv/platform/deviceEngine/simulator'
+import { storage } from '@qv/platform/storage'
+import { CorvessaSessionState, DeviceType, TreatmentState } from '../protocol/enumerations'
+import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
+import { useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
+import { useBluetoothStateStore } from '../stores/bluetoothStore'
+import { ConnectionState, useConnectionsStateStore } from '../stores/connectionsStore'
+import { useScanStateStore } from '../stores/scanStore'
+import {
+  createVanticData,
+  EMPTY_VANTIC_DATA,
+  SerumMeterState,
+  useVanticStateStore,
+} from '../stores/vanticStore'
+import { RwmGattClientService } from './RwmGattClientService'
+
+const client = () => RwmGattClientService.getInstance()
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+
+/** The outcome of an operation once the given time has passed. */
+async function after<T>(ms: number, operation: Promise<T>): Promise<T> {
+  operation.catch(() => {})
+  await pass(ms)
+  return operation
+}
+
+async function signInAs(accountNumber: string | undefined) {
+  useAuthStore.setState({
+    user: accountNumber ? { user_profile: { sapId: accountNumber } } : undefined,
+  })
+  await after(3000, client().updateDeviceConnections())
+}
+
+const entry = (id: string) => useConnectionsStateStore.getState().deviceConnections.get(id)
+
+async function find(type: DeviceType) {
+  await after(9000, client().startScan([], 8000, type))
+  const [found] = useScanStateStore.getState().scanResults
+  if (!found) throw new Error('Nothing found')
+  return { ...found }
+}
+
+async function pair(type: DeviceType = DeviceType.Glisane) {
+  const device = await after(5000, client().initialConnect(await find(type), 30_000))
+  client().setDeviceValid(device.id)
+  return device.id
+}
+
+const treatment = {
+  slotNumber: 1,
+  treatmentUuid: 'e9c2',
+  treatmentName: 'Evening',
+  red: 1,
+  green: 2,
+  blue: 3,
+  totalTreatmentTime: 20,
+  zones: [10, 10].map((duration, zoneNumber) => ({
+    zoneNumber,
+    duration,
+    areaBitField: 1,
+    alertDetails: { pressure: true, movement: true },
+  })),
+}
+
+// Until the start has prepared the sign-in, nobody is told who the user is.
+beforeAll(async () => {
+  jest.spyOn(console, 'info').mockImplementation(() => {})
+  const settings = { oidcClientId: 'pelto-app', oidcDiscoveryUri: 'http://localhost/identity' }
+  await useAuthStore.getState().initialize(settings)
+})
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  for (const level of ['info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  bench.reset()
+  useConnectionsStateStore.setState({ deviceConnections: new Map() })
+  useAuthStore.setState({ user: { user_profile: { sapId: '1001' } } })
+  await after(1000, client().init2('production', 'US'))
+})
+
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test('a device is paired, known and kept once it is valid, and purged while it is not', async () => {
+  const scanned = await find(DeviceType.Glisane)
+  expect(useScanStateStore.getState()).toMatchObject({ isScanning: false })
+  expect(useScanStateStore.getState().scanResults).toHaveLength(1)
+
+  const device = await after(5000, client().initialConnect(scanned, 30_000))
+  expect(entry(device.id)).toMatchObject({
+    connectionState: ConnectionState.ConnectedAsRwmGattClient,
+    isNotValid: true,
+    device: { userId: '1001', odmName: 'Flex', batteryLevel: 82, tcsHeadId: '0102', wakeStatus: 1 },
+  })
+  await after(3000, client().updateDeviceConnections())
+  expect(entry(device.id)).toBeUndefined()
+
+  const id = await pair()
+  await after(3000, client().updateDeviceConnections())
+  expect(entry(id)).toMatchObject({
+    isNotValid: false,
+    connectionState: 'ConnectedAsRwmGattClient',
+  })
+})
+
+test('a refused first connection leaves nothing behind and says which device it was', async () => {
+  const scanned = await find(DeviceType.Glisane)
+  await bench.devices.find('Glisane').refuse()
+  await expect(after(5000, client().initialConnect(scanned, 30_000))).rejects.toThrow(
+    `BLE connection to [name, id] => [Glisane A1, ${scanned.id}] failed`,
+  )
+  expect(entry(scanned.id)).toBeUndefined()
+})
+
+test('a query that fails is sent once more, one that times out is not', async () => {
+  const id = await pair()
+  const device = bench.devices.find('Glisane')
+
+  await device.lose(1)
+  expect(await after(1000, client().getBatteryLevel(id))).toBe(82)
+  await device.lose(2)
+  await expect(after(1000, client().getBatteryLevel(id))).rejects.toThrow(
+    'Hpx Command GetBatteryLevel failed due to error: The packet could not be delivered',
+  )
+  // Sent again, it would be answered.
+  await device.ignore(1)
+  await expect(after(5000, client().getBatteryLevel(id))).rejects.toThrow(
+    'Failed To Get Battery Level',
+  )
+  await device.battery(0)
+  await expect(after(1000, client().getBatteryLevel(id))).rejects.toThrow('Invalid Battery Level')
+  expect(entry(id)?.device.batteryLevel).toBe(82)
+})
+
+test('devices follow the signed-in user', async () => {
+  useAuthStore.setState({ user: undefined })
+  const id = await pair()
+  expect(entry(id)?.device.userId).toBe('anonymous')
+
+  await signInAs('1001')
+  expect(entry(id)).toMatchObject({
+    connectionState: ConnectionState.ConnectedAsRwmGattClient,
+    device: { userId: '1001' },
+  })
+  await signInAs('2002')
+  expect(entry(id)).toMatchObject({
+    connectionState: ConnectionState.Disconnected,
+    device: { userId: '1001' },
+  })
+  await signInAs('1001')
+  expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
+})
+
+test('Bluetooth off and on loses the known devices and brings them back', async () => {
+  const id = await pair()
+  bench.bluetooth(false)
+  await pass(100)
+  expect(useBluetoothStateStore.getState().isEnabled).toBe(false)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
+  bench.bluetooth(true)
+  await pass(3000)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
+})
+
+test('a link that breaks during the handshake stays broken', async () => {
+  const { id, name, address } = await find(DeviceType.Glisane)
+  jest.spyOn(Logger, 'info').mockImplementation(text => {
+    // The last answer has arrived and is about to be stored.
+    if (text !== 'QDE Engine: Handshake: getInfoAR') return
+    emit('onDidDisconnectBle', { deviceId: id, deviceName: name, deviceAddress: address })
+  })
+  await pair()
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
+})
+
+test('a treatment is followed from its start to the charger', async () => {
+  const id = await pair()
+  const state = () => useActiveTreatmentsStateStore.getState().treatmentStates.get(id)
+  await after(7000, client().sendStartTreatment(id, treatment))
+  expect(state()).toMatchObject({
+    treatmentState: TreatmentState.Active,
+    treatmentActive: true,
+    treatment: { treatmentName: 'Evening' },
+  })
+  expect(await after(1000, client().sendPauseTreatment(id))).toBe(false)
+  expect(state()?.treatmentState).toBe(TreatmentState.Paused)
+  expect(await after(1000, client().sendResumeTreatment(id))).toBe(true)
+
+  await bench.devices.find('Glisane').dock()
+  expect(state()).toMatchObject({ treatmentState: TreatmentState.Idle, treatmentActive: false })
+  expect(useActiveTreatmentsStateStore.getState().hasActiveTreatment).toBe(false)
+  await expect(after(1000, client().sendStartTreatment(id, treatment))).rejects.toThrow(
+    'Failed To Start Treatment',
+  )
+})
+
+test('a session fills its live record and leaves its log, and the next begins afresh', async () => {
+  const id = await pair(DeviceType.Corvessa)
+  const device = bench.devices.find('QVBodrix')
+  const session = () => useActiveSessionsStateStore.getState().sessionStates.get(id)
+  const live = () => useVanticStateStore.getState().vanticDataMap.get(id)
+  expect(entry(id)?.device.orvantaDeviceSerialNumber).toBe('BK260002')
+
+  await device.serum('lowSerum')
+  const run = { sessionDuration: 70, pauseDelay: 2, relatedData: { run: 1 } }
+  await after(30_000, client().sendStartSession(id, run))
+  expect(session()).toMatchObject({
+    sessionState: CorvessaSessionState.Running,
+    sessionDuration: 70,
+  })
+  expect(live()?.serumMeterState).toBe(SerumMeterState.Active)
+  await device.alert('comfort')
+  await pass(10_000)
+  expect(session()?.ccEventCount).toBe(1)
+  expect(live()?.lowSerumDetected).toBe(true)
+
+  await pass(40_000)
+  expect(session()).toMatchObject({
+    sessionState: CorvessaSessionState.CompleteWithLog,
+    sessionActive: false,
+    sessionLog: { programmedDuration: 70, completedDuration: 70, cccEventCount: 1 },
+  })
+  expect(live()).toMatchObject({ serumWarningCount: 2, liveDataCount: 70 * 26 })
+
+  await after(500, client().sendStartSession(id, run))
+  expect(live()).toEqual(EMPTY_VANTIC_DATA)
+  expect(EMPTY_VANTIC_DATA).toEqual(createVanticData())
+  expect(session()?.sessionLog).toBeUndefined()
+})
+
+test('new firmware is offered, written and no longer offered', async () => {
+  const id = await pair()
+  await bench.devices.find('Glisane').firmware({ available: true })
+  expect(entry(id)?.device.firmwareUpdateAvailable).toBe(true)
+  await after(60_000, client().updateFirmware(id))
+  await after(1000, client().refreshDeviceInfo(id))
+  expect(entry(id)?.device).toMatchObject({
+    firmwareUpdateAvailable: false,
+    orvantaDeviceFirmwareVersion: '1.4.3',
+  })
+})
+
+test('after the engine has let go of the app, the next start follows the devices again', async () => {
+  const id = await pair()
+  const alert = jest.spyOn(window, 'alert').mockImplementation(() => {})
+  await bench.devices.release()
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
+
+  await after(3000, client().init2('production', 'US'))
+  expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
+  bench.devices.reportError('Update failed', 'Please try again.')
+  expect(alert).toHaveBeenCalledTimes(1)
+})
+
+test('the connections are saved as bare pairs', async () => {
+  const id = await pair()
+  const saved = JSON.parse((await storage.getItem('connections-store')) ?? '')
+  expect(saved).toEqual([[id, JSON.parse(JSON.stringify(entry(id)))]])
+})

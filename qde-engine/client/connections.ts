@@ -1,0 +1,123 @@
+import { Logger } from '@pelto/logging/Logger'
+import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
+import { DeviceSubType, DeviceType } from '../protocol/enumerations'
+import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
+import { useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
+import { initPermissionsStoreState, useBluetoothStateStore } from '../stores/bluetoothStore'
+import {
+  type DeviceConnection,
+  updateConnectedDevice,
+  useConnectionsStateStore,
+} from '../stores/connectionsStore'
+import { anonymous, component, getOwner, logDeviceError } from './account'
+
+const reconnectTimeoutMs = 20_000
+
+const connections = () => [...useConnectionsStateStore.getState().deviceConnections.values()]
+
+/** What ran on a device is unknown without a link. */
+export function forgetActivity(id: string) {
+  useActiveSessionsStateStore.getState().clearActiveSessionState(id)
+  useActiveTreatmentsStateStore.getState().clearActiveTreatmentState(id)
+}
+
+export function disconnect(id: string, removeEntry = true) {
+  if (removeEntry) useConnectionsStateStore.getState().removeDeviceConnection(id)
+  engine.disconnect(id)
+  forgetActivity(id)
+}
+
+/**
+ * Brings the known devices in step with the signed-in user. The order matters: a device paired
+ * while signed out is claimed before the devices of others are disconnected.
+ */
+export async function updateConnections(): Promise<void> {
+  await purgeInvalidDevices()
+  setMissingSubTypes()
+  await claimUnownedDevices()
+  await disconnectDevicesOfOthers()
+  initPermissionsStoreState().catch(error =>
+    logDeviceError('QDE Engine: permissions not read', component, error, {}),
+  )
+  const isEnabled = await engine.isBluetoothEnabled()
+  useBluetoothStateStore.getState().setBluetoothState(isEnabled)
+  if (isEnabled) void reconnectAllKnownDevices()
+}
+
+function report(name: string, { device }: DeviceConnection, owner: string) {
+  Logger.event(name, component, { device, user_id: owner }, name)
+}
+
+/** Devices whose pairing was never completed. */
+async function purgeInvalidDevices() {
+  const owner = await getOwner()
+  const invalid = connections().filter(it => it.isNotValid === true)
+  if (invalid.length) {
+    const text = 'QDE Engine::disconnectAllInvalidDevices: disconnecting invalid devices'
+    Logger.info(text, { invalid })
+  }
+  for (const connection of invalid) {
+    report('QDEEngine_disconnectAllInvalidDevices', connection, owner)
+    disconnect(connection.device.id)
+  }
+}
+
+/** Body devices were once stored without a subtype, when there was but one. */
+function setMissingSubTypes() {
+  for (const { device } of connections()) {
+    if (device.type !== DeviceType.Corvessa || device.subType !== undefined) continue
+    updateConnectedDevice(device.id, { subType: DeviceSubType.Corvessa })
+    const entry = useConnectionsStateStore.getState().deviceConnections.get(device.id)
+    Logger.info(`Setting subtype for device: ${JSON.stringify(entry, null, 2)}`)
+  }
+}
+
+async function claimUnownedDevices() {
+  const owner = await getOwner()
+  if (owner === anonymous) return
+  for (const connection of connections()) {
+    const { device } = connection
+    if (device.userId && device.userId !== anonymous) continue
+    Logger.info('Unclaimed Device', { device })
+    report('QDEEngine_claim_unclaimed_device', connection, owner)
+    updateConnectedDevice(device.id, { userId: owner })
+  }
+}
+
+/** They stay known, for when their owner comes back. */
+async function disconnectDevicesOfOthers() {
+  const owner = await getOwner()
+  for (const connection of connections()) {
+    const { device } = connection
+    if (device.userId === owner) continue
+    Logger.info('User Disconnect', { device })
+    report('QDEEngine_disconnect_user_mismatch', connection, owner)
+    disconnect(device.id, false)
+  }
+}
+
+/** All at once, each in its own time. */
+export async function reconnectAllKnownDevices(): Promise<void> {
+  const owner = await getOwner()
+  await Promise.all(
+    connections()
+      .filter(it => !it.isNotValid)
+      .map(it => reconnect(it, owner)),
+  )
+}
+
+async function reconnect(connection: DeviceConnection, owner: string) {
+  const { device } = connection
+  try {
+    const isOwn = Boolean(device.userId) && device.userId === owner
+    const isConnected = isOwn && (await engine.connect(device.id, reconnectTimeoutMs))
+    Logger.info(
+      isConnected
+        ? 'QDE Engine: reconnect succeeded'
+        : "QDE Engine: reconnect failed, maybe the userId doesn't match for the connection",
+    )
+  } catch {
+    const action = 'Error-QDE Engine: reconnect failed'
+    Logger.event('QDEEngine_reconnectFailed', component, { device: connection }, action)
+  }
+}

@@ -1,0 +1,41 @@
+import { Logger } from '@pelto/logging/Logger'
+import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
+import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
+import { updateConnectedDevice, useConnectionsStateStore } from '../stores/connectionsStore'
+import { useFirmwareStateStore } from '../stores/firmwareStore'
+import { logDeviceError } from './account'
+
+/** The last progress stored, in per cent; one for all devices. */
+let lastProgress = 0
+
+/** Whether there is newer firmware for the device; false when that cannot be found out. */
+export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
+  Logger.info(`QDE Engine: checkForFirmwareUpgrade for device.id = ${id}`)
+  try {
+    const isAvailable = await engine.checkAvailableFirmwareUpdate(id)
+    Logger.info('QDE Engine: checkForFirmwareUpgrade SUCCEEDED')
+    return isAvailable
+  } catch (error) {
+    const device = useConnectionsStateStore.getState().deviceConnections.get(id)?.device
+    const message = 'QDE Engine: checkForFirmwareUpgrade FAILED'
+    void logDeviceError(message, 'RwmGattClientService', error, {}, device)
+    return false
+  }
+}
+
+/** Resolves when the device has its new firmware; the progress stands in the firmware store. */
+export async function updateFirmware(id: string): Promise<void> {
+  lastProgress = 0
+  useFirmwareStateStore.getState().setFirmwareStatus(id, { percentComplete: 0 })
+  await engine.updateFirmware(id)
+  updateConnectedDevice(id, { firmwareUpdateAvailable: false })
+}
+
+/** Steps of less than one per cent are dropped. */
+export function followFirmwareProgress(event: EngineEvents['onFirmwareUpdateProgress']) {
+  const percentComplete = event.percentComplete * 100
+  if (percentComplete - lastProgress < 1) return
+  lastProgress = percentComplete
+  Logger.info(`QDE Engine: onFirmwareUpdateProgress Event Received: ${percentComplete}`)
+  useFirmwareStateStore.getState().setFirmwareStatus(event.deviceId, { percentComplete })
+}

@@ -1,0 +1,97 @@
+import { Logger } from '@pelto/logging/Logger'
+import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
+import { DeviceType, wakeStatusToString } from '../protocol/enumerations'
+import type { BLEDevice } from '../stores/BLEDevice'
+import { ConnectionState, useConnectionsStateStore } from '../stores/connectionsStore'
+import { component, getOwner, logDeviceError } from './account'
+import {
+  deviceInfoFields,
+  isSuccess,
+  queryBatteryLevel,
+  queryDeviceInfo,
+  queryHeadInfo,
+  queryOwnerHash,
+  queryWakeStatus,
+  requireSuccess,
+} from './deviceQueries'
+import { checkForFirmwareUpgrade } from './firmware'
+
+const retries = 3
+
+/** Devices whose link has broken since it last stood, also those without a connection entry yet. */
+const lostLinks = new Set<string>()
+
+export const noteLinkLost = (id: string) => void lostLinks.add(id)
+export const noteLinkStands = (id: string) => void lostLinks.delete(id)
+
+const findConnection = (id: string) => useConnectionsStateStore.getState().deviceConnections.get(id)
+
+/** Reads everything that the app keeps of a device and stores it with its connection. */
+export async function handshake(device: BLEDevice): Promise<BLEDevice> {
+  const { id } = device
+  const isStored = findConnection(id)?.device === device
+  const firmwareUpdateAvailable = await checkForFirmwareUpgrade(id)
+  Logger.info(`QDE Engine: Handshake: Firmware Available: ${firmwareUpdateAvailable}`)
+  const owner = await queryOwnerHash(id, retries)
+  const battery = await queryBatteryLevel(id, retries)
+  Logger.info(`QDE Engine: Handshake: Battery Level: ${battery.batteryLevel}`)
+  const { wakeStatus } = await queryWakeStatus(id, retries)
+  Logger.info(`QDE Engine: Handshake: Wake Status: ${wakeStatusToString(wakeStatus)}`)
+  const tcsHeadId = await readHeadId(device)
+  requireSuccess(owner, 'Get Orvanta User Id Failed')
+  requireSuccess(battery, 'Get battery level failed')
+  const info = await queryDeviceInfo(id, retries)
+  Logger.info('QDE Engine: Handshake: getInfoAR', { ...info })
+  requireSuccess(info, 'Get device info failed')
+
+  const { batteryLevel } = battery
+  const entry = findConnection(id)
+  const known: BLEDevice = {
+    // The stored record may have changed meanwhile: a sign-in claims the device.
+    ...((isStored && entry?.device) || device),
+    ...deviceInfoFields(info),
+    tcsHeadId,
+    wakeStatus,
+    firmwareUpdateAvailable,
+    lastConnected: Date.now() / 1000,
+    ...(batteryLevel && batteryLevel > 0 && { batteryLevel }),
+  }
+  useConnectionsStateStore.getState().setDeviceConnection({
+    device: known,
+    // The link may have broken since the device's last answer.
+    connectionState: lostLinks.has(id)
+      ? ConnectionState.Disconnected
+      : ConnectionState.ConnectedAsRwmGattClient,
+    isNotValid: entry ? entry.isNotValid : true,
+  })
+  return known
+}
+
+/** Only facial devices have heads. A device that does not tell keeps the head it had. */
+async function readHeadId({ id, type, tcsHeadId }: BLEDevice) {
+  if (type !== DeviceType.Glisane) return tcsHeadId
+  const head = await queryHeadInfo(id, retries)
+  Logger.info('QDE Engine: Handshake: TCS Head ID: ', { ...head })
+  return isSuccess(head) ? head.tcsHeadId : tcsHeadId
+}
+
+/** The first connection to a device from the scan results, which then belongs to the user. */
+export async function initialConnect(device: BLEDevice, timeoutMs = 20_000): Promise<BLEDevice> {
+  try {
+    const userId = await getOwner()
+    device.userId = userId
+    Logger.info(`QDE Engine: Initial Connect: User Id: ${userId}`)
+    await engine.initialConnect(device.id, timeoutMs)
+    Logger.info('QDE Engine: ReactNativeRwmGattClient.initialConnect complete')
+    const known = await handshake(device)
+    const name = 'QDEEngine_initialConnect'
+    Logger.event(name, component, { device: known, userId }, name)
+    return known
+  } catch (error) {
+    const message = 'QDE Engine:: _initialConnect failed'
+    void logDeviceError(message, component, error, { device }, device)
+    useConnectionsStateStore.getState().removeDeviceConnection(device.id)
+    engine.disconnect(device.id)
+    throw new Error(`BLE connection to [name, id] => [${device.name}, ${device.id}] failed`)
+  }
+}
