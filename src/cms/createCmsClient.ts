@@ -1,0 +1,75 @@
+import {
+  ApolloClient,
+  ApolloLink,
+  CombinedGraphQLErrors,
+  HttpLink,
+  InMemoryCache,
+} from '@apollo/client'
+import { ErrorLink } from '@apollo/client/link/error'
+import { RetryLink } from '@apollo/client/link/retry'
+import { Logger } from '@pelto/logging/Logger'
+import { settings } from '@pelto/settings'
+import { map } from 'rxjs'
+import { persistCache } from './persistCache'
+
+/** The content's environments by the build's. */
+const environments = { testing: 'public-test', production: 'public-prod', dev: 'public-dev' }
+
+const address = () =>
+  `${settings.cmsHost}/stacks/${settings.cmsStackKey}?environment=${environments.production}`
+
+const retryOnce = () =>
+  new RetryLink({
+    delay: { initial: 100, max: 300, jitter: true },
+    attempts: {
+      max: 2,
+      retryIf: () => {
+        console.log('Default Retrying ...')
+        return true
+      },
+    },
+  })
+
+/** Sees only the final outcome, once the retry is spent. */
+const logErrors = () =>
+  new ErrorLink(({ error }) => {
+    if (!CombinedGraphQLErrors.is(error)) {
+      Logger.error(`[Network error] ${error.message}`, 'apolloclient', error, {
+        networkError: error,
+      })
+      return
+    }
+    for (const { message = '', locations, path } of error.errors) {
+      Logger.error(
+        `[GraphQL error] ${message}`,
+        'apolloclient',
+        { message, locations, path },
+        { path, locations },
+      )
+    }
+  })
+
+/** A client of the CMS whose cache is kept in storage under a key of its own. */
+export function createCmsClient(cacheKey: string): ApolloClient {
+  const cache = new InMemoryCache()
+  const copy = persistCache(cache, cacheKey)
+  const saveAnswers = new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      map(answer => {
+        copy.save()
+        return answer
+      }),
+    ),
+  )
+  const http = new HttpLink({
+    uri: address(),
+    headers: { access_token: settings.cmsDeliveryToken },
+  })
+  const client = new ApolloClient({
+    cache,
+    link: ApolloLink.from([logErrors(), retryOnce(), saveAnswers, http]),
+  })
+  client.onClearStore(copy.empty)
+  client.onResetStore(copy.empty)
+  return client
+}
