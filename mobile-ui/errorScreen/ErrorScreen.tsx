@@ -1,0 +1,129 @@
+import { useQuery } from '@apollo/client/react'
+import { setLocalization } from '@pelto/localization/localization'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { accessibility } from '../accessibility'
+import { DefaultErrorImage, Error404Image, OopsImage } from '../artwork/errorImages'
+import { RefreshIcon } from '../icons/arrowIcons'
+import { useAnyNavigation } from '../navigation'
+import { colors } from '../tokens/colors'
+import { fontFamily } from '../tokens/typography'
+import {
+  defaultErrorPage,
+  errorPageVariables,
+  errorType,
+  FETCH_ERROR_PAGE,
+  findErrorTexts,
+} from './errorPageContent'
+
+type Props = {
+  /** An `errorType`, or the code that a failed query reported */
+  errorCode?: string | number
+  refresh?: () => void
+  /** Fits the view into a panel instead of filling the screen */
+  smallContainer?: boolean
+}
+
+/** Stands in place of a screen's content that failed to load. */
+export function ErrorScreen({ errorCode, refresh, smallContainer = false }: Props) {
+  const { width } = useWindowDimensions()
+  const { data } = useQuery(FETCH_ERROR_PAGE, { variables: errorPageVariables() })
+  const chooseMarket = useChooseMarket()
+  const texts = findErrorTexts(data?.result.items[0] ?? defaultErrorPage, errorCode)
+  const isMarketError = errorCode === errorType.INVALID_LOCALE
+
+  return (
+    <View
+      style={[styles.container, smallContainer ? styles.small : [styles.full, { width }]]}
+      {...accessibility('error-screen-container')}
+    >
+      {errorCode === errorType.ERROR_404 ? (
+        <Error404Image style={styles.picture} {...accessibility('error-screen-404-image')} />
+      ) : (
+        <DefaultErrorImage
+          style={styles.picture}
+          {...accessibility('error-screen-default-image')}
+        />
+      )}
+      <OopsImage style={styles.oops} {...accessibility('error-screen-oops-image')} />
+      <Text style={styles.title} {...accessibility('error-screen-title')}>
+        {texts.error_title}
+      </Text>
+      <Text style={styles.message} {...accessibility('error-screen-text')}>
+        {texts.error_message}
+      </Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={isMarketError ? chooseMarket : () => refresh?.()}
+        style={styles.button}
+        {...accessibility('error-screen-button')}
+      >
+        {!isMarketError && (
+          <RefreshIcon
+            size={24}
+            color={colors.white}
+            style={styles.glyph}
+            {...accessibility('error-screen-button-icon')}
+          />
+        )}
+        <Text style={styles.label} {...accessibility('error-screen-button-label')}>
+          {texts.button_label}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+/** Leads to the choice of a market, which starts from the one that always has content. */
+function useChooseMarket() {
+  // Start-up shows its failures outside of any navigator.
+  const navigation = useAnyNavigation()
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  return async () => {
+    await setLocalization('us', 'en')
+    if (isAuthenticated) navigation?.navigate('Account', { screen: 'ProfileMarketSelector' })
+    else navigation?.navigate('MarketSelection')
+  }
+}
+
+const styles = StyleSheet.create({
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.greybackground,
+  },
+  full: { flex: 1 },
+  small: { width: '100%' },
+  picture: { marginBottom: 30 },
+  oops: { marginBottom: 24 },
+  title: {
+    fontFamily: fontFamily.light,
+    fontSize: 22,
+    fontWeight: '300',
+    textAlign: 'center',
+    marginBottom: 15,
+  },
+  message: {
+    fontFamily: fontFamily.light,
+    fontSize: 16,
+    fontWeight: '300',
+    textAlign: 'center',
+  },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 60,
+    paddingVertical: 12,
+    paddingHorizontal: 40,
+    backgroundColor: colors.primaryBlack,
+  },
+  glyph: { marginRight: 10 },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    fontWeight: '700',
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
+})

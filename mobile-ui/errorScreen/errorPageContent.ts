@@ -1,0 +1,83 @@
+import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client'
+import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+
+/** The failures that have texts, a picture or a button of their own. */
+export const errorType = {
+  ERROR_404: 'ERROR_404',
+  INVALID_LOCALE: 'INVALID_LOCALE',
+  AUTHORIZATION_ERROR: 'AUTHORIZATION_ERROR',
+  DEFAULT_ERROR: 'DEFAULT_ERROR',
+} as const
+export type errorType = (typeof errorType)[keyof typeof errorType]
+
+export type ErrorTexts = {
+  error_type: string
+  error_title: string
+  error_message: string
+  button_label: string
+}
+
+export type ErrorPageContent = { title: string; error_types: ErrorTexts[] }
+
+type ErrorPages = { result: { items: ErrorPageContent[] } }
+
+export const FETCH_ERROR_PAGE: TypedDocumentNode<ErrorPages, { locale: string }> = gql`
+  query fetchAllErrorPages($locale: String!) {
+    result: all_pelto_error_page(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        error_types {
+          error_type
+          error_title
+          error_message
+          button_label
+        }
+      }
+    }
+  }
+`
+
+const defaultTexts: ErrorTexts = {
+  error_type: 'DEFAULT_ERROR',
+  error_title: 'Something Went Wrong',
+  error_message: 'Try refreshing the page.',
+  button_label: 'Refresh',
+}
+
+/** Shown while the CMS gives no error page. */
+export const defaultErrorPage: ErrorPageContent = {
+  title: 'Pelto Error Page',
+  error_types: [
+    {
+      error_type: 'ERROR_404',
+      error_title: 'Something Went Wrong',
+      error_message: 'This is on our end not yours. We’re working on it.',
+      button_label: 'Refresh',
+    },
+    {
+      error_type: 'INVALID_LOCALE',
+      error_title: 'Something Went Wrong',
+      error_message: 'No content available for current locale.',
+      button_label: 'Go To Market Selection',
+    },
+    defaultTexts,
+  ],
+}
+
+/**
+ * The first entry that fits wins, so an entry "DEFAULT_ERROR" takes the place of all after it:
+ * the content keeps it last.
+ */
+export const findErrorTexts = (page: ErrorPageContent, errorCode?: string | number) =>
+  page.error_types.find(
+    ({ error_type }) => error_type === errorCode || error_type === errorType.DEFAULT_ERROR,
+  ) ?? defaultTexts
+
+export const errorPageVariables = () => ({
+  locale: getLocalization(LocalizationFormat.CONTENT_STACK),
+})
+
+/** Brings the texts into the client's cache, so that they are at hand when something fails. */
+export async function queryErrorContent(client: ApolloClient) {
+  await client.query({ query: FETCH_ERROR_PAGE, variables: errorPageVariables() })
+}
