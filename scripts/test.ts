@@ -79,7 +79,10 @@ const bundle = (platform: string) =>
     EXPO_OFFLINE: '1',
   })
 
-await Promise.all([check('types', () => run('tsc', ['--noEmit'])), check('lint', () => run('biome', ['check', '.']))])
+await Promise.all([
+  check('types', () => run('tsc', ['--noEmit'])),
+  check('lint', () => run('biome', ['check', '.'])),
+])
 await check('unit and screen tests', unitTests)
 if (await check('browser build', () => buildWeb())) await check('journeys', journeys)
 await check('Android bundle', () => bundle('android'))
