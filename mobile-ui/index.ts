@@ -1,0 +1,52 @@
+export { ScrollView } from 'react-native'
+export { MaintenanceImage } from './artwork/MaintenanceImage'
+export { CustomFlatList } from './base/CustomFlatList'
+export { PageLoader } from './base/PageLoader'
+export { Spinner } from './base/Spinner'
+export { Text, View } from './base/themed'
+export { Button } from './button/Button'
+export { ErrorScreen } from './errorScreen/ErrorScreen'
+export { errorType, FETCH_ERROR_PAGE, queryErrorContent } from './errorScreen/errorPageContent'
+export { Accordion } from './expandable/Accordion'
+export {
+  BackArrow,
+  CircleCloseButton,
+  CloseButton,
+  EditButton,
+  HeaderAccount,
+  Logo,
+} from './header/HeaderButtons'
+export { HeaderCart } from './header/HeaderCart'
+export { PeltoHeader } from './header/PeltoHeader'
+export { PeltoLogo, PeltoLogoName } from './header/PeltoLogo'
+export * from './icons'
+export { ActivityIndicator } from './overlay/ActivityIndicator'
+export { ActivityIndicatorOverlay } from './overlay/ActivityIndicatorOverlay'
+export { Loader } from './overlay/Loader'
+export { Overlay } from './overlay/Overlay'
+export {
+  createOverlay,
+  OverlayStyle,
+  type OverlayType,
+  useOverlayStore,
+} from './overlay/overlayStore'
+export { colors } from './tokens/colors'
+export { Colors, SorrinDarkTheme, SorrinDefaultTheme } from './tokens/themes'
+export {
+  fontFamily,
+  fontSize,
+  fonts,
+  h1,
+  h2,
+  h3,
+  h4,
+  h5,
+  paragraph,
+  paragraphBold,
+  radius,
+  small,
+  smallBold,
+  textStyles,
+  xsmall,
+  xsmallBold,
+} from './tokens/typography'
