@@ -1,0 +1,74 @@
+import { cmsClient } from '@pelto/cms/cmsClient'
+import { getDowntimeConfig } from '@pelto/downtime/getDowntimeConfig'
+import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+import { Logger } from '@pelto/logging/Logger'
+import type { RootRoutes } from '@pelto/navigation/routes'
+import { SplashPicture } from '@pelto/start/SplashPicture'
+import { createOverlay, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { CommonActions } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { decideFirstRoute, readMarket } from './decideFirstRoute'
+import { loadPersonAgreements } from './loadPersonAgreements'
+import { UpdatePrompt } from './UpdatePrompt'
+import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
+import { updateValidation, type VersionResult } from './updateValidation'
+
+type Props = NativeStackScreenProps<RootRoutes, 'SplashScreen'>
+
+/** So that the prompt, if there is one, shows with its texts. */
+function preloadPromptTexts() {
+  const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
+  // The prompt asks again if this fails.
+  cmsClient.query({ query: FETCH_ALL_PELTO_UPDATE, variables: { locale } }).catch(() => {})
+}
+
+async function checkVersion(): Promise<VersionResult | undefined> {
+  try {
+    return await updateValidation()
+  } catch (error) {
+    Logger.error('Failed to validate Version on Splash screen', 'Splash', error, { error })
+  }
+}
+
+/** The first route: finds out what the app must know, and gives way, once, to the route that fits. */
+export function Splash({ navigation }: Props) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app starts once for each splash
+  useEffect(() => {
+    const { clearOverlays, pushOverlay, removeOverlay } = useOverlayStore.getState()
+    const market = readMarket()
+    let phase: 'starting' | 'deciding' | 'closed' = 'starting'
+    let closePrompt = () => {}
+
+    const decide = async () => {
+      if (phase !== 'starting') return
+      phase = 'deciding'
+      closePrompt()
+      const route = await decideFirstRoute(market, navigation.getState().routeNames)
+      if (phase === 'deciding') {
+        navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }))
+      }
+    }
+
+    const start = async () => {
+      await loadPersonAgreements()
+      await getDowntimeConfig(cmsClient)
+      const version = await checkVersion()
+      if (phase === 'closed') return
+      if (!version?.hasNewVersionAvailable) return decide()
+      const prompt = createOverlay(<UpdatePrompt version={version} onLater={decide} />)
+      closePrompt = () => removeOverlay(prompt.id)
+      pushOverlay(prompt)
+    }
+
+    clearOverlays()
+    preloadPromptTexts()
+    void start()
+    return () => {
+      phase = 'closed'
+      closePrompt()
+    }
+  }, [])
+
+  return <SplashPicture />
+}

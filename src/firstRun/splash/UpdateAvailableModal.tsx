@@ -1,0 +1,123 @@
+import type { PageContent } from '@pelto/pageContent/usePageContent'
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { Loader } from '@qv/mobile-ui/overlay/Loader'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
+import { phone } from '@qv/platform/phone'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { accessibility } from '../../accessibility'
+import { BellIcon } from './BellIcon'
+import type { UpdateContent } from './updateContent'
+
+type Props = {
+  content: PageContent<UpdateContent>
+  isMandatoryToUpdate: boolean
+  positiveCallback: () => void
+  negativeCallback: () => void
+}
+
+/** On the way out when the texts, and with them the button's, could not be loaded. */
+const laterWithoutContent = 'Later'
+
+/** Says that the store has a newer build; only an update that must be taken has no "Later". */
+export function UpdateAvailableModal({ content, isMandatoryToUpdate, ...callbacks }: Props) {
+  const later = (label: string) =>
+    !isMandatoryToUpdate && (
+      <PromptButton id="ua-later-button" label={label} onPress={callbacks.negativeCallback} />
+    )
+
+  if (content.status === 'loading') {
+    return (
+      <View style={styles.loading}>
+        <Loader color={colors.primaryBlack} customStyles={styles.loader} />
+      </View>
+    )
+  }
+  if (content.status === 'failed') {
+    return (
+      <View style={styles.error} {...accessibility('update-available-error')}>
+        <ErrorScreen errorCode={content.errorCode} refresh={content.refresh} smallContainer />
+        {later(laterWithoutContent)}
+      </View>
+    )
+  }
+  const { item } = content
+  return (
+    <View style={styles.prompt}>
+      <View style={styles.heading}>
+        <BellIcon size={25} color={colors.primaryBlack} {...accessibility('ua-title-image')} />
+        <Text style={styles.title} {...accessibility('ua-title')}>
+          {item.new_version_available}
+        </Text>
+      </View>
+      <Text style={styles.text} {...accessibility('ua-subtitle')}>
+        {item.subtitle}
+      </Text>
+      <View>
+        <Text style={styles.text} {...accessibility('ua-old-version')}>
+          {`${item.your_version} ${phone.version}`}
+        </Text>
+        <Text style={styles.text} {...accessibility('ua-new-version')}>
+          {`${item.new_version} ${item[`${phone.platform}_version`] ?? ''}`}
+        </Text>
+      </View>
+      <Text style={styles.text} {...accessibility('ua-old-description')}>
+        {item.description}
+      </Text>
+      <View style={styles.buttons}>
+        {later(item.later_button)}
+        <PromptButton
+          id="ua-update-button"
+          label={item.update_now_button}
+          onPress={callbacks.positiveCallback}
+          filled
+        />
+      </View>
+    </View>
+  )
+}
+
+type ButtonProps = { id: string; label: string; onPress: () => void; filled?: boolean }
+
+const PromptButton = ({ id, label, onPress, filled = false }: ButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    onPress={onPress}
+    style={[styles.button, filled && styles.filled]}
+    {...accessibility(id)}
+  >
+    <Text style={[styles.label, filled && styles.filledLabel]}>{label}</Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  loading: { height: 240, justifyContent: 'center' },
+  loader: { left: 0, alignSelf: 'center' },
+  error: { paddingVertical: 32, paddingHorizontal: 16, backgroundColor: colors.greybackground },
+  prompt: { padding: 20, gap: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, fontFamily: fontFamily.medium, fontSize: 20, lineHeight: 26 },
+  text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+  // Long labels go onto lines of their own.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 4 },
+  button: {
+    flexGrow: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.primaryBlack,
+  },
+  filled: { backgroundColor: colors.primaryBlack },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    lineHeight: 20,
+    textTransform: 'uppercase',
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  filledLabel: { color: colors.white },
+})
