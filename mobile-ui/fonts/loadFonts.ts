@@ -1,0 +1,31 @@
+import { faces, firstFaces } from './faces'
+
+/**
+ * A browser fetches a face when text first asks for it, and shows another until it is there.
+ * Each face counts for all weights: styles name a weight beside a face that has it already, and
+ * the browser would thicken the letters once more.
+ */
+const rules = () =>
+  Object.entries(faces).map(
+    ([name, file]) =>
+      `@font-face{font-family:"${name}";src:url("${file}");font-weight:1 1000;font-display:swap}`,
+  )
+
+let loading: Promise<void> | undefined
+
+async function load() {
+  const style = document.createElement('style')
+  style.textContent = rules().join('')
+  document.head.append(style)
+  try {
+    await Promise.all(firstFaces.map(name => document.fonts.load(`1em "${name}"`)))
+  } catch (error) {
+    console.warn('The first fonts could not be loaded', error)
+  }
+}
+
+/** Makes the app's faces known; resolves when those of the first page are there, or have failed. */
+export const loadFonts = () => {
+  loading ??= load()
+  return loading
+}
