@@ -57,7 +57,9 @@ const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: fals
 export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SplashScreen: {},
   MarketSelection: {},
-  OnBoarding: {},
+  OnBoarding: {
+    load: async () => (await import('../firstRun/onboarding/OnBoarding')).OnBoarding,
+  },
   JapanRegulatory: {},
   PreSignIn: {},
   SignUp: {},

@@ -1,0 +1,25 @@
+import { commonStringsState } from '@pelto/cms/commonStrings'
+import { colors, fontFamily } from '@qv/mobile-ui'
+import { StyleSheet, Text } from 'react-native'
+import { useSnapshot } from 'valtio'
+
+/** Says, beside what the person pressed, that it did not work out. */
+export function FailureMessage() {
+  const { commonStrings } = useSnapshot(commonStringsState)
+  return (
+    <Text accessibilityRole="alert" style={styles.message}>
+      {commonStrings.genericErrorMessage || 'There was an error. Please try again'}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  message: {
+    marginVertical: 8,
+    fontFamily: fontFamily.regular,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.errorMain,
+  },
+})
