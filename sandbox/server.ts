@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
 import { makeCall } from './call.ts'
+import { cmsService } from './cms/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
 import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
@@ -20,12 +21,12 @@ import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests
 import { World } from './world/world.ts'
 
 const missing: Service = () => ({
-  '* /cms/*': () => ({ status: 501, json: { error: 'The CMS is not there yet' } }),
   '* /pictures/*': () => ({ status: 501, json: { error: 'The pictures are not there yet' } }),
 })
 
 const services: Service[] = [
   missing,
+  cmsService,
   configurationService,
   toggleService,
   identityService,

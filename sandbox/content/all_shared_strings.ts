@@ -1,0 +1,136 @@
+import type { Content } from '../cms/content.ts'
+
+type Text = { en: string; [language: string]: string }
+
+const pelto: Record<string, Text> = {
+  cancel: {
+    en: 'Cancel',
+    es: 'Cancelar',
+    fr: 'Annuler',
+    ja: 'キャンセル',
+    'zh-chs': '取消',
+    de: 'Abbrechen',
+  },
+  goBack: {
+    en: 'Go back',
+    es: 'Volver',
+    fr: 'Retour',
+    ja: '戻る',
+    'zh-chs': '返回',
+    de: 'Zurück',
+  },
+  promptMessageBiometric: {
+    en: 'Confirm that it’s you to open Pelto.',
+    es: 'Confirma tu identidad para abrir Pelto.',
+    fr: 'Confirmez votre identité pour ouvrir Pelto.',
+    ja: 'Peltoを開くには本人確認を行ってください。',
+    'zh-chs': '请验证身份以打开 Pelto。',
+    de: 'Bestätigen Sie Ihre Identität, um Pelto zu öffnen.',
+  },
+  FaceID: { en: 'Sign in with Face ID' },
+  TouchID: { en: 'Sign in with Touch ID' },
+  Biometrics: { en: 'Sign in with your fingerprint or face' },
+  biometricDescription: {
+    en: 'Pelto then asks for it each time it starts, and nobody else can open your account on this phone.',
+  },
+
+  home: { en: 'Home', es: 'Inicio', fr: 'Accueil', ja: 'ホーム', 'zh-chs': '首页', de: 'Start' },
+  products: {
+    en: 'Products',
+    es: 'Productos',
+    fr: 'Produits',
+    ja: '製品',
+    'zh-chs': '产品',
+    de: 'Produkte',
+  },
+  routine: {
+    en: 'Routine',
+    es: 'Rutina',
+    fr: 'Routine',
+    ja: 'お手入れ',
+    'zh-chs': '护理',
+    de: 'Routine',
+  },
+  myProfile: {
+    en: 'My Profile',
+    es: 'Mi perfil',
+    fr: 'Mon profil',
+    ja: 'マイページ',
+    'zh-chs': '我的',
+    de: 'Mein Profil',
+  },
+  devices: {
+    en: 'Devices',
+    es: 'Dispositivos',
+    fr: 'Appareils',
+    ja: 'デバイス',
+    'zh-chs': '仪器',
+    de: 'Geräte',
+  },
+
+  loginPromptTitle: {
+    en: 'Sign in to go on',
+    es: 'Inicia sesión para continuar',
+    fr: 'Connectez-vous pour continuer',
+    ja: 'サインインしてください',
+    'zh-chs': '请先登录',
+    de: 'Bitte melden Sie sich an',
+  },
+  loginPromptMessage: {
+    en: 'With an account, Pelto remembers your devices, your photos and your progress.',
+    es: 'Con una cuenta, Pelto recuerda tus dispositivos, tus fotos y tu progreso.',
+    fr: 'Avec un compte, Pelto garde vos appareils, vos photos et vos progrès.',
+    ja: 'アカウントがあれば、デバイスや写真、肌の変化を記録できます。',
+    'zh-chs': '登录后，Pelto 会保存您的仪器、照片和肌肤变化。',
+    de: 'Mit einem Konto merkt sich Pelto Ihre Geräte, Ihre Fotos und Ihre Fortschritte.',
+  },
+  signUp: {
+    en: 'Create an account',
+    es: 'Crear una cuenta',
+    fr: 'Créer un compte',
+    ja: 'アカウントを作成',
+    'zh-chs': '创建账户',
+    de: 'Benutzerkonto erstellen',
+  },
+  signIn: {
+    en: 'Sign in',
+    es: 'Iniciar sesión',
+    fr: 'Se connecter',
+    ja: 'サインイン',
+    'zh-chs': '登录',
+    de: 'Anmelden',
+  },
+  alreadyHaveAnAccount: {
+    en: 'I already have an account',
+    es: 'Ya tengo una cuenta',
+    fr: 'J’ai déjà un compte',
+    ja: 'アカウントをお持ちの方',
+    'zh-chs': '我已有账户',
+    de: 'Ich habe schon ein Konto',
+  },
+  errorAddingCart: { en: 'We couldn’t add this to your cart. Please try again.' },
+  checkout: { en: 'Checkout' },
+  cameraPermissionAlertTitle: { en: 'Pelto needs your camera' },
+  cameraPermissionAlertBody: {
+    en: 'Please allow Pelto to use the camera in your phone’s settings, then come back.',
+  },
+  cameraPermissionAlertButton: { en: 'OK' },
+}
+
+/** Texts that many screens share, found by the key of their entry. */
+export const all_shared_strings: Content = [entry('pelto', 'Pelto', pelto)]
+
+function entry(key: string, title: string, texts: Record<string, Text>) {
+  const languages = new Set(Object.values(texts).flatMap(text => Object.keys(text)))
+  const inLanguage = (language: string) => ({
+    title,
+    key,
+    strings: Object.entries(texts).map(([name, text]) => ({
+      key: name,
+      value: text[language] ?? text.en,
+      description: '',
+    })),
+  })
+  const translations = [...languages].map(language => [language, inLanguage(language)])
+  return { en: inLanguage('en'), ...Object.fromEntries(translations) }
+}
