@@ -110,6 +110,21 @@ test('breaks a service as often as asked, and keeps secrets out of the log', asy
   expect(log[3].headers.client_secret).toBe('***')
 })
 
+test('changes content from outside, and logs what is wrong with a query', async () => {
+  const entry = { title: 'Good evening' }
+  await ask('/control/content', { body: { type: 'all_pre_sign_in_page', entry } })
+  const cms = `/cms/stacks/${settings.cmsStackKey}?environment=public-prod`
+  const headers = { access_token: settings.cmsDeliveryToken }
+  const load = (field: string) =>
+    read(cms, { headers, body: { query: `{ all_pre_sign_in_page { items { ${field} } } }` } })
+
+  expect((await load('title')).data.all_pre_sign_in_page.items).toEqual([entry])
+  await load('titel')
+  const [right, wrong] = await read('/control/requests?path=/cms')
+  expect(right.errors).toBeUndefined()
+  expect(JSON.stringify(wrong.errors)).toContain('titel')
+})
+
 test('leads a new person from the sign-up page to a customer with a sponsor', async () => {
   const page = await ask('/shop/US/en/static/signup/CUSTOMER/signup-page/?sponsor=reneeglow')
   expect(await page.text()).toContain('Renée invited you')

@@ -20,15 +20,15 @@ import { type Fault, takeFault } from './world/faults.ts'
 import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
 import { World } from './world/world.ts'
 
-const missing: Service = () => ({
-  '* /pictures/*': () => ({ status: 501, json: { error: 'The pictures are not there yet' } }),
+const pictureService: Service = () => ({
+  'GET /pictures/*': () => ({ status: 501, json: { error: 'The pictures are not there yet' } }),
 })
 
 const services: Service[] = [
-  missing,
-  cmsService,
   configurationService,
   toggleService,
+  cmsService,
+  pictureService,
   identityService,
   eidService,
   accountGatewayService,
@@ -95,6 +95,7 @@ async function answer(running: Running, request: IncomingMessage, response: Serv
   const result = broken ? faultAnswer(fault) : await handle(running, call)
   if (result === 'sent') return
   entry.body = withoutSecrets(readable(await call.text()))
+  entry.errors = (result.json as { errors?: unknown } | undefined)?.errors
   send(response, result)
 }
 

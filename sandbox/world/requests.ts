@@ -8,6 +8,8 @@ export type LoggedRequest = {
   body?: unknown
   /** 0 until it is answered, and for one that was hung up on. */
   status: number
+  /** Of a GraphQL answer: what was wrong with the query, such as a misspelt field. */
+  errors?: unknown
   at: string
 }
 
