@@ -89,7 +89,11 @@ const devices = {
 const entries = {
   devices,
   bluetooth: (on: boolean) => surroundings.bluetooth.change({ on }),
-  speed: (factor: number) => surroundings.speed.change({ factor }),
+  /** How many times as fast as real ones the devices live; answers what holds from now on. */
+  speed(factor?: number) {
+    if (factor !== undefined) surroundings.speed.change({ factor })
+    return surroundings.speed.value.factor
+  },
 }
 
 type Entries = typeof entries
