@@ -1,7 +1,9 @@
 import { GraphQLError, getOperationAST, parse } from 'graphql'
+import { documents } from '../content/documents.ts'
 import * as contentTypes from '../content/index.ts'
 import { type Call, Refusal, type Service } from '../router.ts'
 import { expectFields } from '../services/expect.ts'
+import { messagePage } from '../services/identityPage.ts'
 import { settings } from '../settings.ts'
 import { markets } from '../world/markets.ts'
 import type { World } from '../world/world.ts'
@@ -32,6 +34,12 @@ export const cmsService: Service = ({ world }) => ({
       if (error instanceof GraphQLError) return { json: { data: null, errors: [error] } }
       throw error
     }
+  },
+
+  'GET /site/documents/:name'({ params }) {
+    const document = documents[params.name ?? '']
+    if (!document) throw new Refusal(404, { error: `No document "${params.name}"` })
+    return { html: messagePage(document.title, document.text) }
   },
 })
 

@@ -1,5 +1,16 @@
-// Every content type by the name that queries use. A new file needs a line here.
+// Every content type, under the name that queries use. A new file needs a line here.
+export * from './all_agreement.ts'
+export * from './all_agreement_aiml.ts'
+export * from './all_config_map.ts'
 export * from './all_downtime_config.ts'
+export * from './all_japan_regulatory.ts'
+export * from './all_maintenance_downtime.ts'
+export * from './all_maralt_markets.ts'
+export * from './all_market_selection.ts'
+export * from './all_market_selection_form.ts'
+export * from './all_mobile_app_config.ts'
+export * from './all_onboarding_page.ts'
 export * from './all_pelto_error_page.ts'
+export * from './all_pelto_update_version.ts'
 export * from './all_pre_sign_in_page.ts'
 export * from './all_shared_strings.ts'

@@ -1,0 +1,27 @@
+/** The maker's documents that the content links to, under `/site/documents/`. */
+export const documents: Record<string, { title: string; text: string }> = {
+  'terms-of-use': {
+    title: 'Terms of use',
+    text: 'Pelto is free to use with any Orvanta device. Please keep your password to yourself, follow the safety advice of your device, and do not use the app for anything unlawful. You can close your account at any time.',
+  },
+  'privacy-notice': {
+    title: 'Privacy notice',
+    text: 'We keep what you enter, your treatments and the photos that you choose to save, so that you can see your progress. We never sell them. You can ask for a copy, or have everything deleted, in your account.',
+  },
+  'device-terms': {
+    title: 'Device terms',
+    text: 'A Glisane belongs to one account at a time. It sends its treatments, settings and battery level to your phone over Bluetooth. Use it on clean, healthy skin only, and never near your eyes.',
+  },
+  'body-device-terms': {
+    title: 'Body device terms',
+    text: 'Corvessa, Tandrel and Ferrow belong to one account at a time. Do not use them during pregnancy, with a pacemaker or another implant, or on injured skin. Stop when a session hurts.',
+  },
+  'photo-analysis': {
+    title: 'How we train and check the photo analysis',
+    text: 'The program learned from photos of volunteers of every age and skin tone, each rated by three dermatologists. Twice a year we compare its estimates with theirs, group by group, and correct it where they differ.',
+  },
+  'direct-sales-notice': {
+    title: 'Notice on direct sales',
+    text: 'Orvanta products are sold by independent distributors, who tell you their name and the purpose of the conversation first. You may cancel an order in writing within 20 days.',
+  },
+}
