@@ -5,9 +5,11 @@ export { PageLoader } from './base/PageLoader'
 export { Spinner } from './base/Spinner'
 export { Text, View } from './base/themed'
 export { Button } from './button/Button'
+export { QVButton } from './button/QVButton'
 export { ErrorScreen } from './errorScreen/ErrorScreen'
 export { errorType, FETCH_ERROR_PAGE, queryErrorContent } from './errorScreen/errorPageContent'
 export { Accordion } from './expandable/Accordion'
+export { ExpandableView } from './expandable/ExpandableView'
 export {
   BackArrow,
   CircleCloseButton,
@@ -20,6 +22,7 @@ export { HeaderCart } from './header/HeaderCart'
 export { PeltoHeader } from './header/PeltoHeader'
 export { PeltoLogo, PeltoLogoName } from './header/PeltoLogo'
 export * from './icons'
+export { Maintenance } from './maintenance/Maintenance'
 export { ActivityIndicator } from './overlay/ActivityIndicator'
 export { ActivityIndicatorOverlay } from './overlay/ActivityIndicatorOverlay'
 export { Loader } from './overlay/Loader'
@@ -30,6 +33,8 @@ export {
   type OverlayType,
   useOverlayStore,
 } from './overlay/overlayStore'
+export { QVSafeAreaView } from './safeArea/QVSafeAreaView'
+export { SafeAreaWithInsets } from './safeArea/SafeAreaWithInsets'
 export { colors } from './tokens/colors'
 export { Colors, SorrinDarkTheme, SorrinDefaultTheme } from './tokens/themes'
 export {

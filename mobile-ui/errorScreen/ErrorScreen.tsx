@@ -102,12 +102,14 @@ const styles = StyleSheet.create({
     fontWeight: '300',
     textAlign: 'center',
     marginBottom: 15,
+    paddingHorizontal: 12,
   },
   message: {
     fontFamily: fontFamily.light,
     fontSize: 16,
     fontWeight: '300',
     textAlign: 'center',
+    paddingHorizontal: 12,
   },
   button: {
     flexDirection: 'row',
