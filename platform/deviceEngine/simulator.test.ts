@@ -1,0 +1,42 @@
+import type { DeviceEngine, EngineEvents } from './contract'
+
+/** The app, started anew on the same phone. */
+function startApp(): DeviceEngine {
+  let engine: DeviceEngine | undefined
+  jest.isolateModules(() => {
+    engine = require('./index').deviceEngine
+  })
+  if (!engine) throw new Error('The engine did not load')
+  return engine
+}
+
+test('devices remember everything over a restart, and what they run goes on', async () => {
+  jest.useFakeTimers()
+  startApp()
+  const device = bench.devices.find('Glisane')
+  await device.owner('ab'.repeat(32))
+  await device.press()
+  await jest.advanceTimersByTimeAsync(10_000)
+  const closedAt = Date.now()
+  jest.clearAllTimers()
+  jest.setSystemTime(closedAt + 20_000)
+
+  const engine = startApp()
+  const seen: EngineEvents['onRealtimeDeviceEvent'][] = []
+  engine.events.addListener('onRealtimeDeviceEvent', event => seen.push(event))
+  const connected = engine.connect(device.id, 20_000)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await connected).toBe(true)
+  expect(seen.at(-1)?.payload).toMatchObject({ treatmentTimeElapsed: 31, activeZoneIndex: 1 })
+  expect(bench.devices.find('Glisane').state?.owner).toBe('ab'.repeat(32))
+  jest.useRealTimers()
+})
+
+test('a scan needs the permission and Bluetooth', async () => {
+  const engine = startApp()
+  bench.permission('bluetooth', 'denied')
+  await expect(engine.startScan([], 1000)).rejects.toThrow('not allowed to use Bluetooth')
+  bench.reset()
+  bench.bluetooth(false)
+  await expect(engine.startScan([], 1000)).rejects.toThrow('Bluetooth is switched off')
+})
