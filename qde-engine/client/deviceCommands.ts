@@ -17,7 +17,7 @@ import {
   HpxTriggerLogFlush,
 } from '../protocol/commands'
 import { type HpxCommand, HpxCommandAR } from '../protocol/HpxPacket'
-import type { TreatmentFields } from '../protocol/Treatment'
+import type { Treatment } from '../protocol/Treatment'
 import { isSuccess, requireSuccess } from './deviceQueries'
 
 /** Commands wait for their answer without a time-out and are sent once. */
@@ -44,7 +44,7 @@ export async function setAudioVolume(id: string, volume: number): Promise<void> 
   requireSuccess(await send(id, new HpxSetAudioVolume(volume)), 'Failed To SetAudio Volume')
 }
 
-export async function setTreatmentSlot(id: string, treatment: TreatmentFields): Promise<void> {
+export async function setTreatmentSlot(id: string, treatment: Treatment): Promise<void> {
   const answer = await send(id, new HpxSetTreatmentSlotCommand(treatment))
   if (!isSuccess(answer)) {
     Logger.info(`writeTreatmentSlotCommandAR: ${JSON.stringify(answer, null, 2)}`)
@@ -52,7 +52,7 @@ export async function setTreatmentSlot(id: string, treatment: TreatmentFields): 
   requireSuccess(answer, 'Failed To Write BLE Treatment')
 }
 
-export async function sendStartTreatment(id: string, treatment: TreatmentFields): Promise<void> {
+export async function sendStartTreatment(id: string, treatment: Treatment): Promise<void> {
   Logger.info('QDE Engine: Start Treatment')
   const answer = await send(id, new HpxStartDefinedTreatmentCommand(treatment))
   Logger.info(`Start Treatment Command AR: ${JSON.stringify(answer)}`)

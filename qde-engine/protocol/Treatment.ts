@@ -11,7 +11,8 @@ export type Zone = {
   alertDetails: ZoneAlertDetails
 }
 
-export type TreatmentFields = {
+/** A facial treatment as a slot of the device holds it. */
+export class Treatment {
   slotNumber: number
   treatmentUuid: string
   treatmentName: string
@@ -21,21 +22,9 @@ export type TreatmentFields = {
   /** Seconds. */
   totalTreatmentTime: number
   zones: Zone[]
-}
-
-/** A facial treatment as a slot of the device holds it. */
-export class Treatment implements TreatmentFields {
-  slotNumber: number
-  treatmentUuid: string
-  treatmentName: string
-  red: number
-  green: number
-  blue: number
-  totalTreatmentTime: number
-  zones: Zone[]
 
   /** Takes these fields and no others, so that nothing else goes to the device. */
-  constructor(fields: TreatmentFields) {
+  constructor(fields: Treatment) {
     this.slotNumber = fields.slotNumber
     this.treatmentUuid = fields.treatmentUuid
     this.treatmentName = fields.treatmentName

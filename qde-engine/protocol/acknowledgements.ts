@@ -1,6 +1,6 @@
 import type { DeviceClass, OdmCode, WakeStatus } from './enumerations'
 import { HpxCommandAR } from './HpxPacket'
-import { Treatment, type TreatmentFields } from './Treatment'
+import { Treatment } from './Treatment'
 
 export type DeviceInfo = {
   rwmVersion: number
@@ -93,7 +93,7 @@ export class HpxGetTreatmentSlotCommandAR extends HpxCommandAR {
 
   constructor(result: object) {
     super(result)
-    const fields = this.payload.treatmentSlot as TreatmentFields | undefined
+    const fields = this.payload.treatmentSlot as Treatment | undefined
     this.treatmentSlot = fields && new Treatment(fields)
   }
 }

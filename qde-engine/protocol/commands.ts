@@ -1,7 +1,7 @@
 import type { CorvessaSession } from './CorvessaSession'
 import * as codes from './codes'
 import { HpxConfigurationCommand, HpxControlCommand } from './HpxPacket'
-import { Treatment, type TreatmentFields } from './Treatment'
+import { Treatment } from './Treatment'
 
 export class HpxGetDeviceInfoCommand extends HpxConfigurationCommand {
   constructor() {
@@ -63,7 +63,7 @@ export class HpxGetTreatmentSlotCommand extends HpxConfigurationCommand {
 export class HpxSetTreatmentSlotCommand extends HpxConfigurationCommand {
   treatmentSlot: Treatment
 
-  constructor(treatment: TreatmentFields) {
+  constructor(treatment: Treatment) {
     const treatmentSlot = new Treatment(treatment)
     super(codes.COMMAND_OPERATION_SET_TREATMENT_SLOT, { treatmentSlot })
     this.treatmentSlot = treatmentSlot
@@ -91,7 +91,7 @@ export class HpxStartTreatmentCommand extends HpxControlCommand {
 export class HpxStartDefinedTreatmentCommand extends HpxControlCommand {
   definedTreatment: Treatment
 
-  constructor(treatment: TreatmentFields) {
+  constructor(treatment: Treatment) {
     const definedTreatment = new Treatment(treatment)
     super(codes.COMMAND_OPERATION_START_DEFINED_TREATMENT, { definedTreatment })
     this.definedTreatment = definedTreatment

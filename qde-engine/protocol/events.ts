@@ -1,7 +1,7 @@
 import { CorvessaSessionLog } from './CorvessaSession'
 import type { CorvessaSessionState, TreatmentState, WakeStatus } from './enumerations'
 import { type EventRecord, HpxEvent } from './HpxPacket'
-import { Treatment, type TreatmentFields } from './Treatment'
+import { Treatment } from './Treatment'
 
 /**
  * An event whose payload has these values. What a device leaves out is undefined all the same:
@@ -41,7 +41,7 @@ export class HpxTreatmentStartDetailEvent extends HpxEvent {
     super(event)
     const values = valuesOf<{
       batteryLevel: number
-      treatmentSlot?: TreatmentFields
+      treatmentSlot?: Treatment
       treatmentSlotStartType: number
     }>(this)
     this.batteryLevel = values.batteryLevel
