@@ -56,7 +56,9 @@ const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: fals
 /** In the order of registration; the first is the route at start. */
 export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SplashScreen: {},
-  MarketSelection: {},
+  MarketSelection: {
+    load: async () => (await import('../firstRun/marketSelection/MarketSelector')).MarketSelector,
+  },
   OnBoarding: {
     load: async () => (await import('../firstRun/onboarding/OnBoarding')).OnBoarding,
   },

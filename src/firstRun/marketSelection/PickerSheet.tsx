@@ -1,0 +1,137 @@
+import { colors, fontFamily, Icon, IconName } from '@qv/mobile-ui'
+import { useEffect, useState } from 'react'
+import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
+
+const sheet = { rowHeight: 52, headerHeight: 52, minHeight: 204, maxHeight: 360, slideMs: 200 }
+const done = 'Done'
+
+export type Option = { value: string; label: string }
+
+type Props = {
+  title: string
+  options: Option[]
+  selected: string
+  open: boolean
+  onSelect: (value: string) => void
+  onClose: () => void
+}
+
+/** Choices that slide up from the bottom. */
+export function PickerSheet({ title, options, selected, open, onSelect, onClose }: Props) {
+  const { drawn, backdropStyle, sheetStyle } = useSlide(open)
+  const selectedIndex = options.findIndex(({ value }) => value === selected)
+
+  return (
+    <Modal transparent statusBarTranslucent visible={drawn} onRequestClose={onClose}>
+      <SafeAreaProvider>
+        <Animated.View style={[styles.backdrop, backdropStyle]} />
+        <Pressable accessible={false} style={styles.outside} onPress={onClose} />
+        <Animated.View style={[styles.sheet, sheetStyle]}>
+          <SafeAreaView edges={['bottom']} style={styles.content}>
+            <View style={styles.header}>
+              <Pressable accessibilityRole="button" hitSlop={12} onPress={onClose}>
+                <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
+              </Pressable>
+              <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+                {title}
+              </Text>
+              <Pressable accessibilityRole="button" hitSlop={12} onPress={onClose}>
+                <Text style={styles.done}>{done}</Text>
+              </Pressable>
+            </View>
+            <FlatList
+              data={options}
+              keyExtractor={({ value }) => value}
+              initialScrollIndex={Math.max(0, selectedIndex)}
+              getItemLayout={(_, index) => ({
+                length: sheet.rowHeight,
+                offset: sheet.rowHeight * index,
+                index,
+              })}
+              renderItem={({ item, index }) => (
+                <Pressable
+                  accessibilityRole="button"
+                  aria-selected={index === selectedIndex}
+                  style={[styles.row, index === selectedIndex && styles.selectedRow]}
+                  onPress={() => {
+                    onSelect(item.value)
+                    onClose()
+                  }}
+                >
+                  <Text
+                    numberOfLines={1}
+                    style={[styles.label, index === selectedIndex && styles.selectedLabel]}
+                  >
+                    {item.label}
+                  </Text>
+                </Pressable>
+              )}
+            />
+          </SafeAreaView>
+        </Animated.View>
+      </SafeAreaProvider>
+    </Modal>
+  )
+}
+
+/** Keeps the sheet drawn until it has slid out. */
+function useSlide(open: boolean) {
+  const [drawn, setDrawn] = useState(open)
+  const shown = useSharedValue(0)
+  if (open && !drawn) setDrawn(true)
+
+  useEffect(() => {
+    const leave = () => setDrawn(false)
+    shown.set(
+      withTiming(Number(open), { duration: sheet.slideMs }, finished => {
+        if (finished && !open) scheduleOnRN(leave)
+      }),
+    )
+  }, [open, shown])
+
+  return {
+    drawn,
+    backdropStyle: useAnimatedStyle(() => ({ opacity: shown.get() })),
+    sheetStyle: useAnimatedStyle(() => ({
+      transform: [{ translateY: (1 - shown.get()) * sheet.maxHeight }],
+    })),
+  }
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  outside: { flex: 1 },
+  sheet: {
+    minHeight: sheet.minHeight,
+    maxHeight: sheet.maxHeight,
+    overflow: 'hidden',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.white,
+  },
+  content: { flexShrink: 1 },
+  header: {
+    height: sheet.headerHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.neutral40,
+  },
+  title: {
+    flexShrink: 1,
+    fontFamily: fontFamily.semiBold,
+    fontSize: 16,
+    color: colors.primaryBlack,
+  },
+  done: { fontFamily: fontFamily.semiBold, fontSize: 14, color: colors.primaryBlack },
+  row: { height: sheet.rowHeight, justifyContent: 'center', paddingHorizontal: 20 },
+  selectedRow: { backgroundColor: colors.greybackground },
+  label: { fontFamily: fontFamily.regular, fontSize: 16, color: colors.primaryBlack },
+  selectedLabel: { fontFamily: fontFamily.bold },
+})
