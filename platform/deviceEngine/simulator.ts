@@ -169,8 +169,7 @@ export const deviceEngine: DeviceEngine = {
   updateFirmware: deviceId => ask({ kind: 'updateFirmware', deviceId }),
   version: async () => engineVersion,
   setAuthToken: () => record('deviceEngine', 'setAuthToken'),
-  pushRelatedData: (timestamp, data) =>
-    record('deviceEngine', 'pushRelatedData', timestamp, structuredClone(data)),
+  pushRelatedData: (timestamp, data) => record('deviceEngine', 'pushRelatedData', timestamp, data),
   events: {
     addListener(name, listener) {
       const entry: Listener = event => listener(event)
