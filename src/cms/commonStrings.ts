@@ -38,11 +38,7 @@ function format(answer: Answer | undefined): CommonStrings {
   try {
     for (const { key, value } of answer?.result.items[0]?.strings ?? []) strings[key] = value
   } catch (error) {
-    Logger.error(
-      'PELTO::formatSharedStrings: Error parsing common strings',
-      'commonStirng',
-      error,
-    )
+    Logger.error('PELTO::formatSharedStrings: Error parsing common strings', 'commonStirng', error)
   }
   return strings
 }

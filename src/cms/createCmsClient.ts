@@ -1,16 +1,9 @@
-import {
-  ApolloClient,
-  ApolloLink,
-  CombinedGraphQLErrors,
-  HttpLink,
-  InMemoryCache,
-} from '@apollo/client'
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client'
 import { ErrorLink } from '@apollo/client/link/error'
 import { RetryLink } from '@apollo/client/link/retry'
 import { Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
-import { map } from 'rxjs'
-import { persistCache } from './persistCache'
+import { StoredCache } from './storedCache'
 
 /** The content's environments by the build's. */
 const environments = { testing: 'public-test', production: 'public-prod', dev: 'public-dev' }
@@ -50,26 +43,12 @@ const logErrors = () =>
   })
 
 /** A client of the CMS whose cache is kept in storage under a key of its own. */
-export function createCmsClient(cacheKey: string): ApolloClient {
-  const cache = new InMemoryCache()
-  const copy = persistCache(cache, cacheKey)
-  const saveAnswers = new ApolloLink((operation, forward) =>
-    forward(operation).pipe(
-      map(answer => {
-        copy.save()
-        return answer
-      }),
-    ),
-  )
-  const http = new HttpLink({
-    uri: address(),
-    headers: { access_token: settings.cmsDeliveryToken },
+export const createCmsClient = (cacheKey: string) =>
+  new ApolloClient({
+    cache: new StoredCache(cacheKey),
+    link: ApolloLink.from([
+      logErrors(),
+      retryOnce(),
+      new HttpLink({ uri: address(), headers: { access_token: settings.cmsDeliveryToken } }),
+    ]),
   })
-  const client = new ApolloClient({
-    cache,
-    link: ApolloLink.from([logErrors(), retryOnce(), saveAnswers, http]),
-  })
-  client.onClearStore(copy.empty)
-  client.onResetStore(copy.empty)
-  return client
-}
