@@ -35,6 +35,8 @@ export {
 } from './overlay/overlayStore'
 export { QVSafeAreaView } from './safeArea/QVSafeAreaView'
 export { SafeAreaWithInsets } from './safeArea/SafeAreaWithInsets'
+export { QVToast } from './toast/QVToast'
+export { showQVToast, ToastTypes } from './toast/showQVToast'
 export { colors } from './tokens/colors'
 export { Colors, SorrinDarkTheme, SorrinDefaultTheme } from './tokens/themes'
 export {

@@ -1,0 +1,93 @@
+import { Logger } from '@pelto/logging/datadogLogger'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { accessibility } from '../accessibility'
+import { CloseXIcon } from '../artwork/headerIcons'
+import { colors } from '../tokens/colors'
+import { fontFamily } from '../tokens/typography'
+import { type Toast, useToastStore } from './toastStore'
+
+/** Offers to share a consultation; only its buttons take it away. */
+export function ShareToast({ text1, text2, props }: Toast) {
+  const leave = (event: string) => {
+    Logger.event(event, 'QVToast', {})
+    useToastStore.getState().hide()
+  }
+  const share = () => {
+    leave('skinV2ShareOkay')
+    props?.onContinue()
+  }
+  return (
+    <View style={styles.panel} {...accessibility('share-skin-consult-toast-container')}>
+      <Text style={styles.title} {...accessibility('share-skin-consult-toast-title')}>
+        {text1}
+      </Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={() => leave('skinV2ShareToastExit')}
+        style={styles.close}
+        {...accessibility('share-skin-consult-toast-close')}
+      >
+        <CloseXIcon width={25} color="#434343" />
+      </TouchableOpacity>
+      <Text style={styles.body} {...accessibility('share-skin-consult-toast-body')}>
+        {text2}
+      </Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={share}
+        style={styles.button}
+        {...accessibility('share-skin-consult-toast-continue')}
+      >
+        <Text style={styles.label} {...accessibility('share-skin-consult-toast-continue-label')}>
+          {props?.onContinueLabel}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    marginTop: -40,
+    padding: 20,
+    flexDirection: 'column',
+    alignItems: 'flex-start',
+    backgroundColor: colors.info10,
+  },
+  title: {
+    fontFamily: fontFamily.bold,
+    fontSize: 16,
+    lineHeight: 22,
+    color: colors.primaryBlack,
+    paddingRight: 40,
+  },
+  close: {
+    position: 'absolute',
+    top: 10,
+    right: 0,
+    marginHorizontal: 20,
+    marginVertical: 15,
+    zIndex: 1,
+  },
+  body: {
+    fontFamily: fontFamily.regular,
+    fontSize: 16,
+    lineHeight: 20,
+    color: colors.primaryBlack,
+    marginRight: 40,
+  },
+  button: {
+    marginTop: 15,
+    paddingVertical: 15,
+    paddingHorizontal: 30,
+    backgroundColor: colors.primaryBlack,
+  },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    lineHeight: 16,
+    color: colors.white,
+    textTransform: 'uppercase',
+  },
+})

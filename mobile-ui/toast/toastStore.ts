@@ -1,0 +1,67 @@
+import { create } from 'zustand'
+
+export const ToastTypes = {
+  SUCCESS: 'success',
+  ERROR: 'error',
+  PELTO: 'peltoDefault',
+  SIMPLE_TEXT_TOAST: 'simpleTextToast',
+  ADD_TO_CART_TOAST: 'addToCartToast',
+  SHARE_SKIN_CONSULT_TOAST: 'shareSkinConsultToast',
+  DRALM_BUNDLE_ERROR_LIGHT: 'dralmBundleErrorLight',
+  DRALM_BUNDLE_ERROR_DARK: 'dralmBundleErrorDark',
+} as const
+export type ToastTypes = (typeof ToastTypes)[keyof typeof ToastTypes]
+
+/** The button of the toast that offers to share a consultation. */
+export type ShareProps = { onContinueLabel: string; onContinue: () => void }
+
+export type Toast = {
+  type: ToastTypes
+  text1?: string
+  text2?: string
+  position: 'top' | 'bottom'
+  bottomOffset: number
+  props?: ShareProps
+}
+
+type ShownToast = Toast & {
+  number: number
+  /** The host that keeps it; without one it goes along from screen to screen. */
+  host?: string
+}
+
+type ToastStore = {
+  toast?: ShownToast
+  /** The hosts on the screens in view, the latest last. */
+  hosts: string[]
+  /** Takes the place of the toast before; stays until it is hidden where no time is given. */
+  show: (toast: Toast, visibilityTime?: number) => void
+  hide: () => void
+  enterHost: (host: string) => void
+  leaveHost: (host: string) => void
+  removeHost: (host: string) => void
+}
+
+let shown = 0
+let timer: ReturnType<typeof setTimeout> | undefined
+
+export const useToastStore = create<ToastStore>()((set, get) => ({
+  hosts: [],
+  show(toast, visibilityTime) {
+    clearTimeout(timer)
+    shown += 1
+    const stays = visibilityTime === undefined
+    set({ toast: { ...toast, number: shown, host: stays ? get().hosts.at(-1) : undefined } })
+    if (!stays) timer = setTimeout(get().hide, visibilityTime)
+  },
+  hide() {
+    clearTimeout(timer)
+    set({ toast: undefined })
+  },
+  enterHost: host => set(({ hosts }) => ({ hosts: [...hosts.filter(it => it !== host), host] })),
+  leaveHost: host => set(({ hosts }) => ({ hosts: hosts.filter(it => it !== host) })),
+  removeHost(host) {
+    get().leaveHost(host)
+    if (get().toast?.host === host) get().hide()
+  },
+}))
