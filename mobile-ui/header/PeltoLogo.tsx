@@ -1,6 +1,6 @@
-import { type Configurations, getConfigState } from '@pelto/configuration/configurationStore'
+import { getConfigurations } from '@pelto/configuration/configurationStore'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import {
   PeltoLogoIcon,
   PeltoLogoIconRegistered,
@@ -31,17 +31,9 @@ type Props = { name: PeltoLogoName; width?: number; height?: number }
 
 /** The app's logo, with the registered mark in the markets that the configuration lists. */
 export function PeltoLogo({ name, width, height }: Props) {
-  const [configuration, setConfiguration] = useState<Configurations>({})
-  useEffect(() => {
-    let mounted = true
-    void getConfigState().then(record => mounted && setConfiguration(record))
-    return () => {
-      mounted = false
-    }
-  }, [])
-
+  const [{ registeredMarkets }] = useState(getConfigurations)
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const registered = configuration.registeredMarkets?.includes(country)
+  const registered = registeredMarkets?.includes(country)
   const Drawing = logos[registered ? (`${name}_REGISTERED` as const) : name]
   return <Drawing {...(width && height ? { width, height } : undefined)} />
 }

@@ -1,0 +1,59 @@
+import { getConfigurations } from '@pelto/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+import { describeError } from '@pelto/logging/describeError'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { openAddress } from '@qv/platform/openAddress'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useAnyNavigation } from '../navigation'
+
+type Prompt = {
+  /** Called before the way to the sign-up, and after a sign-in that failed or was given up */
+  close?: () => void
+  onSignedIn?: () => void
+  afterSignUpNavigation?: string
+  afterSignUpParam?: object
+}
+
+/** The market's own sign-up page outside of the app, where it asks for that. */
+function outsideSignUp() {
+  if (!useMarketFlagsStore.getState().flags.forceExternalLinkSignUpByMarket) return undefined
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  return getConfigurations()[`${country}_SIGN_UP_EXTERNAL_LINK`] as string | undefined
+}
+
+export function useLoginPrompt(prompt: Prompt) {
+  const navigation = useAnyNavigation()
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  const [busy, setBusy] = useState(false)
+
+  const finish = useEffectEvent(() => prompt.onSignedIn?.())
+  useEffect(() => {
+    if (isAuthenticated) finish()
+  }, [isAuthenticated])
+
+  async function signIn() {
+    setBusy(true)
+    try {
+      await useAuthStore.getState().signIn()
+    } catch (error) {
+      console.log('User sign in failed - LoginPromptModal', describeError(error))
+      prompt.close?.()
+    } finally {
+      setBusy(false)
+    }
+  }
+
+  async function signUp() {
+    prompt.close?.()
+    const address = outsideSignUp()
+    if (address) return openAddress(address)
+    const { afterSignUpNavigation: afterSignUpNav, afterSignUpParam } = prompt
+    navigation?.navigate(
+      'SignUp',
+      afterSignUpNav ? { afterSignUpNav, afterSignUpParam } : undefined,
+    )
+  }
+
+  return { busy, signIn, signUp }
+}
