@@ -80,7 +80,7 @@ export function selectedFields(
 
 /** Pictures and the maker's pages are kept as paths, since the sandbox may be anywhere. */
 const withOrigin = (value: string, origin: string) =>
-  /^\/(pictures|site|shop|commerce)\//.test(value) ? origin + value : value
+  /^\/(pictures|site|shop|commerce)\b/.test(value) ? origin + value : value
 
 const isList = Array.isArray as (value: unknown) => value is unknown[]
 
