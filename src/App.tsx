@@ -3,6 +3,7 @@ import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { errorType } from '@qv/mobile-ui/errorScreen/errorPageContent'
+import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { StatusBar } from 'expo-status-bar'
 import { lazy, Suspense, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -23,7 +24,10 @@ export function App() {
   const loading = useStartStore(s => s.loading)
   const error = useStartStore(s => s.error)
   const loadApp = useStartStore(s => s.loadApp)
-  useEffect(() => void loadNavigator(), [])
+  useEffect(() => {
+    void loadNavigator()
+    void loadFonts()
+  }, [])
 
   if (loading) {
     return (

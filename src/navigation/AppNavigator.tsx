@@ -10,24 +10,28 @@ import { type ComponentType, lazy, Suspense, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { BannerProvider } from '../banner/BannerProvider'
+import { benchPage } from '../deviceBench/benchPage'
 import { NotBuiltYetScreen } from './NotBuiltYetScreen'
 import { type RootRouteName, type RootRoutes, routeNames, routes } from './routes'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
+const loaded = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }))
+
 const screens = new Map<RootRouteName, ComponentType>(
   routeNames.map(name => {
     const { load } = routes[name]
-    return [name, load ? lazy(async () => ({ default: await load() })) : NotBuiltYetScreen]
+    return [name, load ? loaded(load) : NotBuiltYetScreen]
   }),
 )
+if (benchPage) screens.set('SplashScreen', loaded(benchPage))
 
 /** No path is mapped onto a route: the splash and the deep-link navigation follow links. */
 const linking = {
   prefixes: ['pelto://', `${settings.webDomain}/pelto`],
   getStateFromPath: () => undefined,
-  getPathFromState: () => '/',
+  getPathFromState: () => globalThis.location?.pathname ?? '/',
 }
 
 const silent: RootRouteName[] = ['SplashScreen', 'TabNavEntry', 'Product Detail']

@@ -1,0 +1,2 @@
+/** Phones have no bench. */
+export const benchPage = undefined
