@@ -55,14 +55,17 @@ const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: fals
 
 /** In the order of registration; the first is the route at start. */
 export const routes: { [Name in RootRouteName]: RouteEntry } = {
-  SplashScreen: {},
+  SplashScreen: { load: async () => (await import('../firstRun/splash/Splash')).Splash },
   MarketSelection: {
     load: async () => (await import('../firstRun/marketSelection/MarketSelector')).MarketSelector,
   },
   OnBoarding: {
     load: async () => (await import('../firstRun/onboarding/OnBoarding')).OnBoarding,
   },
-  JapanRegulatory: {},
+  JapanRegulatory: {
+    load: async () =>
+      (await import('../firstRun/regulatoryNotice/JapanRegulatory')).JapanRegulatory,
+  },
   PreSignIn: {},
   SignUp: {},
   'WebView Container': {},
@@ -93,7 +96,10 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   'Product Detail': { options: { presentation: 'modal', animation: 'slide_from_bottom' } },
   SELFIE_TIMELINE_COMPARE_STACK: { options: sheet },
   SELFIE_TIMELINE_PHOTO_STACK: { options: sheet },
-  Maintenance: { options: { presentation: 'modal' } },
+  Maintenance: {
+    options: { presentation: 'modal' },
+    load: async () => (await import('../firstRun/maintenance/MaintenanceScreen')).MaintenanceScreen,
+  },
 }
 
 export const routeNames = Object.keys(routes) as RootRouteName[]

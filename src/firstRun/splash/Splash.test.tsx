@@ -1,0 +1,222 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { ApolloProvider } from '@apollo/client/react'
+import { cmsClient } from '@pelto/cms/cmsClient'
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
+import {
+  getFirstTimeMarketSelection,
+  getFirstTimeOnBoardingScreen,
+  setBranchUrl,
+  setFirstTimeMarketSelection,
+  setFirstTimeOnBoardingScreen,
+  setJapanRegulatoryScreen,
+  setSponsorId,
+} from '@pelto/globalVariables/globalStore'
+import { getLocalization, setLocalization } from '@pelto/localization/localization'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { createTestPerson } from '@pelto/signIn/testPerson'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import type { RunningSandbox } from '../../../sandbox/server.ts'
+import { Splash } from './Splash'
+import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
+
+const Stack = createNativeStackNavigator()
+const routeNames = [
+  'Maintenance',
+  'TabNavEntry',
+  'MarketSelection',
+  'OnBoarding',
+  'JapanRegulatory',
+  'PreSignIn',
+  'SignUp',
+]
+
+const TopOverlay = () => useOverlayStore(s => s.overlays.at(-1))?.overlayComponent ?? null
+
+/** Starts the app at the splash; gives the routes that it then has open. */
+function startApp() {
+  const container = createNavigationContainerRef()
+  const resets: unknown[] = []
+  render(
+    <ApolloProvider client={cmsClient}>
+      <NavigationContainer ref={container} onStateChange={state => resets.push(state)}>
+        <Stack.Navigator>
+          <Stack.Screen name="SplashScreen" component={Splash as never} />
+          {routeNames.map(name => (
+            <Stack.Screen key={name} name={name}>
+              {() => null}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <TopOverlay />
+    </ApolloProvider>,
+  )
+  const routes = () =>
+    (container.getRootState()?.routes ?? []).map(({ name, params }) =>
+      params ? { name, params } : name,
+    )
+  return { routes, resets }
+}
+
+async function expectFirstRoute(route: unknown) {
+  const { routes } = startApp()
+  await waitFor(() => expect(routes()).toEqual([route]), { timeout: 3000 })
+}
+
+/** Opens the app by a link of the link service. */
+function follow(params: Record<string, string>) {
+  const link = `https://pelto.example/invite?${new URLSearchParams(params)}`
+  bench.link(link)
+  setBranchUrl(link)
+}
+
+const promptTexts = {
+  title: 'Update',
+  new_version_available: 'A new version is here',
+  subtitle: 'Take it along.',
+  your_version: 'Yours:',
+  new_version: 'New:',
+  android_version: '2.0.1',
+  ios_version: '2.0.0',
+  description: 'It takes a minute.',
+  later_button: 'Not now',
+  update_now_button: 'Update',
+}
+
+/** Puts the texts where a loaded answer would be. */
+const keepPromptTexts = () =>
+  cmsClient.writeQuery({
+    query: FETCH_ALL_PELTO_UPDATE,
+    variables: { locale: 'US-en' },
+    data: { result: { items: [promptTexts] } },
+  })
+
+let sandbox: RunningSandbox
+let configuration: Record<string, unknown>
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  bench.reset()
+  bench.link('')
+  localStorage.clear()
+  sandbox = await startSandbox({ port: 0 })
+  configuration = {
+    ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
+    PELTO_IOS_LATEST_BUILD_NO: '120',
+    URL_PELTO_IOS_APP: 'https://store.example/pelto',
+  }
+  setConfigurations(configuration)
+  bench.phone({ build: 120 })
+  await setLocalization('US', 'en')
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  await useAuthStore.getState().initialize({
+    oidcClientId: 'pelto-app',
+    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
+    scopes: ['openid', 'profile', 'offline_access'],
+  })
+  useDowntimeConfigStore.setState(useDowntimeConfigStore.getInitialState(), true)
+  useMarketFlagsStore.setState({ flags: {} })
+  setBranchUrl(undefined)
+  setSponsorId(undefined)
+  setFirstTimeMarketSelection(true)
+  setFirstTimeOnBoardingScreen(true)
+  setJapanRegulatoryScreen(false)
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a first start leads to the choice of a market, though no service works', async () => {
+  await fetch(`${sandbox.origin}/control/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ path: '/', status: 503 }),
+  })
+  await expectFirstRoute('MarketSelection')
+})
+
+test('somebody who signed in earlier gets the tabs, not the page that a link names', async () => {
+  createTestPerson().choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  // As on a cold start: nobody has asked yet whether the tokens are still good.
+  useAuthStore.setState({ isAuthenticated: false, user: undefined })
+  follow({ navReference: 'SignUp', paramsRoute: '{}' })
+  await expectFirstRoute('TabNavEntry')
+})
+
+test('a link takes a newcomer into its market and past the first-run screens', async () => {
+  follow({
+    navReference: 'SignUp',
+    paramsRoute: '{"afterSignUpNav":"Home"}',
+    country: 'CA',
+    language: 'fr',
+  })
+  await expectFirstRoute({ name: 'SignUp', params: { afterSignUpNav: 'Home' } })
+  expect(getLocalization()).toBe('fr_CA')
+  expect([getFirstTimeMarketSelection(), getFirstTimeOnBoardingScreen()]).toEqual([false, false])
+})
+
+test('in Japan the notice comes before the page that a link names, once in a run', async () => {
+  await setLocalization('JP', 'ja')
+  follow({ navReference: 'SignUp', paramsRoute: '{}', country: 'US', language: 'en' })
+  await expectFirstRoute('JapanRegulatory')
+
+  await setLocalization('JP', 'ja')
+  setJapanRegulatoryScreen(true)
+  await expectFirstRoute({ name: 'SignUp', params: {} })
+})
+
+test('where people sign up in the browser, a link opens it with its sponsor', async () => {
+  await setLocalization('AU', 'en')
+  useMarketFlagsStore.setState({ flags: { forceExternalLinkSignUpByMarket: true } })
+  setConfigurations({ ...configuration, AU_SIGN_UP_EXTERNAL_LINK: 'https://join.example' })
+  setSponsorId('A&1')
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  follow({ navReference: 'SignUp', paramsRoute: '{}', country: 'AU', language: 'en' })
+  await expectFirstRoute('PreSignIn')
+  expect(bench.calls('openAddress')).toMatchObject([
+    { args: ['https://join.example?channel=BRIVO&maintainChannel=true&sponsor=A%261'] },
+  ])
+})
+
+test('a link that cannot be read leads to the welcome page, in its market', async () => {
+  follow({ navReference: 'SignUp', country: 'CA', language: 'fr' })
+  await expectFirstRoute('PreSignIn')
+  expect(getLocalization()).toBe('fr_CA')
+})
+
+test('a newer build holds the way until "Later", which decides once', async () => {
+  keepPromptTexts()
+  setConfigurations({ ...configuration, PELTO_IOS_LATEST_BUILD_NO: '121a' })
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  const { routes, resets } = startApp()
+  fireEvent.click(await screen.findByTestId('ua-update-button'))
+  expect(bench.calls('openAddress')).toMatchObject([{ args: ['https://store.example/pelto'] }])
+  expect(routes()).toEqual(['SplashScreen'])
+
+  const later = screen.getByTestId('ua-later-button')
+  fireEvent.click(later)
+  fireEvent.click(later)
+  await waitFor(() => expect(routes()).toEqual(['MarketSelection']))
+  expect(screen.queryByTestId('ua-update-button')).toBeNull()
+  expect(resets).toHaveLength(1)
+})
+
+test('an update that must be taken has no "Later"', async () => {
+  keepPromptTexts()
+  setConfigurations({
+    ...configuration,
+    PELTO_IOS_LATEST_BUILD_NO: '121',
+    PELTO_IOS_UPDATE_MANDATORY: true,
+  })
+  startApp()
+  await screen.findByTestId('ua-update-button')
+  expect(screen.queryByTestId('ua-later-button')).toBeNull()
+})
