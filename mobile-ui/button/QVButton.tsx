@@ -3,7 +3,6 @@ import {
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   TouchableOpacity,
   View,
@@ -12,6 +11,7 @@ import {
 import { accessibility } from '../accessibility'
 import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
+import { FittingText } from './FittingText'
 
 type Props = {
   onPress?: (event: GestureResponderEvent) => void
@@ -69,14 +69,13 @@ export function QVButton({
       {...accessibility(btnAccessibilityLabel)}
     >
       {icon && <View style={iconLast ? styles.iconAfter : styles.iconBefore}>{icon}</View>}
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit={adjustsFontSizeToFit}
+      <FittingText
+        fits={adjustsFontSizeToFit}
         style={[styles.label, look.label, block && styles.stretched, btnTextStyles]}
         {...accessibility(btnTextAccessibilityLabel)}
       >
         {disableAutoCapitalize ? btnText : capitalize(btnText)}
-      </Text>
+      </FittingText>
     </TouchableOpacity>
   )
 }

@@ -60,7 +60,7 @@ export function LoginPromptModal({
     <View accessible={false} testID={`${testIdentifier}LoginPromptModal`} style={styles.prompt}>
       {!showInLine && (
         <View style={styles.titleRow}>
-          <WarningIcon size={24} color={colors.warning400} />
+          <WarningIcon size={24} strokeWidth={2} color={colors.warning400} style={styles.warning} />
           <Text style={[styles.title, showCloseButton && styles.besideClose]}>
             {loginPromptTitle}
           </Text>
@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', right: 0, margin: 15, zIndex: 2, elevation: 2 },
   titleRow: { flexDirection: 'row', marginBottom: 15 },
+  warning: { flexShrink: 0 },
   title: {
     flexShrink: 1,
     marginLeft: 10,

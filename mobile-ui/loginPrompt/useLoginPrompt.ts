@@ -47,7 +47,12 @@ export function useLoginPrompt(prompt: Prompt) {
   async function signUp() {
     prompt.close?.()
     const address = outsideSignUp()
-    if (address) return openAddress(address)
+    if (address) {
+      await openAddress(address).catch(error =>
+        console.log('The sign-up page was not opened - LoginPromptModal', describeError(error)),
+      )
+      return
+    }
     const { afterSignUpNavigation: afterSignUpNav, afterSignUpParam } = prompt
     navigation?.navigate(
       'SignUp',

@@ -11,9 +11,13 @@ export function showQVToast(
   bottomOffset = 0,
   props?: ShareProps,
 ) {
-  const stays = type === ToastTypes.SHARE_SKIN_CONSULT_TOAST
-  const position = type === ToastTypes.ADD_TO_CART_TOAST ? 'bottom' : 'top'
-  useToastStore
-    .getState()
-    .show({ type, text1, text2, position, bottomOffset, props }, stays ? undefined : visibilityTime)
+  useToastStore.getState().show({
+    type,
+    text1,
+    text2,
+    position: type === ToastTypes.ADD_TO_CART_TOAST ? 'bottom' : 'top',
+    bottomOffset,
+    visibilityTime: type === ToastTypes.SHARE_SKIN_CONSULT_TOAST ? undefined : visibilityTime,
+    props,
+  })
 }

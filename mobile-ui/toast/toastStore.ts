@@ -21,6 +21,8 @@ export type Toast = {
   text2?: string
   position: 'top' | 'bottom'
   bottomOffset: number
+  /** Without it, the toast stays until it is hidden. */
+  visibilityTime?: number
   props?: ShareProps
 }
 
@@ -34,8 +36,8 @@ type ToastStore = {
   toast?: ShownToast
   /** The hosts on the screens in view, the latest last. */
   hosts: string[]
-  /** Takes the place of the toast before; stays until it is hidden where no time is given. */
-  show: (toast: Toast, visibilityTime?: number) => void
+  /** Takes the place of the toast before. */
+  show: (toast: Toast) => void
   hide: () => void
   enterHost: (host: string) => void
   leaveHost: (host: string) => void
@@ -47,12 +49,12 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 export const useToastStore = create<ToastStore>()((set, get) => ({
   hosts: [],
-  show(toast, visibilityTime) {
+  show(toast) {
     clearTimeout(timer)
     shown += 1
-    const stays = visibilityTime === undefined
+    const stays = toast.visibilityTime === undefined
     set({ toast: { ...toast, number: shown, host: stays ? get().hosts.at(-1) : undefined } })
-    if (!stays) timer = setTimeout(get().hide, visibilityTime)
+    if (!stays) timer = setTimeout(get().hide, toast.visibilityTime)
   },
   hide() {
     clearTimeout(timer)

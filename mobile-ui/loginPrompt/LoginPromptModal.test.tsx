@@ -1,0 +1,121 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { setLocalization } from '@pelto/localization/localization'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { createTestPerson, type TestPerson } from '@pelto/signIn/testPerson'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import type { ComponentProps } from 'react'
+import type { RunningSandbox } from '../../sandbox/server.ts'
+import { LoginPromptModal } from './LoginPromptModal'
+
+const Stack = createNativeStackNavigator()
+
+let sandbox: RunningSandbox
+let person: TestPerson
+
+function show(prompt: Partial<ComponentProps<typeof LoginPromptModal>>) {
+  const container = createNavigationContainerRef<ParamListBase>()
+  const closeModal = jest.fn()
+  const afterLoginNavigation = jest.fn()
+  const whole = {
+    loginPromptTitle: 'Please sign in',
+    loginPromptMessage: 'This needs an account.',
+    sign_in: 'Sign in',
+    sign_up: 'Sign up',
+    closeModal,
+    afterLoginNavigation,
+    ...prompt,
+  }
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => <LoginPromptModal {...whole} />}</Stack.Screen>
+        <Stack.Screen name="SignUp">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  return { container, closeModal, afterLoginNavigation }
+}
+
+const press = (button: string) => fireEvent.click(screen.getByText(button))
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  sandbox = await startSandbox({ port: 0 })
+  person = createTestPerson()
+  bench.reset()
+  setConfigurations({ US_SIGN_UP_EXTERNAL_LINK: 'https://sign-up.example/us' })
+  useMarketFlagsStore.setState({ flags: {} })
+  await setLocalization('US', 'en')
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  await useAuthStore.getState().initialize({
+    oidcClientId: 'pelto-app',
+    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
+    orvantaUrl: `${sandbox.origin}/site`,
+    orvantaCloudUrl: `${sandbox.origin}/cloud`,
+    qjServiceUrlPath: '/qj-gateway',
+    scopes: ['openid', 'profile', 'offline_access'],
+  })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('over the screen, a cancelled sign-in closes the prompt, and a completed one goes on', async () => {
+  const { closeModal, afterLoginNavigation } = show({})
+  person.choice = 'close'
+  press('Sign in')
+  screen.getByTestId('loading-indicator')
+  await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1))
+  expect(afterLoginNavigation).not.toHaveBeenCalled()
+
+  person.choice = { person: 'customer' }
+  press('Sign in')
+  await waitFor(() => expect(afterLoginNavigation).toHaveBeenCalledTimes(1))
+  expect(closeModal).toHaveBeenCalledTimes(1)
+})
+
+test('as a part of a screen, it comes back after a cancelled sign-in', async () => {
+  const { closeModal } = show({ showInLine: true, showCloseButton: true })
+  expect(screen.queryByText('Please sign in')).toBeNull()
+  expect(screen.queryByLabelText('login-prompt-close-btn')).toBeNull()
+  person.choice = 'close'
+  press('Sign in')
+  expect(screen.queryByText('Sign in')).toBeNull()
+  await screen.findByText('Sign in')
+  expect(closeModal).not.toHaveBeenCalled()
+})
+
+test('leads to the sign-up, and from there to the tab that was asked for', () => {
+  const { container, closeModal } = show({ afterSignUpNavigation: 'MyProfile' })
+  press('Sign up')
+  expect(closeModal).toHaveBeenCalledTimes(1)
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'SignUp',
+    params: { afterSignUpNav: 'MyProfile' },
+  })
+})
+
+test('opens the outside sign-up page where the market has one', () => {
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  useMarketFlagsStore.setState({ flags: { forceExternalLinkSignUpByMarket: true } })
+  const { container } = show({})
+  press('Sign up')
+  expect(bench.calls('openAddress')).toMatchObject([{ args: ['https://sign-up.example/us'] }])
+  expect(container.getCurrentRoute()?.name).toBe('Home')
+})
+
+test('hides the sign-up where the market has none', () => {
+  useMarketFlagsStore.setState({ flags: { hideSignUpFeatureByMarket: true } })
+  show({})
+  expect(screen.queryByText('Sign up')).toBeNull()
+})

@@ -1,0 +1,56 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { QVToast } from './QVToast'
+import { showQVToast, ToastTypes } from './showQVToast'
+import { useToastStore } from './toastStore'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  useToastStore.getState().hide()
+})
+afterEach(() => jest.useRealTimers())
+
+const show = (...toast: Parameters<typeof showQVToast>) => act(() => showQVToast(...toast))
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const shown = () => useToastStore.getState().toast
+
+test('a toast says its texts and goes by itself', () => {
+  render(<QVToast />)
+  show(ToastTypes.ERROR, 'Not saved', 'Try again', 3000, 10000)
+  expect(screen.getByRole('alert').textContent).toBe('Not savedTry again')
+  expect(shown()?.position).toBe('top')
+  pass(2999)
+  expect(shown()).toBeDefined()
+  pass(1)
+  expect(shown()).toBeUndefined()
+})
+
+test('a new toast takes the place and the time of the one before', () => {
+  render(<QVToast />)
+  show(ToastTypes.SIMPLE_TEXT_TOAST, 'First', 'Only one text')
+  pass(3000)
+  show(ToastTypes.ADD_TO_CART_TOAST, 'Second')
+  expect(screen.getAllByRole('alert').at(-1)?.textContent).toBe('Second')
+  expect(shown()).toMatchObject({ position: 'bottom', bottomOffset: 0 })
+  pass(3999)
+  expect(shown()).toBeDefined()
+})
+
+test('with several hosts on the way, only the last one draws', () => {
+  render([<QVToast key={1} />, <QVToast key={2} />])
+  show(ToastTypes.PELTO, 'Welcome', 'Good to see you')
+  expect(screen.getAllByRole('alert')).toHaveLength(1)
+})
+
+test.each([
+  ['close', 0],
+  ['continue', 1],
+])('the offer to share stays until a button is pressed: %s', (button, continued) => {
+  render(<QVToast />)
+  const onContinue = jest.fn()
+  const props = { onContinue, onContinueLabel: 'Share' }
+  show(ToastTypes.SHARE_SKIN_CONSULT_TOAST, 'Share?', 'With your sponsor', 10000, 0, props)
+  pass(60000)
+  fireEvent.click(screen.getByTestId(`share-skin-consult-toast-${button}`))
+  expect(shown()).toBeUndefined()
+  expect(onContinue).toHaveBeenCalledTimes(continued)
+})
