@@ -103,5 +103,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 40,
     backgroundColor: colors.primaryBlack,
   },
-  label: { fontFamily: fontFamily.bold, fontSize: 14, color: colors.white },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
 })

@@ -105,13 +105,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.primaryGray,
   },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
   notice: {
     ...textStyles.bodyLarge,
     color: colors.primaryBlack,
     textAlign: 'center',
     marginHorizontal: 32,
-    marginVertical: 24,
+    marginVertical: 16,
   },
   button: {
     width: '80%',

@@ -1,10 +1,18 @@
 import type { PageContent } from '@pelto/pageContent/usePageContent'
+import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import { accessibility } from '../../accessibility'
 import { BellIcon } from './BellIcon'
 import type { UpdateContent } from './updateContent'
@@ -16,15 +24,10 @@ type Props = {
   negativeCallback: () => void
 }
 
-/** On the way out when the texts, and with them the button's, could not be loaded. */
-const laterWithoutContent = 'Later'
-
 /** Says that the store has a newer build; only an update that must be taken has no "Later". */
-export function UpdateAvailableModal({ content, isMandatoryToUpdate, ...callbacks }: Props) {
-  const later = (label: string) =>
-    !isMandatoryToUpdate && (
-      <PromptButton id="ua-later-button" label={label} onPress={callbacks.negativeCallback} />
-    )
+export function UpdateAvailableModal(props: Props) {
+  const { content, isMandatoryToUpdate, positiveCallback, negativeCallback } = props
+  const { height } = useWindowDimensions()
 
   if (content.status === 'loading') {
     return (
@@ -37,13 +40,23 @@ export function UpdateAvailableModal({ content, isMandatoryToUpdate, ...callback
     return (
       <View style={styles.error} {...accessibility('update-available-error')}>
         <ErrorScreen errorCode={content.errorCode} refresh={content.refresh} smallContainer />
-        {later(laterWithoutContent)}
+        {/* Without the texts there is no label for "Later", and an update that can wait must. */}
+        {!isMandatoryToUpdate && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={negativeCallback}
+            style={styles.close}
+            {...accessibility('ua-later-button')}
+          >
+            <CloseXIcon color={colors.primaryBlack} />
+          </TouchableOpacity>
+        )}
       </View>
     )
   }
   const { item } = content
   return (
-    <View style={styles.prompt}>
+    <ScrollView style={{ maxHeight: 0.9 * height }} contentContainerStyle={styles.prompt}>
       <View style={styles.heading}>
         <BellIcon size={25} color={colors.primaryBlack} {...accessibility('ua-title-image')} />
         <Text style={styles.title} {...accessibility('ua-title')}>
@@ -65,15 +78,17 @@ export function UpdateAvailableModal({ content, isMandatoryToUpdate, ...callback
         {item.description}
       </Text>
       <View style={styles.buttons}>
-        {later(item.later_button)}
+        {!isMandatoryToUpdate && (
+          <PromptButton id="ua-later-button" label={item.later_button} onPress={negativeCallback} />
+        )}
         <PromptButton
           id="ua-update-button"
           label={item.update_now_button}
-          onPress={callbacks.positiveCallback}
+          onPress={positiveCallback}
           filled
         />
       </View>
-    </View>
+    </ScrollView>
   )
 }
 
@@ -93,7 +108,8 @@ const PromptButton = ({ id, label, onPress, filled = false }: ButtonProps) => (
 const styles = StyleSheet.create({
   loading: { height: 240, justifyContent: 'center' },
   loader: { left: 0, alignSelf: 'center' },
-  error: { paddingVertical: 32, paddingHorizontal: 16, backgroundColor: colors.greybackground },
+  error: { paddingVertical: 24, paddingHorizontal: 16, backgroundColor: colors.greybackground },
+  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
   prompt: { padding: 20, gap: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, fontFamily: fontFamily.medium, fontSize: 20, lineHeight: 26 },
