@@ -14,7 +14,7 @@ import { colors, fontFamily, PeltoLogo, PeltoLogoName } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { MarketSelectionForm } from './MarketSelectionForm'
 
@@ -46,6 +46,8 @@ type Props = NativeStackScreenProps<RootRoutes, 'MarketSelection'>
 export function MarketSelector({ navigation }: Props) {
   const client = useApolloClient()
   const content = usePageContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
+  // A short phone must still show that there is something to choose.
+  const pictureHeight = Math.min(340, useWindowDimensions().height * 0.41)
   const [formFailed, setFormFailed] = useState(false)
 
   async function onContinue() {
@@ -87,11 +89,14 @@ export function MarketSelector({ navigation }: Props) {
       {...accessibility('market-selection-container')}
     >
       {content.reloading && <PageBusy label="market-selection-activity-indicator" />}
-      <ScrollView {...accessibility('market-selection-form-container')}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        {...accessibility('market-selection-form-container')}
+      >
         <Image
           source={pictureSource(header_imageConnection)}
           contentFit="cover"
-          style={styles.picture}
+          style={[styles.picture, { height: pictureHeight }]}
           {...accessibility('market-selection-image')}
         />
         <View style={styles.logo} {...accessibility('market-selection-logo-container')}>
@@ -121,7 +126,8 @@ export function MarketSelector({ navigation }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  picture: { height: 340, backgroundColor: colors.neutral20 },
+  content: { paddingBottom: 24 },
+  picture: { backgroundColor: colors.neutral20 },
   logo: { alignItems: 'center', marginTop: 28 },
   titles: { marginTop: 20, marginBottom: 28, paddingHorizontal: 24 },
   title: {
