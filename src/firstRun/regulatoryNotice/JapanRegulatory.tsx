@@ -22,7 +22,7 @@ type Notice = {
   skip_label: string
 }
 
-const FETCH_ALL_JAPAN_REGULATORY: PageQuery<Notice> = gql`
+export const FETCH_ALL_JAPAN_REGULATORY: PageQuery<Notice> = gql`
   query fetch_japan_regulatory($locale: String!) {
     result: all_japan_regulatory(locale: $locale, fallback_locale: true) {
       items {

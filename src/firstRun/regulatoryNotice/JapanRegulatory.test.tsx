@@ -1,0 +1,57 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { cmsClient } from '@pelto/cms/cmsClient'
+import {
+  getJapanRegulatoryScreen,
+  setJapanRegulatoryScreen,
+} from '@pelto/globalVariables/globalStore'
+import { setLocalization } from '@pelto/localization/localization'
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, render, screen } from '@testing-library/react'
+import { FETCH_ALL_JAPAN_REGULATORY, JapanRegulatory } from './JapanRegulatory'
+
+const Stack = createNativeStackNavigator()
+
+function openNotice() {
+  const container = createNavigationContainerRef()
+  render(
+    <ApolloProvider client={cmsClient}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="JapanRegulatory" component={JapanRegulatory as never} />
+          <Stack.Screen name="SignUp">{() => null}</Stack.Screen>
+          <Stack.Screen name="TabNavEntry">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ApolloProvider>,
+  )
+  return container
+}
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  await setLocalization('JP', 'ja')
+  setJapanRegulatoryScreen(false)
+})
+
+test('counts as shown, and offers to try again, when its text does not load', async () => {
+  openNotice()
+  expect(await screen.findByTestId('error-container')).toBeTruthy()
+  expect(getJapanRegulatoryScreen()).toBe(true)
+})
+
+test.each([
+  ['agree', { name: 'SignUp', params: { afterSignUpNav: 'Home' } }],
+  ['skip', { name: 'TabNavEntry' }],
+])('its button "%s" opens the next page above it', (button, route) => {
+  const texts = { welcome_header: 'こんにちは', multi_line: '', agree_label: '', skip_label: '' }
+  cmsClient.writeQuery({
+    query: FETCH_ALL_JAPAN_REGULATORY,
+    variables: { locale: 'JP-ja' },
+    data: { result: { items: [{ title: '', url: '', ...texts }] } },
+  })
+  const container = openNotice()
+  fireEvent.click(screen.getByTestId(`my-japanregulatory-${button}-button`))
+  expect(container.getRootState()?.routes).toMatchObject([{ name: 'JapanRegulatory' }, route])
+})
