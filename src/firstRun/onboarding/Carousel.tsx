@@ -4,7 +4,7 @@ import type { RootRoutes } from '@pelto/navigation/routes'
 import { colors, fontFamily } from '@qv/mobile-ui'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { pageAt } from './pageAt'
 import { type NavData, Slide, type SlideContent } from './Slide'
 
@@ -21,8 +21,7 @@ const beforeLastPage: NavData = {}
 
 export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: Props) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>()
-  const window = useWindowDimensions()
-  const [width, setWidth] = useState(window.width)
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
   const [page, setPage] = useState(1)
   const pageCount = Math.max(1, Math.ceil(items.length / itemsPerInterval))
   const isLastPage = page === pageCount
@@ -38,7 +37,7 @@ export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: P
   return (
     <View
       style={styles.fill}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       {...accessibility('carousel-container')}
     >
       <ScrollView
@@ -56,7 +55,7 @@ export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: P
       >
         {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides keep their order
-          <View key={index} style={{ width: width / itemsPerInterval }}>
+          <View key={index} style={{ width: width / itemsPerInterval, height }}>
             <Slide
               item={item}
               itemKey={index}

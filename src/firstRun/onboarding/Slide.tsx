@@ -4,6 +4,7 @@ import { type Picture, pictureSource } from '@pelto/pageContent/picture'
 import { colors, fontFamily } from '@qv/mobile-ui'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
@@ -21,6 +22,15 @@ export type NavData = {
   continue_label?: string
   cta?: keyof RootRoutes
 }
+
+const shade = (alpha: number) => `rgba(37, 37, 37, ${alpha})`
+
+/** Darkens the picture, from top to bottom, where the white texts are: they must read on any. */
+const shades = {
+  'flex-start': [shade(0.75), shade(0.05)],
+  center: [shade(0.5), shade(0.5)],
+  'flex-end': [shade(0.05), shade(0.75)],
+} as const
 
 type Props = {
   item: SlideContent
@@ -47,7 +57,11 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
         onError={() => setPictureEnded(true)}
         {...accessibility(`slide-image-${itemKey}`)}
       />
-      <View style={styles.shade} />
+      <LinearGradient
+        colors={shades[text_position as keyof typeof shades] ?? shades.center}
+        locations={[0.3, 0.65]}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={[styles.texts, { justifyContent: text_position }]}>
         {pictureEnded && (
           <View {...accessibility('slide-title-container')}>
@@ -87,8 +101,6 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
 
 const styles = StyleSheet.create({
   slide: { flex: 1, backgroundColor: colors.primaryN70 },
-  // Keeps white texts readable on any picture.
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(37, 37, 37, 0.3)' },
   texts: { flex: 1, paddingTop: 72, paddingHorizontal: 28 },
   title: {
     fontFamily: fontFamily.regular,
