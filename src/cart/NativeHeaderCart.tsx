@@ -1,0 +1,22 @@
+import { CartImage, CartOpenImage } from '@qv/mobile-ui/artwork/headerIcons'
+import { useNavigation } from '@react-navigation/native'
+import { accessibility } from '../accessibility'
+import { CartButton } from './CartButton'
+
+type Props = { goToCheckout?: () => void; iconSize?: number }
+
+/** The header's button of the cart that is part of the app. */
+export function NativeHeaderCart({ goToCheckout, iconSize = 27 }: Props) {
+  const navigation = useNavigation<{ navigate: (route: string) => void }>()
+  return (
+    <CartButton
+      onPress={goToCheckout ?? (() => navigation.navigate('Native Checkout'))}
+      cartOpenImg={CartOpenImage}
+      cartImg={CartImage}
+      width={iconSize}
+      height={iconSize}
+      style={{ padding: 12.5 }}
+      {...accessibility('native-header-cart-btn')}
+    />
+  )
+}
