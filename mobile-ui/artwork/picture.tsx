@@ -23,7 +23,7 @@ function Picture({ drawing, ...props }: PictureProps & { drawing: Drawing }) {
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none" {...props}>
       {shapes.map(({ d, fill, line }) => (
         <Path
-          key={`${fill}${d}`}
+          key={`${String(fill)}${d}`}
           d={d}
           fill={fill ?? 'none'}
           stroke={line ? colors.primaryBlack : 'none'}
