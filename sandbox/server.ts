@@ -4,6 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
 import { makeCall } from './call.ts'
 import { cmsService } from './cms/index.ts'
+import { pictureService } from './pictures/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
 import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
@@ -19,10 +20,6 @@ import { webSiteService } from './services/webSite.ts'
 import { type Fault, takeFault } from './world/faults.ts'
 import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
 import { World } from './world/world.ts'
-
-const pictureService: Service = () => ({
-  'GET /pictures/*': () => ({ status: 501, json: { error: 'The pictures are not there yet' } }),
-})
 
 const services: Service[] = [
   configurationService,

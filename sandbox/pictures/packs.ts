@@ -1,0 +1,107 @@
+import type { Pen } from './pen.ts'
+
+/** What makes one product different from its neighbour of the same shape. */
+export type Label = {
+  name: string
+  /** The container. */
+  body: string
+  /** The label's print, and the cap where it is coloured. */
+  accent: string
+  cap?: string
+}
+
+/** A round thing of one colour: lit from the left, darker towards its edges. */
+function turned(pen: Pen, path: string, colour: string) {
+  const light = pen.across(
+    '#1B2440/0.22',
+    '#1B2440/0.03@10',
+    '#FFFFFF/0.55@22',
+    '#FFFFFF/0.1@36',
+    '#1B2440/0@60',
+    '#1B2440/0.24',
+  )
+  return `<path d="${path}" fill="${colour}"/><path d="${path}" fill="${light}"/>`
+}
+
+/** A box with round corners whose base is at y 0, as a path. */
+function block(width: number, height: number, bottom = 0, radius = 6) {
+  const half = width / 2
+  const r = radius
+  return `M${-half} ${bottom - height + r}a${r} ${r} 0 0 1 ${r} ${-r}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}Z`
+}
+
+/** The shadow of something that stands at 0. */
+export const shadow = (pen: Pen, width: number, strength = 0.35) =>
+  `<ellipse cx="${width * 0.08}" rx="${width * 0.72}" ry="${width * 0.12}" fill="${pen.round(`#2A2440/${strength}`, `#2A2440/${strength * 0.6}@50`, '#2A2440/0')}"/>`
+
+/** Maker and product, as they are printed on every pack. */
+function print(y: number, { name, accent }: Label, width = 44) {
+  const text = `font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" fill="${accent}"`
+  return `
+<text y="${y}" font-size="7.5" font-weight="700" textLength="${width}" ${text}>ORVANTA</text>
+<path d="M-7 ${y + 7}h14" stroke="${accent}" stroke-width="1"/>
+<text y="${y + 18}" font-size="7" ${text}>${name}</text>`
+}
+
+// Every pack stands with the middle of its base at 0, in one scale.
+
+export function dropperBottle(pen: Pen, label: Label) {
+  return `${shadow(pen, 76)}
+${turned(pen, block(20, 34, -130, 9), label.cap ?? '#FFFFFF')}
+${turned(pen, block(32, 26, -108, 3), '#DFC8BC')}
+${turned(pen, 'M-14 -110H14C14 -100 38 -102 38 -84V-10A10 10 0 0 1 28 0H-28A10 10 0 0 1 -38 -10V-84C-38 -102 -14 -100 -14 -110Z', label.body)}
+<path d="M-2 -108V-30L0 -24L2 -30V-108Z" fill="#FFF" opacity=".45"/>
+<rect x="-32" y="-69" width="64" height="44" rx="2" fill="#FFF" opacity=".92"/>
+${print(-53, label)}`
+}
+
+export function pumpBottle(pen: Pen, label: Label) {
+  const cap = label.cap ?? '#FFFFFF'
+  return `${shadow(pen, 72)}
+<path d="M-30 -192C-32 -197 -28 -200 -22 -200H10A5 5 0 0 1 15 -195V-186H-14C-20 -186 -24 -188 -30 -182Z" fill="${cap}"/>
+${turned(pen, block(9, 24, -164, 1), '#E5E5EE')}
+${turned(pen, block(34, 22, -146, 4), cap)}
+${turned(pen, 'M-18 -148H18C30 -146 36 -140 36 -128V-8A8 8 0 0 1 28 0H-28A8 8 0 0 1 -36 -8V-128C-36 -140 -30 -146 -18 -148Z', label.body)}
+${print(-92, label)}`
+}
+
+export function flipBottle(pen: Pen, label: Label) {
+  return `${shadow(pen, 78)}
+${turned(pen, block(46, 28, -140, 5), label.cap ?? label.accent)}
+${turned(pen, 'M-22 -142H22C36 -132 40 -112 40 -90V-12A12 12 0 0 1 28 0H-28A12 12 0 0 1 -40 -12V-90C-40 -112 -36 -132 -22 -142Z', label.body)}
+${print(-84, label, 48)}`
+}
+
+export function jar(pen: Pen, label: Label) {
+  return `${shadow(pen, 104)}
+${turned(pen, block(98, 50, 0, 14), label.body)}
+${turned(pen, block(104, 30, -44, 5), label.cap ?? '#FFFFFF')}
+${print(-26, label)}`
+}
+
+export function tube(pen: Pen, label: Label) {
+  return `${shadow(pen, 56)}
+${turned(pen, 'M-38 -168H38L27 -24H-27Z', label.body)}
+<path d="M-38 -168H38L37.4 -158H-37.4Z" fill="#1B2440" opacity=".1"/>
+${turned(pen, block(52, 28, 0, 4), label.cap ?? label.accent)}
+${print(-108, label)}`
+}
+
+export function tub(pen: Pen, label: Label) {
+  const ribs = Array.from({ length: 11 }, (_, index) => `M${index * 7 - 35} -132v20`).join('')
+  return `${shadow(pen, 90)}
+${turned(pen, 'M-32 -108H32C42 -106 44 -100 44 -92V-10A10 10 0 0 1 34 0H-34A10 10 0 0 1 -44 -10V-92C-44 -100 -42 -106 -32 -108Z', label.body)}
+${turned(pen, block(82, 28, -108, 5), label.cap ?? '#FFFFFF')}
+<path d="${ribs}" stroke="#1B2440" opacity=".12"/>
+<rect x="-44" y="-78" width="88" height="56" fill="#FFF" opacity=".92"/>
+<rect x="-44" y="-78" width="88" height="5" fill="${label.accent}"/>
+${print(-54, label, 48)}`
+}
+
+export function stick(pen: Pen, label: Label) {
+  return `${shadow(pen, 32)}
+${turned(pen, 'M-9 -84C-9 -98 9 -104 9 -92V-60H-9Z', '#F2B8B5')}
+${turned(pen, block(23, 20, -56, 2), '#DFC8BC')}
+${turned(pen, block(28, 60, 0, 4), label.body)}
+<text y="3.5" transform="translate(0 -30) rotate(-90)" font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" font-size="7" font-weight="700" textLength="40" fill="${label.accent}">ORVANTA</text>`
+}
