@@ -28,11 +28,12 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
     <Modal transparent statusBarTranslucent visible={drawn} onRequestClose={onClose}>
       <SafeAreaProvider>
         <Animated.View style={[styles.backdrop, backdropStyle]} />
-        <Pressable accessible={false} style={styles.outside} onPress={onClose} />
+        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onClose} />
         <Animated.View style={[styles.sheet, sheetStyle]}>
           <SafeAreaView edges={['bottom']} style={styles.content}>
             <View style={styles.header}>
-              <Pressable accessibilityRole="button" hitSlop={12} onPress={onClose}>
+              {/* For the eye only: it does what "Done" does. */}
+              <Pressable aria-hidden tabIndex={-1} hitSlop={12} onPress={onClose}>
                 <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
               </Pressable>
               <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>

@@ -1,0 +1,132 @@
+import { getCommonStrings } from '@pelto/cms/commonStrings'
+import { getConfig } from '@pelto/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
+import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import {
+  getEnableBiometricLogin,
+  setHostedOktaSignInActive,
+} from '@pelto/globalVariables/globalStore'
+import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+import { Logger } from '@pelto/logging/Logger'
+import type { RootRoutes } from '@pelto/navigation/routes'
+import { AuthErrorCode } from '@pelto/signIn/authErrors'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { usePresignInStore } from '@pelto/signIn/biometrics/usePresignInStore'
+import { openAddress } from '@qv/platform/openAddress'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useEffect, useRef, useState } from 'react'
+import { endHeldSession } from './endHeldSession'
+
+type Navigation = NativeStackNavigationProp<RootRoutes, 'PreSignIn'>
+
+const screen = 'PreSignIn'
+const anonymous = { account_id: 'anonymous' }
+
+/** The person has asked for their fingerprint or face before a session on this phone is used. */
+const isBiometricGateActive = () =>
+  getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled('cx11-10364')
+
+/** No record while the texts are not there: the prompt then has its own. */
+function biometricPrompt() {
+  const strings = getCommonStrings()
+  if (Object.keys(strings).length === 0) return
+  return {
+    promptMessage: strings.promptMessageBiometric || 'Authenticate using your biometrics.',
+    cancelButtonText: strings.cancel || 'Cancel',
+  }
+}
+
+/** Right after a sign-in the person's record is still to be loaded; nobody waits for that. */
+async function recordSignIn() {
+  const accountNumber = (await useAuthStore.getState().getUser())?.user_profile?.sapId
+  Logger.info(`User logged in with user id: ${accountNumber}`)
+  Logger.event(
+    'PreSignIn_Log_In',
+    screen,
+    { account_id: accountNumber },
+    'preSignIn-validate-user-already-loggedIn',
+  )
+}
+
+/** The ways from the welcome page into the app. */
+export function useWelcome(navigation: Navigation) {
+  const [signingIn, setSigningIn] = useState(false)
+  const [failed, setFailed] = useState(false)
+  const { useBiometricLogin: signInByBiometrics, loadingState } = usePresignInStore()
+  const mounted = useRef(false)
+
+  async function enterIfSignedIn() {
+    const { getAccessToken } = useAuthStore.getState()
+    try {
+      const access = await getAccessToken()
+      if (!access?.token || !mounted.current) return
+      navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+      await recordSignIn()
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error)
+      const { isAuthenticated } = useAuthStore.getState()
+      Logger.error(message, screen, error, { authStatus: isAuthenticated })
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    mounted.current = true
+    // Whatever sign-in was open elsewhere has been left.
+    setHostedOktaSignInActive(false)
+    void (isBiometricGateActive() ? signInByBiometrics(biometricPrompt()) : enterIfSignedIn())
+    return () => {
+      mounted.current = false
+    }
+  }, [])
+
+  async function signIn() {
+    // The busy indicator lets touches through.
+    if (signingIn) return
+    setSigningIn(true)
+    setFailed(false)
+    setHostedOktaSignInActive(true)
+    try {
+      await useAuthStore.getState().signIn()
+      // Whoever has just signed in needs no further proof.
+      await enterIfSignedIn()
+    } catch (error) {
+      Logger.error('User sign in failed', screen, error)
+      // Who gave up knows it.
+      setFailed((error as { code?: unknown }).code !== AuthErrorCode.OKTA_CANCELLED)
+    } finally {
+      setHostedOktaSignInActive(false)
+      setSigningIn(false)
+    }
+  }
+
+  async function signUp() {
+    setFailed(false)
+    Logger.event('PreSignIn_Sign_Up', screen, anonymous, 'presignin-navigate-to-signUp-page')
+    const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+    const address = getConfig(`${country}_SIGN_UP_EXTERNAL_LINK`)
+    if (!useMarketFlagsStore.getState().flags.forceExternalLinkSignUpByMarket || !address) {
+      navigation.navigate('SignUp', { afterSignUpNav: 'Home' })
+      return
+    }
+    try {
+      await openAddress(String(address))
+    } catch (error) {
+      Logger.error('The sign-up page was not opened', screen, error, { country })
+      setFailed(true)
+    }
+  }
+
+  async function skip() {
+    if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
+      navigation.push('Maintenance')
+      return
+    }
+    if (isBiometricGateActive()) await endHeldSession()
+    Logger.event('PreSignIn_Skip_Log_In', screen, anonymous, 'presignin-skip-login-btnClicked')
+    navigation.navigate('TabNavEntry')
+  }
+
+  return { busy: signingIn || loadingState, failed, signIn, signUp, skip }
+}
