@@ -15,19 +15,18 @@ ${glow(pen, 170, 280, 52, '#FFFFFF', 0.7)}
 ${at(170, 280, device, 0.7, -32)}`
 }
 
-// The slides fill a phone's page; white texts lie over their lower half.
+// The slides fill a phone's page; white texts lie over their lower half, on the app's own shade.
 
 function onboardingDevices(pen: Pen) {
   return `
-${ground(390, 844, pen.down('#E4E5EE', '#C7CBE0@35', '#7D7DA2@62', '#333369'))}
-${at(330, 420, twig('#454677', 0.16), 1.5, -14)}
+${ground(390, 844, pen.down('#E4E5EE', '#D0D3E2@40', '#8F90B0@64', '#454677'))}
+${at(330, 386, twig('#454677', 0.16), 1.5, -14)}
 ${glow(pen, 195, 230, 240, '#FFFFFF', 0.75)}
-${plinth(pen, 195, 506, 150, 90, ['#8F90B0', '#E4E5EE@30', '#7D7DA2'], ['#F8F7FA', '#D0D3E2'])}
-${at(190, 506, shadow(pen, 90))}
-${at(118, 92, glisane(pen, 'normal'), 1.32)}
-${at(98, 508, shadow(pen, 48))}${at(98, 480, treatmentHead(pen, 'accent'), 0.62)}
-${at(294, 508, shadow(pen, 48))}${at(294, 480, treatmentHead(pen, 'firm'), 0.62)}
-${ground(390, 844, pen.down('#333369/0@55', '#333369/0.7@75', '#293A4A'))}`
+${plinth(pen, 195, 472, 150, 90, ['#8F90B0', '#E4E5EE@30', '#7D7DA2'], ['#F8F7FA', '#D0D3E2'])}
+${at(190, 472, shadow(pen, 90))}
+${at(118, 58, glisane(pen, 'normal'), 1.32)}
+${at(98, 474, shadow(pen, 48))}${at(98, 446, treatmentHead(pen, 'accent'), 0.62)}
+${at(294, 474, shadow(pen, 48))}${at(294, 446, treatmentHead(pen, 'firm'), 0.62)}`
 }
 
 function onboardingBody(pen: Pen) {
@@ -35,13 +34,12 @@ function onboardingBody(pen: Pen) {
   const device =
     bodyDevice(pen, 'corvessa', 'back') + at(8, 20, holdingHand(pen, skins.brown, true))
   return `
-${ground(390, 844, pen.down('#E5EDF6', '#ACC1D9@40', '#4A6987'))}
+${ground(390, 844, pen.down('#E5EDF6', '#ACC1D9@50', '#5B81A5'))}
 ${glow(pen, 90, 150, 260)}
 <path d="M430 300C330 262 224 238 152 246C98 252 66 292 64 344C62 404 84 450 78 540C72 640 50 740 40 860H150C178 760 208 660 204 580C202 536 192 512 208 496C270 520 350 566 430 610Z" fill="${pen.slant(light, base, shade)}"/>
 <path d="M430 296C390 280 352 268 322 262C306 360 312 470 338 568L430 630Z" fill="${pen.across('#D6E2F0', '#FFFFFF@25', '#E5EDF6')}"/>
 <path d="M352 274C340 360 344 470 366 576M392 286C382 380 386 480 402 592" fill="none" stroke="#ACC1D9" stroke-width="2" opacity=".6"/>
-${at(200, 400, at(-70, -60, device), 0.9, -140)}
-${ground(390, 844, pen.down('#3A5268/0@54', '#3A5268/0.8@74', '#293A4A'))}`
+${at(200, 400, at(-70, -60, device), 0.9, -140)}`
 }
 
 function onboardingAdvice(pen: Pen) {
@@ -74,39 +72,37 @@ ${bar(326, 0.8, '#60C6E3')}${bar(350, 0.6, '#F1B184')}${bar(374, 0.7, '#9CB5A0')
   const drop = `<path d="M0 -18C8 -7 13 0 13 7A13 13 0 0 1 -13 7C-13 0 -8 -7 0 -18Z" fill="${pen.slant('#94D6E9', '#0DA7CB')}"/>`
   const sun = `<circle r="9" fill="#FD983B"/><path d="M0 -14v-4M0 14v4M14 0h4M-14 0h-4M10 -10l3 -3M-10 10l-3 3M10 10l3 3M-10 -10l-3 -3" stroke="#FD983B" stroke-width="3" stroke-linecap="round"/>`
   return `
-${ground(390, 844, pen.down('#EFE5D7', '#D5E6D1@30', '#809D88@60', '#405E50'))}
+${ground(390, 844, pen.down('#EFE5D7', '#D5E6D1@30', '#8EA994@64', '#557363'))}
 ${glow(pen, 200, 240, 260)}
-${at(310, 470, twig('#557363', 0.2), 1.6, 16)}
-${at(102, 92, phone, 1, 4)}
-${at(76, 356, chip(drop), 1, -6)}
-${at(326, 150, chip(sun), 1, 8)}
-${ground(390, 844, pen.down('#405E50/0@54', '#405E50/0.8@72', '#2A4036'))}`
+${at(310, 444, twig('#557363', 0.2), 1.6, 16)}
+${at(102, 66, phone, 1, 4)}
+${at(76, 330, chip(drop), 1, -6)}
+${at(326, 124, chip(sun), 1, 8)}`
 }
 
 function onboardingProducts(pen: Pen) {
   const stone = ['#C78B68', '#F3D2AC@30', '#B87752']
   const top = ['#F9EBDA', '#EBC29B']
   return `
-${ground(390, 844, pen.down('#F4E3C0', '#F2C298@40', '#C27A56@70', '#6C3822'))}
+${ground(390, 844, pen.down('#F4E3C0', '#F2C298@44', '#D08A5A@68', '#8A4A2E'))}
 ${glow(pen, 120, 170, 260)}
-${at(360, 380, twig('#A05A38', 0.2), 1.6, -24)}
-${plinth(pen, 195, 532, 184, 60, stone, top)}
-${plinth(pen, 262, 404, 98, 118, stone, top)}
-${at(262, 404, pumpBottle(pen, { name: 'Body lotion', body: '#C7DAC5', accent: '#405E50' }), 1.15)}
-${plinth(pen, 112, 456, 84, 64, stone, top)}
-${at(104, 458, dropperBottle(pen, { name: 'Radiance serum', body: '#ECA477', accent: '#88304A' }), 1.3)}
-${at(190, 548, jar(pen, { name: 'Day cream', body: '#F8F7FA', accent: '#454677', cap: '#B0B2C9' }), 1.1)}
-${at(302, 552, tube(pen, { name: 'Hand care', body: '#F2E4CC', accent: '#AB4F61' }), 0.9)}
-${ground(390, 844, pen.down('#6C3822/0@58', '#6C3822/0.8@74', '#3C251C'))}`
+${at(360, 334, twig('#A05A38', 0.2), 1.6, -24)}
+${plinth(pen, 195, 486, 184, 60, stone, top)}
+${plinth(pen, 262, 358, 98, 118, stone, top)}
+${at(262, 358, pumpBottle(pen, { name: 'Body lotion', body: '#C7DAC5', accent: '#405E50' }), 1.15)}
+${plinth(pen, 112, 410, 84, 64, stone, top)}
+${at(104, 412, dropperBottle(pen, { name: 'Radiance serum', body: '#ECA477', accent: '#88304A' }), 1.3)}
+${at(190, 502, jar(pen, { name: 'Day cream', body: '#F8F7FA', accent: '#454677', cap: '#B0B2C9' }), 1.1)}
+${at(302, 506, tube(pen, { name: 'Hand care', body: '#F2E4CC', accent: '#AB4F61' }), 0.9)}`
 }
 
 function marketSelection(pen: Pen) {
   return `
 ${ground(390, 340, pen.slant('#E5EDF6', '#F2E4CC', '#ECDBC7'))}
 ${glow(pen, 60, 60, 220)}
-${at(20, 96, profile(pen, { skin: skins.golden, hair: hairs.black }), 0.7)}
-${at(112, 90, profile(pen, { skin: skins.fair, hair: hairs.copper }), 0.7)}
-${at(204, 100, profile(pen, { skin: skins.deep, hair: hairs.black, style: 'curls' }), 0.7)}`
+${at(26, 96, profile(pen, { skin: skins.golden, hair: hairs.black }), 0.71)}
+${at(113, 90, profile(pen, { skin: skins.fair, hair: hairs.copper }), 0.71)}
+${at(200, 100, profile(pen, { skin: skins.deep, hair: hairs.black, style: 'curls' }), 0.71)}`
 }
 
 function avatar(pen: Pen) {
