@@ -4,20 +4,23 @@ import { cmsClient } from '@pelto/cms/cmsClient'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { errorType } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
+import { GestureRoot } from '@qv/platform/gestureRoot'
 import { StatusBar } from 'expo-status-bar'
-import { lazy, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { accessibility } from './accessibility'
+import { lazyScreen } from './navigation/lazyScreen'
 import { SplashGradient } from './start/SplashGradient'
 import { SplashPicture } from './start/SplashPicture'
 import { useStartStore } from './start/startStore'
 import { useStartReactions } from './start/useStartReactions'
 
-/** Loads while the splash shows the configuration's progress. */
-const loadNavigator = () => import('./navigation/AppNavigator')
-const AppNavigator = lazy(loadNavigator)
+/** Loads while the splash waits for the configuration. */
+const AppNavigator = lazyScreen(
+  async () => (await import('./navigation/AppNavigator')).AppNavigator,
+  SplashPicture,
+)
 
 export function App() {
   useStartReactions()
@@ -25,7 +28,7 @@ export function App() {
   const error = useStartStore(s => s.error)
   const loadApp = useStartStore(s => s.loadApp)
   useEffect(() => {
-    void loadNavigator()
+    AppNavigator.preload().catch(() => {})
     void loadFonts()
   }, [])
 
@@ -44,20 +47,18 @@ export function App() {
     )
   }
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <StatusBar style="dark" />
       <SafeAreaProvider>
         <SplashGradient style={styles.fill} {...accessibility('app-container')}>
           <ApolloProvider client={cmsClient}>
             <CartProvider>
-              <Suspense fallback={<SplashPicture />}>
-                <AppNavigator />
-              </Suspense>
+              <AppNavigator />
             </CartProvider>
           </ApolloProvider>
         </SplashGradient>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

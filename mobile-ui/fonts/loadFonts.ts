@@ -1,15 +1,21 @@
-import { faces, firstFaces } from './faces'
+import { type FontFile, faces, firstFaces } from './faces'
+import { latinFaces, latinRange } from './latinFaces'
 
 /**
  * A browser fetches a face when text first asks for it, and shows another until it is there.
  * Each face counts for all weights: styles name a weight beside a face that has it already, and
  * the browser would thicken the letters once more.
  */
-const rules = () =>
-  Object.entries(faces).map(
-    ([name, file]) =>
-      `@font-face{font-family:"${name}";src:url("${file}");font-weight:1 1000;font-display:swap}`,
-  )
+const rule = (name: string, file: FontFile, more: string) =>
+  `@font-face{font-family:"${name}";src:url("${file}");font-weight:1 1000;font-display:swap;${more}}`
+
+/** Of two rules for a character the later counts, so the small file serves where it can. */
+const rules = () => [
+  ...Object.entries(faces).map(([name, file]) => rule(name, file, 'unicode-range:U+0100-10FFFF')),
+  ...Object.entries(latinFaces).map(([name, file]) =>
+    rule(name, file, `unicode-range:${latinRange}`),
+  ),
+]
 
 let loading: Promise<void> | undefined
 

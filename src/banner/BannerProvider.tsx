@@ -1,6 +1,12 @@
 import type { PushEvent } from '@qv/platform/push/contract'
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
-import { NotificationBanner } from './NotificationBanner'
+import { lazyScreen } from '../navigation/lazyScreen'
+
+/** Gestures are a large library, and most starts show no banner. */
+const NotificationBanner = lazyScreen(
+  async () => (await import('./NotificationBanner')).NotificationBanner,
+  () => null,
+)
 
 type BannerContextValue = { show: (message?: string, event?: PushEvent) => void }
 

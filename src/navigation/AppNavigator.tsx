@@ -2,30 +2,21 @@ import { Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
 import { Overlay } from '@qv/mobile-ui/overlay/Overlay'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { colors } from '@qv/mobile-ui/tokens/colors'
 import { analytics } from '@qv/platform/analytics'
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { type ComponentType, lazy, Suspense, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { BannerProvider } from '../banner/BannerProvider'
 import { benchPage } from '../deviceBench/benchPage'
-import { NotBuiltYetScreen } from './NotBuiltYetScreen'
+import { getFirstTimeMarketSelection } from '../globalVariables/globalStore'
+import { firstPageShown } from './firstPage'
 import { type RootRouteName, type RootRoutes, routeNames, routes } from './routes'
+import { preloadScreens, screenOf } from './screens'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
-
-const loaded = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }))
-
-const screens = new Map<RootRouteName, ComponentType>(
-  routeNames.map(name => {
-    const { load } = routes[name]
-    return [name, load ? loaded(load) : NotBuiltYetScreen]
-  }),
-)
-if (benchPage) screens.set('SplashScreen', loaded(benchPage))
 
 /** No path is mapped onto a route: the splash and the deep-link navigation follow links. */
 const linking = {
@@ -42,16 +33,25 @@ function logFocus(name: RootRouteName) {
   Logger.info(`${way} to the ${name} page.`)
 }
 
-export default function AppNavigator() {
+export function AppNavigator() {
   const container = useNavigationContainerRef<RootRoutes>()
   const lastScreen = useRef<string>(undefined)
   const topOverlay = useOverlayStore(s => s.overlays.at(-1))
   useNavigatorReactions(container)
+  useEffect(
+    () => preloadScreens(getFirstTimeMarketSelection() ? 'MarketSelection' : 'TabNavEntry'),
+    [],
+  )
 
+  const ready = () => {
+    Logger.startTrackingViews(container)
+    if (benchPage) firstPageShown()
+  }
   const recordScreen = () => {
     const name = container.getCurrentRoute()?.name
     if (!name || name === lastScreen.current) return
     lastScreen.current = name
+    if (name !== 'SplashScreen') firstPageShown()
     void analytics.logScreenView({ screen_name: name })
   }
 
@@ -61,23 +61,20 @@ export default function AppNavigator() {
         ref={container}
         linking={linking}
         documentTitle={{ formatter: () => 'Pelto' }}
-        onReady={() => Logger.startTrackingViews(container)}
+        onReady={ready}
         onStateChange={recordScreen}
       >
         <BannerProvider>
           <Stack.Navigator
             initialRouteName="SplashScreen"
             screenOptions={{ headerShown: false }}
-            screenLayout={({ children }) => (
-              <Suspense fallback={<View style={styles.loading} />}>{children}</Suspense>
-            )}
             screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
           >
             {routeNames.map(name => (
               <Stack.Screen
                 key={name}
                 name={name}
-                component={screens.get(name) ?? NotBuiltYetScreen}
+                component={screenOf(name)}
                 options={routes[name].options}
               />
             ))}
@@ -91,5 +88,4 @@ export default function AppNavigator() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  loading: { flex: 1, backgroundColor: colors.white },
 })

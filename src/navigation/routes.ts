@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
+import { Splash } from '../firstRun/splash/Splash'
 
 type NestedRoute = { screen: string; params?: object; initial?: boolean }
 
@@ -45,6 +46,9 @@ export type RootRouteName = keyof RootRoutes
 
 type RouteEntry = {
   options?: NativeStackNavigationOptions
+  /** Only the route at start brings its screen along. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
+  screen?: ComponentType<any>
   /** Loads the screen when the route is first opened. Absent while the feature does not exist. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
   load?: () => Promise<ComponentType<any>>
@@ -55,7 +59,7 @@ const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: fals
 
 /** In the order of registration; the first is the route at start. */
 export const routes: { [Name in RootRouteName]: RouteEntry } = {
-  SplashScreen: { load: async () => (await import('../firstRun/splash/Splash')).Splash },
+  SplashScreen: { screen: Splash },
   MarketSelection: {
     load: async () => (await import('../firstRun/marketSelection/MarketSelector')).MarketSelector,
   },
@@ -105,4 +109,5 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
 export const routeNames = Object.keys(routes) as RootRouteName[]
 
 /** The routes whose feature does not exist yet. */
-export const missingRoutes = () => routeNames.filter(name => !routes[name].load)
+export const missingRoutes = () =>
+  routeNames.filter(name => !routes[name].load && !routes[name].screen)

@@ -4,7 +4,6 @@ import * as achievements from '@qv/achievements-feature'
 import * as deviceManagement from '@qv/device-management-feature'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
-import { RwmGattClientService } from '@qv/qde-engine'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useDowntimeConfigStore } from '../downtime/downtimeStore'
@@ -15,11 +14,19 @@ import { getLocalization, LocalizationFormat, useLocalization } from '../localiz
 import { describeError } from '../logging/describeError'
 import { Logger } from '../logging/Logger'
 import { useAuthStore } from '../signIn/authStore'
+import { firstPage } from './firstPage'
 import { isAnotherPerson, rememberPerson } from './lastPerson'
 import type { RootRoutes } from './routes'
 import { startSignedInServices } from './startSignedInServices'
 
 type Container = NavigationContainerRef<RootRoutes>
+
+/** The client of the device engine is large, so it loads behind the first page. */
+async function loadEngine() {
+  await firstPage
+  const { RwmGattClientService } = await import('@qv/qde-engine')
+  return RwmGattClientService.getInstance()
+}
 
 /** What the app does, whatever screen is open, when its market, its user or its state changes. */
 export function useNavigatorReactions(container: Container) {
@@ -40,9 +47,9 @@ function useEngineForMarket() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
   useEffect(() => {
     let current = true
-    const engine = RwmGattClientService.getInstance()
     const start = async () => {
       try {
+        const engine = await loadEngine()
         await engine.init2('production', getLocalization(LocalizationFormat.JUST_COUNTRY))
         if (current) setReady(true)
         console.log('QDE: Engine version: ', await engine.getEngineVersion())
@@ -73,7 +80,7 @@ function useEngineToken(engineReady: boolean) {
     const handOver = async () => {
       try {
         const access = await useAuthStore.getState().getAccessToken()
-        if (access?.token) RwmGattClientService.getInstance().setAuthToken(access.token)
+        if (access?.token) (await loadEngine()).setAuthToken(access.token)
       } catch (error) {
         const message = (error instanceof Error && error.message) || 'Unknown Error'
         Logger.error(
@@ -140,7 +147,9 @@ function useAccountChange() {
     const failed = (error: unknown) =>
       console.error('Failed to get user due to error', describeError(error))
     const refresh = async () => {
-      await RwmGattClientService.getInstance().updateDeviceConnections().catch(failed)
+      await loadEngine()
+        .then(engine => engine.updateDeviceConnections())
+        .catch(failed)
       await useFeatureFlagStore.getState().fetchFlags().catch(failed)
     }
     void refresh()

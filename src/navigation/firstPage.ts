@@ -1,0 +1,11 @@
+/** Long enough for the page's own texts and pictures to come first. */
+const settleMs = 1000
+
+let show: () => void = () => {}
+
+/** Resolves behind the first page after the splash. What no first page needs waits for it. */
+export const firstPage = new Promise<void>(resolve => {
+  show = resolve
+})
+
+export const firstPageShown = () => void setTimeout(show, settleMs)

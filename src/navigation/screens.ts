@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react'
+import { benchPage } from '../deviceBench/benchPage'
+import { lazyScreen } from './lazyScreen'
+import { NotBuiltYetScreen } from './NotBuiltYetScreen'
+import { type RootRouteName, routeNames, routes } from './routes'
+
+const lazy = new Map(
+  routeNames.flatMap(name => {
+    const { load } = routes[name]
+    return load ? [[name, lazyScreen(load)] as const] : []
+  }),
+)
+const bench = benchPage && lazyScreen(benchPage)
+
+export function screenOf(name: RootRouteName): ComponentType<object> {
+  if (name === 'SplashScreen' && bench) return bench
+  return routes[name].screen ?? lazy.get(name) ?? NotBuiltYetScreen
+}
+
+/** Loads screens that are likely to come next, while the one in view is still busy. */
+export function preloadScreens(...names: RootRouteName[]) {
+  // A failure shows when the screen is opened, with a way to try again.
+  for (const name of names)
+    lazy
+      .get(name)
+      ?.preload()
+      .catch(() => {})
+}
