@@ -14,6 +14,7 @@ import { customerService } from './services/customers.ts'
 import { eidService } from './services/eid.ts'
 import { identityService } from './services/identity.ts'
 import { privacyCentreService } from './services/privacyCentre.ts'
+import { privacyPreferenceService } from './services/privacyPreferences.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
@@ -31,6 +32,7 @@ const services: Service[] = [
   accountGatewayService,
   customerService,
   privacyCentreService,
+  privacyPreferenceService,
   signUpService,
   webSiteService,
   controlService,

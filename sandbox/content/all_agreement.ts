@@ -336,7 +336,7 @@ export const all_agreement: Content = [
       description: 'Your distributor can help you choose, if you let them see what Pelto suggests.',
       condition: [
         required(
-          'skin-share-with-sponsor',
+          'share-recommendation',
           text('My distributor may see my recommended products, but not my photos.'),
         ),
       ],

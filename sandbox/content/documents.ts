@@ -24,4 +24,16 @@ export const documents: Record<string, { title: string; text: string }> = {
     title: 'Notice on direct sales',
     text: 'Orvanta products are sold by independent distributors, who tell you their name and the purpose of the conversation first. You may cancel an order in writing within 20 days.',
   },
+  contact: {
+    title: 'Help and contact',
+    text: 'Write to care@orvanta.example or call us on weekdays from 8 to 18. Please have your account number at hand: it stands on your account page, under your name.',
+  },
+  'data-copy': {
+    title: 'A copy of your data',
+    text: 'Within 30 days we send you a file with what you have entered, your treatments and your photos. The link in our message works for a week and asks for your password.',
+  },
+  'close-account': {
+    title: 'Close your account',
+    text: 'We delete your account with your treatments, photos and consents within 30 days. Invoices stay as long as the law asks us to keep them. Open orders are still delivered.',
+  },
 }

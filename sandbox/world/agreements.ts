@@ -10,7 +10,7 @@ export const agreementConditions = {
   pairing: ['device-terms', 'device-usage-data'],
   'corvessa-pairing': ['body-device-terms', 'body-device-usage-data'],
   'skin-consultation': ['skin-photo-analysis', 'skin-photo-storage', 'skin-research'],
-  'skin-consultation-recommendation': ['skin-share-with-sponsor'],
+  'skin-consultation-recommendation': ['share-recommendation'],
   'wellness-consultation': ['wellness-answers'],
   'selfie-timeline': ['selfie-photo-storage'],
 } as const satisfies Record<string, readonly string[]>

@@ -1,0 +1,38 @@
+import { Logger } from '@pelto/logging/Logger'
+import { NotBuiltYetScreen } from '@pelto/navigation/NotBuiltYetScreen'
+import type { RootRoutes } from '@pelto/navigation/routes'
+import { useFocusEffect } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useCallback } from 'react'
+import { AccountMain } from './main/AccountMain'
+import { ProfileMarketSelector } from './market/ProfileMarketSelector'
+
+/** The account page passes on how it has called the screen. */
+type FromMenu = { screenTitle?: string } | undefined
+
+export type AccountRoutes = {
+  AccountMain: undefined
+  AccountInformation: FromMenu
+  SignUp: RootRoutes['SignUp']
+  AccountSettings: FromMenu
+  Privacy: FromMenu
+  ManageMyData: FromMenu
+  ProfileMarketSelector: FromMenu
+}
+
+const Stack = createNativeStackNavigator<AccountRoutes>()
+
+export function AccountNavigation() {
+  useFocusEffect(useCallback(() => Logger.info('User navigated to the AccountNavigator page.'), []))
+  return (
+    <Stack.Navigator initialRouteName="AccountMain" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="AccountMain" component={AccountMain} />
+      <Stack.Screen name="AccountInformation" component={NotBuiltYetScreen} />
+      <Stack.Screen name="SignUp" component={NotBuiltYetScreen} />
+      <Stack.Screen name="AccountSettings" component={NotBuiltYetScreen} />
+      <Stack.Screen name="Privacy" component={NotBuiltYetScreen} />
+      <Stack.Screen name="ManageMyData" component={NotBuiltYetScreen} />
+      <Stack.Screen name="ProfileMarketSelector" component={ProfileMarketSelector} />
+    </Stack.Navigator>
+  )
+}

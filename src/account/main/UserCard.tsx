@@ -1,0 +1,77 @@
+import { accessibility } from '@pelto/accessibility'
+import { type Picture, pictureSource } from '@pelto/pageContent/picture'
+import type { AuthUser } from '@pelto/signIn/authStore'
+import { colors, fontFamily } from '@qv/mobile-ui'
+import { Image } from 'expo-image'
+import { StyleSheet, Text, View } from 'react-native'
+
+const avatarSize = 88
+
+/** What the person wants to be called, as far as anybody knows. */
+export const displayName = ({ qjData, user_profile, name, preferred_username }: AuthUser) =>
+  String(
+    qjData?.preferredName ||
+      user_profile?.preferredName ||
+      user_profile?.accountNameLocal ||
+      name ||
+      preferred_username ||
+      '',
+  )
+
+type Props = { user: AuthUser; picture: Picture; idLabel: string }
+
+export function UserCard({ user, picture, idLabel }: Props) {
+  const avatar = pictureSource(picture)
+  return (
+    <View style={styles.card} {...accessibility('account-info-container')}>
+      {avatar && (
+        <Image
+          source={avatar}
+          contentFit="cover"
+          style={styles.avatar}
+          {...accessibility('account-avatar')}
+        />
+      )}
+      <View style={styles.data} {...accessibility('account-info-data')}>
+        <Text style={styles.name} {...accessibility('account-name')}>
+          {displayName(user)}
+        </Text>
+        <Text style={styles.id} {...accessibility('account-id')}>
+          {`${idLabel}: ${user.user_profile?.sapId ?? ''}`}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 20,
+    paddingHorizontal: 24,
+    backgroundColor: colors.primaryGray,
+  },
+  avatar: {
+    width: avatarSize,
+    height: avatarSize,
+    borderRadius: avatarSize / 2,
+    backgroundColor: colors.neutral40,
+  },
+  data: { flex: 1, gap: 4 },
+  name: {
+    fontFamily: fontFamily.bold,
+    fontSize: 18,
+    lineHeight: 24,
+    textTransform: 'uppercase',
+    color: colors.primaryBlack,
+  },
+  id: {
+    fontFamily: fontFamily.regular,
+    fontSize: 12,
+    lineHeight: 18,
+    textTransform: 'uppercase',
+    color: colors.neutral70,
+  },
+})
