@@ -74,7 +74,9 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SignUp: {},
   'WebView Container': {},
   TabNavEntry: {},
-  Account: {},
+  Account: {
+    load: async () => (await import('../account/AccountNavigation')).AccountNavigation,
+  },
   DEVICE_MANAGEMENT_STACK: { options: heldSheet },
   DEVICE_PAIRING_STACK: { options: heldSheet },
   CREATE_EDIT_TREATMENT_STACK: { options: heldSheet },
