@@ -23,14 +23,9 @@ export type NavData = {
   cta?: keyof RootRoutes
 }
 
-const shade = (alpha: number) => `rgba(37, 37, 37, ${alpha})`
-
-/** Darkens the picture, from top to bottom, where the white texts are: they must read on any. */
-const shades = {
-  'flex-start': [shade(0.75), shade(0.05)],
-  center: [shade(0.5), shade(0.5)],
-  'flex-end': [shade(0.05), shade(0.75)],
-} as const
+const footerHeight = 148
+const fadeHeight = 140
+const [clear, dark] = ['rgba(37, 37, 37, 0)', 'rgba(37, 37, 37, 0.7)'] as const
 
 type Props = {
   item: SlideContent
@@ -46,6 +41,7 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
   const source = pictureSource(imageConnection)
   const [pictureEnded, setPictureEnded] = useState(!source)
   const { cta, continue_label } = navData
+  const textsBelow = text_position === 'flex-end'
 
   return (
     <View style={styles.slide} {...accessibility(`slide-container-${itemKey}`)}>
@@ -57,14 +53,12 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
         onError={() => setPictureEnded(true)}
         {...accessibility(`slide-image-${itemKey}`)}
       />
-      <LinearGradient
-        colors={shades[text_position as keyof typeof shades] ?? shades.center}
-        locations={[0.3, 0.65]}
-        style={StyleSheet.absoluteFill}
-      />
+      {!textsBelow && <View style={styles.allDark} />}
       <View style={[styles.texts, { justifyContent: text_position }]}>
         {pictureEnded && (
           <View {...accessibility('slide-title-container')}>
+            {textsBelow && <LinearGradient colors={[clear, dark]} style={styles.fade} />}
+            {textsBelow && <View style={styles.dark} />}
             <Text
               accessibilityRole="header"
               style={styles.title}
@@ -100,7 +94,18 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
 }
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, backgroundColor: colors.primaryN70 },
+  slide: { flex: 1, overflow: 'hidden', backgroundColor: colors.primaryN70 },
+  // White texts must read on any picture: dark from the texts down, or all of it.
+  fade: { position: 'absolute', top: -fadeHeight, left: -28, right: -28, height: fadeHeight },
+  dark: {
+    position: 'absolute',
+    top: 0,
+    left: -28,
+    right: -28,
+    bottom: -footerHeight,
+    backgroundColor: dark,
+  },
+  allDark: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(37, 37, 37, 0.5)' },
   texts: { flex: 1, paddingTop: 72, paddingHorizontal: 28 },
   title: {
     fontFamily: fontFamily.regular,
@@ -118,7 +123,12 @@ const styles = StyleSheet.create({
     color: colors.white,
   },
   // As high on every slide, so that the texts stand still when the link appears.
-  footer: { minHeight: 148, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 28 },
+  footer: {
+    height: footerHeight,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: 28,
+  },
   button: {
     minHeight: 48,
     justifyContent: 'center',
