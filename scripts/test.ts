@@ -51,7 +51,7 @@ function count(file: string, read: (report: never) => Count) {
 async function unitTests() {
   const file = `${results}/units.json`
   try {
-    await run('jest', ['--json', `--outputFile=${file}`])
+    await run('jest', ['--silent', '--json', `--outputFile=${file}`])
   } finally {
     count(file, (report: { numPassedTests: number; numFailedTests: number }) => ({
       passed: report.numPassedTests,

@@ -1,5 +1,5 @@
-import chromium from '@sparticuz/chromium'
 import { defineConfig } from '@playwright/test'
+import chromium from '@sparticuz/chromium'
 
 export default defineConfig({
   testDir: 'journeys',
