@@ -1,18 +1,17 @@
-import { bodyDevice, glisane, treatmentHead } from './devices.ts'
-import { dropperBottle, jar, pumpBottle, shadow, tube } from './packs.ts'
+import { glisane, treatmentHead } from './devices.ts'
+import { shadow } from './packs.ts'
 import type { Drawing, Pen } from './pen.ts'
-import { hairs, holdingHand, profile, skins } from './people.ts'
+import { hairs, profile, skins } from './people.ts'
+import { shelf } from './products.ts'
+import { bodyTreatment, facialTreatment, skinAdvice } from './scenes.ts'
 import { at, glow, ground, plinth, twig } from './setting.ts'
 
 function welcomeHero(pen: Pen) {
-  const device = at(-60, -50, glisane(pen, 'back') + holdingHand(pen, skins.fair))
   return `
 ${ground(390, 428, pen.slant('#FBEFE6', '#F3DCD6', '#DCCBE6'))}
 ${glow(pen, 60, 60, 220, '#FFF6E8', 0.9)}
 ${glow(pen, 270, 180, 190)}
-${at(46, 96, profile(pen, { skin: skins.fair, hair: hairs.brown }), 0.92)}
-${glow(pen, 170, 280, 52, '#FFFFFF', 0.7)}
-${at(170, 280, device, 0.7, -32)}`
+${at(46, 96, facialTreatment(pen, { skin: skins.fair, hair: hairs.brown }), 0.92)}`
 }
 
 // The slides fill a phone's page; white texts lie over their lower half, on the app's own shade.
@@ -30,43 +29,13 @@ ${at(294, 474, shadow(pen, 48))}${at(294, 446, treatmentHead(pen, 'firm'), 0.62)
 }
 
 function onboardingBody(pen: Pen) {
-  const { light, base, shade } = skins.brown
-  const device =
-    bodyDevice(pen, 'corvessa', 'back') + at(8, 20, holdingHand(pen, skins.brown, true))
   return `
 ${ground(390, 844, pen.down('#E5EDF6', '#ACC1D9@50', '#5B81A5'))}
 ${glow(pen, 90, 150, 260)}
-<path d="M430 300C330 262 224 238 152 246C98 252 66 292 64 344C62 404 84 450 78 540C72 640 50 740 40 860H150C178 760 208 660 204 580C202 536 192 512 208 496C270 520 350 566 430 610Z" fill="${pen.slant(light, base, shade)}"/>
-<path d="M430 296C390 280 352 268 322 262C306 360 312 470 338 568L430 630Z" fill="${pen.across('#D6E2F0', '#FFFFFF@25', '#E5EDF6')}"/>
-<path d="M352 274C340 360 344 470 366 576M392 286C382 380 386 480 402 592" fill="none" stroke="#ACC1D9" stroke-width="2" opacity=".6"/>
-${at(200, 400, at(-70, -60, device), 0.9, -140)}`
+${bodyTreatment(pen, { skin: skins.brown, line: 'corvessa' })}`
 }
 
 function onboardingAdvice(pen: Pen) {
-  const face = profile(pen, { skin: skins.golden, hair: hairs.black })
-  const points = [
-    [74, 116],
-    [98, 214],
-    [66, 262],
-    [150, 208],
-  ]
-    .map(
-      ([x, y]) =>
-        `<circle cx="${x}" cy="${y}" r="13" fill="#FFF" opacity=".35"/><circle cx="${x}" cy="${y}" r="5" fill="#FFF"/>`,
-    )
-    .join('')
-  const bar = (y: number, part: number, colour: string) =>
-    `<rect x="18" y="${y}" width="176" height="7" rx="3.5" fill="#EDEDED"/><rect x="18" y="${y}" width="${176 * part}" height="7" rx="3.5" fill="${colour}"/>`
-  const phone = `
-<rect x="-9" y="-9" width="230" height="448" rx="40" fill="${pen.slant('#5C5480', '#252525')}"/>
-<rect width="212" height="430" rx="32" fill="#FFF"/>
-<g clip-path="${pen.clip('<path d="M0 32A32 32 0 0 1 32 0H180A32 32 0 0 1 212 32V300H0Z"/>')}">
-${ground(212, 300, pen.slant('#FDE7E7', '#ECDBC7', '#DFC8BC'))}
-${at(20, 72, face + points, 0.62)}
-</g>
-<rect x="76" y="10" width="60" height="16" rx="8" fill="#252525"/>
-${bar(326, 0.8, '#60C6E3')}${bar(350, 0.6, '#F1B184')}${bar(374, 0.7, '#9CB5A0')}
-<rect x="76" y="408" width="60" height="4" rx="2" fill="#252525"/>`
   const chip = (drawing: string) =>
     `<rect x="-29" y="-25" width="60" height="60" rx="18" fill="#293A4A" opacity=".12"/><rect x="-30" y="-30" width="60" height="60" rx="18" fill="#FFF"/>${drawing}`
   const drop = `<path d="M0 -18C8 -7 13 0 13 7A13 13 0 0 1 -13 7C-13 0 -8 -7 0 -18Z" fill="${pen.slant('#94D6E9', '#0DA7CB')}"/>`
@@ -75,7 +44,7 @@ ${bar(326, 0.8, '#60C6E3')}${bar(350, 0.6, '#F1B184')}${bar(374, 0.7, '#9CB5A0')
 ${ground(390, 844, pen.down('#EFE5D7', '#D5E6D1@30', '#8EA994@64', '#557363'))}
 ${glow(pen, 200, 240, 260)}
 ${at(310, 444, twig('#557363', 0.2), 1.6, 16)}
-${at(102, 66, phone, 1, 4)}
+${at(102, 66, skinAdvice(pen, { skin: skins.golden, hair: hairs.black }), 1, 4)}
 ${at(76, 330, chip(drop), 1, -6)}
 ${at(326, 124, chip(sun), 1, 8)}`
 }
@@ -89,11 +58,11 @@ ${glow(pen, 120, 170, 260)}
 ${at(360, 334, twig('#A05A38', 0.2), 1.6, -24)}
 ${plinth(pen, 195, 486, 184, 60, stone, top)}
 ${plinth(pen, 262, 358, 98, 118, stone, top)}
-${at(262, 358, pumpBottle(pen, { name: 'Body lotion', body: '#C7DAC5', accent: '#405E50' }), 1.15)}
+${at(262, 358, shelf.bodyLotion(pen), 1.15)}
 ${plinth(pen, 112, 410, 84, 64, stone, top)}
-${at(104, 412, dropperBottle(pen, { name: 'Radiance serum', body: '#ECA477', accent: '#88304A' }), 1.3)}
-${at(190, 502, jar(pen, { name: 'Day cream', body: '#F8F7FA', accent: '#454677', cap: '#B0B2C9' }), 1.1)}
-${at(302, 506, tube(pen, { name: 'Hand care', body: '#F2E4CC', accent: '#AB4F61' }), 0.9)}`
+${at(104, 412, shelf.serum(pen), 1.3)}
+${at(190, 502, shelf.moisturiser(pen), 1.1)}
+${at(302, 506, shelf.handCare(pen), 0.9)}`
 }
 
 function marketSelection(pen: Pen) {

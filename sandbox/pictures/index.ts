@@ -1,20 +1,18 @@
 import { Refusal, type Service } from '../router.ts'
-import { firstRun } from './firstRun.ts'
-import { type Drawing, svg } from './pen.ts'
-import { products } from './products.ts'
-
-const drawings = { ...firstRun, ...products }
+import { drawings } from './drawings.ts'
+import { svg } from './pen.ts'
 
 export type PictureName = keyof typeof drawings
 
 /** The path of one of our drawings: `picture('serum-bottle')`. */
 export const picture = (name: PictureName) => `/pictures/${name}.svg`
 
+const isPicture = (name: string): name is PictureName => Object.hasOwn(drawings, name)
+
 export const pictureService: Service = () => ({
-  'GET /pictures/:file'({ params }) {
-    const name = params.file?.replace(/\.svg$/, '') ?? ''
-    const drawing = new Map<string, Drawing>(Object.entries(drawings)).get(name)
-    if (!drawing) throw new Refusal(404, { error: `No picture "${params.file}"` })
-    return { headers: { 'content-type': 'image/svg+xml' }, body: svg(drawing) }
+  'GET /pictures/:file'({ params: { file = '' } }) {
+    const name = file.replace(/\.svg$/, '')
+    if (name === file || !isPicture(name)) throw new Refusal(404, { error: `No picture "${file}"` })
+    return { headers: { 'content-type': 'image/svg+xml' }, body: svg(drawings[name]) }
   },
 })

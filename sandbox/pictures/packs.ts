@@ -56,9 +56,9 @@ ${print(-53, label)}`
 }
 
 export function pumpBottle(pen: Pen, label: Label) {
-  const cap = label.cap ?? '#FFFFFF'
+  const cap = label.cap ?? '#EFE5D7'
   return `${shadow(pen, 72)}
-<path d="M-30 -192C-32 -197 -28 -200 -22 -200H10A5 5 0 0 1 15 -195V-186H-14C-20 -186 -24 -188 -30 -182Z" fill="${cap}"/>
+${turned(pen, 'M-30 -192C-32 -197 -28 -200 -22 -200H10A5 5 0 0 1 15 -195V-186H-14C-20 -186 -24 -188 -30 -182Z', cap)}
 ${turned(pen, block(9, 24, -164, 1), '#E5E5EE')}
 ${turned(pen, block(34, 22, -146, 4), cap)}
 ${turned(pen, 'M-18 -148H18C30 -146 36 -140 36 -128V-8A8 8 0 0 1 28 0H-28A8 8 0 0 1 -36 -8V-128C-36 -140 -30 -146 -18 -148Z', label.body)}
@@ -104,4 +104,39 @@ ${turned(pen, 'M-9 -84C-9 -98 9 -104 9 -92V-60H-9Z', '#F2B8B5')}
 ${turned(pen, block(23, 20, -56, 2), '#DFC8BC')}
 ${turned(pen, block(28, 60, 0, 4), label.body)}
 <text y="3.5" transform="translate(0 -30) rotate(-90)" font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" font-size="7" font-weight="700" textLength="40" fill="${label.accent}">ORVANTA</text>`
+}
+
+/** A flat bag for a sheet mask, with the mask's face on it. */
+export function sachet(pen: Pen, label: Label) {
+  return `${shadow(pen, 104)}
+${turned(pen, 'M-52 -150L-48 -147L-44 -150L-40 -147L-36 -150H36L40 -147L44 -150L48 -147L52 -150V0H-52Z', label.body)}
+<path d="M-52 -138H52M-52 -10H52" stroke="#FFF" stroke-width="1.5" opacity=".7"/>
+<path d="M0 -124C24 -124 34 -108 32 -88C30 -66 16 -52 0 -52S-30 -66 -32 -88C-34 -108 -24 -124 0 -124Z" fill="#FFF" opacity=".92"/>
+<path d="M-22 -94a9 5 0 0 1 16 0a9 5 0 0 1 -16 0ZM6 -94a9 5 0 0 1 16 0a9 5 0 0 1 -16 0ZM-9 -67a10 5 0 0 1 18 0a10 5 0 0 1 -18 0Z" fill="${label.body}"/>
+<path d="M-3 -78q3 3 6 0" fill="none" stroke="${label.accent}" stroke-linecap="round" opacity=".5"/>
+${print(-36, label)}`
+}
+
+/** A tin of tea. */
+export function tin(pen: Pen, label: Label) {
+  return `${shadow(pen, 92)}
+${turned(pen, block(88, 104, 0, 5), label.body)}
+${turned(pen, block(92, 26, -98, 5), label.cap ?? label.accent)}
+<path d="M0 -92C14 -84 16 -70 0 -60C-16 -70 -14 -84 0 -92ZM0 -90V-56" fill="${label.accent}" stroke="${label.body}" stroke-width="1.5"/>
+${print(-40, label, 48)}`
+}
+
+/** A cup with a hot drink. */
+export function cup(pen: Pen, drink: string) {
+  return `${shadow(pen, 70)}
+<path d="M30 -40C56 -44 56 -10 24 -14" fill="none" stroke="#EDE6EF" stroke-width="7"/>
+${turned(pen, 'M-36 -52H36C36 -22 26 0 10 0H-10C-26 0 -36 -22 -36 -52Z', '#FFFFFF')}
+<ellipse cy="-52" rx="36" ry="8" fill="#F8F7FA"/><ellipse cy="-51" rx="31" ry="6" fill="${drink}"/>
+<path d="M-10 -66C-18 -78 -2 -84 -10 -98M10 -66C2 -78 18 -84 10 -98" fill="none" stroke="#FFF" stroke-width="4" stroke-linecap="round" opacity=".7"/>`
+}
+
+export function toothbrush(pen: Pen, colour: string) {
+  return `${shadow(pen, 18)}
+<path d="M-6 -158h12v24h-12Z" fill="#F8F7FA"/><path d="M-6 -150h-9v-4h9M-6 -144h-9v-4h9M-6 -138h-9v-4h9" fill="#99D6EA"/><rect x="-15" y="-156" width="10" height="22" rx="2" fill="#94D6E9"/>
+${turned(pen, 'M-5 -160a5 5 0 0 1 10 0L4 -126C4 -110 8 -90 8 -60V-6A8 8 0 0 1 -8 -6V-60C-8 -90 -4 -110 -4 -126Z', colour)}`
 }

@@ -18,7 +18,7 @@ export const hairs = {
   silver: { light: '#F1EEF0', base: '#CFC9D0', dark: '#A39CA8' },
 } satisfies Record<string, Hair>
 
-type Look = { skin: Skin; hair: Hair; style?: keyof typeof styles }
+export type Look = { skin: Skin; hair: Hair; style?: keyof typeof styles }
 
 const circles = (...places: [x: number, y: number, radius: number][]) =>
   places
