@@ -73,7 +73,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   PreSignIn: {},
   SignUp: {},
   'WebView Container': {},
-  TabNavEntry: {},
+  TabNavEntry: { load: async () => (await import('../tabs/TabNavEntry')).TabNavEntry },
   Account: {
     load: async () => (await import('../account/AccountNavigation')).AccountNavigation,
   },

@@ -1,0 +1,36 @@
+import { accessibility } from '@pelto/accessibility'
+import { Icon, type IconName } from '@qv/mobile-ui'
+import { type ColorValue, StyleSheet, View } from 'react-native'
+
+const size = 25
+const marker = { height: 3, color: '#F56767', above: 6, share: 0.8 }
+
+type Props = {
+  focused: boolean
+  color: ColorValue
+  name: IconName
+  testId: string
+  tabWidth: number
+}
+
+/** A tab's picture, under a marker while the tab is open. */
+export function TabIcon({ focused, color, name, testId, tabWidth }: Props) {
+  const width = marker.share * tabWidth
+  return (
+    <View style={styles.icon}>
+      {focused && <View style={[styles.marker, { width, left: (size - width) / 2 }]} />}
+      <Icon iconName={name} size={size} color={color} {...accessibility(testId)} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  icon: { width: size, height: size },
+  marker: {
+    position: 'absolute',
+    top: -marker.above,
+    height: marker.height,
+    borderRadius: marker.height / 2,
+    backgroundColor: marker.color,
+  },
+})

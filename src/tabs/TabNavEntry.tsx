@@ -1,0 +1,58 @@
+import { accessibility } from '@pelto/accessibility'
+import { commonStringsState } from '@pelto/cms/commonStrings'
+import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { colors } from '@qv/mobile-ui'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSnapshot } from 'valtio'
+import { Navigation, type Tab } from './Navigation'
+import { TabIcon } from './TabIcon'
+import { TabLabel } from './TabLabel'
+import { tabsOf } from './tabs'
+
+const barHeight = 70
+
+/** The app's main frame: the tab bar, with a navigator behind each tab. */
+export function TabNavEntry() {
+  const { commonStrings } = useSnapshot(commonStringsState)
+  const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
+  const withDevices = useMarketFlagsStore(s => s.flags.enabledDevicesMarkets)
+  useFeatureFlagStore(s => s.featureToggles)
+  const { isEnabled } = useFeatureFlagStore.getState()
+  const { bottom } = useSafeAreaInsets()
+  const { width } = useWindowDimensions()
+
+  const entries = tabsOf({ withoutShop, withDevices }, isEnabled)
+  const tabWidth = width / entries.length
+  const tabs = entries.map(
+    ({ name, component, icon, labelKey, label, testId }): Tab => ({
+      name,
+      component,
+      options: {
+        headerShown: false,
+        tabBarIcon: state => <TabIcon {...state} name={icon} testId={testId} tabWidth={tabWidth} />,
+        tabBarLabel: state => <TabLabel {...state} text={commonStrings[labelKey] || label} />,
+      },
+    }),
+  )
+
+  return (
+    <View style={styles.frame} {...accessibility('tab-nav-entry-container')}>
+      <Navigation
+        tabs={tabs}
+        screenOptions={{
+          tabBarActiveTintColor: colors.accentA400,
+          tabBarLabelPosition: 'below-icon',
+          tabBarStyle: {
+            height: barHeight + bottom,
+            paddingBottom: bottom,
+            backgroundColor: colors.white,
+          },
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, width: '100%', height: '100%' } })

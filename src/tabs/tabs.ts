@@ -1,0 +1,68 @@
+import { HomeNavigationV2 } from '@pelto/home/HomeNavigator'
+import { NotBuiltYetScreen } from '@pelto/navigation/NotBuiltYetScreen'
+import { IconName } from '@qv/mobile-ui'
+import type { ComponentType } from 'react'
+
+export type TabEntry = {
+  name: string
+  component: ComponentType
+  icon: IconName
+  /** Its text among the shared strings, and the one it has without them. */
+  labelKey: string
+  label: string
+  testId: string
+}
+
+const home: TabEntry = {
+  name: 'Home',
+  component: HomeNavigationV2,
+  icon: IconName.HOME_PELTO,
+  labelKey: 'home',
+  label: 'Home',
+  testId: 'home',
+}
+const products: TabEntry = {
+  name: 'Products',
+  component: NotBuiltYetScreen,
+  icon: IconName.PRODUCT,
+  labelKey: 'products',
+  label: 'Products',
+  testId: 'product',
+}
+const routine: TabEntry = {
+  name: 'Routine',
+  component: NotBuiltYetScreen,
+  icon: IconName.ROUTINE,
+  labelKey: 'routine',
+  label: 'Routine',
+  testId: 'routine',
+}
+const myProfile: TabEntry = {
+  name: 'MyProfile',
+  component: NotBuiltYetScreen,
+  icon: IconName.MYSKIN,
+  labelKey: 'myProfile',
+  label: 'My Profile',
+  testId: 'my-profile',
+}
+const devices: TabEntry = {
+  name: 'Devices',
+  component: NotBuiltYetScreen,
+  icon: IconName.DEVICES,
+  labelKey: 'devices',
+  label: 'Devices',
+  testId: 'devices',
+}
+
+type Market = { withoutShop?: boolean; withDevices?: boolean }
+
+/** The tabs of a market, in their order. */
+export function tabsOf(market: Market, isEnabled: (toggle: string) => boolean): TabEntry[] {
+  return [
+    home,
+    !market.withoutShop && products,
+    isEnabled('cx11_6802') && routine,
+    myProfile,
+    (market.withDevices || isEnabled('cx11_6834')) && devices,
+  ].filter(tab => tab !== false)
+}
