@@ -70,8 +70,8 @@ function marketSelection(pen: Pen) {
 ${ground(390, 340, pen.slant('#E5EDF6', '#F2E4CC', '#ECDBC7'))}
 ${glow(pen, 60, 60, 220)}
 ${at(26, 96, profile(pen, { skin: skins.golden, hair: hairs.black }), 0.71)}
-${at(113, 90, profile(pen, { skin: skins.fair, hair: hairs.copper }), 0.71)}
-${at(200, 100, profile(pen, { skin: skins.deep, hair: hairs.black, style: 'curls' }), 0.71)}`
+${at(117, 90, profile(pen, { skin: skins.fair, hair: hairs.copper }), 0.71)}
+${at(210, 100, profile(pen, { skin: skins.deep, hair: hairs.black, style: 'curls' }), 0.71)}`
 }
 
 function avatar(pen: Pen) {
