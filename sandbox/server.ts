@@ -8,8 +8,10 @@ import { pictureService } from './pictures/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
 import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
+import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
 import { controlService } from './services/control.ts'
+import { customerAccountService } from './services/customerAccounts.ts'
 import { customerService } from './services/customers.ts'
 import { eidService } from './services/eid.ts'
 import { identityService } from './services/identity.ts'
@@ -31,6 +33,8 @@ const services: Service[] = [
   eidService,
   accountGatewayService,
   customerService,
+  customerAccountService,
+  commerceAccountService,
   privacyCentreService,
   privacyPreferenceService,
   signUpService,

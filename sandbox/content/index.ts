@@ -1,5 +1,6 @@
 // Every content type, under the name that queries use. A new file needs a line here.
 export * from './all_account_page.ts'
+export * from './all_account_settings.ts'
 export * from './all_agreement.ts'
 export * from './all_agreement_aiml.ts'
 export * from './all_config_map.ts'

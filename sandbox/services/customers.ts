@@ -63,7 +63,7 @@ const customer = (person: Person) => ({
 })
 
 /** Language and country in either order ("en_US", "US_en"), and a store of the platform. */
-function expectStore(call: Call) {
+export function expectStore(call: Call) {
   const locale = call.query.get('locale') ?? ''
   if (!/^([a-z]{2}_[A-Z]{2}|[A-Z]{2}_[a-z]{2})$/.test(locale))
     throw new Refusal(400, { error: `"${locale}" is not a locale such as en_US` })

@@ -1,5 +1,6 @@
 import { type Call, Refusal, type Service } from '../router.ts'
 import { settings } from '../settings.ts'
+import { passwordOf } from '../world/passwords.ts'
 import { everyone, findPerson, type Person, providerClaims } from '../world/people.ts'
 import type { World } from '../world/world.ts'
 import { messagePage, signInPage } from './identityPage.ts'
@@ -86,6 +87,6 @@ const noLongerOpen = {
 function chosenPerson(world: World, form: URLSearchParams): Person | undefined {
   const clicked = form.get('person')
   if (clicked) return findPerson(world, { username: clicked })
-  if (form.get('password') !== settings.password) return undefined
-  return findPerson(world, { username: form.get('username') ?? '' })
+  const person = findPerson(world, { username: form.get('username') ?? '' })
+  return person && form.get('password') === passwordOf(world, person) ? person : undefined
 }

@@ -1,5 +1,6 @@
 import Provider, { type Context, errors, interactionPolicy } from 'oidc-provider'
 import { settings } from '../settings.ts'
+import { passwordOf } from '../world/passwords.ts'
 import { findPerson, type Person, providerClaims } from '../world/people.ts'
 import { redeemSessionToken } from '../world/sessionTokens.ts'
 import type { World } from '../world/world.ts'
@@ -139,9 +140,10 @@ export function createProvider(origin: string, world: World): Provider {
 
   provider.registerGrantType(
     'password',
-    signInDirectly(({ username, password }) =>
-      password === settings.password ? findPerson(world, { username }) : undefined,
-    ),
+    signInDirectly(({ username, password }) => {
+      const person = findPerson(world, { username })
+      return person && password === passwordOf(world, person) ? person : undefined
+    }),
     ['username', 'password', 'scope'],
   )
   provider.registerGrantType(

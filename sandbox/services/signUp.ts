@@ -89,7 +89,7 @@ function newPerson(world: World, form: Form): Person {
     email,
     phone: '',
     birthDate: '',
-    gender: 'other',
+    gender: 'OTHER',
     addresses: [],
     sponsor: findSponsor(world, form.sponsor)?.accountNumber,
   }

@@ -30,7 +30,8 @@ export type Person = {
   email: string
   phone: string
   birthDate: string
-  gender: 'female' | 'male' | 'other'
+  /** In the services' words, such as "FEMALE"; some markets have more of them. */
+  gender: string
   addresses: Address[]
   /** Account number of the distributor who looks after this person. */
   sponsor?: string
@@ -58,7 +59,7 @@ export const people: readonly Person[] = [
     email: 'maya.lindqvist@example.com',
     phone: '+1 801 555 0111',
     birthDate: '1988-04-12',
-    gender: 'female',
+    gender: 'FEMALE',
     addresses: [
       {
         id: 'adr-1001',
@@ -87,7 +88,7 @@ export const people: readonly Person[] = [
     email: 'theo.barros@example.com',
     phone: '+1 512 555 0122',
     birthDate: '1995-09-30',
-    gender: 'male',
+    gender: 'MALE',
     addresses: [],
   },
   {
@@ -106,7 +107,7 @@ export const people: readonly Person[] = [
     email: 'renee.okafor@example.com',
     phone: '+1 385 555 0133',
     birthDate: '1979-01-22',
-    gender: 'female',
+    gender: 'FEMALE',
     addresses: [
       {
         id: 'adr-1002',
@@ -134,7 +135,7 @@ export const people: readonly Person[] = [
     email: 'elodie.tremblay@example.com',
     phone: '+1 514 555 0144',
     birthDate: '1991-11-05',
-    gender: 'female',
+    gender: 'FEMALE',
     addresses: [
       {
         id: 'adr-1003',
@@ -162,7 +163,7 @@ export const people: readonly Person[] = [
     email: 'noor.haddad@example.com',
     phone: '+1 206 555 0155',
     birthDate: '1984-06-18',
-    gender: 'female',
+    gender: 'FEMALE',
     addresses: [
       {
         id: 'adr-1004',
