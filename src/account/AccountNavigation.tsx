@@ -5,7 +5,9 @@ import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'
 import { AccountMain } from './main/AccountMain'
+import { ManageMyData } from './manageMyData/ManageMyData'
 import { ProfileMarketSelector } from './market/ProfileMarketSelector'
+import { PrivacyScreen } from './privacy/PrivacyScreen'
 
 /** The account page passes on how it has called the screen. */
 type FromMenu = { screenTitle?: string } | undefined
@@ -30,8 +32,8 @@ export function AccountNavigation() {
       <Stack.Screen name="AccountInformation" component={NotBuiltYetScreen} />
       <Stack.Screen name="SignUp" component={NotBuiltYetScreen} />
       <Stack.Screen name="AccountSettings" component={NotBuiltYetScreen} />
-      <Stack.Screen name="Privacy" component={NotBuiltYetScreen} />
-      <Stack.Screen name="ManageMyData" component={NotBuiltYetScreen} />
+      <Stack.Screen name="Privacy" component={PrivacyScreen} />
+      <Stack.Screen name="ManageMyData" component={ManageMyData} />
       <Stack.Screen name="ProfileMarketSelector" component={ProfileMarketSelector} />
     </Stack.Navigator>
   )

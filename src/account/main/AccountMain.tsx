@@ -155,7 +155,8 @@ const styles = StyleSheet.create({
   signOut: {
     minHeight: 50,
     justifyContent: 'center',
-    margin: 24,
+    marginVertical: 24,
+    marginHorizontal: 20,
     paddingVertical: 12,
     borderWidth: 1,
     borderColor: colors.primaryBlack,

@@ -39,7 +39,7 @@ export const OptionList = ({ options, isSignedIn, onPress }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 24 },
+  list: { paddingHorizontal: 20 },
   option: {
     minHeight: 56,
     flexDirection: 'row',

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     paddingVertical: 20,
-    paddingHorizontal: 24,
+    paddingHorizontal: 20,
     backgroundColor: colors.primaryGray,
   },
   avatar: {

@@ -38,7 +38,13 @@ function useEngineVersion() {
 }
 
 const styles = StyleSheet.create({
-  lines: { alignItems: 'center', paddingVertical: 12, paddingHorizontal: 24 },
+  lines: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: colors.neutral30,
+  },
   line: {
     fontFamily: fontFamily.regular,
     fontSize: 10,

@@ -1,0 +1,11 @@
+import { colors } from '@qv/mobile-ui'
+import { Switch, type SwitchProps } from 'react-native'
+
+const track = { false: colors.bioToggleNegative, true: colors.bioTogglePositive }
+/** The browser takes the knob of a switch that is on from here. */
+const inBrowser = { activeThumbColor: colors.white }
+
+/** A setting that is on or off, in the app's colours. */
+export const SettingSwitch = (props: SwitchProps) => (
+  <Switch thumbColor={colors.white} trackColor={track} {...inBrowser} {...props} />
+)

@@ -1,0 +1,47 @@
+import { colors } from '@qv/mobile-ui'
+import type { ReactNode } from 'react'
+import { Modal as PhoneModal, StyleSheet, View } from 'react-native'
+
+type Props = {
+  modalVisible: boolean
+  /** Leaves only what the panel holds in sight */
+  isLoading?: boolean
+  testIdentifier?: string
+  /** The phone's own way back, such as Android's button */
+  onBack?: () => void
+  children?: ReactNode
+}
+
+/** A panel in the middle of the screen; nothing below it can be pressed. */
+export const Modal = ({
+  modalVisible,
+  isLoading = false,
+  testIdentifier = '',
+  onBack,
+  children,
+}: Props) => (
+  <PhoneModal
+    transparent
+    statusBarTranslucent
+    animationType="fade"
+    visible={modalVisible}
+    onRequestClose={onBack}
+  >
+    <View style={[styles.frame, !isLoading && styles.dimmed]}>
+      <View
+        accessible={false}
+        testID={`${testIdentifier}Modal`}
+        style={[styles.panel, !isLoading && styles.filled]}
+      >
+        {children}
+      </View>
+    </View>
+  </PhoneModal>
+)
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { backgroundColor: 'rgba(37, 37, 37, 0.7)' },
+  panel: { width: '80%', maxWidth: 400, padding: 20 },
+  filled: { backgroundColor: colors.white },
+})

@@ -1,0 +1,44 @@
+import type { AgreementConsent, UserAgreement } from '@pelto/agreements/privacyCenter'
+
+/** A consent that the person has changed and not saved. */
+export type Choice = { conditionKey: string; consentState: boolean }
+
+/** In the order in which a condition is looked for; one that is missing is passed over. */
+export type Agreements = (Partial<UserAgreement> | undefined)[]
+
+const findAgreement = (agreements: Agreements, key: string) =>
+  agreements.find(agreement => agreement?.conditions?.some(condition => condition.key === key))
+
+/** What the person has consented to so far; undefined where no agreement knows the condition. */
+export const storedConsent = (agreements: Agreements, key: string) =>
+  findAgreement(agreements, key)?.conditions?.find(condition => condition.key === key)?.state
+
+export const choiceOf = (choices: Choice[], key: string) =>
+  choices.find(({ conditionKey }) => conditionKey === key)?.consentState
+
+/**
+ * The choices after one of the two controls of a condition was pressed, the latest first. Either
+ * control turns a known consent over. Where none is known, the pressed control counts: whoever
+ * presses "withdrawn" must not give a consent. A choice that equals the stored consent is none.
+ */
+export function choose(
+  choices: Choice[],
+  key: string,
+  stored: boolean | undefined,
+  pressed: boolean,
+): Choice[] {
+  const consentState = stored === undefined ? pressed : !(choiceOf(choices, key) ?? stored)
+  const others = choices.filter(({ conditionKey }) => conditionKey !== key)
+  return consentState === stored ? others : [{ conditionKey: key, consentState }, ...others]
+}
+
+export const toConsents = (
+  choices: Choice[],
+  agreements: Agreements,
+  person: Pick<AgreementConsent, 'personId' | 'oktaId'>,
+) =>
+  choices.map(choice => {
+    const { market, guid } = findAgreement(agreements, choice.conditionKey) ?? {}
+    // The service decides about a condition that no agreement holds.
+    return { ...person, market, guid, source: 'pelto', ...choice } as AgreementConsent
+  })
