@@ -1,7 +1,12 @@
-import { setBranchUrl, setSponsorId } from '@pelto/globalVariables/globalStore'
-import { loadGlobalVariablesFromStorage } from '@pelto/globalVariables/globalStore'
+import { useAccountSettingsStore } from '@pelto/account/settings/useAccountSettingsStore'
+import {
+  loadGlobalVariablesFromStorage,
+  setBranchUrl,
+  setSponsorId,
+} from '@pelto/globalVariables/globalStore'
 import { useLocalization } from '@pelto/localization/localization'
 import { Logger } from '@pelto/logging/Logger'
+import { firstPage } from '@pelto/navigation/firstPage'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
@@ -15,6 +20,7 @@ export function useStartReactions() {
   useStart()
   useCountryConfiguration()
   useSignInSettings()
+  useAccountData()
 }
 
 function useStart() {
@@ -67,4 +73,21 @@ function useSignInSettings() {
     const subscription = appState.onChange(handOver)
     return () => subscription.remove()
   }, [authConfig, initialize])
+}
+
+/** Attaches the account data to whoever is signed in. */
+function useAccountData() {
+  const user = useAuthStore(s => s.user)
+  const overwriteUser = useAuthStore(s => s.overwriteUser)
+  const { accountData, requestAccountData, setAccountData } = useAccountSettingsStore()
+  useEffect(() => {
+    if (!user) return setAccountData(undefined)
+    if (user.qjData) return
+    if (accountData) return overwriteUser({ ...user, qjData: { ...accountData } })
+    let current = true
+    void firstPage.then(() => current && requestAccountData())
+    return () => {
+      current = false
+    }
+  }, [user, accountData, overwriteUser, requestAccountData, setAccountData])
 }

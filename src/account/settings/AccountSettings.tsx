@@ -1,0 +1,53 @@
+import { accessibility } from '@pelto/accessibility'
+import { Logger } from '@pelto/logging/Logger'
+import { PageBusy } from '@pelto/pageContent/PageBusy'
+import { PageError } from '@pelto/pageContent/PageError'
+import { usePageContent } from '@pelto/pageContent/usePageContent'
+import { colors, errorType } from '@qv/mobile-ui'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { AccountHeader } from '../AccountHeader'
+import { AccountDetails } from './AccountDetails'
+import { FETCH_ALL_ACCOUNT_SETTINGS, settingsView } from './accountSettingsPage'
+import { useAccountSettingsStore } from './useAccountSettingsStore'
+
+/** What the app knows about the signed-in person's account, to look at. */
+export function AccountSettings() {
+  const { accountData, isLoading, error, requestAccountData } = useAccountSettingsStore()
+  const content = usePageContent(FETCH_ALL_ACCOUNT_SETTINGS, 'Account')
+  const view = settingsView({ isLoading, error }, content)
+  useEffect(() => void requestAccountData(), [requestAccountData])
+  useEffect(() => {
+    if (error) Logger.error('Failed to get account data: ', 'AccountSettings', error)
+  }, [error])
+
+  if (view === 'contentError' && content.status === 'failed') {
+    return <PageError label="account-settings-error-container" {...content} />
+  }
+  if (view === 'accountError') {
+    return (
+      <PageError
+        label="account-settings-error-container"
+        errorCode={errorType.ERROR_404}
+        refresh={requestAccountData}
+      />
+    )
+  }
+  const page = content.status === 'ready' ? content.item : undefined
+  return (
+    <SafeAreaView
+      edges={['top', 'bottom']}
+      style={styles.page}
+      {...accessibility('account-settings-container')}
+    >
+      <AccountHeader title={page?.title ?? '...'} backLabel="back-btn" />
+      {view === 'busy' && <PageBusy label="account-settings--loading-container" />}
+      {view === 'ready' && page && accountData && (
+        <AccountDetails page={page} account={accountData} />
+      )}
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })
