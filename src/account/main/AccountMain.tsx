@@ -6,7 +6,7 @@ import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
 import { type AuthUser, useAuthStore } from '@pelto/signIn/authStore'
-import { colors, fontFamily, LoginPromptModal, useOverlayStore } from '@qv/mobile-ui'
+import { colors, fontFamily, useOverlayStore } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
@@ -16,10 +16,10 @@ import type { AccountRoutes } from '../AccountNavigation'
 import { openWebPage } from '../openWebPage'
 import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
 import { OptionList } from './OptionList'
+import { SignInPrompt } from './SignInPrompt'
 import { signOut } from './signOut'
 import { UserCard } from './UserCard'
 import { useClearConsultations } from './useClearConsultations'
-import { useHostedSignIn } from './useHostedSignIn'
 import { VersionLines } from './VersionLines'
 
 type Props = NativeStackScreenProps<AccountRoutes, 'AccountMain'>
@@ -31,8 +31,6 @@ export function AccountMain({ navigation }: Props) {
   const user = useAuthStore(s => s.user)
   const content = usePageContent(FETCH_ALL_ACCOUNT_PAGE, screen)
   const { signingOut, logout } = useSignOut(navigation)
-  const isReady = content.status === 'ready' && !signingOut
-  useHostedSignIn(isReady && !user)
   useVisitRecord(user)
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
 
@@ -51,15 +49,13 @@ export function AccountMain({ navigation }: Props) {
       {(signingOut || content.status === 'loading' || content.reloading) && (
         <PageBusy label="account-activity-indicator" />
       )}
-      {page && isReady && (
+      {page && !signingOut && (
         <View style={styles.body} {...accessibility('account-info-options')}>
           {!user && (
-            <LoginPromptModal
-              showInLine
-              testIdentifier="account"
-              loginPromptMessage={page.sign_in_message}
-              sign_up={page.sign_up_label}
-              sign_in={page.sign_in_label}
+            <SignInPrompt
+              message={page.sign_in_message}
+              signUpLabel={page.sign_up_label}
+              signInLabel={page.sign_in_label}
             />
           )}
           <ScrollView style={styles.body} {...accessibility('account-scroll-view')}>
