@@ -70,7 +70,9 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     load: async () =>
       (await import('../firstRun/regulatoryNotice/JapanRegulatory')).JapanRegulatory,
   },
-  PreSignIn: {},
+  PreSignIn: {
+    load: async () => (await import('../welcome/PreSignIn')).PreSignIn,
+  },
   SignUp: {},
   'WebView Container': {},
   TabNavEntry: { load: async () => (await import('../tabs/TabNavEntry')).TabNavEntry },

@@ -1,4 +1,3 @@
-import { getCommonStrings } from '@pelto/cms/commonStrings'
 import { getConfig } from '@pelto/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
@@ -12,7 +11,6 @@ import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
 import { AuthErrorCode } from '@pelto/signIn/authErrors'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { usePresignInStore } from '@pelto/signIn/biometrics/usePresignInStore'
 import { openAddress } from '@qv/platform/openAddress'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
@@ -26,16 +24,6 @@ const anonymous = { account_id: 'anonymous' }
 /** The person has asked for their fingerprint or face before a session on this phone is used. */
 const isBiometricGateActive = () =>
   getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled('cx11-10364')
-
-/** No record while the texts are not there: the prompt then has its own. */
-function biometricPrompt() {
-  const strings = getCommonStrings()
-  if (Object.keys(strings).length === 0) return
-  return {
-    promptMessage: strings.promptMessageBiometric || 'Authenticate using your biometrics.',
-    cancelButtonText: strings.cancel || 'Cancel',
-  }
-}
 
 /** Right after a sign-in the person's record is still to be loaded; nobody waits for that. */
 async function recordSignIn() {
@@ -53,7 +41,6 @@ async function recordSignIn() {
 export function useWelcome(navigation: Navigation) {
   const [signingIn, setSigningIn] = useState(false)
   const [failed, setFailed] = useState(false)
-  const { useBiometricLogin: signInByBiometrics, loadingState } = usePresignInStore()
   const mounted = useRef(false)
 
   async function enterIfSignedIn() {
@@ -75,7 +62,8 @@ export function useWelcome(navigation: Navigation) {
     mounted.current = true
     // Whatever sign-in was open elsewhere has been left.
     setHostedOktaSignInActive(false)
-    void (isBiometricGateActive() ? signInByBiometrics(biometricPrompt()) : enterIfSignedIn())
+    // Until the app can ask for a fingerprint or face, a session that needs one stays shut.
+    if (!isBiometricGateActive()) void enterIfSignedIn()
     return () => {
       mounted.current = false
     }
@@ -128,5 +116,5 @@ export function useWelcome(navigation: Navigation) {
     navigation.navigate('TabNavEntry')
   }
 
-  return { busy: signingIn || loadingState, failed, signIn, signUp, skip }
+  return { busy: signingIn, failed, signIn, signUp, skip }
 }
