@@ -85,7 +85,7 @@ function useAccountData() {
     if (user.qjData) return
     if (accountData) return overwriteUser({ ...user, qjData: { ...accountData } })
     let current = true
-    void firstPage.then(() => current && requestAccountData())
+    void firstPage.then(() => (current ? requestAccountData() : undefined))
     return () => {
       current = false
     }

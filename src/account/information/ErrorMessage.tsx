@@ -1,0 +1,37 @@
+import { colors, fontFamily } from '@qv/mobile-ui'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+type Props = { errorMessage: string; hideError: () => void }
+
+/** Says under a section that it was not saved, until it is closed. */
+export const ErrorMessage = ({ errorMessage, hideError }: Props) => (
+  <View style={styles.row}>
+    <Text accessibilityRole="alert" style={styles.message}>
+      {errorMessage}
+    </Text>
+    <Pressable accessibilityRole="button" hitSlop={12} style={styles.close} onPress={hideError}>
+      <Text style={styles.cross}>X</Text>
+    </Pressable>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  message: {
+    flexShrink: 1,
+    fontFamily: fontFamily.regular,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.errorMain,
+  },
+  close: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.errorMain,
+  },
+  cross: { fontFamily: fontFamily.bold, fontSize: 10, lineHeight: 12, color: colors.errorMain },
+})

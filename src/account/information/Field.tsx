@@ -1,0 +1,46 @@
+import { colors, fontFamily } from '@qv/mobile-ui'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
+
+type Props = TextInputProps & {
+  label: string
+  /** Where the section's title says the same */
+  hideLabel?: boolean
+  /** Stands at the end of the label's line */
+  action?: ReactNode
+}
+
+/** A text that the person changes. */
+export const Field = ({ label, hideLabel = false, action, ...input }: Props) => (
+  <View>
+    {!hideLabel && (
+      <View style={styles.line}>
+        <Text style={styles.label}>{label}</Text>
+        {action}
+      </View>
+    )}
+    <TextInput aria-label={label} autoCorrect={false} style={styles.input} {...input} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  line: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: {
+    flex: 1,
+    fontFamily: fontFamily.regular,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.neutral70,
+  },
+  input: {
+    height: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.neutral50,
+    fontFamily: fontFamily.regular,
+    fontSize: 16,
+    color: colors.primaryBlack,
+    backgroundColor: colors.white,
+  },
+})

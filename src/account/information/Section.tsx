@@ -1,0 +1,85 @@
+import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
+import type { ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { ErrorMessage } from './ErrorMessage'
+import { texts } from './texts'
+
+/** One message at a time, under the section whose save has failed. */
+export type SectionError = {
+  error: string | undefined
+  /** Without a text it takes the message away, whosever it is. */
+  setError: (message?: string) => void
+}
+
+type Props = Partial<SectionError> & {
+  title: string
+  children: ReactNode
+  /** The section's button, which opens the fields and then saves them */
+  edit?: { label: string; isEditing: boolean; press: () => void }
+}
+
+export function Section({ title, children, edit, error, setError }: Props) {
+  function press() {
+    setError?.()
+    edit?.press()
+  }
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+      {edit && (
+        <QVButton
+          btnText={edit.isEditing ? texts.save : texts.edit}
+          variant={edit.isEditing ? 'contained' : 'outlined'}
+          btnStyles={styles.button}
+          btnAccessibilityLabel={edit.label}
+          onPress={press}
+        />
+      )}
+      {setError && (
+        <View style={styles.error}>
+          {error && <ErrorMessage errorMessage={error} hideError={() => setError()} />}
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** What a section shows while it is not edited; a grey line until it is known. */
+export const Value = ({ text }: { text: string | undefined }) =>
+  text === undefined ? <View style={styles.unknown} /> : <Text style={styles.value}>{text}</Text>
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.neutral40 },
+  title: {
+    fontFamily: fontFamily.semiBold,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.primaryBlack,
+  },
+  value: {
+    minHeight: 22,
+    fontFamily: fontFamily.regular,
+    fontSize: 16,
+    lineHeight: 22,
+    color: colors.neutral70,
+  },
+  unknown: {
+    width: '60%',
+    height: 14,
+    marginVertical: 4,
+    borderRadius: 4,
+    backgroundColor: colors.neutral30,
+  },
+  button: {
+    alignSelf: 'flex-start',
+    minWidth: 96,
+    minHeight: 44,
+    marginTop: 4,
+    paddingVertical: 10,
+    paddingHorizontal: 24,
+  },
+  error: { minHeight: 20 },
+})

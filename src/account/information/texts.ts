@@ -1,0 +1,22 @@
+/** The CMS has no entry for this screen. */
+export const texts = {
+  heading: 'Account Settings',
+  password: 'Password',
+  currentPassword: 'Current Password',
+  newPassword: 'New Password',
+  hiddenPassword: '*********',
+  show: 'Show',
+  hide: 'Hide',
+  name: 'Name',
+  preferredName: 'Preferred Name',
+  address: 'Account Address',
+  gender: 'Gender',
+  birthDate: 'Date of Birth',
+  accountType: 'Account Type',
+  edit: 'Edit',
+  save: 'Save',
+  notSaved: 'An error occured',
+  emptyName: 'Preferred name cannot be empty',
+  notRead: 'We couldn’t load all of your account.',
+  tryAgain: 'Try again',
+}
