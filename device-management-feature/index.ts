@@ -5,3 +5,10 @@ export async function init(_content: ApolloClient, _locale: string): Promise<voi
 
 /** Forgets the former person's devices. */
 export async function reset(_locale: string): Promise<void> {}
+
+export { compareDeviceFirmwareVersion } from './compareDeviceFirmwareVersion'
+export type { Device } from './Device'
+export { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
+export { useDeviceUpdateRouteStore } from './deviceUpdateRouteStore'
+export { DMNotConnectedError, refreshDeviceInfo } from './refreshDeviceInfo'
+export { useGetDevicesByMarket } from './useGetDevicesByMarket'

@@ -165,5 +165,7 @@ function connection(
   const example = { totalCount: 0, edges: [{ node: toNode('') }] }
   const isPicture = !others.flat().some(isRecord)
   const siblings = [...others.map(toConnection), ...(isPicture ? [example] : [])]
-  return select(toConnection(value), siblings, nodes, `${type}Connection`, query)
+  // Fragments on pictures name their one common type.
+  const ownType = isPicture ? 'SysAssetConnection' : `${type}Connection`
+  return select(toConnection(value), siblings, nodes, ownType, query)
 }

@@ -36,4 +36,16 @@ export const documents: Record<string, { title: string; text: string }> = {
     title: 'Close your account',
     text: 'We delete your account with your treatments, photos and consents within 30 days. Invoices stay as long as the law asks us to keep them. Open orders are still delivered.',
   },
+  'sun-care': {
+    title: 'Ready for the sun',
+    text: 'Two finger lengths are enough for face and neck, and a shot glass for the body. Put it on a quarter of an hour before you go out, and again every two hours and after each swim.',
+  },
+  'device-care': {
+    title: 'Care for your device',
+    text: 'Wipe the head with a damp cloth after each treatment and let it dry. Keep the device off its charger once it is full, and let the app install new firmware: it makes the battery last longer.',
+  },
+  feedback: {
+    title: 'Tell us what you think',
+    text: 'Write to feedback@orvanta.example. We answer within two days, and once a month we choose the wish that the next version of Pelto fulfils.',
+  },
 }

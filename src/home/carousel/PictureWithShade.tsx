@@ -1,0 +1,38 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { shadeOf } from './look'
+
+type Props = {
+  uri: string | undefined
+  theme: string | null | undefined
+  showShade: boolean
+  /** The side of the texts, where the shade is strong */
+  left: boolean
+}
+
+/** Fills a slide with its picture and, where the texts need it, a shade below them. */
+export function PictureWithShade({ uri, theme, showShade, left }: Props) {
+  const [strong, clear] = shadeOf(theme)
+  return (
+    <>
+      {uri && (
+        <Image
+          source={{ uri }}
+          contentFit="cover"
+          transition={200}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {showShade && (
+        <LinearGradient
+          colors={left ? [strong, clear] : [clear, strong]}
+          locations={[0.1, 1]}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </>
+  )
+}
