@@ -10,6 +10,7 @@ import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
+import { consultationProfileService } from './services/consultationProfile.ts'
 import { controlService } from './services/control.ts'
 import { customerAccountService } from './services/customerAccounts.ts'
 import { customerService } from './services/customers.ts'
@@ -37,6 +38,7 @@ const services: Service[] = [
   commerceAccountService,
   privacyCentreService,
   privacyPreferenceService,
+  consultationProfileService,
   signUpService,
   webSiteService,
   controlService,

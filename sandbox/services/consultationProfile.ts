@@ -1,0 +1,39 @@
+import { Refusal, type Service } from '../router.ts'
+import { settings } from '../settings.ts'
+import { findPerson } from '../world/people.ts'
+import { type Consultation, consultations, finishedSectionsOf } from '../world/profileProgress.ts'
+import { eidOfHeader, expectEid } from './eid.ts'
+import { expectHeaders } from './expect.ts'
+
+const names = Object.keys(consultations) as Consultation[]
+
+/** How far a person has come in the consultations. */
+export const consultationProfileService: Service = ({ world }) => ({
+  'GET /cloud/zephlinme/v1/profile/:accountNumber'(call) {
+    expectHeaders(call, { client_id: settings.customerClientId })
+    const person = expectEid(world, eidOfHeader(call))
+    if (person.accountNumber !== call.params.accountNumber)
+      throw new Refusal(403, { error: 'The profile is of another person than the token' })
+    const finished = finishedSectionsOf(world, person)
+    const progress = names.map(name => {
+      const numberOfSections = consultations[name]
+      const completedSections = finished[name]
+      const percentageProgress = Math.round((completedSections / numberOfSections) * 100)
+      return [name, { percentageProgress, completedSections, numberOfSections }]
+    })
+    return { json: { profilePercentageProgress: Object.fromEntries(progress) } }
+  },
+
+  async 'PATCH /control/consultations/:username'(call) {
+    const person = findPerson(world, { username: call.params.username })
+    if (!person) throw new Refusal(404, { error: `No person "${call.params.username}"` })
+    const finished = finishedSectionsOf(world, person)
+    const changes = await call.json()
+    for (const [name, count] of Object.entries(changes)) {
+      const total = names.includes(name as Consultation) ? consultations[name as Consultation] : -1
+      if (!Number.isInteger(count) || Number(count) < 0 || Number(count) > total)
+        throw new Refusal(400, { error: `"${name}" is no consultation with ${count} sections` })
+    }
+    return { json: Object.assign(finished, changes) }
+  },
+})
