@@ -118,7 +118,8 @@ test('whoever is signed in already goes on without pressing anything', async () 
   person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   const routes = openPage()
-  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+  await waitFor(() => expect(events()).toContain('PreSignIn_Log_In'))
+  expect(routes()).toEqual(['TabNavEntry'])
 })
 
 test.each([

@@ -1,29 +1,31 @@
+import { getCommonStrings } from '@pelto/cms/commonStrings'
 import { getConfig } from '@pelto/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
-import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import {
-  getEnableBiometricLogin,
-  setHostedOktaSignInActive,
-} from '@pelto/globalVariables/globalStore'
+import { setHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
 import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
 import { AuthErrorCode } from '@pelto/signIn/authErrors'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { endHeldSession, isBiometricGateActive } from '@pelto/signIn/biometrics/biometricGate'
+import { usePresignInStore } from '@pelto/signIn/biometrics/usePresignInStore'
 import { openAddress } from '@qv/platform/openAddress'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
-import { endHeldSession } from './endHeldSession'
 
 type Navigation = NativeStackNavigationProp<RootRoutes, 'PreSignIn'>
 
 const screen = 'PreSignIn'
 const anonymous = { account_id: 'anonymous' }
 
-/** The person has asked for their fingerprint or face before a session on this phone is used. */
-const isBiometricGateActive = () =>
-  getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled('cx11-10364')
+function biometricPrompt() {
+  const { promptMessageBiometric, cancel } = getCommonStrings()
+  return {
+    promptMessage: promptMessageBiometric || 'Authenticate using your biometrics.',
+    cancelButtonText: cancel || 'Cancel',
+  }
+}
 
 /** Right after a sign-in the person's record is still to be loaded; nobody waits for that. */
 async function recordSignIn() {
@@ -42,6 +44,7 @@ export function useWelcome(navigation: Navigation) {
   const [signingIn, setSigningIn] = useState(false)
   const [failed, setFailed] = useState(false)
   const mounted = useRef(false)
+  const { useBiometricLogin: enterWithBiometrics, ...biometric } = usePresignInStore()
 
   async function enterIfSignedIn() {
     const { getAccessToken } = useAuthStore.getState()
@@ -62,8 +65,7 @@ export function useWelcome(navigation: Navigation) {
     mounted.current = true
     // Whatever sign-in was open elsewhere has been left.
     setHostedOktaSignInActive(false)
-    // Until the app can ask for a fingerprint or face, a session that needs one stays shut.
-    if (!isBiometricGateActive()) void enterIfSignedIn()
+    void (isBiometricGateActive() ? enterWithBiometrics(biometricPrompt()) : enterIfSignedIn())
     return () => {
       mounted.current = false
     }
@@ -116,5 +118,11 @@ export function useWelcome(navigation: Navigation) {
     navigation.navigate('TabNavEntry')
   }
 
-  return { busy: signingIn, failed, signIn, signUp, skip }
+  return {
+    busy: signingIn || biometric.loadingState,
+    failed: failed || biometric.failed,
+    signIn,
+    signUp,
+    skip,
+  }
 }
