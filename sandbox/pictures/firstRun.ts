@@ -69,8 +69,8 @@ function marketSelection(pen: Pen) {
   return `
 ${ground(390, 340, pen.slant('#E5EDF6', '#F2E4CC', '#ECDBC7'))}
 ${glow(pen, 60, 60, 220)}
-${at(26, 96, profile(pen, { skin: skins.golden, hair: hairs.black }), 0.71)}
-${at(117, 90, profile(pen, { skin: skins.fair, hair: hairs.copper }), 0.71)}
+${at(37, 96, profile(pen, { skin: skins.golden, hair: hairs.black }), 0.71)}
+${at(124, 90, profile(pen, { skin: skins.fair, hair: hairs.copper }), 0.71)}
 ${at(210, 100, profile(pen, { skin: skins.deep, hair: hairs.black, style: 'curls' }), 0.71)}`
 }
 
