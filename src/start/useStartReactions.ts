@@ -77,17 +77,17 @@ function useSignInSettings() {
 
 /** Attaches the account data to whoever is signed in. */
 function useAccountData() {
-  const user = useAuthStore(s => s.user)
-  const overwriteUser = useAuthStore(s => s.overwriteUser)
+  const person = useAuthStore(({ user }) => user && (user.qjData ? 'complete' : 'incomplete'))
   const { accountData, requestAccountData, setAccountData } = useAccountSettingsStore()
   useEffect(() => {
-    if (!user) return setAccountData(undefined)
-    if (user.qjData) return
+    if (!person) setAccountData(undefined)
+    if (person !== 'incomplete') return
+    const { user, overwriteUser } = useAuthStore.getState()
     if (accountData) return overwriteUser({ ...user, qjData: { ...accountData } })
     let current = true
     void firstPage.then(() => (current ? requestAccountData() : undefined))
     return () => {
       current = false
     }
-  }, [user, accountData, overwriteUser, requestAccountData, setAccountData])
+  }, [person, accountData, requestAccountData, setAccountData])
 }

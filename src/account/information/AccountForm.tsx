@@ -56,7 +56,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
           <QVButton btnText={texts.tryAgain} variant="outlined" onPress={read} />
         </View>
       )}
-      {hasBiometrics && <BiometricToogle />}
+      <View style={styles.biometrics}>{hasBiometrics && <BiometricToogle />}</View>
       <PasswordSection savePassword={backend.savePassword} {...errorOf('password')} />
       {!isCommerce && user && (
         <Section title={texts.name}>
@@ -95,15 +95,22 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 20, paddingBottom: 32 },
+  content: { paddingHorizontal: 20, paddingBottom: 32 },
   heading: {
-    marginTop: 24,
+    marginVertical: 20,
     fontFamily: fontFamily.semiBold,
     fontSize: 26,
     lineHeight: 32,
     color: colors.primaryBlack,
   },
-  notRead: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: colors.errorBackground },
+  notRead: {
+    gap: 12,
+    marginBottom: 20,
+    padding: 16,
+    borderRadius: 4,
+    backgroundColor: colors.errorBackground,
+  },
+  biometrics: { marginBottom: 20 },
   notReadText: {
     fontFamily: fontFamily.regular,
     fontSize: 14,

@@ -28,21 +28,21 @@ export function Section({ title, children, edit, error, setError }: Props) {
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      {children}
-      {edit && (
-        <QVButton
-          btnText={edit.isEditing ? texts.save : texts.edit}
-          variant={edit.isEditing ? 'contained' : 'outlined'}
-          btnStyles={styles.button}
-          btnAccessibilityLabel={edit.label}
-          onPress={press}
-        />
-      )}
-      {setError && (
-        <View style={styles.error}>
-          {error && <ErrorMessage errorMessage={error} hideError={() => setError()} />}
-        </View>
-      )}
+      <View style={!edit?.isEditing && styles.viewing}>
+        <View style={styles.content}>{children}</View>
+        {edit && (
+          <QVButton
+            btnText={edit.isEditing ? texts.save : texts.edit}
+            variant={edit.isEditing ? 'contained' : 'outlined'}
+            btnStyles={edit.isEditing ? styles.save : styles.edit}
+            btnAccessibilityLabel={edit.label}
+            onPress={press}
+          />
+        )}
+      </View>
+      <View style={styles.error}>
+        {error && <ErrorMessage errorMessage={error} hideError={() => setError?.()} />}
+      </View>
     </View>
   )
 }
@@ -52,7 +52,15 @@ export const Value = ({ text }: { text: string | undefined }) =>
   text === undefined ? <View style={styles.unknown} /> : <Text style={styles.value}>{text}</Text>
 
 const styles = StyleSheet.create({
-  section: { gap: 8, paddingTop: 16, borderTopWidth: 1, borderTopColor: colors.neutral40 },
+  section: {
+    gap: 4,
+    paddingTop: 18,
+    paddingBottom: 6,
+    borderTopWidth: 1,
+    borderTopColor: colors.neutral40,
+  },
+  viewing: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  content: { flexGrow: 1, flexShrink: 1, gap: 4 },
   title: {
     fontFamily: fontFamily.semiBold,
     fontSize: 14,
@@ -73,13 +81,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.neutral30,
   },
-  button: {
-    alignSelf: 'flex-start',
-    minWidth: 96,
-    minHeight: 44,
-    marginTop: 4,
-    paddingVertical: 10,
-    paddingHorizontal: 24,
-  },
-  error: { minHeight: 20 },
+  edit: { minHeight: 36, marginTop: -8, paddingVertical: 8, paddingHorizontal: 20 },
+  save: { marginTop: 16 },
+  /** Holds its place, so that a message moves nothing. */
+  error: { minHeight: 24, justifyContent: 'center' },
 })
