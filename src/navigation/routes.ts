@@ -96,7 +96,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   CORVESSA_CUSTOMIZE_ROUTINE_STACK: { options: heldSheet },
   CORVESSA_SET_GOALS_STACK: { options: heldSheet },
   CORVESSA_LUMBRA_STACK: { options: heldSheet },
-  Routine: {},
+  Routine: { load: async () => (await import('../routine/RoutineStack')).RoutineStack },
   Checkout: {},
   'Native Checkout': {},
   'Wellness Consultation': {},

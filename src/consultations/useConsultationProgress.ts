@@ -1,0 +1,52 @@
+import { describeError } from '@pelto/logging/describeError'
+import { Logger } from '@pelto/logging/Logger'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { useCallback, useEffect, useReducer } from 'react'
+import { HttpService, type ProgressMap } from './HttpService'
+import { nextProgress, noProgress } from './progress'
+import { useSkinConsultation, useSkinFeature } from './skinConsultation'
+
+async function loadProgress(sapId: string, component: string): Promise<ProgressMap> {
+  try {
+    const answer = await HttpService.invokeRESTApi({
+      apiName: 'getUserProfile',
+      urlParam: { sapId },
+    })
+    return 'isServiceError' in answer ? {} : (answer.profilePercentageProgress ?? {})
+  } catch (error) {
+    Logger.warn('Failed to get profile consultation information due to error', {
+      error: describeError(error).message,
+      userId: sapId,
+      component,
+    })
+    return {}
+  }
+}
+
+/**
+ * How far the signed-in person has come in each consultation; nothing until that is known.
+ * `component` names the screen in the logs.
+ */
+export function useConsultationProgress(component: string, isFocused: boolean) {
+  const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
+  const { consultationProgress: profileConsultation } = useSkinConsultation()
+  const { overallPercentageProgress: skinConsultation } = useSkinFeature().state.skinProfileData
+  const [progress, dispatch] = useReducer(nextProgress, noProgress)
+
+  const reload = useCallback(async () => {
+    if (!accountNumber) return
+    const map = await loadProgress(accountNumber, component)
+    dispatch({ kind: 'answer', accountNumber, map })
+  }, [accountNumber, component])
+
+  useEffect(() => {
+    dispatch({ kind: 'person', accountNumber })
+    void reload()
+  }, [accountNumber, reload])
+  useEffect(() => {
+    dispatch({ kind: 'consultations', latest: { profileConsultation, skinConsultation } })
+  }, [profileConsultation, skinConsultation])
+  useEffect(() => dispatch({ kind: 'focus', isFocused }), [isFocused])
+
+  return { progress: progress.map, reload }
+}

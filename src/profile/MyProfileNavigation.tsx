@@ -1,0 +1,28 @@
+import { Logger } from '@pelto/logging/Logger'
+import { NotBuiltYetScreen } from '@pelto/navigation/NotBuiltYetScreen'
+import type { RootRoutes } from '@pelto/navigation/routes'
+import { useFocusEffect } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useCallback } from 'react'
+import { MyProfile } from './MyProfile'
+
+export type MyProfileRoutes = {
+  'My Profile Home': object | undefined
+  SignUp: RootRoutes['SignUp']
+  'Selfie Timeline': object | undefined
+}
+
+const Stack = createNativeStackNavigator<MyProfileRoutes>()
+
+export function MyProfileNavigation() {
+  useFocusEffect(
+    useCallback(() => Logger.info('User navigated to the MyProfileNavigation page.'), []),
+  )
+  return (
+    <Stack.Navigator initialRouteName="My Profile Home" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="My Profile Home" component={MyProfile} />
+      <Stack.Screen name="SignUp" component={NotBuiltYetScreen} />
+      <Stack.Screen name="Selfie Timeline" component={NotBuiltYetScreen} />
+    </Stack.Navigator>
+  )
+}
