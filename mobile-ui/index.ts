@@ -1,4 +1,13 @@
 export { ScrollView } from 'react-native'
+export { Agreement } from './agreements/Agreement'
+export { AIModal, FETCH_AIML_DATA } from './agreements/AIModal'
+export {
+  FETCH_ALL_PRIVACY_AGREEMENT,
+  peltoAgreementEnum,
+  usePrivacyAgreementContentData,
+} from './agreements/agreementContent'
+export { PeltoAgreement } from './agreements/PeltoAgreement'
+export { userAgreementStore } from './agreements/userAgreementStore'
 export { MaintenanceImage } from './artwork/MaintenanceImage'
 export { CustomFlatList } from './base/CustomFlatList'
 export { PageLoader } from './base/PageLoader'

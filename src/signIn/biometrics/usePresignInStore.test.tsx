@@ -81,7 +81,7 @@ test.each([
     </NavigationContainer>,
   )
   await act(() => store.useBiometricLogin())
-  expect(container.getRootState().routes.map(({ name }) => name)).toEqual([route])
+  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual([route])
   expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
   expect(getEnableBiometricLogin()).toBe(optedIn)
   expect(load.mock.calls).toEqual(signedIn ? [] : [['anonymous']])

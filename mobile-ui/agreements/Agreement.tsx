@@ -1,0 +1,129 @@
+import { describeError } from '@pelto/logging/describeError'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { colors } from '../tokens/colors'
+import { AgreementForm } from './AgreementForm'
+import { AIModal } from './AIModal'
+import { usePrivacyAgreementContentData } from './agreementContent'
+import { type Choices, recordConsents, reloadAgreements } from './recordConsents'
+import { BusyLayer, CloseCross, SheetFailure, SheetWaiting } from './SheetParts'
+import { type ConditionChange, userAgreementStore } from './userAgreementStore'
+
+type Props = {
+  /** The key of the agreement. */
+  identifier: string
+  /** Where in the app the consent is given. */
+  eventSoruce?: string
+  /** Every required condition is agreed to, now or already before. */
+  onContinue: () => void
+  onCancel: () => void
+}
+
+/**
+ * Asks for the consents that a feature needs, as the content of a full-width overlay at the bottom.
+ * The caller takes the overlay away when either function is called.
+ */
+export const Agreement = (props: Props) => <Sheet key={props.identifier} {...props} />
+
+function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Props) {
+  const { height } = useWindowDimensions()
+  const { contentData, loading, error, refetch } = usePrivacyAgreementContentData(identifier)
+  const { agreementData, loadingData, disabled, updatedConditions, ...store } = userAgreementStore()
+  const { loadAgreement, resetUserAgreementState } = store
+  const [ticks, setTicks] = useState<Choices>({})
+  const [showNotice, setShowNotice] = useState(false)
+  const [busy, setBusy] = useState(false)
+  const [saveFailed, setSaveFailed] = useState(false)
+
+  const load = useEffectEvent(() => loadAgreement(contentData, identifier, onContinue))
+  useEffect(() => {
+    if (contentData) void load()
+  }, [contentData])
+  // Whatever takes the sheet away, the next one must not send what was ticked here.
+  useEffect(() => resetUserAgreementState, [resetUserAgreementState])
+
+  function close() {
+    resetUserAgreementState()
+    onCancel()
+  }
+
+  function check(change: ConditionChange) {
+    store.updateConditionState(change)
+    setTicks({ ...ticks, [change.key]: change.state })
+  }
+
+  async function proceed() {
+    if (!agreementData) return
+    setBusy(true)
+    try {
+      const granted = Object.keys(updatedConditions).map(key => [key, true])
+      await recordConsents(agreementData, Object.fromEntries(granted), eventSoruce)
+      resetUserAgreementState()
+      onContinue()
+    } catch (failure) {
+      console.log('Agreement::Error saving Agreements: ', describeError(failure).message)
+      setSaveFailed(true)
+    } finally {
+      setBusy(false)
+    }
+  }
+
+  async function refresh() {
+    setBusy(true)
+    // Both report their failures themselves, and the sheet then stays as it is.
+    if (error) await refetch().catch(() => {})
+    else if (!agreementData?.guid) {
+      await reloadAgreements().catch(() => {})
+      await loadAgreement(contentData, identifier, onContinue)
+    }
+    setSaveFailed(false)
+    setBusy(false)
+  }
+
+  const isWaiting = loading && !busy
+  const failed =
+    (!contentData && !isWaiting) || (!loadingData && !agreementData?.guid) || saveFailed
+  if (!failed && (loadingData || !contentData)) return <SheetWaiting />
+
+  return (
+    <View style={[styles.panel, { maxHeight: height * 0.85 }, failed && styles.failed]}>
+      <SafeAreaView edges={['bottom']} style={styles.content}>
+        {failed || !contentData ? (
+          <SheetFailure closeTestId={closeTestId} onClose={close} refresh={refresh} />
+        ) : (
+          <>
+            <AIModal aiModal={showNotice} onCancel={() => setShowNotice(false)} />
+            <CloseCross testId={closeTestId} onPress={close} />
+            <AgreementForm
+              id="agreement"
+              content={contentData}
+              isTicked={key =>
+                ticks[key] ?? agreementData?.conditions.find(it => it.key === key)?.state ?? false
+              }
+              onCheck={check}
+              onAIModal={() => setShowNotice(true)}
+              disabled={disabled}
+              onContinue={proceed}
+            />
+          </>
+        )}
+      </SafeAreaView>
+      {busy && <BusyLayer />}
+    </View>
+  )
+}
+
+const closeTestId = 'agreement-close-modal-btn'
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.white,
+  },
+  failed: { backgroundColor: colors.greybackground },
+  content: { flexShrink: 1 },
+})

@@ -1,0 +1,93 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { accessibility } from '../accessibility'
+import { colors } from '../tokens/colors'
+import { fontFamily, textStyles } from '../tokens/typography'
+import type { AgreementContent } from './agreementContent'
+import { Condition } from './Condition'
+import type { ConditionChange } from './userAgreementStore'
+
+type Props = {
+  /** Begins the test identifiers. */
+  id: 'agreement' | 'pelto-agreement'
+  content: AgreementContent
+  isTicked: (key: string) => boolean
+  onCheck: (change: ConditionChange) => void
+  onAIModal: () => void
+  disabled?: boolean
+  onContinue: () => void
+}
+
+/** An agreement's text and its conditions, with the button that accepts them. */
+export function AgreementForm({
+  id,
+  content,
+  isTicked,
+  onCheck,
+  onAIModal,
+  disabled = false,
+  onContinue,
+}: Props) {
+  const { terms_title, description, condition, continue_button_label } = content
+  return (
+    <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+      <Text accessibilityRole="header" style={styles.title} {...accessibility(`${id}-modal-title`)}>
+        {terms_title}
+      </Text>
+      {description !== '' && (
+        <Text style={styles.description} {...accessibility(`${id}-modal-description`)}>
+          {description}
+        </Text>
+      )}
+      {condition.map((item, index) => (
+        <Condition
+          key={item.key}
+          itemKey={index}
+          item={item}
+          conditionValue={isTicked(item.key)}
+          onCheck={onCheck}
+          onAIModal={onAIModal}
+        />
+      ))}
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={disabled}
+        onPress={onContinue}
+        style={[styles.button, disabled && styles.disabled]}
+        {...accessibility(`${id}-modal-continue-btn`)}
+      >
+        <Text style={styles.label}>{continue_button_label}</Text>
+      </TouchableOpacity>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: 24, paddingBottom: 24 },
+  title: {
+    fontFamily: fontFamily.bold,
+    fontSize: 20,
+    lineHeight: 26,
+    color: colors.primaryBlack,
+  },
+  description: { ...textStyles.bodyMedium, marginTop: 12, color: colors.primaryBlack },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    marginTop: 28,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: colors.black,
+  },
+  disabled: { backgroundColor: colors.neutral400 },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    lineHeight: 18,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+})

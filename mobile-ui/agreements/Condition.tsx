@@ -1,0 +1,87 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { accessibility } from '../accessibility'
+import { vectorIcon } from '../icons/vectorIcon'
+import { colors } from '../tokens/colors'
+import { textStyles } from '../tokens/typography'
+import type { ConditionContent, TextPart } from './agreementContent'
+import { openLink, TextLink } from './TextLink'
+import type { ConditionChange } from './userAgreementStore'
+
+type Props = {
+  /** Its place in the list. */
+  itemKey: number
+  item: ConditionContent
+  conditionValue: boolean
+  onCheck: (change: ConditionChange) => void
+  onAIModal: () => void
+}
+
+/** One condition with its box to tick. */
+export function Condition({ itemKey, item, conditionValue, onCheck, onAIModal }: Props) {
+  const { key, required, custom_text } = item
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: conditionValue }}
+        aria-checked={conditionValue}
+        accessibilityLabel={custom_text.map(({ label }) => label).join(' ')}
+        onPress={() => onCheck({ key, required, state: !conditionValue })}
+        style={styles.target}
+        {...accessibility(`agreement-condition-check-${itemKey}`)}
+      >
+        <View style={[styles.box, conditionValue && styles.ticked]}>
+          {conditionValue && <CheckMark size={16} color={colors.white} strokeWidth={3} />}
+        </View>
+      </Pressable>
+      <Text style={styles.text} {...accessibility(`agreement-condition-text-${itemKey}`)}>
+        {custom_text.map((part, index) => (
+          <Part
+            // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no other name and never move
+            key={index}
+            part={part}
+            isFirst={index === 0}
+            testId={kind => `condition-${itemKey}-${kind}-${index}`}
+            onAIModal={onAIModal}
+          />
+        ))}
+      </Text>
+    </View>
+  )
+}
+
+type PartProps = {
+  part: TextPart
+  isFirst: boolean
+  testId: (kind: 'clickable' | 'not-clickable') => string
+  onAIModal: () => void
+}
+
+function Part({ part: { label, ref, ismodal }, isFirst, testId, onAIModal }: PartProps) {
+  if (ref || ismodal) {
+    const open = ref ? () => openLink(ref) : onAIModal
+    return <TextLink label={label} onPress={open} testId={testId('clickable')} />
+  }
+  return <Text {...accessibility(testId('not-clickable'))}>{`${isFirst ? '' : ' '}${label} `}</Text>
+}
+
+const CheckMark = vectorIcon({ line: 'M5 12.5l4.5 4.5L19 7.5' })
+
+/** Room around the box that takes a touch as well. */
+const reach = 12
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 20 },
+  target: { padding: reach, margin: -reach },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.neutral600,
+    backgroundColor: colors.white,
+  },
+  ticked: { borderColor: colors.black, backgroundColor: colors.black },
+  text: { ...textStyles.bodyMedium, flex: 1, marginLeft: 12, color: colors.primaryBlack },
+})

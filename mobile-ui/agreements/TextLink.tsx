@@ -1,0 +1,24 @@
+import { describeError } from '@pelto/logging/describeError'
+import { openAddress } from '@qv/platform/openAddress'
+import { StyleSheet, Text } from 'react-native'
+import { accessibility } from '../accessibility'
+import { colors } from '../tokens/colors'
+
+type Props = { label: string; onPress: () => void; testId?: string }
+
+/** A link within a text. */
+export const TextLink = ({ label, onPress, testId }: Props) => (
+  <Text accessibilityRole="link" onPress={onPress} style={styles.link} {...accessibility(testId)}>
+    {`${label} `}
+  </Text>
+)
+
+export function openLink(address: string) {
+  openAddress(address).catch((error: unknown) =>
+    console.log('A page was not opened in the browser', describeError(error)),
+  )
+}
+
+const styles = StyleSheet.create({
+  link: { color: colors.accentA400, textDecorationLine: 'underline' },
+})
