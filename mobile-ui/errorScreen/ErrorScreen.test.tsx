@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { getLocalization, setLocalization } from '@pelto/localization/localization'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { of, throwError } from 'rxjs'
 import { ErrorScreen } from './ErrorScreen'
 import { type ErrorTexts, errorType } from './errorPageContent'
@@ -14,7 +14,7 @@ const entry = (error_type: string): ErrorTexts => ({
 })
 
 /** Draws the page outside of any navigator, as start-up does. */
-function show(page: Parameters<typeof ErrorScreen>[0], entries?: string[]) {
+async function show(page: Parameters<typeof ErrorScreen>[0], entries?: string[]) {
   const answer = {
     data: { result: { items: [{ title: '', error_types: entries?.map(entry) }] } },
   }
@@ -24,18 +24,20 @@ function show(page: Parameters<typeof ErrorScreen>[0], entries?: string[]) {
       entries ? of(answer) : throwError(() => new Error('The CMS is down')),
     ),
   })
-  render(
-    <ApolloProvider client={client}>
-      <ErrorScreen {...page} />
-    </ApolloProvider>,
-  )
+  await act(async () => {
+    render(
+      <ApolloProvider client={client}>
+        <ErrorScreen {...page} />
+      </ApolloProvider>,
+    )
+  })
 }
 
 beforeEach(() => setLocalization('DE', 'de'))
 
-test('without the CMS, a built-in text and a button that tries again', () => {
+test('without the CMS, a built-in text and a button that tries again', async () => {
   const refresh = jest.fn()
-  show({ errorCode: errorType.ERROR_404, refresh })
+  await show({ errorCode: errorType.ERROR_404, refresh })
   screen.getByText('This is on our end not yours. We’re working on it.')
   screen.getByTestId('error-screen-404-image')
   fireEvent.click(screen.getByRole('button', { name: 'Refresh' }))
@@ -43,7 +45,7 @@ test('without the CMS, a built-in text and a button that tries again', () => {
 })
 
 test('an invalid market leads to the choice of another one, from the US', async () => {
-  show({ errorCode: errorType.INVALID_LOCALE })
+  await show({ errorCode: errorType.INVALID_LOCALE })
   expect(screen.queryByTestId('error-screen-button-icon')).toBeNull()
   fireEvent.click(screen.getByRole('button', { name: 'Go To Market Selection' }))
   await waitFor(() => expect(getLocalization()).toBe('en_US'))
@@ -55,6 +57,6 @@ test.each([
   [404, ['ERROR_404', 'DEFAULT_ERROR'], 'DEFAULT_ERROR'],
   [undefined, ['ERROR_404', 'DEFAULT_ERROR'], 'DEFAULT_ERROR'],
 ])('for %s, of the texts %j those of %s', async (errorCode, entries, chosen) => {
-  show({ errorCode }, entries)
+  await show({ errorCode }, entries)
   await screen.findByText(`Message of ${chosen}`)
 })

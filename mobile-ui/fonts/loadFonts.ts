@@ -9,9 +9,15 @@ import { latinFaces, latinRange } from './latinFaces'
 const rule = (name: string, file: FontFile, more: string) =>
   `@font-face{font-family:"${name}";src:url("${file}");font-weight:1 1000;font-display:swap;${more}}`
 
+/**
+ * Where the whole faces have letters: Latin, Greek, Cyrillic and signs. Without these limits, a
+ * browser would fetch them for Japanese or Thai text too, and then draw it in another face.
+ */
+const wholeRange = 'U+0100-058F,U+0900-097F,U+1AB0-2E7F,U+A640-ABFF,U+FB00-FB06'
+
 /** Of two rules for a character the later counts, so the small file serves where it can. */
 const rules = () => [
-  ...Object.entries(faces).map(([name, file]) => rule(name, file, 'unicode-range:U+0100-10FFFF')),
+  ...Object.entries(faces).map(([name, file]) => rule(name, file, `unicode-range:${wholeRange}`)),
   ...Object.entries(latinFaces).map(([name, file]) =>
     rule(name, file, `unicode-range:${latinRange}`),
   ),
