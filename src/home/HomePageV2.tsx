@@ -19,6 +19,7 @@ import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HomeSections } from './HomeSections'
 import { FETCH_HOME_V2_DATA } from './homeContent'
+import { useAppTerms } from './useAppTerms'
 import { useIncomingLinks } from './useIncomingLinks'
 import { useSurvey } from './useSurvey'
 
@@ -28,6 +29,7 @@ export function HomePageV2() {
   const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
   const hasNativeCart = useFeatureFlagStore(s => s.isEnabled('cx16_8118'))
   useFocusEffect(useCallback(() => Logger.info('User navigated to the Home page.'), []))
+  useAppTerms()
   useIncomingLinks()
   useSurvey()
 

@@ -1,7 +1,10 @@
 import { displayName } from '@pelto/account/main/UserCard'
+import { skinProfile } from '@pelto/consultations/progress'
+import { useConsultationProgress } from '@pelto/consultations/useConsultationProgress'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { useGetDevicesByMarket } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
+import { useIsFocused } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { RefreshControl } from 'react-native'
 import { AlternatingFlatList, type SectionRow } from './AlternatingFlatList'
@@ -19,6 +22,8 @@ export function HomeSections({ item, reloading, refresh }: Props) {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   const user = useAuthStore(s => s.user)
   const devices = useGetDevicesByMarket()
+  const { progress, reload } = useConsultationProgress('HomePageV2', useIsFocused())
+  // There are none until the selfie timeline exists.
   const selfieCount = 0
   const answer = useMemo<HomeAnswer>(() => ({ result: { items: [item] } }), [item])
 
@@ -42,6 +47,7 @@ export function HomeSections({ item, reloading, refresh }: Props) {
       key: 'ProfileComponent',
       component: ProfileSection,
       props: {
+        skinProfilePercentage: progress?.[skinProfile]?.percentageProgress,
         selfieCount,
         profileName: isAuthenticated && user ? displayName(user) : '',
         isAuthenticated,
@@ -63,7 +69,14 @@ export function HomeSections({ item, reloading, refresh }: Props) {
     <AlternatingFlatList
       components={rows.filter(row => row !== false)}
       refreshControl={
-        <RefreshControl refreshing={reloading} onRefresh={refresh} tintColor={colors.accentB700} />
+        <RefreshControl
+          refreshing={reloading}
+          onRefresh={() => {
+            refresh()
+            void reload()
+          }}
+          tintColor={colors.accentB700}
+        />
       }
     />
   )

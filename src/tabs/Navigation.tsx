@@ -61,4 +61,7 @@ function leadHome<Action extends NavigationAction>(
   }
 }
 
-const styles = StyleSheet.create({ button: { justifyContent: 'center' } })
+// The icon's marker lies on the bar's edge.
+const styles = StyleSheet.create({
+  button: { justifyContent: 'flex-start', paddingTop: 4.5, paddingHorizontal: 0 },
+})

@@ -1,6 +1,8 @@
 import { accessibility } from '@pelto/accessibility'
 import { Icon, type IconName } from '@qv/mobile-ui'
+import { Image } from 'expo-image'
 import { type ColorValue, StyleSheet, View } from 'react-native'
+import type { ActivePicture } from './useActiveDevicePicture'
 
 const size = 25
 const marker = { height: 3, color: '#F56767', above: 6, share: 0.8 }
@@ -11,15 +13,25 @@ type Props = {
   name: IconName
   testId: string
   tabWidth: number
+  /** Moves in place of the icon */
+  picture?: ActivePicture
 }
 
 /** A tab's picture, under a marker while the tab is open. */
-export function TabIcon({ focused, color, name, testId, tabWidth }: Props) {
+export function TabIcon({ focused, color, name, testId, tabWidth, picture }: Props) {
   const width = marker.share * tabWidth
   return (
     <View style={styles.icon}>
       {focused && <View style={[styles.marker, { width, left: (size - width) / 2 }]} />}
-      <Icon iconName={name} size={size} color={color} {...accessibility(testId)} />
+      {picture ? (
+        <Image
+          source={focused ? picture.focused : picture.plain}
+          style={styles.icon}
+          {...accessibility(testId)}
+        />
+      ) : (
+        <Icon iconName={name} size={size} color={color} {...accessibility(testId)} />
+      )}
     </View>
   )
 }

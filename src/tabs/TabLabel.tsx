@@ -3,6 +3,7 @@ import { type ColorValue, Text, type TextStyle } from 'react-native'
 
 export const getTabLabelStyles = (focused: boolean, color: ColorValue): TextStyle => ({
   fontSize: 11,
+  marginTop: 6,
   textAlign: 'center',
   color,
   ...(focused

@@ -2,14 +2,17 @@ import { accessibility } from '@pelto/accessibility'
 import { commonStringsState } from '@pelto/cms/commonStrings'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { firstPage } from '@pelto/navigation/firstPage'
 import { colors } from '@qv/mobile-ui'
+import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSnapshot } from 'valtio'
 import { Navigation, type Tab } from './Navigation'
 import { TabIcon } from './TabIcon'
 import { TabLabel } from './TabLabel'
-import { tabsOf } from './tabs'
+import { preloadTabs, tabsOf } from './tabs'
+import { useActiveDevicePicture } from './useActiveDevicePicture'
 
 const barHeight = 70
 
@@ -22,6 +25,8 @@ export function TabNavEntry() {
   const { isEnabled } = useFeatureFlagStore.getState()
   const { bottom } = useSafeAreaInsets()
   const { width } = useWindowDimensions()
+  const activePicture = useActiveDevicePicture()
+  useEffect(() => void firstPage.then(preloadTabs), [])
 
   const entries = tabsOf({ withoutShop, withDevices }, isEnabled)
   const tabWidth = width / entries.length
@@ -31,7 +36,15 @@ export function TabNavEntry() {
       component,
       options: {
         headerShown: false,
-        tabBarIcon: state => <TabIcon {...state} name={icon} testId={testId} tabWidth={tabWidth} />,
+        tabBarIcon: state => (
+          <TabIcon
+            {...state}
+            name={icon}
+            testId={testId}
+            tabWidth={tabWidth}
+            picture={name === 'Devices' ? activePicture : undefined}
+          />
+        ),
         tabBarLabel: state => <TabLabel {...state} text={commonStrings[labelKey] || label} />,
       },
     }),

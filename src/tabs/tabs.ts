@@ -1,4 +1,5 @@
 import { HomeNavigationV2 } from '@pelto/home/HomeNavigator'
+import { lazyScreen } from '@pelto/navigation/lazyScreen'
 import { NotBuiltYetScreen } from '@pelto/navigation/NotBuiltYetScreen'
 import { IconName } from '@qv/mobile-ui'
 import type { ComponentType } from 'react'
@@ -11,6 +12,19 @@ export type TabEntry = {
   labelKey: string
   label: string
   testId: string
+}
+
+const RoutineTab = lazyScreen(
+  async () => (await import('@pelto/routine/RoutineStack')).RoutineStack,
+)
+const MyProfileTab = lazyScreen(
+  async () => (await import('@pelto/profile/MyProfileNavigation')).MyProfileNavigation,
+)
+
+/** Loads what stands behind the tabs, while the home page has nothing more to do. */
+export function preloadTabs() {
+  // A failure shows when the tab is opened, with a way to try again.
+  for (const tab of [RoutineTab, MyProfileTab]) tab.preload().catch(() => {})
 }
 
 const home: TabEntry = {
@@ -31,7 +45,7 @@ const products: TabEntry = {
 }
 const routine: TabEntry = {
   name: 'Routine',
-  component: NotBuiltYetScreen,
+  component: RoutineTab,
   icon: IconName.ROUTINE,
   labelKey: 'routine',
   label: 'Routine',
@@ -39,7 +53,7 @@ const routine: TabEntry = {
 }
 const myProfile: TabEntry = {
   name: 'MyProfile',
-  component: NotBuiltYetScreen,
+  component: MyProfileTab,
   icon: IconName.MYSKIN,
   labelKey: 'myProfile',
   label: 'My Profile',

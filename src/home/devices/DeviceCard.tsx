@@ -8,6 +8,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useRouteNavigation } from '../useRouteNavigation'
 import { cardStyles } from './cardStyles'
 import { openDevice } from './openDevice'
+import { usePairingAgreement } from './usePairingAgreement'
 
 type Props = {
   device: Device
@@ -18,6 +19,7 @@ type Props = {
 
 export function DeviceCard({ device, index, quickDeviceData }: Props) {
   const navigation = useRouteNavigation()
+  const askForConsents = usePairingAgreement(device)
   const isConnected = useConnectionsStateStore(
     s =>
       s.getDeviceConnection(device.serialNumber)?.connectionState ===
@@ -28,7 +30,7 @@ export function DeviceCard({ device, index, quickDeviceData }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => void openDevice(device, navigation)}
+      onPress={() => askForConsents(() => void openDevice(device, navigation))}
       style={cardStyles.card}
       {...accessibility(label)}
     >

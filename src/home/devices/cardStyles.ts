@@ -8,6 +8,7 @@ export const cardStyles = StyleSheet.create({
     alignItems: 'center',
     marginLeft: 15,
     marginVertical: 18,
+    minHeight: 92,
     padding: 16,
     backgroundColor: colors.white,
   },
