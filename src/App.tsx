@@ -3,7 +3,6 @@ import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { errorType } from '@qv/mobile-ui/errorScreen/errorPageContent'
-import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { GestureRoot } from '@qv/platform/gestureRoot'
 import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
@@ -29,7 +28,6 @@ export function App() {
   const loadApp = useStartStore(s => s.loadApp)
   useEffect(() => {
     AppNavigator.preload().catch(() => {})
-    void loadFonts()
   }, [])
 
   if (loading) {

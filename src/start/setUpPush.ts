@@ -1,10 +1,9 @@
-import { PushNotificationActions } from '@pelto/push/PushNotificationActions'
 import { Logger } from '@pelto/logging/Logger'
+import { PushNotificationActions } from '@pelto/push/PushNotificationActions'
 import { phone } from '@qv/platform/phone'
-import type { Removable } from '@qv/platform/removable'
 import { sound } from '@qv/platform/sound'
 
-let soundListener: Removable | undefined
+let sounding = false
 
 async function playSound() {
   try {
@@ -23,7 +22,9 @@ async function playSound() {
 export async function setUpPush(appSecret: string, appKey: string) {
   await PushNotificationActions.init(appSecret, appKey)
   sound.setCategory('Playback')
-  soundListener ??= PushNotificationActions.onPushReceived(() => {
+  if (sounding) return
+  sounding = true
+  PushNotificationActions.onPushReceived(() => {
     if (phone.platform === 'android') void playSound()
   })
 }

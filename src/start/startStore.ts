@@ -16,6 +16,7 @@ import { initSplunkLogger, Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
 import type { AuthStoreConfig } from '@pelto/signIn/authStore'
 import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
+import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { survey } from '@qv/platform/survey'
 import { create } from 'zustand'
 import { setUpPush } from './setUpPush'
@@ -160,6 +161,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
     async loadApp() {
       const hadLocale = Boolean(useLocalizationStore.getState().locale.country)
       set({ loading: true })
+      const fonts = loadFonts()
       // Without an emptied cache old texts may show for a while; that is no reason to stop.
       await cmsClient
         .resetStore()
@@ -181,6 +183,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
         Logger.error('Failed to load app on getting error content data.', 'App', error, { error })
         trace('Failed to load app on getting error content data.', error)
       }
+      await fonts
       set({ loading: false })
     },
 
