@@ -30,6 +30,7 @@ const nameOf = ({ qjData, user_profile: profile, preferred_username }: AuthUser)
 export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
   const [backend] = useState(isCommerce ? commerceBackend : customerBackend)
   const { record, status, read, keep } = useAccountRecord(backend)
+  const isReading = status === 'reading'
   const user = useAuthStore(s => s.user)
   const hasBiometrics = useFeatureFlagStore(s => s.isEnabled('cx11-10364'))
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
@@ -41,6 +42,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
 
   return (
     <ScrollView
+      aria-busy={isReading}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
@@ -65,13 +67,15 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
       )}
       <NameSection
         backend={backend}
-        stored={record.preferredName}
-        onSaved={preferredName => keep({ preferredName })}
+        stored={record.names}
+        isReading={isReading}
+        onSaved={names => keep({ names })}
         {...errorOf('name')}
       />
       <AddressSection
         backend={backend}
         stored={record.address}
+        isReading={isReading}
         onSaved={address => keep({ address })}
         readAgain={read}
         {...errorOf('address')}
@@ -83,7 +87,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
         {...errorOf('gender')}
       />
       <Section title={texts.birthDate}>
-        <Value text={record.birthDate} />
+        <Value text={record.birthDate} isReading={isReading} />
       </Section>
       {!isCommerce && user && (
         <Section title={texts.accountType}>

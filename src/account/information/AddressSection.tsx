@@ -11,6 +11,7 @@ import { useEditor } from './useEditor'
 
 type Props = SectionError & {
   backend: AccountBackend
+  isReading: boolean
   stored: Address | undefined
   onSaved: (address: Address) => void
   /** Reads the address again after it could not be saved for want of it. */
@@ -26,9 +27,17 @@ const lines = [
   { key: 'postalCode', label: 'Postal Code', autoComplete: 'postal-code' },
 ] as const
 
-export function AddressSection({ backend, stored, onSaved, readAgain, error, setError }: Props) {
+export function AddressSection({
+  backend,
+  stored,
+  isReading,
+  onSaved,
+  readAgain,
+  error,
+  setError,
+}: Props) {
   const userId = useAuthStore(s => s.user?.user_profile?.sapId)
-  const { value, change, ...editor } = useEditor({ stored, save })
+  const { value, change, ...editor } = useEditor({ stored, hasError: error !== undefined, save })
 
   async function save(typed: Partial<Address>) {
     try {
@@ -67,9 +76,9 @@ export function AddressSection({ backend, stored, onSaved, readAgain, error, set
         ))
       ) : (
         <View>
-          {stored || shown.length > 0
-            ? shown.map(({ key }) => <Value key={key} text={value[key]} />)
-            : lines.map(({ key }) => <Value key={key} text={undefined} />)}
+          {(isReading && !stored ? lines : shown).map(({ key }) => (
+            <Value key={key} text={value[key]} isReading={isReading} />
+          ))}
         </View>
       )}
     </Section>

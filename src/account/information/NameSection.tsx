@@ -1,7 +1,7 @@
 import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import type { AccountBackend } from './accountBackends'
+import type { AccountBackend, AccountRecord } from './accountBackends'
 import { Field } from './Field'
 import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
@@ -9,32 +9,31 @@ import { useEditor } from './useEditor'
 
 type Props = SectionError & {
   backend: AccountBackend
-  stored: string | undefined
-  onSaved: (name: string) => void
+  isReading: boolean
+  stored: AccountRecord['names'] | undefined
+  onSaved: (names: AccountRecord['names']) => void
 }
 
-export function NameSection({ backend, stored, onSaved, error, setError }: Props) {
+export function NameSection({ backend, stored, isReading, onSaved, error, setError }: Props) {
   const userId = useAuthStore(s => s.user?.user_profile?.sapId)
-  const { value, change, ...editor } = useEditor({
-    stored: stored === undefined ? undefined : { name: stored },
-    save,
-  })
+  const hasError = error !== undefined
+  const { value, change, ...editor } = useEditor({ stored, hasError, save })
 
-  async function save({ name }: { name?: string }) {
+  async function save({ preferredName }: Partial<AccountRecord['names']>) {
     // Neither read nor typed: it would empty the name that did not come.
-    if (name === undefined) return
-    if (!name && !backend.takesEmptyName) {
+    if (preferredName === undefined) return
+    if (!preferredName && !backend.takesEmptyName) {
       setError(texts.emptyName)
-      return { name: stored ?? '' }
+      return stored ?? { preferredName }
     }
     try {
-      await backend.savePreferredName(name)
-      onSaved(name)
-      return { name }
+      await backend.savePreferredName(preferredName)
+      onSaved({ preferredName })
+      return { preferredName }
     } catch (failure) {
       Logger.warn('Error updating preferred name for user', {
         error: describeError(failure).message,
-        userData: { userId, newName: name },
+        userData: { userId, newName: preferredName },
         component: 'AccountInformation',
       })
       console.error('Error in updatePrefName')
@@ -49,12 +48,12 @@ export function NameSection({ backend, stored, onSaved, error, setError }: Props
         <Field
           label={texts.preferredName}
           hideLabel
-          value={value.name ?? ''}
-          onChangeText={name => change({ name })}
+          value={value.preferredName ?? ''}
+          onChangeText={preferredName => change({ preferredName })}
           autoComplete="nickname"
         />
       ) : (
-        <Value text={value.name} />
+        <Value text={value.preferredName} isReading={isReading} />
       )}
     </Section>
   )

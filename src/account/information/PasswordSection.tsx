@@ -19,7 +19,11 @@ const fields = [
 
 export function PasswordSection({ savePassword, error, setError }: Props) {
   const [shown, setShown] = useState<string[]>([])
-  const { value, change, ...editor } = useEditor({ stored: none, save })
+  const { value, change, ...editor } = useEditor({
+    stored: none,
+    hasError: error !== undefined,
+    save,
+  })
 
   async function save(typed: Partial<Passwords>) {
     try {

@@ -47,9 +47,19 @@ export function Section({ title, children, edit, error, setError }: Props) {
   )
 }
 
-/** What a section shows while it is not edited; a grey line until it is known. */
-export const Value = ({ text }: { text: string | undefined }) =>
-  text === undefined ? <View style={styles.unknown} /> : <Text style={styles.value}>{text}</Text>
+type ValueProps = {
+  text: string | undefined
+  /** Puts a grey line where the text will be */
+  isReading?: boolean
+}
+
+/** What a section shows while it is not edited. */
+export const Value = ({ text, isReading }: ValueProps) =>
+  isReading && text === undefined ? (
+    <View style={styles.unknown} />
+  ) : (
+    <Text style={styles.value}>{text}</Text>
+  )
 
 const styles = StyleSheet.create({
   section: {

@@ -17,7 +17,7 @@ import {
 } from '../accountServices'
 
 export type AccountRecord = {
-  preferredName: string
+  names: { preferredName: string }
   address: Address
   gender: string
   birthDate: string
@@ -77,7 +77,7 @@ export const customerBackend = (): AccountBackend => ({
       isComplete = failed('getAccountInfo', error)
     }
     try {
-      learn({ preferredName: await getPreferredName(accountNumber, { eid }) })
+      learn({ names: { preferredName: await getPreferredName(accountNumber, { eid }) } })
     } catch (error) {
       isComplete = false
       Logger.warn('Failed to get preferred name due to error', {
@@ -133,7 +133,7 @@ export function commerceBackend(): AccountBackend {
         learn({
           gender: customer.gender ?? '',
           birthDate: customer.dateOfBirth ?? '',
-          preferredName: customer.customProperties?.preferredName ?? '',
+          names: { preferredName: customer.customProperties?.preferredName ?? '' },
         })
         if (!customer.accounts?.id) throw new Error('The customer has no account')
         learn({ address: await readAccount(customer.accounts.id) })

@@ -2,51 +2,60 @@ import { useRef, useState } from 'react'
 
 type Fields = Record<string, string>
 
-export type Editor<T extends Fields> = {
-  /** Fields that are neither known nor typed are missing. */
-  value: Partial<T>
-  isEditing: boolean
-  change: (part: Partial<T>) => void
-  /** Opens the section, or closes and saves it. */
-  press: () => void
+type State<T> = {
+  /** "refused": what was typed is still shown, but the service has not taken it. */
+  phase: 'viewing' | 'editing' | 'saving' | 'refused'
+  typed: Partial<T>
 }
 
 type Options<T> = {
   /** What the service holds; nothing until it has told. */
   stored: T | undefined
-  /** Gives what the fields show from then on; nothing when the typed text was not taken. */
+  /** A message says that the last save has failed. */
+  hasError: boolean
+  /** Never rejects. Gives what the fields hold from then on, or nothing when it has failed. */
   save: (value: Partial<T>) => Promise<T | undefined>
 }
 
+const asStored = { phase: 'viewing', typed: {} } as const
+
 /**
  * The fields of a section that is edited in place. From the first press on they are the person's:
- * a new answer of the service changes them only once they have been saved.
+ * a new answer of the service leaves them alone until they have been saved.
  */
-export function useEditor<T extends Fields>({ stored, save }: Options<T>): Editor<T> {
-  const [{ isEditing, typed }, setState] = useState({ isEditing: false, typed: {} as Partial<T> })
+export function useEditor<T extends Fields>({ stored, hasError, save }: Options<T>) {
+  const [{ phase, typed }, setState] = useState<State<T>>(asStored)
+  const [answer, setAnswer] = useState(stored)
   const lastSave = useRef<Promise<void>>(Promise.resolve())
-  const value = { ...stored, ...typed } as Partial<T>
+  const isEditing = phase === 'editing'
+  // Fields that are neither known nor typed are missing.
+  const value: Partial<T> = { ...stored, ...typed }
+
+  if (answer !== stored) {
+    setAnswer(stored)
+    // Without the message, text that was never saved would pass for the service's.
+    if (phase === 'refused' && !hasError) setState(asStored)
+  }
 
   async function send() {
     const next = await save(value)
-    if (!next) return
     setState(held => {
-      const isUntouched = Object.entries(held.typed).every(([field, text]) => text === value[field])
-      if (!isUntouched) return held
-      return { ...held, typed: held.isEditing ? next : {} }
+      if (!next) return held.phase === 'saving' ? { ...held, phase: 'refused' } : held
+      const isChanged = Object.entries(held.typed).some(([field, text]) => text !== value[field])
+      if (isChanged) return held
+      return held.phase === 'editing' ? { ...held, typed: next } : asStored
     })
   }
 
+  /** Opens the section, or closes and saves it. */
   function press() {
-    setState({ isEditing: !isEditing, typed: value })
+    setState({ phase: isEditing ? 'saving' : 'editing', typed: value })
     // Saves wait for each other, so that the last one typed is the last one to arrive.
     if (isEditing) lastSave.current = lastSave.current.then(send)
   }
 
-  return {
-    value,
-    isEditing,
-    change: part => setState(held => ({ ...held, typed: { ...held.typed, ...part } })),
-    press,
-  }
+  const change = (part: Partial<T>) =>
+    setState(held => ({ ...held, typed: { ...held.typed, ...part } }))
+
+  return { value, isEditing, change, press }
 }
