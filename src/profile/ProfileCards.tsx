@@ -61,6 +61,7 @@ export function ProfileCards({ page, progress, reloading, refresh }: Props) {
                 signInLabel={page.sign_in_label}
               />
             )}
+            <View style={styles.footer} />
           </>
         }
       />

@@ -60,7 +60,7 @@ export function ListItem({ item, index }: Props) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  picture: { width: '100%', minHeight: 160 },
+  picture: { width: '100%', minHeight: 160, aspectRatio: 1.8 },
   block: { gap: 8, paddingVertical: 16, paddingHorizontal: 20, backgroundColor: colors.white },
   titleRow: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   title: { flex: 1 },
