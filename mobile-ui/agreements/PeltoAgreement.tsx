@@ -17,6 +17,9 @@ type Props = {
   onCancel?: () => void
 }
 
+/** Here the picture leaves its room to the text. */
+const shortWindow = 700
+
 const clearOverlays = () => useOverlayStore.getState().clearOverlays()
 
 /** Asks for the consents to the app's own terms, as the content of an alert overlay. */
@@ -75,7 +78,7 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays
         />
       ) : (
         <>
-          <TermsPicture style={styles.picture} />
+          <TermsPicture height={height < shortWindow ? 56 : 96} style={styles.picture} />
           <AgreementForm
             id="pelto-agreement"
             content={contentData}

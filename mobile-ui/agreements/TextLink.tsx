@@ -6,11 +6,13 @@ import { colors } from '../tokens/colors'
 
 type Props = { label: string; onPress: () => void; testId?: string }
 
-/** A link within a text. */
+/** A link within a text, with the blank that follows it. */
 export const TextLink = ({ label, onPress, testId }: Props) => (
-  <Text accessibilityRole="link" onPress={onPress} style={styles.link} {...accessibility(testId)}>
-    {`${label} `}
-  </Text>
+  <>
+    <Text accessibilityRole="link" onPress={onPress} style={styles.link} {...accessibility(testId)}>
+      {label}
+    </Text>{' '}
+  </>
 )
 
 export function openLink(address: string) {

@@ -1,0 +1,166 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { ApolloProvider } from '@apollo/client/react'
+import { privacyCenter } from '@pelto/agreements/privacyCenter'
+import { cmsClient } from '@pelto/cms/cmsClient'
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { setLocalization } from '@pelto/localization/localization'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { createTestPerson } from '@pelto/signIn/testPerson'
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import type { RunningSandbox } from '../../sandbox/server.ts'
+import { settings } from '../../sandbox/settings.ts'
+import { useOverlayStore } from '../overlay/overlayStore'
+import { Agreement } from './Agreement'
+import { FETCH_ALL_PRIVACY_AGREEMENT } from './agreementContent'
+import { PeltoAgreement } from './PeltoAgreement'
+
+const maya = '9001004711'
+const service = '/cloud/privacy-center-api'
+
+let sandbox: RunningSandbox
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 34 },
+}
+
+const show = (sheet: ReactNode) =>
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <ApolloProvider client={cmsClient}>{sheet}</ApolloProvider>
+    </SafeAreaProvider>,
+  )
+
+/** An agreement whose last condition is of one's own choice. */
+function keepContent(key: string, conditions: string[]) {
+  const texts = { label: 'I agree', ref: '', ismodal: false }
+  const item = {
+    key,
+    terms_title: `Terms of ${key}`,
+    title: '',
+    description: '',
+    continue_button_label: 'Continue',
+    continue_button_reference: '',
+    disable_edition: false,
+    condition: conditions.map(it => ({
+      key: it,
+      required: it !== conditions.at(-1),
+      custom_text: [texts],
+    })),
+  }
+  cmsClient.writeQuery({
+    query: FETCH_ALL_PRIVACY_AGREEMENT,
+    variables: { locale: 'US-en', key },
+    data: { all_agreement: { items: [item] } },
+  })
+}
+
+async function consents() {
+  const answer = await fetch(`${sandbox.origin}/control/requests?path=${service}`)
+  const requests = (await answer.json()) as { method: string; body: object[] }[]
+  return requests.filter(({ method }) => method === 'POST').flatMap(({ body }) => body)
+}
+
+const signIn = async () => {
+  await useAuthStore.getState().signIn()
+  await privacyCenter.loadAgreements(maya)
+}
+
+const tick = async (index: number) =>
+  fireEvent.click(await screen.findByTestId(`agreement-condition-check-${index}`))
+const proceed = () => fireEvent.click(screen.getByText('Continue'))
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  localStorage.clear()
+  createTestPerson().choice = { person: 'customer' }
+  sandbox = await startSandbox({ port: 0 })
+  setConfigurations({
+    ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
+    CUSTOMER_API_CLIENT_ID: settings.customerClientId,
+  })
+  await setLocalization('US', 'en')
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  await useAuthStore.getState().initialize({
+    oidcClientId: 'pelto-app',
+    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
+    scopes: ['openid', 'profile', 'offline_access', 'account'],
+  })
+  await privacyCenter.loadAgreements('anonymous')
+  keepContent('pairing', ['device-terms', 'device-usage-data'])
+  keepContent('pelto-agreement', ['terms-of-use', 'privacy-notice', 'product-news'])
+})
+afterEach(async () => {
+  cleanup()
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('whoever has agreed to what a feature needs is not asked again', async () => {
+  await signIn()
+  const sheet = { identifier: 'pairing', onContinue: jest.fn(), onCancel: jest.fn() }
+  show(<Agreement {...sheet} />)
+  await tick(0)
+  await tick(1)
+  await tick(1)
+  proceed()
+  await waitFor(() => expect(sheet.onContinue).toHaveBeenCalledTimes(1))
+  const consent = { personId: maya, conditionKey: 'device-terms', consentState: true }
+  expect(await consents()).toEqual([expect.objectContaining(consent)])
+
+  cleanup()
+  show(<Agreement {...sheet} />)
+  await waitFor(() => expect(sheet.onContinue).toHaveBeenCalledTimes(2))
+  expect(screen.queryByText('Terms of pairing')).toBeNull()
+})
+
+test('a required condition that is unticked again holds the person back', async () => {
+  const onContinue = jest.fn()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await tick(0)
+  await tick(0)
+  proceed()
+  await tick(0)
+  expect(onContinue).not.toHaveBeenCalled()
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+})
+
+test('a failed save keeps what was ticked', async () => {
+  await signIn()
+  const onContinue = jest.fn()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await tick(0)
+  await fetch(`${sandbox.origin}/control/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ path: service, method: 'POST', status: 503, times: 1 }),
+  })
+  proceed()
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  const box = await screen.findByTestId('agreement-condition-check-0')
+  expect(box.getAttribute('aria-checked')).toBe('true')
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+})
+
+test.each(['a visitor', 'a person'])('the app’s terms are asked of %s once', async who => {
+  if (who === 'a person') await signIn()
+  const { usePrivacyCenterStore } = privacyCenter
+  expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(true)
+  useOverlayStore.getState().pushOverlayComponent(null)
+  show(<PeltoAgreement />)
+  await tick(0)
+  await tick(2)
+  await tick(2)
+  proceed()
+  proceed()
+  await waitFor(() => expect(useOverlayStore.getState().overlays).toEqual([]))
+  await waitFor(() => expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(false))
+  const { conditions } = await privacyCenter.getPeltoAgreement()
+  expect(conditions?.map(({ state }) => state)).toEqual([true, false, false])
+  expect(await consents()).toHaveLength(who === 'a person' ? 3 : 0)
+})
