@@ -36,7 +36,7 @@ export const test = base.extend<{
       })
       expect(answer.ok, `POST /control/${path} gives ${answer.status}`).toBe(true)
     }
-    const requests = async (path: string) =>
+    const requests = async (path: string): Promise<Request[]> =>
       (await fetch(`${origin}/control/requests?path=${encodeURIComponent(path)}`)).json()
     await use({ origin, control, requests })
     const complaints = (await requests('/cms')).flatMap(({ errors = [] }) => errors)

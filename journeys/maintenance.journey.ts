@@ -1,0 +1,29 @@
+import { expect, test } from './pelto.ts'
+import { acceptTerms, reachWelcome } from './steps.ts'
+
+const downtime = (active: boolean) => ({
+  type: 'all_downtime_config',
+  entry: { downtime_config_referencesConnection: [{ downtime_active: active }] },
+})
+
+test('maintenance that begins while the app rests holds it when it comes back', async ({
+  page,
+  sandbox,
+}) => {
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+
+  await sandbox.control('content', downtime(true))
+  await page.evaluate(() => {
+    bench.appState('background')
+    bench.appState('active')
+  })
+  await expect(page.getByTestId(/maintenance/).first()).toBeVisible()
+
+  await page.reload()
+  await expect(page.getByTestId(/maintenance/).first()).toBeVisible()
+  await sandbox.control('content', downtime(false))
+  await page.reload()
+  await expect(page.getByText('Look around first')).toBeVisible()
+})

@@ -1,0 +1,31 @@
+import { expect, test } from './pelto.ts'
+import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
+
+test('somebody thinks twice about signing in, then does, and is known after a restart', async ({
+  page,
+}) => {
+  await reachWelcome(page)
+  const first = await openSignIn(page)
+  await first.getByText('Cancel').click()
+  const second = await openSignIn(page)
+  await second.getByText('Maya Lindqvist').click()
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible()
+
+  await page.reload()
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible()
+})
+
+test('terms are agreed to once, and the account remembers it', async ({ page, sandbox }) => {
+  await reachWelcome(page)
+  const provider = await openSignIn(page)
+  await provider.getByText('Theo Barros').click()
+  await acceptTerms(page)
+  await expect(page.getByText('Before you begin')).toBeHidden()
+  await expect
+    .poll(async () => (await sandbox.requests('/cloud/privacy-center-api')).map(r => r.method))
+    .toContain('POST')
+
+  await page.reload()
+  await expect(page.getByText('Welcome back, Theo')).toBeVisible()
+  await expect(page.getByText('Before you begin')).toBeHidden()
+})
