@@ -73,7 +73,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   PreSignIn: {
     load: async () => (await import('../welcome/PreSignIn')).PreSignIn,
   },
-  SignUp: {},
+  SignUp: { load: async () => (await import('../signUp/SignUp')).SignUp },
   'WebView Container': {},
   TabNavEntry: { load: async () => (await import('../tabs/TabNavEntry')).TabNavEntry },
   Account: {
