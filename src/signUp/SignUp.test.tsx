@@ -1,0 +1,131 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { setLocalization } from '@pelto/localization/localization'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { createTestPerson, type TestPerson } from '@pelto/signIn/testPerson'
+import type { WebPageProps } from '@qv/platform/webPage'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, screen, waitFor } from '@testing-library/react'
+import type { RunningSandbox } from '../../sandbox/server.ts'
+import { SignUp } from './SignUp'
+
+let page: WebPageProps
+jest.mock('@qv/platform/webPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props
+    return null
+  },
+}))
+
+const Stack = createNativeStackNavigator()
+const Inner = createNativeStackNavigator()
+
+const Tabs = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="Home">{() => null}</Inner.Screen>
+    <Inner.Screen name="MyProfile">{() => null}</Inner.Screen>
+  </Inner.Navigator>
+)
+
+let sandbox: RunningSandbox
+let person: TestPerson
+
+function openScreen(params?: object) {
+  const container = createNavigationContainerRef<ParamListBase>()
+  const routes = [{ name: 'PreSignIn' }, { name: 'SignUp', params }]
+  render(
+    <NavigationContainer ref={container} initialState={{ routes }}>
+      <Stack.Navigator>
+        <Stack.Screen name="PreSignIn">{() => null}</Stack.Screen>
+        <Stack.Screen name="SignUp" component={SignUp as never} />
+        <Stack.Screen name="TabNavEntry" component={Tabs} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  return {
+    names: () => container.getRootState()?.routes.map(({ name }) => name),
+    current: () => container.getCurrentRoute()?.name,
+  }
+}
+
+const say = (message: object, address = page.address) =>
+  act(async () => page.onMessage?.({ text: JSON.stringify(message), address }))
+
+async function createAccount(): Promise<{ sessionToken: string }> {
+  const form = {
+    firstName: 'Ana',
+    lastName: 'Lopez',
+    email: 'ana@example.com',
+    country: 'US',
+    language: 'en',
+    type: 'CUSTOMER',
+    sponsor: '',
+  }
+  const answer = await fetch(`${sandbox.origin}/site/static/signup/accounts`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(form),
+  })
+  return answer.json()
+}
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  bench.reset()
+  localStorage.clear()
+  person = createTestPerson()
+  sandbox = await startSandbox({ port: 0 })
+  setConfigurations({ ORVANTA_URL: `${sandbox.origin}/site` })
+  await setLocalization('US', 'en')
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  await useAuthStore.getState().initialize({
+    oidcClientId: 'pelto-app',
+    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
+    scopes: ['openid', 'profile', 'offline_access'],
+  })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a new member is signed in and gets to the tab they wanted, whatever other pages say', async () => {
+  const { names, current } = openScreen({ afterSignUpNav: 'MyProfile' })
+  const account = await createAccount()
+  await say(account, 'https://attacker.example/')
+  await say({ redirectToPreSignIn: true }, 'https://attacker.example/')
+  expect(names()).toEqual(['PreSignIn', 'SignUp'])
+  expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
+
+  await say(account)
+  await waitFor(() => expect(current()).toBe('MyProfile'))
+  expect(names()).toEqual(['TabNavEntry'])
+})
+
+test.each([
+  ['goes back once they sign in there', { person: 'customer' }, 'PreSignIn'],
+  ['stays when they give up', 'close', 'SignUp'],
+] as const)('a refused session token leads to the sign-in page; the app %s', async (...it) => {
+  const [, choice, route] = it
+  person.choice = choice
+  const { current } = openScreen()
+  await say({ sessionToken: 'spent' })
+  await waitFor(() => expect(person.visited).not.toEqual([]))
+  await waitFor(() => expect(screen.queryByTestId('sign-up-activity-indicator')).toBeNull())
+  expect(current()).toBe(route)
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('a page can lead back to the welcome page, and open another in the browser', async () => {
+  const { names } = openScreen()
+  const help = 'https://help.example/'
+  await say({ redirectToPreSignIn: true, openInExternalBrowser: true, url: help })
+  expect(names()).toEqual(['PreSignIn'])
+  expect(bench.calls('openAddress').map(({ args }) => args[0])).toEqual([help])
+})
