@@ -8,6 +8,9 @@ const ask = (sapId: string) =>
 
 let account: TestAccount
 beforeEach(async () => {
+  for (const level of ['info', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation(() => {})
+  }
   account = await openTestAccount('customer')
 })
 afterEach(() => account.close())

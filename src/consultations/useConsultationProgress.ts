@@ -1,25 +1,26 @@
 import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { useCallback, useEffect, useReducer } from 'react'
+import { useCallback, useEffect, useReducer, useRef } from 'react'
 import { HttpService, type ProgressMap } from './HttpService'
 import { nextProgress, noProgress } from './progress'
 import { useSkinConsultation, useSkinFeature } from './skinConsultation'
 
-async function loadProgress(sapId: string, component: string): Promise<ProgressMap> {
+/** Nothing when it failed. */
+async function loadProgress(sapId: string, component: string): Promise<ProgressMap | undefined> {
   try {
     const answer = await HttpService.invokeRESTApi({
       apiName: 'getUserProfile',
       urlParam: { sapId },
     })
-    return 'isServiceError' in answer ? {} : (answer.profilePercentageProgress ?? {})
+    return 'isServiceError' in answer ? undefined : (answer.profilePercentageProgress ?? {})
   } catch (error) {
     Logger.warn('Failed to get profile consultation information due to error', {
       error: describeError(error).message,
       userId: sapId,
       component,
     })
-    return {}
+    return undefined
   }
 }
 
@@ -33,10 +34,13 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   const { overallPercentageProgress: skinConsultation } = useSkinFeature().state.skinProfileData
   const [progress, dispatch] = useReducer(nextProgress, noProgress)
 
+  const hasFailed = useRef(false)
   const reload = useCallback(async () => {
+    hasFailed.current = false
     if (!accountNumber) return
     const map = await loadProgress(accountNumber, component)
-    dispatch({ kind: 'answer', accountNumber, map })
+    hasFailed.current = !map
+    dispatch({ kind: 'answer', accountNumber, map: map ?? {} })
   }, [accountNumber, component])
 
   useEffect(() => {
@@ -46,7 +50,10 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   useEffect(() => {
     dispatch({ kind: 'consultations', latest: { profileConsultation, skinConsultation } })
   }, [profileConsultation, skinConsultation])
-  useEffect(() => dispatch({ kind: 'focus', isFocused }), [isFocused])
+  useEffect(() => {
+    dispatch({ kind: 'focus', isFocused })
+    if (isFocused && hasFailed.current) void reload()
+  }, [isFocused, reload])
 
   return { progress: progress.map, reload }
 }

@@ -29,6 +29,8 @@ export function ProfileCards({ page, progress, reloading, refresh }: Props) {
   return (
     <View style={styles.page} {...accessibility('my-profile-info-container')}>
       <SectionList
+        // Whoever signs in down at the prompt sees themselves at the top.
+        key={String(isAuthenticated)}
         sections={sections}
         keyExtractor={({ item }) => item.key}
         stickySectionHeadersEnabled={false}

@@ -1,0 +1,108 @@
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { useOverlayStore } from '@qv/mobile-ui'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { MyProfileCard } from './MyProfileCard'
+import type { ProfileCardEntry } from './profilePage'
+import { SignInPrompt } from './SignInPrompt'
+
+const aCard = (card: Partial<ProfileCardEntry>) =>
+  ({
+    title: 'A card',
+    key: 'skin-consultation',
+    navigation_reference: 'SkinConsultationFeature',
+    root_nav: 'skin-profile',
+    complete_sections: '{completedSections} of 4',
+    complete_status: 'completed',
+    ...card,
+  }) as ProfileCardEntry
+
+const consultation = aCard({})
+const tool = aCard({ key: 'selfie-timeline', navigation_reference: 'Selfie Timeline' })
+const profileData = { 'skin-profile': { completedSections: 3, numberOfSections: 4 } }
+
+const Stack = createNativeStackNavigator()
+
+function openPage(item: ProfileCardEntry) {
+  const container = createNavigationContainerRef<ParamListBase>()
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="My Profile Home">
+          {() => (
+            <>
+              <MyProfileCard item={item} index={0} profileData={profileData} />
+              <SignInPrompt />
+            </>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="SkinConsultationFeature">{() => null}</Stack.Screen>
+        <Stack.Screen name="Selfie Timeline">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  return container
+}
+
+const pressCard = () => fireEvent.click(screen.getByTestId('my-profile-card-0'))
+
+beforeEach(() => {
+  setConfigurations({ FORCE_SIGN_IN_SKIN_CONSULT: false })
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  useOverlayStore.getState().clearOverlays()
+})
+
+test.each([
+  ['a visitor', 'a consultation', false, false, consultation, true, undefined],
+  [
+    'a visitor who must sign in',
+    'a consultation',
+    false,
+    true,
+    consultation,
+    false,
+    '0 of 4 completed',
+  ],
+  ['a visitor', 'a tool', false, false, tool, false, undefined],
+  ['a signed-in person', 'a consultation', true, true, consultation, true, '3 of 4 completed'],
+  ['a signed-in person', 'a tool', true, true, tool, true, undefined],
+])('%s presses %s', (_who, _what, isAuthenticated, forced, item, opens, progress) => {
+  setConfigurations({ FORCE_SIGN_IN_SKIN_CONSULT: forced })
+  useAuthStore.setState({ isAuthenticated })
+  const container = openPage(item)
+  expect(screen.queryByText(/completed/)?.textContent).toBe(progress)
+
+  pressCard()
+  expect(container.getCurrentRoute()?.name).toBe(
+    opens ? item.navigation_reference : 'My Profile Home',
+  )
+  expect(useOverlayStore.getState().overlays).toHaveLength(opens ? 0 : 1)
+  if (opens) {
+    const params = { profileData, originPath: 'My Profile Home' }
+    expect(container.getCurrentRoute()?.params).toEqual(params)
+  }
+})
+
+test('a card that leads nowhere says so', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  jest.spyOn(window, 'alert').mockImplementation(() => {})
+  openPage(aCard({ navigation_reference: null }))
+  pressCard()
+  expect(window.alert).toHaveBeenCalledWith('Alert\n\nNavigation reference not defined')
+})
+
+test('the app checks nothing while a visitor may be signing in, and goes on afterwards', () => {
+  const container = openPage(consultation)
+  expect(getHostedOktaSignInActive()).toBe(true)
+  act(() => container.navigate('Selfie Timeline'))
+  expect(getHostedOktaSignInActive()).toBe(false)
+  act(() => container.goBack())
+  expect(getHostedOktaSignInActive()).toBe(true)
+})
