@@ -48,6 +48,15 @@ test('asks once more after a network failure, and logs only the outcome', async 
   expect(logged.mock.calls[0][0]).toBe('[Network error] Failed to fetch')
 })
 
+test('gives up on a connection that has died', async () => {
+  jest.useFakeTimers()
+  fetchMock.mockReturnValue(new Promise(() => {}))
+  const answered = expect(createCmsClient('e').query({ query })).rejects.toThrow('No answer within')
+  await jest.advanceTimersByTimeAsync(2 * 10000 + 300)
+  await answered
+  jest.useRealTimers()
+})
+
 test('takes GraphQL errors as an answer, and logs each', async () => {
   const errors = [{ message: 'No such field', path: ['result'] }, { message: 'No such locale' }]
   fetchMock.mockReturnValue(answer({ data: null, errors }))

@@ -1,8 +1,9 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client'
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors } from '@apollo/client'
 import { ErrorLink } from '@apollo/client/link/error'
 import { RetryLink } from '@apollo/client/link/retry'
 import { Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
+import { limitedHttpLink } from './limitedHttpLink'
 import { StoredCache } from './storedCache'
 
 /** The content's environments by the build's. */
@@ -49,6 +50,6 @@ export const createCmsClient = (cacheKey: string) =>
     link: ApolloLink.from([
       logErrors(),
       retryOnce(),
-      new HttpLink({ uri: address(), headers: { access_token: settings.cmsDeliveryToken } }),
+      limitedHttpLink({ uri: address(), headers: { access_token: settings.cmsDeliveryToken } }),
     ]),
   })

@@ -1,6 +1,7 @@
-import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client'
+import { ApolloClient, InMemoryCache } from '@apollo/client'
 import { getConfig } from '@pelto/configuration/configurationStore'
 import { createCmsClient } from './createCmsClient'
+import { limitedHttpLink } from './limitedHttpLink'
 
 /** One client for each address, made when the configuration first names it. */
 function clientsByAddress<Client>(key: string, create: (address: string) => Client) {
@@ -15,12 +16,12 @@ function clientsByAddress<Client>(key: string, create: (address: string) => Clie
 }
 
 const withCache = (uri: string) =>
-  new ApolloClient({ cache: new InMemoryCache(), link: new HttpLink({ uri }) })
+  new ApolloClient({ cache: new InMemoryCache(), link: limitedHttpLink({ uri }) })
 
 const withoutCache = (uri: string) =>
   new ApolloClient({
     cache: new InMemoryCache(),
-    link: new HttpLink({ uri }),
+    link: limitedHttpLink({ uri }),
     defaultOptions: { query: { fetchPolicy: 'no-cache' } },
   })
 

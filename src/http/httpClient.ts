@@ -1,8 +1,11 @@
 import axios from 'axios'
 import axiosRetry, { exponentialDelay, type IAxiosRetryConfig, isRetryableError } from 'axios-retry'
 
+/** How long any service may take to answer, in milliseconds, unless a request says otherwise. */
+export const requestTimeout = 10000
+
 // On the process-wide client itself, so that whatever is made from it has the time-out too.
-axios.defaults.timeout = 10000
+axios.defaults.timeout = requestTimeout
 
 export const httpClient = axios
 
