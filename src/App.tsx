@@ -21,8 +21,20 @@ const AppNavigator = lazyScreen(
   SplashPicture,
 )
 
-export function App() {
+export const App = () => (
+  <>
+    <StartReactions />
+    <Content />
+  </>
+)
+
+/** Apart from the content, which need not be drawn again when something here changes. */
+function StartReactions() {
   useStartReactions()
+  return null
+}
+
+function Content() {
   const loading = useStartStore(s => s.loading)
   const error = useStartStore(s => s.error)
   const loadApp = useStartStore(s => s.loadApp)

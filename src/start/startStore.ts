@@ -12,6 +12,7 @@ import {
   LocalizationFormat,
 } from '@pelto/localization/localization'
 import { useLocalizationStore } from '@pelto/localization/localizationStore'
+import { describeError } from '@pelto/logging/describeError'
 import { initSplunkLogger, Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
 import type { AuthStoreConfig } from '@pelto/signIn/authStore'
@@ -90,6 +91,7 @@ function trace(name: string, error: unknown) {
 }
 
 async function loadMarketFlags() {
+  if (!currentCountry()) return
   for (const flag of marketFlags) await loadMarketFlag(flag)
 }
 
@@ -106,7 +108,8 @@ async function startRum(configurationKeys: string[]) {
     Logger.info('Recieved the following configs from CS', { keys: configurationKeys })
     Logger.logStartOrStopView('Load config', { message: 'Splunk Logger initialised' })
   } catch (error) {
-    console.warn('Failed to initialize logger due to error', JSON.stringify(error, null, 2))
+    const described = JSON.stringify(describeError(error), null, 2)
+    console.warn('Failed to initialize logger due to error', described)
     trace('Failed to initialize logger due to error', error)
   }
 }
@@ -117,7 +120,7 @@ function startSurvey(brandId: string, projectId: string) {
       console.log('Qualtrics Initialization Done', result),
     )
   } catch (error) {
-    console.warn('Qualtrics initialization error:', error)
+    console.warn('Qualtrics initialization error:', describeError(error))
   }
 }
 
@@ -133,6 +136,20 @@ export const useStartStore = create<StartStore>()((set, get) => {
     }
   }
 
+  let countryLoad = Promise.resolve()
+
+  /** One load for each change of country, whoever sees the change first. */
+  function followCountry(country: string): Promise<void> {
+    if (country !== get().defaultCountry) {
+      set({ defaultCountry: country })
+      // A failure has already been reported and has raised the error page.
+      countryLoad = get()
+        .loadConfiguration()
+        .catch(() => {})
+    }
+    return countryLoad
+  }
+
   async function reloadForStoredCountry() {
     try {
       const stored = await getLocaleFromStorage()
@@ -140,14 +157,9 @@ export const useStartStore = create<StartStore>()((set, get) => {
       if (!stored) return
       const country = currentCountry()
       console.log('Country from localization: ', country)
-      if (!country || country === get().defaultCountry) return
-      set({ defaultCountry: country })
-      // A failure has already been reported and has raised the error page.
-      await get()
-        .loadConfiguration()
-        .catch(() => {})
+      if (country) await followCountry(country)
     } catch (error) {
-      console.log(error)
+      console.log(describeError(error))
       trace('Failed to get locale from storage', error)
     }
   }
@@ -229,12 +241,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
       const country = currentCountry()
       if (!country) return
       void loadMarketFlags()
-      if (country === get().defaultCountry) return
-      set({ defaultCountry: country })
-      // A failure has already been reported and has raised the error page.
-      get()
-        .loadConfiguration()
-        .catch(() => {})
+      void followCountry(country)
     },
   }
 })

@@ -1,0 +1,95 @@
+import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { clearConfigCache } from '@pelto/configuration/remoteConfiguration'
+import { playServer } from '@pelto/http/playServer'
+import { useLocalizationStore } from '@pelto/localization/localizationStore'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { storage } from '@qv/platform/storage'
+import { useStartStore } from './startStore'
+
+// The test DOM has no typefaces.
+jest.mock('@qv/mobile-ui/fonts/loadFonts', () => ({ loadFonts: async () => {} }))
+
+const start = () => useStartStore.getState()
+
+const configurationOf = (market: string) => ({
+  PELTO_OIDC_CLIENT_ID: `client-of-${market}`,
+  FEATURE_FLAG_URL: 'https://toggles',
+  locales: ['US-en', 'JP-ja'],
+  enabledDevicesMarkets: market === 'JP' ? ['JP'] : ['US'],
+})
+
+/** Gives the markets that the configuration was asked for; answers with what `answer` makes. */
+function playConfiguration(answer: (market: string) => object | undefined = configurationOf) {
+  const markets: string[] = []
+  playServer(async ({ url, body }) => {
+    if (!url.endsWith('/maps')) return { data: { toggles: [] } }
+    const { market } = body as { market: string }
+    markets.push(market)
+    // Later than all texts.
+    await new Promise(resolve => setTimeout(resolve, 50))
+    const Pelto = answer(market)
+    return Pelto ? { data: { Pelto, Maralt_Markets: {}, Cart: {} } } : { status: 503 }
+  })
+  return markets
+}
+
+const noTexts = {
+  status: 200,
+  headers: { get: () => 'application/json' },
+  text: async () => '{"errors":[{"message":"No texts"}]}',
+}
+
+const storeLocale = (country: string, language: string) =>
+  storage.setItem('qv-app-locale', JSON.stringify({ country, language }))
+
+beforeEach(async () => {
+  for (const level of ['debug', 'log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  jest.spyOn(useAuthStore.getState(), 'getUser').mockResolvedValue(undefined)
+  globalThis.fetch = jest.fn(async () => noTexts) as never
+  await storage.removeItem('qv-app-locale')
+  clearConfigCache()
+  setConfigurations({})
+  useLocalizationStore.setState(useLocalizationStore.getInitialState(), true)
+  useMarketFlagsStore.setState(useMarketFlagsStore.getInitialState(), true)
+  useStartStore.setState(useStartStore.getInitialState(), true)
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('loads the configuration once for somebody in the US', async () => {
+  await storeLocale('US', 'en')
+  const markets = playConfiguration()
+  await start().loadApp()
+  expect(markets).toEqual(['US'])
+  expect(start()).toMatchObject({ loading: false, error: false })
+})
+
+test('shows nothing before the configuration of another stored country is there', async () => {
+  await storeLocale('JP', 'ja')
+  const markets = playConfiguration()
+  // As the app does when it draws.
+  const stop = useLocalizationStore.subscribe(() => start().followLocale())
+  await start().loadApp()
+  stop()
+  expect(markets).toEqual(['US', 'JP'])
+  expect(start()).toMatchObject({
+    loading: false,
+    error: false,
+    authConfig: { oidcClientId: 'client-of-JP' },
+  })
+  expect(useMarketFlagsStore.getState().flags.enabledDevicesMarkets).toBe(true)
+})
+
+test.each<[string, object | undefined]>([
+  ['is out of reach', undefined],
+  ['names no client for the sign-in', { locales: ['US-en'] }],
+])('a configuration that %s leads to the error page until it is mended', async (_, broken) => {
+  playConfiguration(() => broken)
+  await start().loadApp()
+  expect(start()).toMatchObject({ loading: false, error: true })
+  clearConfigCache()
+  playConfiguration()
+  await start().loadApp()
+  expect(start()).toMatchObject({ loading: false, error: false })
+})
