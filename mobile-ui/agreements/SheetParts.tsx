@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   loader: { left: 0 },
   waiting: { alignItems: 'center', padding: 48 },
   scroller: { flexGrow: 0, flexShrink: 1 },
-  failure: { paddingBottom: 32 },
+  failure: { paddingBottom: 24 },
 })

@@ -26,7 +26,10 @@ type Props = {
 
 /** Stands in place of a screen's content that failed to load. */
 export function ErrorScreen({ errorCode, refresh, smallContainer = false }: Props) {
-  const { width } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
+  // In a panel on a short phone the button would lie out of sight.
+  const isTight = smallContainer && height < 700
+  const pictureHeight = isTight ? { height: 80 } : {}
   const { data } = useQuery(FETCH_ERROR_PAGE, { variables: errorPageVariables() })
   const chooseMarket = useChooseMarket()
   const texts = findErrorTexts(data?.result.items[0] ?? defaultErrorPage, errorCode)
@@ -38,9 +41,14 @@ export function ErrorScreen({ errorCode, refresh, smallContainer = false }: Prop
       {...accessibility('error-screen-container')}
     >
       {errorCode === errorType.ERROR_404 ? (
-        <Error404Image style={styles.picture} {...accessibility('error-screen-404-image')} />
+        <Error404Image
+          {...pictureHeight}
+          style={styles.picture}
+          {...accessibility('error-screen-404-image')}
+        />
       ) : (
         <DefaultErrorImage
+          {...pictureHeight}
           style={styles.picture}
           {...accessibility('error-screen-default-image')}
         />
@@ -55,7 +63,7 @@ export function ErrorScreen({ errorCode, refresh, smallContainer = false }: Prop
       <TouchableOpacity
         accessibilityRole="button"
         onPress={isMarketError ? chooseMarket : () => refresh?.()}
-        style={styles.button}
+        style={[styles.button, isTight && styles.tightButton]}
         {...accessibility('error-screen-button')}
       >
         {!isMarketError && (
@@ -120,6 +128,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 40,
     backgroundColor: colors.primaryBlack,
   },
+  tightButton: { marginTop: 24 },
   glyph: { marginRight: 10 },
   label: {
     fontFamily: fontFamily.bold,
