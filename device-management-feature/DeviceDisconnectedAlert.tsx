@@ -1,4 +1,7 @@
-import { CloseButton, colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
 import type { Device } from './Device'
 

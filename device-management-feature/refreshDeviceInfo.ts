@@ -1,5 +1,3 @@
-import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-
 /** An operation needs a device that is not connected. */
 export class DMNotConnectedError extends Error {
   override name = 'DMNotConnectedError'
@@ -7,9 +5,10 @@ export class DMNotConnectedError extends Error {
 
 /** Reads the device's information anew into its connection entry. */
 export async function refreshDeviceInfo(id: string): Promise<void> {
-  const connection = useConnectionsStateStore.getState().deviceConnections.get(id)
-  if (connection?.connectionState !== ConnectionState.ConnectedAsRwmGattClient)
+  // The engine is large, and the app's start loads this file.
+  const engine = await import('@qv/qde-engine')
+  const connection = engine.useConnectionsStateStore.getState().deviceConnections.get(id)
+  if (connection?.connectionState !== engine.ConnectionState.ConnectedAsRwmGattClient)
     throw new DMNotConnectedError(`Device ${id} is not connected`)
-  const { RwmGattClientService } = await import('@qv/qde-engine')
-  await RwmGattClientService.getInstance().refreshDeviceInfo(id)
+  await engine.RwmGattClientService.getInstance().refreshDeviceInfo(id)
 }

@@ -287,7 +287,7 @@ export const all_home_page_v2: Content = [
       tools: {
         title: 'Fait pour vous',
         cards: toolTexts(
-          ['Bilan de peau', 'Une photo et quelques questions pour une routine à vous'],
+          ['Bilan de peau', 'Une photo et quelques questions pour votre routine'],
           ['Bilan bien-être', 'Sommeil, repas, mouvement : qu’est-ce qui vous réussit ?'],
           ['Journal de selfies', 'Comparez votre peau à celle du premier jour'],
           ['Entretenir l’appareil', 'Le nettoyer, le charger et le garder longtemps'],
