@@ -1,7 +1,6 @@
 import { inAppMessages } from '@qv/platform/inAppMessages'
 import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
-import { jwtDecode } from 'jwt-decode'
-import { privacyCenter } from '../agreements/privacyCenter'
+import { loadOwnAgreements } from '../agreements/loadOwnAgreements'
 import { getConfig } from '../configuration/configurationStore'
 import { makePendingRequests } from '../http/pendingRequests'
 import { describeError } from '../logging/describeError'
@@ -51,9 +50,8 @@ export async function startSignedInServices(): Promise<void> {
     )
     InsiderNotificationManager.loginUser(accountNumber, () => {})
 
+    await loadOwnAgreements()
     const accessToken = (await getAccessToken())?.token
-    const uid = accessToken ? (jwtDecode<{ uid?: string }>(accessToken).uid ?? '') : ''
-    await privacyCenter.loadAgreements(personId, uid)
     makePendingRequests(accountNumber, accessToken ? { accessToken } : {}).catch((error: unknown) =>
       console.error('Waiting requests were not sent', describeError(error)),
     )

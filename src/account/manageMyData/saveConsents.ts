@@ -1,8 +1,8 @@
 import { privacyCenter } from '@pelto/agreements/privacyCenter'
 import { describeError } from '@pelto/logging/describeError'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { getIdentityUid } from '@pelto/signIn/identityUid'
 import { qjService } from '@pelto/sponsor/qjService'
-import { jwtDecode } from 'jwt-decode'
 import { type Agreements, type Choice, choiceOf, toConsents } from './consentChoices'
 
 /** Its withdrawal is told to the sponsor as well. */
@@ -14,15 +14,11 @@ const inMemory = (): Agreements => {
 }
 
 /** The person's id at the identity provider; the consents also count without it. */
-async function identityId(): Promise<string> {
-  try {
-    const access = await useAuthStore.getState().getAccessToken()
-    return access ? (jwtDecode<{ uid?: string }>(access.token).uid ?? '') : ''
-  } catch (error) {
+const identityId = () =>
+  getIdentityUid().catch((error: unknown) => {
     console.log('ManageMyData::Error reading the access token: ', describeError(error))
     return ''
-  }
-}
+  })
 
 /** The agreements whose conditions can be changed here. They are missing after a failed start. */
 export async function loadAgreements(): Promise<Agreements> {

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { privacyCenter } from '@pelto/agreements/privacyCenter'
+import { loadOwnAgreements } from '@pelto/agreements/loadOwnAgreements'
 import { loadCommonStrings } from '@pelto/cms/commonStrings'
 import {
   getLocalization,
@@ -11,27 +11,16 @@ import { Logger } from '@pelto/logging/Logger'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { jwtDecode } from 'jwt-decode'
-
-const anonymous = 'anonymous'
-
-/** Consents differ from market to market. */
-async function reloadAgreements() {
-  const { getAccessToken, user } = useAuthStore.getState()
-  const token = (await getAccessToken())?.token
-  const uid = token ? (jwtDecode<{ uid?: string }>(token).uid ?? '') : ''
-  await privacyCenter.loadAgreements(user?.user_profile?.personId ?? anonymous, uid)
-}
 
 async function reloadForMarket({ country, language }: AppLocale, countryChanged: boolean) {
   try {
     await loadCommonStrings()
-    if (countryChanged) await reloadAgreements()
+    if (countryChanged) await loadOwnAgreements()
     Logger.event(
       'MarketSelection_Change_Market',
       'MarketSelection',
       {
-        account_id: useAuthStore.getState().user?.user_profile?.sapId ?? anonymous,
+        account_id: useAuthStore.getState().user?.user_profile?.sapId ?? 'anonymous',
         market: `${country}_${language}`,
       },
       'market-selection-clicked',

@@ -1,8 +1,7 @@
-import { privacyCenter } from '@pelto/agreements/privacyCenter'
+import { loadOwnAgreements } from '@pelto/agreements/loadOwnAgreements'
 import { setUserDD } from '@pelto/logging/identity'
 import { Logger } from '@pelto/logging/Logger'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { jwtDecode } from 'jwt-decode'
 
 /**
  * Loads what the signed-in person, or the visitor, has agreed to in the current market. Asking for
@@ -10,11 +9,7 @@ import { jwtDecode } from 'jwt-decode'
  */
 export async function loadPersonAgreements(): Promise<void> {
   try {
-    const { getUser, getAccessToken } = useAuthStore.getState()
-    const user = await getUser()
-    const personId = user?.user_profile?.personId ?? 'anonymous'
-    const token = (await getAccessToken())?.token
-    const uid = token ? (jwtDecode<{ uid?: string }>(token).uid ?? '') : ''
+    const user = await useAuthStore.getState().getUser()
     await setUserDD(
       user
         ? {
@@ -22,11 +17,11 @@ export async function loadPersonAgreements(): Promise<void> {
             name: user.name ?? undefined,
             email: user.email,
             type: user.user_profile?.beType ?? undefined,
-            personId,
+            personId: user.user_profile?.personId,
           }
         : {},
     )
-    await privacyCenter.loadAgreements(personId, uid)
+    await loadOwnAgreements()
   } catch (error) {
     Logger.error('Failed to load Agreements on Splash screen', 'Splash', error, { error })
   }
