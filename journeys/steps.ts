@@ -18,7 +18,7 @@ export async function openSignIn(page: Page) {
 
 /** Accepts the terms that the app asks for on a first visit to its home page. */
 export async function acceptTerms(page: Page) {
-  await page.getByText('I accept the').click()
-  await page.getByText('I have read the').click()
+  await page.getByRole('checkbox', { name: /I accept the/ }).click()
+  await page.getByRole('checkbox', { name: /I have read the/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
 }
