@@ -1,4 +1,5 @@
 import { Logger } from '@pelto/logging/Logger'
+import { lazyScreen } from '@pelto/navigation/lazyScreen'
 import { NotBuiltYetScreen } from '@pelto/navigation/NotBuiltYetScreen'
 import type { RootRoutes } from '@pelto/navigation/routes'
 import { useFocusEffect } from '@react-navigation/native'
@@ -12,6 +13,8 @@ export type MyProfileRoutes = {
   'Selfie Timeline': object | undefined
 }
 
+const SignUp = lazyScreen(async () => (await import('@pelto/signUp/SignUp')).SignUp)
+
 const Stack = createNativeStackNavigator<MyProfileRoutes>()
 
 export function MyProfileNavigation() {
@@ -21,7 +24,7 @@ export function MyProfileNavigation() {
   return (
     <Stack.Navigator initialRouteName="My Profile Home" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="My Profile Home" component={MyProfile} />
-      <Stack.Screen name="SignUp" component={NotBuiltYetScreen} />
+      <Stack.Screen name="SignUp" component={SignUp} />
       <Stack.Screen name="Selfie Timeline" component={NotBuiltYetScreen} />
     </Stack.Navigator>
   )

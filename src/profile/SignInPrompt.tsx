@@ -3,11 +3,19 @@ import { LoginPromptModal } from '@qv/mobile-ui'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { View } from 'react-native'
+import { useSignInTexts } from './useSignInTexts'
 
+/** Without content the shared texts stand in. */
 type Props = { message?: string; signUpLabel?: string; signInLabel?: string }
 
 /** Asks a visitor to sign in or to sign up, below the cards. */
-export function SignInPrompt({ message, signUpLabel, signInLabel }: Props) {
+export function SignInPrompt(props: Props) {
+  const text = useSignInTexts()
+  const {
+    message = text('loginPromptMessage'),
+    signUpLabel = text('signUp'),
+    signInLabel = text('signIn'),
+  } = props
   const [height, setHeight] = useState(0)
   // Who comes back from the provider's sign-in page does not return to the app. That ends with the
   // prompt, else the app would never check again for maintenance and another user. The cards' own

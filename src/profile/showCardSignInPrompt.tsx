@@ -1,19 +1,10 @@
-import { commonStringsState } from '@pelto/cms/commonStrings'
 import { createOverlay, LoginPromptModal, useOverlayStore } from '@qv/mobile-ui'
-import { useSnapshot } from 'valtio'
-
-const defaults = {
-  loginPromptTitle: 'Not So Fast',
-  loginPromptMessage: 'You will need to sign up or log in to start and manage your tools.',
-  signUp: 'Sign up',
-  signIn: 'already have an account?',
-}
+import { useSignInTexts } from './useSignInTexts'
 
 type Props = { withSignUp: boolean; close: () => void }
 
 function CardSignInPrompt({ withSignUp, close }: Props) {
-  const { commonStrings } = useSnapshot(commonStringsState)
-  const text = (key: keyof typeof defaults) => commonStrings[key] || defaults[key]
+  const text = useSignInTexts()
   return (
     <LoginPromptModal
       testIdentifier="selfieTimeline"
