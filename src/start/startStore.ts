@@ -114,6 +114,15 @@ async function startRum(configurationKeys: string[]) {
   }
 }
 
+async function loadErrorTexts() {
+  try {
+    await queryErrorContent(cmsClient)
+  } catch (error) {
+    Logger.error('Failed to load app on getting error content data.', 'App', error, { error })
+    trace('Failed to load app on getting error content data.', error)
+  }
+}
+
 function startSurvey(brandId: string, projectId: string) {
   try {
     survey.initializeProject(brandId, projectId, '', result =>
@@ -176,7 +185,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
       const fonts = loadFonts()
       // Without an emptied cache old texts may show for a while; that is no reason to stop.
       await cmsClient
-        .resetStore()
+        .clearStore()
         .catch((error: unknown) =>
           Logger.error('Failed to reset the content cache.', 'App', error, { error }),
         )
@@ -188,14 +197,11 @@ export const useStartStore = create<StartStore>()((set, get) => {
         await needed('Failed to load app on getting localization data.', initializeLocalization)
       }
       await reloadForStoredCountry()
-      await needed('Failed to load app on getting common strings data.', loadCommonStrings)
-      try {
-        await queryErrorContent(cmsClient)
-      } catch (error) {
-        Logger.error('Failed to load app on getting error content data.', 'App', error, { error })
-        trace('Failed to load app on getting error content data.', error)
-      }
-      await fonts
+      await Promise.all([
+        needed('Failed to load app on getting common strings data.', loadCommonStrings),
+        loadErrorTexts(),
+        fonts,
+      ])
       set({ loading: false })
     },
 
