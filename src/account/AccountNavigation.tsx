@@ -4,10 +4,12 @@ import type { RootRoutes } from '@pelto/navigation/routes'
 import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'
+import { AccountInformation } from './information/AccountInformation'
 import { AccountMain } from './main/AccountMain'
 import { ManageMyData } from './manageMyData/ManageMyData'
 import { ProfileMarketSelector } from './market/ProfileMarketSelector'
 import { PrivacyScreen } from './privacy/PrivacyScreen'
+import { AccountSettings } from './settings/AccountSettings'
 
 /** The account page passes on how it has called the screen. */
 type FromMenu = { screenTitle?: string } | undefined
@@ -29,9 +31,9 @@ export function AccountNavigation() {
   return (
     <Stack.Navigator initialRouteName="AccountMain" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="AccountMain" component={AccountMain} />
-      <Stack.Screen name="AccountInformation" component={NotBuiltYetScreen} />
+      <Stack.Screen name="AccountInformation" component={AccountInformation} />
       <Stack.Screen name="SignUp" component={NotBuiltYetScreen} />
-      <Stack.Screen name="AccountSettings" component={NotBuiltYetScreen} />
+      <Stack.Screen name="AccountSettings" component={AccountSettings} />
       <Stack.Screen name="Privacy" component={PrivacyScreen} />
       <Stack.Screen name="ManageMyData" component={ManageMyData} />
       <Stack.Screen name="ProfileMarketSelector" component={ProfileMarketSelector} />

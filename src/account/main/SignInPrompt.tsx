@@ -1,0 +1,35 @@
+import { setHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { LoginPromptModal } from '@qv/mobile-ui'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { View } from 'react-native'
+
+type Props = { message: string; signUpLabel: string; signInLabel: string }
+
+/** Asks a visitor to sign in or to sign up. */
+export function SignInPrompt({ message, signUpLabel, signInLabel }: Props) {
+  const [height, setHeight] = useState(0)
+  // Who comes back from the provider's sign-in page does not return to the app. It must end with
+  // the prompt, else the app would never check again for maintenance and another user.
+  useFocusEffect(
+    useCallback(() => {
+      setHostedOktaSignInActive(true)
+      return () => setHostedOktaSignInActive(false)
+    }, []),
+  )
+  return (
+    // While the prompt waits for the sign-in it is empty, and what is below it stays in its place.
+    <View
+      style={{ minHeight: height }}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <LoginPromptModal
+        showInLine
+        testIdentifier="account"
+        loginPromptMessage={message}
+        sign_up={signUpLabel}
+        sign_in={signInLabel}
+      />
+    </View>
+  )
+}

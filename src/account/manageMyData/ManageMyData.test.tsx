@@ -1,0 +1,100 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { ApolloProvider } from '@apollo/client/react'
+import { CartProvider } from '@pelto/cart/CartProvider'
+import { cmsClient } from '@pelto/cms/cmsClient'
+import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { openTestAccount, type TestAccount } from '../testAccount'
+import { ManageMyData } from './ManageMyData'
+import { FETCH_ALL_MANAGE_MY_DATA } from './manageMyDataPage'
+
+const option = (key: string, ...labels: string[]) => ({
+  label: key,
+  description: '',
+  accessibility_label: key,
+  key,
+  editable: true,
+  reference: '',
+  radio_options: labels.map(label => ({ label })),
+})
+const page = {
+  title: 'My data',
+  options_list: [
+    option('product-news', 'Write to me', 'Do not write'),
+    option('share-recommendation', 'Share', 'Do not share'),
+  ],
+  button_label: 'Save',
+  successful_message: 'Saved',
+  error_message: 'Not saved',
+  error_extra_message: 'Sorry',
+  retry_label: 'Once more',
+  cancel_button: 'Cancel',
+}
+
+const Stack = createNativeStackNavigator()
+
+function openPage() {
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11_9270', enabled: true }] })
+  cmsClient.writeQuery({
+    query: FETCH_ALL_MANAGE_MY_DATA,
+    variables: { locale: 'US-en' },
+    data: { result: { items: [page] } },
+  })
+  render(
+    <ApolloProvider client={cmsClient}>
+      <CartProvider>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="ManageMyData" component={ManageMyData} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </CartProvider>
+    </ApolloProvider>,
+  )
+}
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text))
+const privacyCentre = '/cloud/privacy-center-api'
+let account: TestAccount
+
+async function posted(path: string) {
+  const posts = (await account.requests(path)).filter(({ method }) => method === 'POST')
+  return posts.map(({ body, status }) => [status, body])
+}
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  account = await openTestAccount()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await account.close()
+})
+
+test('a refused save keeps the choices for the next try, and the sponsor hears of a withdrawal', async () => {
+  openPage()
+  await press('Share')
+  await press('Write to me')
+  await account.control('faults', { path: privacyCentre, method: 'POST', status: 503, times: 1 })
+  await press('Save')
+  await press('Once more')
+  await screen.findByText('Saved')
+  const consents = ['product-news', 'share-recommendation'].map(conditionKey =>
+    expect.objectContaining({ conditionKey, consentState: true, oktaId: '00u1customer' }),
+  )
+  expect(await posted(privacyCentre)).toEqual([
+    [503, consents],
+    [200, consents],
+  ])
+  expect(await posted('/site/qj-gateway')).toEqual([])
+
+  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull(), { timeout: 3000 })
+  await press('Do not share')
+  await press('Save')
+  await screen.findByText('Saved')
+  const message = { optIn: false, customerID: 'US01004711', sponsorID: 'US01008800' }
+  expect(await posted('/site/qj-gateway')).toEqual([[200, expect.objectContaining(message)]])
+})
