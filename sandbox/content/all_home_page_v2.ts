@@ -340,5 +340,8 @@ export const all_home_page_v2: Content = [
         button_text: 'ご意見を送る',
       },
     },
+    // Where the app does not sell, nothing leads to products.
+    'ID-en': { active_promotionsConnection: [null, null] },
+    'ID-id': { active_promotionsConnection: [null, null] },
   },
 ]

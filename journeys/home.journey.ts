@@ -1,0 +1,47 @@
+import { expect, test } from './pelto.ts'
+import { acceptTerms, reachWelcome } from './steps.ts'
+
+test('the tabs follow the market and its features, and a link to a hidden one leads home', async ({
+  page,
+  phone,
+  sandbox,
+}) => {
+  await sandbox.control('toggles', { cx11_6802: false, cx11_6834: false })
+  await phone({ phone: { locale: 'en-ID' } })
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+  await expect(page.getByRole('tab')).toHaveText(['Home', 'My Profile'])
+
+  await page.getByRole('tab', { name: 'My Profile' }).click()
+  await page.evaluate(() => bench.tapPush({ extras: { url: 'pelto://devices' } }))
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByText('Your progress', { exact: true })).toBeVisible()
+})
+
+test('a visitor is asked to sign in, and then gets to what they had chosen', async ({ page }) => {
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+  await expect(page.getByText('Before you begin')).toBeHidden()
+  await page.getByText('Take your first selfie').click()
+  const providerOpens = page.waitForEvent('popup')
+  await page.getByText('I already have an account').click()
+  await (await providerOpens).getByText('Maya Lindqvist').click()
+  await expect(page.getByText('“Selfie Timeline”')).toBeVisible()
+
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await expect(page.getByText('Welcome back, Maya')).toBeVisible()
+  await expect(page.getByText('Go on with your consultation')).toBeVisible()
+})
+
+test('the first page comes back once its content does', async ({ page, sandbox }) => {
+  await sandbox.control('faults', { path: '/cms', contains: 'all_home_page_v2', status: 503 })
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await sandbox.control('faults', null)
+  await page.getByRole('button', { name: 'Refresh' }).click()
+  await expect(page.getByText('Your progress', { exact: true })).toBeVisible()
+})
