@@ -95,6 +95,9 @@ export type IAuthStore = {
 
 const signedOut = { isAuthenticated: false, user: undefined, qjUser: undefined }
 
+/** What is being asked for one person. A sign-in or sign-out begins a new one: late answers go. */
+type Session = { user?: Promise<AuthUser | undefined> }
+
 const isCancelled = (error: unknown) =>
   (error as { code?: unknown } | undefined)?.code === AuthErrorCode.OKTA_CANCELLED
 
@@ -137,6 +140,13 @@ async function completed(user: AuthUser): Promise<AuthUser> {
 
 /** Who is signed in. Tokens are not held here but by the identity SDK and the secure store. */
 export const useAuthStore = create<IAuthStore>()((set, get) => {
+  let session: Session = {}
+
+  function endSession() {
+    session = {}
+    set(signedOut)
+  }
+
   const setAuthenticated = (isAuthenticated: boolean) => {
     if (get().isAuthenticated !== isAuthenticated) set({ isAuthenticated })
   }
@@ -162,8 +172,17 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
   async function startSignedOut(): Promise<AuthClient> {
     const client = new AuthClient()
     await client.clear()
-    set(signedOut)
+    endSession()
     return client
+  }
+
+  async function loadUser(own: Session): Promise<AuthUser | undefined> {
+    if (!(await isAuthenticated())) return undefined
+    const record: AuthUser = await new AuthClient().getUser()
+    const user = withAccountNumber(await completed(record))
+    if (own !== session) return undefined
+    set({ user })
+    return user
   }
 
   return {
@@ -228,7 +247,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       try {
         await new AuthClient().clear()
       } finally {
-        set(signedOut)
+        endSession()
       }
     },
 
@@ -248,13 +267,11 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     async getUser() {
       const held = get().user
       if (held) return held
-      if (!(await isAuthenticated())) return undefined
-      const record: AuthUser = await new AuthClient().getUser()
-      const user = withAccountNumber(await completed(record))
-      // A sign-out may have come in between.
-      if (!get().isAuthenticated) return undefined
-      set({ user })
-      return user
+      const own = session
+      own.user ??= loadUser(own).finally(() => {
+        own.user = undefined
+      })
+      return own.user
     },
 
     async getEid() {
@@ -286,11 +303,14 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     },
 
     async getQJUser(accType) {
+      const own = session
       try {
         const client = new AuthClient()
         if (!(await client.isSignedIn()) || !get().qjServiceUrlPath) return false
         const { token } = await client.getAccessToken()
-        set({ qjUser: { ...(await tryObtainTicket(gateway(), token, accType)), accType } })
+        const ticket = await tryObtainTicket(gateway(), token, accType)
+        if (own !== session) return false
+        set({ qjUser: { ...ticket, accType } })
         return true
       } catch {
         return false

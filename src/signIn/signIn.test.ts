@@ -90,6 +90,17 @@ test('gives the place of a pending sign-in to a second one, and refuses a sign-o
   expect(store().isAuthenticated).toBe(true)
 })
 
+test('asks once for the user, and drops an answer about somebody who has left', async () => {
+  await signInAs(customer)
+  await control('faults', { path: '/identity/me', delay: 300, times: 1 })
+  const late = [store().getUser(), store().getUser()]
+  await waitFor(async () => expect(await countRequests('/identity/me')).toBe(1))
+  await store().customSignOut()
+  await store().customSignIn('distributor', 'pelto')
+  expect(await Promise.all(late)).toEqual([undefined, undefined])
+  expect(await store().getUser()).toMatchObject({ preferred_username: 'distributor' })
+})
+
 test('completes a user without name and type from the commerce platform', async () => {
   await signInAs({ username: 'nameless', password: 'pelto' })
   const user = await store().getUser()
