@@ -43,6 +43,6 @@ export function ProfileMarketSelector({ navigation, route }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  form: { flex: 1, backgroundColor: colors.primaryGray },
+  form: { flex: 1, backgroundColor: colors.greybackground },
   content: { flexGrow: 1, paddingTop: 32, paddingBottom: 24 },
 })
