@@ -55,7 +55,7 @@ export const home = {
     at(198, 358, treatmentHead(pen, 'accent'), 0.54),
   ]),
   'banner-corvessa-new': banner('sky', [400, 110], pen => [
-    mirrored(at(-300, -80, bodyTreatment(pen, { skin: skins.golden, line: 'corvessa' }), 0.92)),
+    mirrored(at(-280, -80, bodyTreatment(pen, { skin: skins.golden, line: 'corvessa' }), 0.92)),
   ]),
   'banner-corvessa': banner('sky', [150, 150], pen => [
     plinth(pen, 116, 378, 122, 80, ['#C7D6EA', '#FFFFFF@30', '#91ACC8'], ['#FFFFFF', '#D6E2F0']),
@@ -65,13 +65,13 @@ export const home = {
   ]),
   'banner-skin-consultation': banner('rose', [180, 150], pen => [
     at(230, 440, twig('#AB4F61', 0.12), 1.7, 8),
-    at(34, 62, skinAdvice(pen, deep), 0.78, -5),
+    at(14, 62, skinAdvice(pen, deep), 0.78, -5),
   ]),
   'banner-selfie-first': banner('sage', [180, 150], pen => [
     at(58, 42, selfie(pen, silver), 0.78, 5),
   ]),
   'banner-selfie-timeline': banner('rose', [180, 150], pen => [
-    at(10, 110, selfies(pen, golden), 0.68),
+    at(4, 118, selfies(pen, golden), 0.64),
   ]),
 
   'tool-selfie-timeline': tool('sage', [240, 130], pen => [at(14, 36, selfies(pen, fair), 1.35)]),

@@ -40,6 +40,8 @@ export function Banner({
         theme={theme}
         showShade={showOverlay}
         left={alignLeft}
+        // On a narrow phone the free side, so that no face lies under the texts.
+        position={alignLeft ? 'left' : 'right'}
       />
       <View
         style={[styles.content, { alignSelf: alignLeft ? 'flex-start' : 'flex-end' }]}

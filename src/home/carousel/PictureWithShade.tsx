@@ -9,10 +9,12 @@ type Props = {
   showShade: boolean
   /** The side of the texts, where the shade is strong */
   left: boolean
+  /** What stays in view where the picture is too wide */
+  position?: 'left' | 'center' | 'right'
 }
 
 /** Fills a slide with its picture and, where the texts need it, a shade below them. */
-export function PictureWithShade({ uri, theme, showShade, left }: Props) {
+export function PictureWithShade({ uri, theme, showShade, left, position = 'center' }: Props) {
   const [strong, clear] = shadeOf(theme)
   return (
     <>
@@ -20,6 +22,7 @@ export function PictureWithShade({ uri, theme, showShade, left }: Props) {
         <Image
           source={{ uri }}
           contentFit="cover"
+          contentPosition={position}
           transition={200}
           style={StyleSheet.absoluteFill}
         />

@@ -1,0 +1,42 @@
+import { setLocalization } from '@pelto/localization/localization'
+import { useAuthStore } from '@pelto/signIn/authStore'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, waitFor } from '@testing-library/react'
+import { useSurvey } from './useSurvey'
+
+const Stack = createNativeStackNavigator()
+
+function HomePage() {
+  useSurvey()
+  return null
+}
+
+const calls = (name: string) =>
+  bench
+    .calls('survey')
+    .filter(call => call.name === name)
+    .map(({ args }) => args)
+
+test('the survey service learns who is there, and shows what it has chosen', async () => {
+  bench.reset()
+  bench.survey({ passed: true })
+  await setLocalization('CA', 'fr')
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={HomePage} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  expect(calls('setText')).toEqual([
+    ['language', 'fr'],
+    ['countrycode', 'CA'],
+    ['isLoggedIn', 'false'],
+  ])
+  await waitFor(() => expect(calls('displayIntercept')).toEqual([['feedback']]))
+
+  act(() => useAuthStore.setState({ isAuthenticated: true }))
+  expect(calls('setText').at(-1)).toEqual(['isLoggedIn', 'true'])
+  expect(calls('evaluateProject')).toHaveLength(2)
+})
