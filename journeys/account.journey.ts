@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './pelto.ts'
+import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
+
+const openAccount = (page: Page) => page.getByTestId('pelto-header-account-btn').click()
+
+async function signInAs(page: Page, name: string) {
+  const provider = await openSignIn(page)
+  await provider.getByText(name).click()
+  await acceptTerms(page)
+  await expect(page.getByText('Before you begin')).toBeHidden()
+  await openAccount(page)
+}
+
+test('a consent that was given and withdrawn stays withdrawn after a restart', async ({ page }) => {
+  await reachWelcome(page)
+  await signInAs(page, 'Theo Barros')
+  const choose = async (choice: string) => {
+    await page.getByText('Manage my data').click()
+    await page.getByRole('radio', { name: choice }).click()
+    await page.getByRole('button', { name: 'Save my choices' }).click()
+    await expect(page.getByText('Your choices are saved.')).toBeVisible()
+    await page.reload()
+    await openAccount(page)
+  }
+  await choose('Yes, write to me')
+  await choose('No, thank you')
+  await page.getByText('Manage my data').click()
+  await expect(page.getByRole('radio', { name: 'No, thank you' })).toBeChecked()
+})
+
+test('whoever signs in after a sign-out that the provider refused sees nothing of the first', async ({
+  page,
+  sandbox,
+}) => {
+  await reachWelcome(page)
+  await signInAs(page, 'Élodie Tremblay')
+  await expect(page.getByText('Account number: CA02003300')).toBeVisible()
+  const provider = { path: '/identity/.well-known', status: 503 }
+  await sandbox.control('faults', provider)
+  await page.getByText('Sign out').click()
+  await expect(page.getByText('Welcome to Pelto')).toBeVisible()
+  await sandbox.control('faults', null)
+
+  await signInAs(page, 'Theo Barros')
+  await expect(page.getByText('Account number: US01004712')).toBeVisible()
+  await expect(page.getByText('Élodie')).toBeHidden()
+})
