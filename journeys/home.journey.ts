@@ -45,3 +45,19 @@ test('the first page comes back once its content does', async ({ page, sandbox }
   await page.getByRole('button', { name: 'Refresh' }).click()
   await expect(page.getByText('Your progress', { exact: true })).toBeVisible()
 })
+
+test('a drag turns the promotions without pressing them, and a press opens the one in view', async ({
+  page,
+}) => {
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+  await expect(page.getByText('Before you begin')).toBeHidden()
+  await page.getByText('See the set').hover()
+  await page.mouse.down()
+  await page.mouse.move(0, 190, { steps: 5 })
+  await page.mouse.up()
+  await expect(page.getByTestId('promotion-carousel-pagination-1')).toBeVisible()
+  await page.getByText('Discover it').click()
+  await expect(page.getByText('“Products”')).toBeVisible()
+})

@@ -4,6 +4,7 @@ import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { firstPage } from '@pelto/navigation/firstPage'
 import { colors } from '@qv/mobile-ui'
+import { dragByMouse } from '@qv/platform/mouseDrag'
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -26,6 +27,7 @@ export function TabNavEntry() {
   const { bottom } = useSafeAreaInsets()
   const { width } = useWindowDimensions()
   const activePicture = useActiveDevicePicture()
+  useEffect(dragByMouse, [])
   useEffect(() => void firstPage.then(preloadTabs), [])
 
   const entries = tabsOf({ withoutShop, withDevices }, isEnabled)
