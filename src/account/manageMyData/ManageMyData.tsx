@@ -4,6 +4,8 @@ import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
 import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AccountHeader } from '../AccountHeader'
@@ -16,7 +18,12 @@ import { useSponsor } from './useSponsor'
 
 /** The person's consents, to be looked at and changed. */
 export function ManageMyData() {
+  const navigation = useNavigation()
   const isOffered = useFeatureFlagStore(s => s.isEnabled('cx11_9270'))
+  // The content may still lead here while the page is switched off.
+  useEffect(() => {
+    if (!isOffered && navigation.canGoBack()) navigation.goBack()
+  }, [isOffered, navigation])
   return isOffered ? <DataPage /> : null
 }
 

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
-import { colors, fontFamily, Icon, IconName } from '@qv/mobile-ui'
+import { colors, fontFamily } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { OptionRow } from '../OptionRow'
 import { openWebPage } from '../openWebPage'
 import type { DataOption } from './manageMyDataPage'
 
@@ -14,31 +15,16 @@ type Props = {
 
 /** What can be done with the person's data, with a consent or a page about it. */
 export function Option({ option, index, consent, onChoose }: Props) {
-  const { label, description, accessibility_label: name, reference, editable } = option
+  const { label, accessibility_label: name, reference, editable } = option
   return (
-    <Pressable
-      accessibilityRole={reference ? 'link' : undefined}
-      style={({ pressed }) => [
-        styles.option,
-        index > 0 && styles.ruled,
-        pressed && reference ? styles.pressed : undefined,
-      ]}
-      onPress={reference ? () => openWebPage(reference) : undefined}
-      {...accessibility(`${name}-btn`)}
+    <OptionRow
+      label={label}
+      description={option.description}
+      name={name}
+      isFirst={index === 0}
+      hasCaret={Boolean(reference)}
+      onPress={reference ? () => void openWebPage(reference) : undefined}
     >
-      <View style={styles.title}>
-        <Text style={styles.label} {...accessibility(`${name}-label`)}>
-          {label}
-        </Text>
-        {reference ? (
-          <View {...accessibility('caret-icon')}>
-            <Icon iconName={IconName.CARET} color={colors.primaryBlack} size={24} />
-          </View>
-        ) : null}
-      </View>
-      <Text style={styles.description} {...accessibility(`${name}-description`)}>
-        {description}
-      </Text>
       {editable && (
         <View accessibilityRole="radiogroup" aria-label={label} style={styles.choices}>
           {option.radio_options?.map((choice, position) => {
@@ -55,7 +41,7 @@ export function Option({ option, index, consent, onChoose }: Props) {
           })}
         </View>
       )}
-    </Pressable>
+    </OptionRow>
   )
 }
 
@@ -77,23 +63,6 @@ const Radio = ({ label, checked, onPress, name }: RadioProps) => (
 )
 
 const styles = StyleSheet.create({
-  option: { gap: 4, paddingVertical: 16 },
-  ruled: { borderTopWidth: 1, borderTopColor: colors.neutral40 },
-  pressed: { opacity: 0.6 },
-  title: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: {
-    flex: 1,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 16,
-    lineHeight: 22,
-    color: colors.primaryBlack,
-  },
-  description: {
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
-    color: colors.neutral70,
-  },
   choices: { marginTop: 4 },
   radio: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   circle: {
