@@ -13,7 +13,7 @@ await buildWeb()
 const { origin } = await startSandbox({ port: Number(values.port), app: 'build/web' })
 
 console.log(`
-Pelto is at ${origin}/phone.html (in a phone's frame) and ${origin} (the page alone).
+Pelto is at ${origin}/phone (in a phone's frame) and ${origin} (the page alone).
 
 These people can sign in; a click on the sign-in page is enough, the password is "pelto":
 ${people.map(person => `  ${person.username.padEnd(14)}${person.about}`).join('\n')}

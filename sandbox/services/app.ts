@@ -98,4 +98,8 @@ const phonePage = `<!doctype html>
   iframe { width: 390px; height: min(844px, calc(100vh - 90px)); border: 10px solid #22272c;
     border-block-width: 30px; border-radius: 40px; background: #fff; box-shadow: 0 18px 50px #0003 }
 </style></head>
-<body><iframe src="/" title="Pelto" allow="camera; microphone; clipboard-write"></iframe></body></html>`
+<body><iframe src="/" title="Pelto" allow="camera; microphone; clipboard-write"></iframe>
+<script>
+  // So that "bench" works in the console of this page too.
+  Object.defineProperty(window, 'bench', { get: () => frames[0].bench })
+</script></body></html>`
