@@ -10,5 +10,10 @@ export { compareDeviceFirmwareVersion } from './compareDeviceFirmwareVersion'
 export type { Device } from './Device'
 export { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
 export { useDeviceUpdateRouteStore } from './deviceUpdateRouteStore'
+export {
+  CorvessaLumbraBanner,
+  GlisaneLumbraBanner,
+  useQuickStartBanner,
+} from './quickStartBanners'
 export { DMNotConnectedError, refreshDeviceInfo } from './refreshDeviceInfo'
 export { useGetDevicesByMarket } from './useGetDevicesByMarket'

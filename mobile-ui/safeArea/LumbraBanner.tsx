@@ -4,7 +4,7 @@ import { accessibility } from '../accessibility'
 
 /** Slides a device's quick-start banner open, over the page and right under its header. */
 export const LumbraBanner = ({ component }: { component?: ReactNode }) => (
-  <Animated.View style={styles.banner} {...accessibility('lumbra-banner')}>
+  <Animated.View pointerEvents="box-none" style={styles.banner} {...accessibility('lumbra-banner')}>
     {component}
   </Animated.View>
 )

@@ -1,7 +1,5 @@
-import { NativeHeaderCart } from '@pelto/cart/NativeHeaderCart'
-import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
-import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import { BackArrow, HeaderCart, PeltoHeader } from '@qv/mobile-ui'
+import { MarketCart } from '@pelto/cart/MarketCart'
+import { BackArrow, PeltoHeader } from '@qv/mobile-ui'
 
 type Props = {
   title?: string
@@ -12,16 +10,11 @@ type Props = {
 }
 
 /** The header of the account's screens: the way back, the title and the cart. */
-export function AccountHeader({ title, backLabel, cartInEveryMarket = false }: Props) {
-  const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
-  const isNative = useFeatureFlagStore(s => s.isEnabled('cx16_8118'))
-  const showCart = cartInEveryMarket || !withoutShop
-  return (
-    <PeltoHeader
-      accessibilityLabel="header"
-      title={title}
-      left={<BackArrow accessibilityLabel={backLabel} />}
-      right={showCart && (isNative ? <NativeHeaderCart /> : <HeaderCart />)}
-    />
-  )
-}
+export const AccountHeader = ({ title, backLabel, cartInEveryMarket }: Props) => (
+  <PeltoHeader
+    accessibilityLabel="header"
+    title={title}
+    left={<BackArrow accessibilityLabel={backLabel} />}
+    right={<MarketCart inEveryMarket={cartInEveryMarket} />}
+  />
+)

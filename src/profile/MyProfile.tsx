@@ -1,14 +1,11 @@
 import { useApolloClient } from '@apollo/client/react'
-import { accessibility } from '@pelto/accessibility'
 import { useConsultationProgress } from '@pelto/consultations/useConsultationProgress'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
 import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
+import { TabPage } from '@pelto/pageContent/TabPage'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
-import { PeltoLogo, PeltoLogoName, QVSafeAreaView, SafeAreaWithInsets } from '@qv/mobile-ui'
 import { useIsFocused } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
-import { HeaderButtons } from './HeaderButtons'
 import { ProfileCards } from './ProfileCards'
 import { FETCH_ALL_MY_PROFILE, type ProfilePageContent } from './profilePage'
 
@@ -22,30 +19,20 @@ export function MyProfile() {
   }
 
   return (
-    <SafeAreaWithInsets>
-      <QVSafeAreaView
-        headerTitle={content.status === 'ready' ? content.item.title : ''}
-        headerLeft={
-          <View style={styles.logo} {...accessibility('logo')}>
-            <PeltoLogo name={PeltoLogoName.PELTO_LOGO_ICON} />
-          </View>
-        }
-        headerRight={<HeaderButtons />}
-      >
-        {content.status === 'loading' && <PageBusy label="my-profile-activity-indicator" />}
-        {content.status === 'failed' && (
-          <PageError label="my-profile-error" errorCode={content.errorCode} refresh={refresh} />
-        )}
-        {content.status === 'ready' && (
-          <ProfileCards
-            page={content.item}
-            progress={progress}
-            reloading={content.reloading}
-            refresh={refresh}
-          />
-        )}
-      </QVSafeAreaView>
-    </SafeAreaWithInsets>
+    <TabPage title={content.status === 'ready' ? content.item.title : ''}>
+      {content.status === 'loading' && <PageBusy label="my-profile-activity-indicator" />}
+      {content.status === 'failed' && (
+        <PageError label="my-profile-error" errorCode={content.errorCode} refresh={refresh} />
+      )}
+      {content.status === 'ready' && (
+        <ProfileCards
+          page={content.item}
+          progress={progress}
+          reloading={content.reloading}
+          refresh={refresh}
+        />
+      )}
+    </TabPage>
   )
 }
 
@@ -60,5 +47,3 @@ function useProfileContent() {
   const item: Partial<ProfilePageContent> = {}
   return { ...content, status: 'ready' as const, item, reloading: false }
 }
-
-const styles = StyleSheet.create({ logo: { left: 20 } })

@@ -1,6 +1,6 @@
 import { accessibility } from '@pelto/accessibility'
+import { HeaderButtons } from '@pelto/pageContent/HeaderButtons'
 import { pictureSource } from '@pelto/pageContent/picture'
-import { HeaderButtons } from '@pelto/profile/HeaderButtons'
 import { BackArrow, colors, fontFamily, PeltoHeader, textStyles } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'

@@ -1,7 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
+import { HeaderButtons } from '@pelto/pageContent/HeaderButtons'
 import { PageError } from '@pelto/pageContent/PageError'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
-import { HeaderButtons } from '@pelto/profile/HeaderButtons'
 import { colors, fontFamily, Logo, PeltoHeader } from '@qv/mobile-ui'
 import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
