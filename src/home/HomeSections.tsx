@@ -1,7 +1,7 @@
-import { displayName } from '@pelto/account/main/UserCard'
 import { skinProfile } from '@pelto/consultations/progress'
 import { useConsultationProgress } from '@pelto/consultations/useConsultationProgress'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { displayName } from '@pelto/signIn/displayName'
 import { useGetDevicesByMarket } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { useIsFocused } from '@react-navigation/native'

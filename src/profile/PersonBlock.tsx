@@ -1,7 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
-import { displayName } from '@pelto/account/main/UserCard'
 import { type Picture, pictureSource } from '@pelto/pageContent/picture'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { displayName } from '@pelto/signIn/displayName'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Image } from 'expo-image'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'

@@ -4,6 +4,7 @@ import { setUserDD } from '@pelto/logging/identity'
 import { Logger } from '@pelto/logging/Logger'
 import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
+import { PageSignInPrompt } from '@pelto/pageContent/PageSignInPrompt'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
 import { type AuthUser, useAuthStore } from '@pelto/signIn/authStore'
 import { colors, fontFamily, useOverlayStore } from '@qv/mobile-ui'
@@ -16,7 +17,6 @@ import type { AccountRoutes } from '../AccountNavigation'
 import { openWebPage } from '../openWebPage'
 import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
 import { OptionList } from './OptionList'
-import { SignInPrompt } from './SignInPrompt'
 import { signOut } from './signOut'
 import { UserCard } from './UserCard'
 import { useClearConsultations } from './useClearConsultations'
@@ -52,7 +52,8 @@ export function AccountMain({ navigation }: Props) {
       {page && !signingOut && (
         <View style={styles.body} {...accessibility('account-info-options')}>
           {!user && (
-            <SignInPrompt
+            <PageSignInPrompt
+              label="account"
               message={page.sign_in_message}
               signUpLabel={page.sign_up_label}
               signInLabel={page.sign_in_label}

@@ -1,22 +1,12 @@
 import { accessibility } from '@pelto/accessibility'
 import { type Picture, pictureSource } from '@pelto/pageContent/picture'
 import type { AuthUser } from '@pelto/signIn/authStore'
+import { displayName } from '@pelto/signIn/displayName'
 import { colors, fontFamily } from '@qv/mobile-ui'
 import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 
 const avatarSize = 88
-
-/** What the person wants to be called, as far as anybody knows. */
-export const displayName = ({ qjData, user_profile, name, preferred_username }: AuthUser) =>
-  String(
-    qjData?.preferredName ||
-      user_profile?.preferredName ||
-      user_profile?.accountNameLocal ||
-      name ||
-      preferred_username ||
-      '',
-  )
 
 type Props = { user: AuthUser; picture: Picture; idLabel: string }
 

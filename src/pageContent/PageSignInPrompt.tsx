@@ -4,13 +4,19 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { View } from 'react-native'
 
-type Props = { message: string; signUpLabel: string; signInLabel: string }
+type Props = {
+  /** Begins the prompt's test identifier */
+  label: string
+  message: string
+  signUpLabel: string
+  signInLabel: string
+}
 
-/** Asks a visitor to sign in or to sign up. */
-export function SignInPrompt({ message, signUpLabel, signInLabel }: Props) {
+/** Asks a visitor to sign in or to sign up, as a part of a page. */
+export function PageSignInPrompt({ label, message, signUpLabel, signInLabel }: Props) {
   const [height, setHeight] = useState(0)
-  // Who comes back from the provider's sign-in page does not return to the app. It must end with
-  // the prompt, else the app would never check again for maintenance and another user.
+  // Who comes back from the provider's sign-in page does not return to the app. That ends with the
+  // prompt, else the app would never check again for maintenance and another user.
   useFocusEffect(
     useCallback(() => {
       setHostedOktaSignInActive(true)
@@ -25,7 +31,7 @@ export function SignInPrompt({ message, signUpLabel, signInLabel }: Props) {
     >
       <LoginPromptModal
         showInLine
-        testIdentifier="account"
+        testIdentifier={label}
         loginPromptMessage={message}
         sign_up={signUpLabel}
         sign_in={signInLabel}
