@@ -1,5 +1,6 @@
 import type { PushEvent } from '@qv/platform/push/contract'
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { lazyScreen } from '../navigation/lazyScreen'
 
 /** Gestures are a large library, and most starts show no banner. */
@@ -28,7 +29,8 @@ export function BannerProvider({ children }: { children: ReactNode }) {
   )
   return (
     <BannerContext.Provider value={context}>
-      {children}
+      {/* In a view of their own, or overlays would lie above the banner. */}
+      <View style={styles.below}>{children}</View>
       {shown && (
         // A new banner for each message, with a link and a time of its own.
         <NotificationBanner
@@ -41,3 +43,5 @@ export function BannerProvider({ children }: { children: ReactNode }) {
     </BannerContext.Provider>
   )
 }
+
+const styles = StyleSheet.create({ below: { flex: 1 } })

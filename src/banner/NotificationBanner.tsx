@@ -1,5 +1,8 @@
 import { AppStoreIcon } from '@qv/mobile-ui/artwork/AppStoreIcon'
+import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { phone } from '@qv/platform/phone'
 import type { PushEvent } from '@qv/platform/push/contract'
 import { StyleSheet, Text, View } from 'react-native'
 import { GestureDetector, useSimultaneousGestures } from 'react-native-gesture-handler'
@@ -23,7 +26,7 @@ export function NotificationBanner({ message, content, onDismiss }: Props) {
         <GestureDetector gesture={tapCard}>
           <View
             accessibilityRole="button"
-            style={styles.card}
+            style={[styles.card, phone.platform === 'android' ? styles.raised : styles.shadow]}
             {...accessibility('notification-touchable')}
           >
             <SplashGradient style={styles.background} />
@@ -53,12 +56,9 @@ export function NotificationBanner({ message, content, onDismiss }: Props) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, paddingHorizontal: 10 },
-  card: {
-    borderRadius: 20,
-    padding: 16,
-    elevation: 24,
-    boxShadow: '0 6px 16px rgba(37, 37, 37, 0.25)',
-  },
+  card: { borderRadius: 20, padding: 16 },
+  raised: { elevation: 24 },
+  shadow: { boxShadow: `0 6px 0.1px ${addAlpha(colors.neutral40, 0.8)}` },
   background: { ...StyleSheet.absoluteFill, borderRadius: 20 },
   row: { flexDirection: 'row' },
   icon: { marginTop: 2, borderRadius: 10, overflow: 'hidden' },

@@ -8,10 +8,11 @@ const inText = /:\/\/(\w+)(?:\/([^/\s"']+))?/
 export function pushLink(event: PushEvent | undefined): string | undefined {
   const extras = event?.pushPayload.extras
   if (!extras) return undefined
-  const text =
+  const places =
     extras.source === 'Insider'
-      ? extras.ins_dl_url_scheme
-      : (extras['com.urbanairship.actions'] ?? extras['^d'])
+      ? [extras.ins_dl_url_scheme]
+      : [extras['com.urbanairship.actions'], extras['^d']]
+  const text = places.find(place => typeof place === 'string')
   const [, word = '', identifier] = inText.exec(text ?? '') ?? []
   const key = Object.values(DeepLinkKeys).find(known => known.toLowerCase() === word.toLowerCase())
   if (!key) return undefined

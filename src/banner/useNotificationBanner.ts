@@ -22,18 +22,29 @@ const startBelowRest = 10
 const fingerToTop = 30
 /** A release after less travel downwards, or any upwards, dismisses. */
 const keepingTravel = 50
+/** However long it lasts, a touch that stays in its place is a tap; any other one drags. */
+const tapDistance = 10
+const tapMs = 60_000
 
 export function useNotificationBanner(content: PushEvent | undefined, onDismiss: () => void) {
   const { top } = useSafeAreaInsets()
   const y = useSharedValue(top + startBelowRest)
+  const opacity = useSharedValue(1)
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   const navigation = useNavigation<{ navigate: (route: string, params: object) => void }>()
   const { navigateToDeepLink } = useDeepLinkNavigation(navigation, isAuthenticated)
 
   const dismiss = useCallback(() => {
     'worklet'
-    y.set(withTiming(-top, { duration: slideMs }, () => scheduleOnRN(onDismiss)))
-  }, [y, top, onDismiss])
+    // One that was dragged higher does not come back down.
+    y.set(withTiming(Math.min(y.get(), -top), { duration: slideMs }))
+    // Where the phone has no top inset, there is no way to slide.
+    opacity.set(
+      withTiming(0, { duration: slideMs }, finished => {
+        if (finished) scheduleOnRN(onDismiss)
+      }),
+    )
+  }, [y, opacity, top, onDismiss])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time counts from the first showing
   useEffect(() => {
@@ -60,13 +71,22 @@ export function useNotificationBanner(content: PushEvent | undefined, onDismiss:
     },
   })
   const tapCard = useTapGesture({
+    maxDistance: tapDistance,
+    maxDuration: tapMs,
     onActivate: () => {
       'worklet'
       scheduleOnRN(open)
     },
   })
-  const tapOutside = useTapGesture({ onActivate: dismiss })
-  const position = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }))
+  const tapOutside = useTapGesture({
+    maxDistance: tapDistance,
+    maxDuration: tapMs,
+    onActivate: dismiss,
+  })
+  const position = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: y.get() }],
+  }))
 
   return { position, drag, tapCard, tapOutside }
 }

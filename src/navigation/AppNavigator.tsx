@@ -60,6 +60,8 @@ export function AppNavigator() {
       <NavigationContainer
         ref={container}
         linking={linking}
+        // A banner over the account page may lead to a tab, which lies in another navigator.
+        navigationInChildEnabled
         documentTitle={{ formatter: () => 'Pelto' }}
         onReady={ready}
         onStateChange={recordScreen}
