@@ -15,7 +15,7 @@ import { describeError } from '../logging/describeError'
 import { Logger } from '../logging/Logger'
 import { useAuthStore } from '../signIn/authStore'
 import { firstPage } from './firstPage'
-import { isAnotherPerson, rememberPerson } from './lastPerson'
+import { followPerson } from './lastPerson'
 import type { RootRoutes } from './routes'
 import { startSignedInServices } from './startSignedInServices'
 
@@ -122,18 +122,17 @@ function usePersonChange() {
   const user = useAuthStore(s => s.user)
   useEffect(() => {
     if (!user) return
+    const failed = (error: unknown) =>
+      console.error('Reset (user change) failed: ', describeError(error))
     const reset = async () => {
       try {
-        if (await isAnotherPerson(user.person_id)) {
-          achievements.reset()
-          await deviceManagement.reset(getLocalization(LocalizationFormat.CONTENT_STACK))
-        }
-        await rememberPerson(user.person_id)
+        achievements.reset()
+        await deviceManagement.reset(getLocalization(LocalizationFormat.CONTENT_STACK))
       } catch (error) {
-        console.error('Reset (user change) failed: ', describeError(error))
+        failed(error)
       }
     }
-    void reset()
+    followPerson(user.person_id, reset).catch(failed)
   }, [user])
 }
 

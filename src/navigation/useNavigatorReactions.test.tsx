@@ -1,0 +1,115 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import * as deviceManagement from '@qv/device-management-feature'
+import type { NavigationContainerRef } from '@react-navigation/native'
+import { act, render } from '@testing-library/react'
+import { of } from 'rxjs'
+import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
+import { setHostedOktaSignInActive } from '../globalVariables/globalStore'
+import { setLocalization } from '../localization/localization'
+import { useAuthStore } from '../signIn/authStore'
+import type { RootRoutes } from './routes'
+import { useNavigatorReactions } from './useNavigatorReactions'
+
+jest.mock('@qv/device-management-feature', () => ({
+  init: jest.fn(async () => {}),
+  reset: jest.fn(async () => {}),
+}))
+
+const node = {
+  __typename: 'DowntimeConfigReference',
+  app_name: 'Pelto',
+  environment: 'prod',
+  downtime_active: true,
+  next_downtime_date: '',
+  market_downtime_config: [],
+}
+const content = new ApolloClient({
+  cache: new InMemoryCache(),
+  link: new ApolloLink(() =>
+    of({
+      data: {
+        result: { items: [{ downtime_config_referencesConnection: { edges: [{ node }] } }] },
+      },
+    }),
+  ),
+})
+const reset = jest.fn()
+const container = {
+  getCurrentRoute: () => ({ name: 'TabNavEntry' }),
+  reset,
+} as unknown as NavigationContainerRef<RootRoutes>
+
+function Navigator() {
+  useNavigatorReactions(container)
+  return null
+}
+
+const start = () =>
+  render(
+    <ApolloProvider client={content}>
+      <Navigator />
+    </ApolloProvider>,
+  )
+/** Long enough for all that a change sets off, since nothing in it waits for a clock. */
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
+
+async function userIs(person_id?: string) {
+  act(() => useAuthStore.setState({ user: person_id ? { person_id } : undefined }))
+  await settle()
+}
+
+beforeEach(async () => {
+  for (const level of ['log', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  bench.reset()
+  localStorage.clear()
+  jest.clearAllMocks()
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  await setLocalization('US', 'en')
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('another person’s sign-in clears the devices once, also after a restart', async () => {
+  const { unmount } = start()
+  await userIs('A')
+  await userIs()
+  await userIs('A')
+  expect(deviceManagement.reset).not.toHaveBeenCalled()
+
+  await userIs()
+  unmount()
+  start()
+  act(() => useAuthStore.setState({ user: { person_id: 'B' } }))
+  // The record is completed while the first change is still at work.
+  await userIs('B')
+  expect(deviceManagement.reset).toHaveBeenCalledTimes(1)
+  expect(deviceManagement.reset).toHaveBeenCalledWith('US-en')
+})
+
+test.each([
+  { from: 'the home screen', isSigningIn: false, toggles: [], leads: 1 },
+  { from: 'the sign-in page', isSigningIn: true, toggles: [], leads: 0 },
+  { from: 'the home screen, as a tester', isSigningIn: false, toggles: ['cx114-176'], leads: 0 },
+])(
+  'back from $from, maintenance is shown $leads times',
+  async ({ isSigningIn, toggles, leads }) => {
+    useFeatureFlagStore.setState({
+      featureToggles: toggles.map(name => ({ name, enabled: true })),
+      fetchFlags: async () => {},
+    })
+    useAuthStore.setState({ user: { person_id: 'A' } })
+    const asked = jest.spyOn(content, 'query')
+    start()
+    setHostedOktaSignInActive(isSigningIn)
+    act(() => bench.appState('background'))
+    act(() => bench.appState('inactive'))
+    expect(asked).not.toHaveBeenCalled()
+    act(() => bench.appState('active'))
+    await settle()
+    expect(asked).toHaveBeenCalledTimes(isSigningIn ? 0 : 1)
+    expect(reset.mock.calls).toEqual(
+      Array(leads).fill([{ index: 0, routes: [{ name: 'Maintenance' }] }]),
+    )
+  },
+)
