@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.white,
   },
-  close: { position: 'absolute', right: 0, margin: 15, zIndex: 2, elevation: 2 },
+  close: { position: 'absolute', top: 10, right: 0, margin: 15, zIndex: 2, elevation: 2 },
   titleRow: { flexDirection: 'row', marginBottom: 15 },
   warning: { flexShrink: 0 },
   title: {

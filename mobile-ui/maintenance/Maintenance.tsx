@@ -31,7 +31,11 @@ export function Maintenance({ navRouteName, content }: Props) {
   return (
     <SafeAreaView style={styles.screen} {...accessibility('maintenance-screen-container')}>
       <View style={styles.column}>
-        <View aria-label="logo" role="img" {...accessibility('maintenance-screen-pelto-icon')}>
+        <View
+          accessibilityLabel="logo"
+          accessibilityRole="image"
+          {...accessibility('maintenance-screen-pelto-icon')}
+        >
           <PeltoLogo name={PeltoLogoName.PELTO_LOGO_ICON} width={150} height={90} />
         </View>
         <MaintenanceImage
