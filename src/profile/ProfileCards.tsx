@@ -32,7 +32,7 @@ export function ProfileCards({ page, progress, reloading, refresh }: Props) {
         // Whoever signs in down at the prompt sees themselves at the top.
         key={String(isAuthenticated)}
         sections={sections}
-        keyExtractor={({ item }) => item.key}
+        keyExtractor={({ index }) => String(index)}
         stickySectionHeadersEnabled={false}
         refreshControl={
           <RefreshControl

@@ -64,6 +64,13 @@ const Hero = ({ routine }: { routine: ContentRoutine }) => (
   </View>
 )
 
+/** A title of two lines stands above the dark part of the picture. */
+const legible = {
+  textShadowColor: 'rgba(0, 0, 0, 0.7)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 6,
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { flex: 1, backgroundColor: colors.primaryGray },
@@ -77,13 +84,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   heroSubtitle: {
+    ...legible,
     fontFamily: fontFamily.semiBold,
     fontSize: 14,
     lineHeight: 20,
     textTransform: 'uppercase',
     color: colors.white,
   },
-  heroTitle: { ...textStyles.headlineLarge_H4, color: colors.white },
+  heroTitle: { ...textStyles.headlineLarge_H4, ...legible, color: colors.white },
   details: { gap: 12, paddingVertical: 20, paddingHorizontal: 20, backgroundColor: colors.white },
   description: { ...textStyles.bodyMedium, marginBottom: 8, color: colors.primaryBlack },
   product: { flexDirection: 'row', alignItems: 'center', gap: 12 },

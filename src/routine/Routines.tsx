@@ -34,7 +34,6 @@ export function Routines() {
       <View style={styles.page}>
         <FlatList
           data={routines ?? []}
-          keyExtractor={routine => routine.routine_title}
           ListHeaderComponent={<Text style={styles.order}>{sort_list_label}</Text>}
           renderItem={({ item, index }) => <ListItem item={item} index={index} />}
           ItemSeparatorComponent={Gap}

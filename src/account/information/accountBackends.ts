@@ -61,7 +61,8 @@ export const customerBackend = (): AccountBackend => ({
     try {
       caller = await signedIn()
     } catch (error) {
-      return failed('getEID', error)
+      const { user } = useAuthStore.getState()
+      return failed(user?.user_profile?.sapId ? 'getEID' : 'getUser', error)
     }
     const { accountNumber, eid } = caller
     let isComplete = true

@@ -22,27 +22,26 @@ export function AccountSettings() {
     if (error) Logger.error('Failed to get account data: ', 'AccountSettings', error)
   }, [error])
 
-  if (view === 'contentError' && content.status === 'failed') {
-    return <PageError label="account-settings-error-container" {...content} />
-  }
-  if (view === 'accountError') {
-    return (
-      <PageError
-        label="account-settings-error-container"
-        errorCode={errorType.ERROR_404}
-        refresh={requestAccountData}
-      />
-    )
-  }
   const page = content.status === 'ready' ? content.item : undefined
+  const title = page?.title ?? (content.status === 'loading' ? '...' : '')
   return (
     <SafeAreaView
       edges={['top', 'bottom']}
       style={styles.page}
       {...accessibility('account-settings-container')}
     >
-      <AccountHeader title={page?.title ?? '...'} backLabel="back-btn" />
+      <AccountHeader title={title} backLabel="back-btn" />
       {view === 'busy' && <PageBusy label="account-settings--loading-container" />}
+      {view === 'contentError' && content.status === 'failed' && (
+        <PageError label="account-settings-error-container" {...content} />
+      )}
+      {view === 'accountError' && (
+        <PageError
+          label="account-settings-error-container"
+          errorCode={errorType.ERROR_404}
+          refresh={requestAccountData}
+        />
+      )}
       {view === 'ready' && page && accountData && (
         <AccountDetails page={page} account={accountData} />
       )}
