@@ -89,8 +89,8 @@ export const all_new_profile_page: Content = [
       consultation_cards: [
         consultations(
           'Conócete mejor',
-          ['Consulta de piel', 'Secciones completadas: {completedSections}', 'de 4'],
-          ['Consulta de bienestar', 'Secciones completadas: {completedSections}', 'de 6'],
+          ['Consulta de piel', 'Secciones completadas: {completedSections}', 'de\u00a04'],
+          ['Consulta de bienestar', 'Secciones completadas: {completedSections}', 'de\u00a06'],
         ),
         tools('Mira tus avances', 'Diario de selfis'),
       ],
@@ -104,8 +104,8 @@ export const all_new_profile_page: Content = [
       consultation_cards: [
         consultations(
           'Mieux vous connaître',
-          ['Bilan de peau', 'Parties terminées : {completedSections}', 'sur 4'],
-          ['Bilan bien-être', 'Parties terminées : {completedSections}', 'sur 6'],
+          ['Bilan de peau', 'Parties terminées\u00a0: {completedSections}', 'sur\u00a04'],
+          ['Bilan bien-être', 'Parties terminées\u00a0: {completedSections}', 'sur\u00a06'],
         ),
         tools('Voir vos progrès', 'Journal de selfies'),
       ],
