@@ -46,3 +46,22 @@ test('whoever signs in after a sign-out that the provider refused sees nothing o
   await expect(page.getByText('Account number: US01004712')).toBeVisible()
   await expect(page.getByText('Élodie')).toBeHidden()
 })
+
+test('a changed address is there after a restart', async ({ page, sandbox }) => {
+  await reachWelcome(page)
+  await signInAs(page, 'Theo Barros')
+  await page.getByText('Account information').click()
+  await page.getByTestId('show-address-edit-btn').click()
+  await page.getByLabel('Address Line 1').fill('12 Barton Springs Road')
+  await page.getByLabel('City').fill('Austin')
+  await page.getByTestId('show-address-edit-btn').click()
+  await expect
+    .poll(async () => (await sandbox.requests('/site/customer')).map(({ method }) => method))
+    .toContain('PUT')
+
+  await page.reload()
+  await openAccount(page)
+  await page.getByText('Account information').click()
+  await expect(page.getByText('12 Barton Springs Road')).toBeVisible()
+  await expect(page.getByText('Austin')).toBeVisible()
+})
