@@ -2,7 +2,10 @@ import type { ReactNode } from 'react'
 import Animated, { css } from 'react-native-reanimated'
 import { accessibility } from '../accessibility'
 
-/** Slides a device's quick-start banner open, over the page and right under its header. */
+/**
+ * Slides a device's quick-start banner open, over the page and right under its header. Beside the
+ * banner the page can be touched; browsers know that value only as a property, not as a style.
+ */
 export const LumbraBanner = ({ component }: { component?: ReactNode }) => (
   <Animated.View pointerEvents="box-none" style={styles.banner} {...accessibility('lumbra-banner')}>
     {component}
