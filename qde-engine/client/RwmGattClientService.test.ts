@@ -227,6 +227,14 @@ test('a session fills its live record and leaves its log, and the next begins af
   })
   expect(live()).toMatchObject({ serumWarningCount: 2, liveDataCount: 70 * 26 })
 
+  const late = { state: CorvessaSessionState.Running, completedDuration: 70, batteryLevel: 80 }
+  const ofDevice = { deviceId: id, eventType: 3, sequenceNumber: 999 }
+  emit('onRealtimeDeviceEvent', { ...ofDevice, eventName: 18, payload: late })
+  expect(session()).toMatchObject({
+    sessionState: CorvessaSessionState.CompleteWithLog,
+    sessionActive: false,
+  })
+
   await after(500, client().sendStartSession(id, run))
   expect(live()).toEqual(EMPTY_VANTIC_DATA)
   expect(EMPTY_VANTIC_DATA).toEqual(createVanticData())

@@ -101,18 +101,19 @@ const handlers: Record<number, (event: RealtimeEvent, device: BLEDevice) => void
 
   [codes.EVENT_NAME_CORVESSA_SESSION_STATUS](event, { id }) {
     announce('Corvessa Session Status Event')
-    const { sessionState, batteryLevel, sessionTimeElapsed } = new HpxCorvessaSessionStatusEvent(
-      event,
-    )
+    const status = new HpxCorvessaSessionStatusEvent(event)
     const { sessionStates, setActiveSessionState } = useActiveSessionsStateStore.getState()
     const before = sessionStates.get(id)
     const { CCAlert, CompleteWithLog } = CorvessaSessionState
     // The comfort alert counts once each time the session enters it.
-    const entersAlert = before && before.sessionState !== CCAlert && sessionState === CCAlert
+    const entersAlert = before && before.sessionState !== CCAlert && status.sessionState === CCAlert
+    // A finished session stays finished, whatever arrives late.
+    const isFinished = before?.sessionState === CompleteWithLog
+    const sessionState = isFinished ? CompleteWithLog : status.sessionState
     setActiveSessionState(id, {
-      sessionState: before?.sessionState === CompleteWithLog ? CompleteWithLog : sessionState,
-      batteryLevel,
-      sessionTimeElapsed,
+      sessionState,
+      batteryLevel: status.batteryLevel,
+      sessionTimeElapsed: status.sessionTimeElapsed,
       ccEventCount: (before?.ccEventCount ?? 0) + (entersAlert ? 1 : 0),
       sessionActive: isActiveSession(sessionState),
     })

@@ -81,6 +81,8 @@ export async function initialConnect(device: BLEDevice, timeoutMs = 20_000): Pro
     const userId = await getOwner()
     device.userId = userId
     Logger.info(`QDE Engine: Initial Connect: User Id: ${userId}`)
+    // How an earlier link ended does not count for the new one.
+    noteLinkStands(device.id)
     await engine.initialConnect(device.id, timeoutMs)
     Logger.info('QDE Engine: ReactNativeRwmGattClient.initialConnect complete')
     const known = await handshake(device)

@@ -9,10 +9,11 @@ export class HpxPacket {
   packetNameId: number
   payload: Payload
 
-  constructor(packetTypeId: number, packetNameId: number, payload: Payload = {}) {
+  constructor(packetTypeId: number, packetNameId: number, payload?: Payload | null) {
     this.packetTypeId = packetTypeId
     this.packetNameId = packetNameId
-    this.payload = payload
+    // The phone's bridge hands over null for what is missing.
+    this.payload = payload ?? {}
   }
 }
 
