@@ -15,7 +15,10 @@ const wake = (device: Device, wakeStatus: number): Change => ({
 
 /** On the charger a run ends without a word; the wake status says it all. */
 export const dock: ByHand = (device, now) =>
-  wake({ ...device, run: undefined, dockedAt: now }, WakeStatus.onCharger)
+  wake(
+    { ...device, run: undefined, battery: batteryLevel(device, now), dockedAt: now },
+    WakeStatus.onCharger,
+  )
 
 export const undock: ByHand = (device, now) =>
   wake({ ...device, battery: batteryLevel(device, now), dockedAt: undefined }, WakeStatus.awake)

@@ -113,6 +113,7 @@ export function giveUp(turn: Turn, id: string, call: number) {
   const calls = link.calls.filter(it => it !== call)
   if (!link.kept && calls.length === 0) return removeLink(turn, id)
   setLink(turn, id, { calls, stage: 'away', attempt: link.attempt + 1 })
+  later(turn, retryMs, { kind: 'retry', deviceId: id })
 }
 
 /** The link breaks; the engine waits for the device to come back. */

@@ -62,8 +62,10 @@ export function startDetail(device: Device, now: number): DeviceEvent[] {
 }
 
 function begin(device: Device, run: TreatmentRun | SessionRun, now: number): Change {
-  const running = { ...device, run, wakeStatus: WakeStatus.awake }
-  return { device: running, events: startDetail(running, now) }
+  const { awake } = WakeStatus
+  const running = { ...device, run, wakeStatus: awake }
+  const wakes = device.wakeStatus === awake ? [] : [{ name: 0, payload: { wakeStatus: awake } }]
+  return { device: running, events: [...wakes, ...startDetail(running, now)] }
 }
 
 export const beginTreatment = (device: Device, treatment: StoredTreatment, now: number) =>

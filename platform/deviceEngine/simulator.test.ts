@@ -32,10 +32,28 @@ test('devices remember everything over a restart, and what they run goes on', as
   jest.useRealTimers()
 })
 
+test('a charger fills the battery as fast as the devices live', async () => {
+  jest.useFakeTimers()
+  startApp()
+  bench.reset()
+  bench.speed(60)
+  const device = bench.devices.add({ battery: 50 })
+  await device.dock()
+  await jest.advanceTimersByTimeAsync(5000)
+  await device.undock()
+  expect(device.state?.battery).toBe(60)
+  jest.useRealTimers()
+})
+
 test('a scan needs the permission and Bluetooth', async () => {
   const engine = startApp()
   bench.permission('bluetooth', 'denied')
   await expect(engine.startScan([], 1000)).rejects.toThrow('not allowed to use Bluetooth')
+  // Android's own permissions decide there.
+  bench.phone({ platform: 'android', apiLevel: 31 })
+  bench.permission('bluetoothScan', 'granted')
+  bench.permission('bluetoothConnect', 'granted')
+  await engine.startScan([], 1000)
   bench.reset()
   bench.bluetooth(false)
   await expect(engine.startScan([], 1000)).rejects.toThrow('Bluetooth is switched off')

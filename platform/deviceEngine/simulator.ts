@@ -1,5 +1,6 @@
 import { benchSetting, record } from '../bench/hub'
 import { permissions } from '../permissions'
+import { bluetoothPermissions } from '../permissions/bluetoothPermissions'
 import { storage } from '../storage'
 import type { DeviceEngine, EngineEventName, EngineEvents } from './contract'
 import { createDevice, type Device, type DeviceSetup } from './device'
@@ -77,8 +78,11 @@ function go({ world: next, out }: Step) {
   save()
   clearTimeout(timer)
   const due = nextDue(world)
-  if (due === undefined) clock.set(Date.now())
-  else timer = setTimeout(() => go(advance(world, clock.now())), clock.realMsUntil(due))
+  // A charger works all the time, so the devices' time runs on with it.
+  const isCharging = world.devices.some(it => it.dockedAt !== undefined)
+  if (due === undefined && !isCharging) clock.set(Date.now())
+  if (due !== undefined)
+    timer = setTimeout(() => go(advance(world, clock.now())), clock.realMsUntil(due))
   for (const output of out) deliver(output)
 }
 
@@ -131,8 +135,8 @@ export const findSimulated = (id: string) => world.devices.find(it => it.id === 
 export const simulatedDevices = () => world.devices
 
 async function needPermission() {
-  const { bluetooth } = await permissions.check(['bluetooth'])
-  if (bluetooth === 'denied' || bluetooth === 'blocked') {
+  const states = Object.values(await permissions.check(bluetoothPermissions()))
+  if (states.includes('denied') || states.includes('blocked')) {
     throw new Error('The app is not allowed to use Bluetooth')
   }
 }

@@ -141,6 +141,19 @@ test('a session ends with its log under both spellings, and one held button ends
   expect(realtime(seen()).at(-1)).toMatchObject({ payload: { programmedDuration: 180 } })
 })
 
+test('a known device comes back by itself once it has been freed from recovery', () => {
+  const { ask, pass, seen, deviceId } = connected({ line: 'facial' })
+  ask({
+    kind: 'byHand',
+    deviceId,
+    action: device => ({ device: { ...device, isDFUMode: true }, events: [] }),
+  })
+  expect(names(seen())).toEqual(['onDidDisconnectBle'])
+  ask({ kind: 'updateFirmware', call: 3, deviceId })
+  pass(60_000)
+  expect(names(seen()).at(-1)).toBe('onRwmGattClientReady')
+})
+
 test('new firmware frees a device from recovery, and a failed flash says so', () => {
   const world = aWorld({ isDFUMode: true }, { isDFUMode: true, firmware: { fails: true } })
   const [good = '', bad = ''] = world.ids

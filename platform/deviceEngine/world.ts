@@ -217,6 +217,7 @@ function flash(turn: Turn, { deviceId, call, step }: Extract<Task, { kind: 'flas
   const firmware = { version: nextVersion(device.firmware.version), available: false, fails: false }
   setDevice(turn, { ...device, firmware, isDFUMode: false })
   succeed(turn, call)
+  bringBack(turn, deviceId)
 }
 
 function switchBluetooth(turn: Turn, on: boolean) {

@@ -1,11 +1,8 @@
 import { Logger } from '@pelto/logging/Logger'
 import { appState } from '@qv/platform/appState'
 import { permissions } from '@qv/platform/permissions'
-import type {
-  PermissionName,
-  PermissionState as PhonePermission,
-} from '@qv/platform/permissions/contract'
-import { phone } from '@qv/platform/phone'
+import { bluetoothPermissions } from '@qv/platform/permissions/bluetoothPermissions'
+import type { PermissionState as PhonePermission } from '@qv/platform/permissions/contract'
 import type { Removable } from '@qv/platform/removable'
 import { systemSettings } from '@qv/platform/systemSettings'
 import { create } from 'zustand'
@@ -33,11 +30,6 @@ export const useBluetoothStateStore = create<BluetoothStore>()(set => ({
   setBluetoothState: isEnabled => set({ isEnabled }),
 }))
 
-function neededPermissions(): PermissionName[] {
-  if (phone.platform === 'ios') return ['bluetooth']
-  return phone.apiLevel > 30 ? ['bluetoothScan', 'bluetoothConnect'] : ['fineLocation']
-}
-
 const results: Record<PhonePermission, [state: PermissionState, line: string]> = {
   unavailable: [
     PermissionState.Unavailable,
@@ -62,7 +54,7 @@ function toPermissionState(result: PhonePermission): PermissionState {
 }
 
 async function readStates() {
-  const names = neededPermissions()
+  const names = bluetoothPermissions()
   const found = await permissions.check(names)
   return names.map(name => ({ name, state: toPermissionState(found[name]) }))
 }
