@@ -76,7 +76,7 @@ export function DeviceActivity({ id }: { id: string }) {
           </Text>
         </View>
       )}
-      {firmware && firmware.percentComplete < 100 && (
+      {firmware && (
         <Progress
           title="New firmware"
           detail={`${Math.round(firmware.percentComplete)} %`}

@@ -14,14 +14,13 @@ import { benchStyles } from './benchStyles'
 import { DeviceActivity } from './DeviceActivity'
 import { HandControls } from './HandControls'
 import { RunControls } from './RunControls'
+import { updateFirmware } from './updateFirmware'
 
 const wakeTexts: Record<WakeStatus, string> = {
   [WakeStatus.Asleep]: 'asleep',
   [WakeStatus.Awake]: 'awake',
   [WakeStatus.ChargerConnected]: 'on its charger',
 }
-
-const client = () => RwmGattClientService.getInstance()
 
 /** One known device: what the app knows of it, what it runs, and what a hand can do with it. */
 export function DeviceCard({ connection }: { connection: DeviceConnection }) {
@@ -55,8 +54,8 @@ export function DeviceCard({ connection }: { connection: DeviceConnection }) {
             <BenchButton
               label="Update firmware"
               run={async () => {
-                await client().updateFirmware(id)
-                await client().refreshDeviceInfo(id)
+                await updateFirmware(id)
+                await RwmGattClientService.getInstance().refreshDeviceInfo(id)
               }}
               onError={setError}
             />

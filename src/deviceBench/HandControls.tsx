@@ -16,6 +16,7 @@ export function HandControls({ id, isBody }: { id: string; isBody: boolean }) {
     ['Carry away', device.leave],
     ['Bring back', device.comeBack],
     ['Offer firmware', () => device.firmware({ available: true })],
+    ['Break its firmware', device.recovery],
   ] as const
   const own = isBody
     ? ([
