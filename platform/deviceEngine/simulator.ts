@@ -11,7 +11,12 @@ import { advance, handle, nextDue, type Request, type Step } from './world'
 const memoryKey = 'simulated-devices'
 const engineVersion = '2.6.0 (simulated)'
 
-const defaultSetups: DeviceSetup[] = [{ line: 'facial' }, { line: 'body' }]
+/** A facial device, and the body device in both its forms, of which each market sells one. */
+const defaultSetups: DeviceSetup[] = [
+  { line: 'facial' },
+  { line: 'body' },
+  { name: 'OrvantaBodrix C3' },
+]
 
 export const surroundings = {
   devices: benchSetting('devices', { setups: defaultSetups }),
