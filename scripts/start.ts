@@ -18,6 +18,7 @@ Pelto is at ${origin}/phone (in a phone's frame) and ${origin} (the page alone).
 These people can sign in; a click on the sign-in page is enough, the password is "pelto":
 ${people.map(person => `  ${person.username.padEnd(14)}${person.about}`).join('\n')}
 
+Simulated beauty devices can be tried at ${origin}/device-bench.
 In the browser's console, "bench" plays the outside world: bench.phone({ platform: 'android' }).
 The services are steered under ${origin}/control; sandbox/README.md says how.
 The app is built again when a file changes. Ctrl+C ends everything.

@@ -65,14 +65,14 @@ export function DeviceActivity({ id }: { id: string }) {
       )}
       {log && (
         <Text style={small}>
-          {`Last session: ${clock(log.completedDuration)} of ${clock(log.programmedDuration)}, ${log.averageCurrent} µA on average, ${log.cccEventCount} comfort alerts`}
+          {`Last session: ${clock(log.completedDuration)} of ${clock(log.programmedDuration)}, ${log.averageCurrent} µA on average, comfort alerts: ${log.cccEventCount}`}
         </Text>
       )}
       {session?.sessionActive && live && (
         <View>
           <LiveCurve values={live.uAData} max={maxMicroampere} />
           <Text style={small}>
-            {`${Math.round(live.averageMicroCurrent)} µA · serum meter: ${nameOf(SerumMeterState, live.serumMeterState)}${live.lowSerumDetected ? ', low' : ''} · ${live.serumWarningCount} warnings`}
+            {`${Math.round(live.averageMicroCurrent)} µA · serum meter: ${nameOf(SerumMeterState, live.serumMeterState)}${live.lowSerumDetected ? ', low' : ''} · warnings: ${live.serumWarningCount}`}
           </Text>
         </View>
       )}
