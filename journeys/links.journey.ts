@@ -18,3 +18,33 @@ test('a visitor taps a push and a link; one that needs an account leads to My Pr
   await page.evaluate(() => bench.tapPush({ extras: { url: 'pelto://selfieTimeline' } }))
   await expect(page.getByTestId(/my-profile/).first()).toBeVisible()
 })
+
+test('a push over the account page stays when it is pulled down, and goes when it is pushed up', async ({
+  page,
+}) => {
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+  await expect(page.getByText('Before you begin')).toBeHidden()
+  await page.getByTestId('pelto-header-account-btn').click()
+
+  const banner = page.getByText('Your consultation is ready')
+  const drag = async (distance: number) => {
+    await page.evaluate(() =>
+      bench.push({ title: 'Your consultation is ready', extras: { '^d': 'pelto://myProfile' } }),
+    )
+    await banner.hover()
+    await page.mouse.down()
+    await page.mouse.move(150, 30 + distance, { steps: 5 })
+    await page.mouse.up()
+  }
+  await drag(-30)
+  // Sooner than it would go by itself.
+  await expect(banner).toBeHidden({ timeout: 2000 })
+  await drag(90)
+  await banner.click()
+  await expect(page.getByRole('tab', { name: 'My Profile' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  )
+})
