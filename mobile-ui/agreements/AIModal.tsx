@@ -6,6 +6,7 @@ import {
   LocalizationFormat,
   useLocalization,
 } from '@pelto/localization/localization'
+import { openWebPage } from '@pelto/openWebPage'
 import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { QVButton } from '../button/QVButton'
@@ -13,7 +14,7 @@ import { addAlpha } from '../overlay/addAlpha'
 import { colors } from '../tokens/colors'
 import { fontFamily, textStyles } from '../tokens/typography'
 import { BusyLayer, CloseCross, SheetFailure } from './SheetParts'
-import { openLink, TextLink } from './TextLink'
+import { TextLink } from './TextLink'
 
 type AINoticeContent = {
   title: string
@@ -89,7 +90,7 @@ const Notice = ({ content, onClose }: NoticeProps) => (
       </Text>
       {content.custom_text.map(({ label, ref }) => (
         <Text key={label} style={styles.paragraph}>
-          {ref ? <TextLink label={label} onPress={() => openLink(ref)} /> : label}
+          {ref ? <TextLink label={label} onPress={() => openWebPage(ref)} /> : label}
         </Text>
       ))}
       <QVButton

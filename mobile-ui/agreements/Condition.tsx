@@ -1,10 +1,11 @@
+import { openWebPage } from '@pelto/openWebPage'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { vectorIcon } from '../icons/vectorIcon'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 import type { ConditionContent, TextPart } from './agreementContent'
-import { openLink, TextLink } from './TextLink'
+import { TextLink } from './TextLink'
 import type { ConditionChange } from './userAgreementStore'
 
 type Props = {
@@ -59,7 +60,7 @@ type PartProps = {
 
 function Part({ part: { label, ref, ismodal }, isFirst, testId, onAIModal }: PartProps) {
   if (ref || ismodal) {
-    const open = ref ? () => openLink(ref) : onAIModal
+    const open = ref ? () => openWebPage(ref) : onAIModal
     return <TextLink label={label} onPress={open} testId={testId('clickable')} />
   }
   return <Text {...accessibility(testId('not-clickable'))}>{`${isFirst ? '' : ' '}${label} `}</Text>

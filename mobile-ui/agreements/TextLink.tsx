@@ -1,5 +1,3 @@
-import { describeError } from '@pelto/logging/describeError'
-import { openAddress } from '@qv/platform/openAddress'
 import { StyleSheet, Text } from 'react-native'
 import { accessibility } from '../accessibility'
 import { colors } from '../tokens/colors'
@@ -14,12 +12,6 @@ export const TextLink = ({ label, onPress, testId }: Props) => (
     </Text>{' '}
   </>
 )
-
-export function openLink(address: string) {
-  openAddress(address).catch((error: unknown) =>
-    console.log('A page was not opened in the browser', describeError(error)),
-  )
-}
 
 const styles = StyleSheet.create({
   link: { color: colors.accentA400, textDecorationLine: 'underline' },

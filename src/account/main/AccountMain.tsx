@@ -2,6 +2,7 @@ import { accessibility } from '@pelto/accessibility'
 import { getConfig } from '@pelto/configuration/configurationStore'
 import { setUserDD } from '@pelto/logging/identity'
 import { Logger } from '@pelto/logging/Logger'
+import { openWebPage } from '@pelto/openWebPage'
 import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
 import { PageSignInPrompt } from '@pelto/pageContent/PageSignInPrompt'
@@ -9,12 +10,11 @@ import { usePageContent } from '@pelto/pageContent/usePageContent'
 import { type AuthUser, useAuthStore } from '@pelto/signIn/authStore'
 import { colors, fontFamily, useOverlayStore } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AccountHeader } from '../AccountHeader'
 import type { AccountRoutes } from '../AccountNavigation'
-import { openWebPage } from '../openWebPage'
 import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
 import { OptionList } from './OptionList'
 import { signOut } from './signOut'
@@ -32,7 +32,8 @@ export function AccountMain({ navigation }: Props) {
   const content = usePageContent(FETCH_ALL_ACCOUNT_PAGE, screen)
   const { signingOut, logout } = useSignOut(navigation)
   useVisitRecord(user)
-  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  // Before the busy indicator of this screen is put up.
+  useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
 
   if (content.status === 'failed') {
     return <PageError label="account-error-container" {...content} />
@@ -102,7 +103,7 @@ function openOption(navigation: Props['navigation'], option: AccountPageOption) 
   const address = reference.startsWith('http')
     ? reference
     : `${getConfig('ORVANTA_URL')}/${reference}`
-  void openWebPage(address)
+  openWebPage(address)
 }
 
 function useSignOut(navigation: Props['navigation']) {

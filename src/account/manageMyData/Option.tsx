@@ -1,8 +1,8 @@
 import { accessibility } from '@pelto/accessibility'
+import { openWebPage } from '@pelto/openWebPage'
 import { colors, fontFamily } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { OptionRow } from '../OptionRow'
-import { openWebPage } from '../openWebPage'
 import type { DataOption } from './manageMyDataPage'
 
 type Props = {
@@ -23,7 +23,7 @@ export function Option({ option, index, consent, onChoose }: Props) {
       name={name}
       isFirst={index === 0}
       hasCaret={Boolean(reference)}
-      onPress={reference ? () => void openWebPage(reference) : undefined}
+      onPress={reference ? () => openWebPage(reference) : undefined}
     >
       {editable && (
         <View accessibilityRole="radiogroup" aria-label={label} style={styles.choices}>

@@ -1,7 +1,7 @@
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { openWebPage } from '@pelto/openWebPage'
 import { useNavigation } from '@react-navigation/native'
 import { OptionRow } from '../OptionRow'
-import { openWebPage } from '../openWebPage'
 import type { PrivacySettingsOption } from './privacySettings'
 
 type Props = {
@@ -18,7 +18,7 @@ export function Option({ option, index }: Props) {
 
   function wayOn() {
     if (route && opensRoutes) return () => navigation.navigate(route)
-    if (reference) return () => void openWebPage(reference)
+    if (reference) return () => openWebPage(reference)
   }
 
   return (

@@ -1,9 +1,9 @@
 import { accessibility } from '@pelto/accessibility'
 import { Logger } from '@pelto/logging/Logger'
+import { openWebPage } from '@pelto/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
-import { openOutside } from '../openOutside'
 import { FeedbackSvg } from './FeedbackSvg'
 
 const nothing = { title: '', message: '', buttonText: '', buttonNavReference: null }
@@ -21,7 +21,7 @@ export function FeedbackSection({
     const params = { url: buttonNavReference }
     const action = 'navigate-to-feedback-webpage'
     Logger.event('homepage_feedback_navigate', 'FeedbackSection', params, action)
-    openOutside(buttonNavReference)
+    openWebPage(buttonNavReference)
   }
 
   return (

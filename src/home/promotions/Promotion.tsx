@@ -1,11 +1,11 @@
 import { accessibility } from '@pelto/accessibility'
 import { Logger } from '@pelto/logging/Logger'
+import { openWebPage } from '@pelto/openWebPage'
 import { textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { lookOf } from '../carousel/look'
 import { PictureWithShade } from '../carousel/PictureWithShade'
 import type { PromotionEntry } from '../homeContent'
-import { openOutside } from '../openOutside'
 import { ProductsNavigator, PromotionalProducts } from '../routeNames'
 import { useRouteNavigation } from '../useRouteNavigation'
 
@@ -36,7 +36,7 @@ export function Promotion({
   function open() {
     if (forceExternalLinkNav) {
       log({ URL: navReference }, 'promotionslide-externalLink-button-clicked')
-      return openOutside(navReference)
+      return openWebPage(navReference)
     }
     log({ screen: navReference }, 'promotionslide-button-clicked')
     const params = { identifier }

@@ -1,9 +1,9 @@
 import { accessibility } from '@pelto/accessibility'
 import { Logger } from '@pelto/logging/Logger'
+import { openWebPage } from '@pelto/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { openOutside } from '../openOutside'
 import { useRouteNavigation } from '../useRouteNavigation'
 import { useShowLoginPrompt } from '../useShowLoginPrompt'
 import type { toolOf } from './toolOf'
@@ -25,7 +25,7 @@ export function ToolCard({ card, nav, index, isLast, isAuthenticated }: Props) {
   function open() {
     if (nav.isOutside) {
       log({ URL: nav.reference })
-      openOutside(nav.reference)
+      openWebPage(nav.reference)
     } else {
       log({ screen: nav.reference })
       navigation.navigate(nav.reference, nav.params)

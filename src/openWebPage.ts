@@ -1,0 +1,10 @@
+import { openAddress } from '@qv/platform/openAddress'
+import { describeError } from './logging/describeError'
+import { Logger } from './logging/Logger'
+
+/** Opens a page in the phone's browser. Where that fails, the person sees that nothing opened. */
+export function openWebPage(address: string) {
+  openAddress(address).catch((error: unknown) =>
+    Logger.warn('A page was not opened in the browser', { error: describeError(error) }),
+  )
+}
