@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { colors } from '../tokens/colors'
 import { fontFamily, textStyles } from '../tokens/typography'
@@ -28,42 +28,56 @@ export function AgreementForm({
   onContinue,
 }: Props) {
   const { terms_title, description, condition, continue_button_label } = content
+  const button = (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={onContinue}
+      style={[styles.button, disabled && styles.disabled]}
+      {...accessibility(`${id}-modal-continue-btn`)}
+    >
+      <Text style={styles.label}>{continue_button_label}</Text>
+    </TouchableOpacity>
+  )
+  // Nothing else closes the app's own terms.
+  const staysInSight = id === 'pelto-agreement'
   return (
-    <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-      <Text accessibilityRole="header" style={styles.title} {...accessibility(`${id}-modal-title`)}>
-        {terms_title}
-      </Text>
-      {description !== '' && (
-        <Text style={styles.description} {...accessibility(`${id}-modal-description`)}>
-          {description}
+    <>
+      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+        <Text
+          accessibilityRole="header"
+          style={styles.title}
+          {...accessibility(`${id}-modal-title`)}
+        >
+          {terms_title}
         </Text>
-      )}
-      {condition.map((item, index) => (
-        <Condition
-          key={item.key}
-          itemKey={index}
-          item={item}
-          conditionValue={isTicked(item.key)}
-          onCheck={onCheck}
-          onAIModal={onAIModal}
-        />
-      ))}
-      <TouchableOpacity
-        accessibilityRole="button"
-        disabled={disabled}
-        onPress={onContinue}
-        style={[styles.button, disabled && styles.disabled]}
-        {...accessibility(`${id}-modal-continue-btn`)}
-      >
-        <Text style={styles.label}>{continue_button_label}</Text>
-      </TouchableOpacity>
-    </ScrollView>
+        {description !== '' && (
+          <Text style={styles.description} {...accessibility(`${id}-modal-description`)}>
+            {description}
+          </Text>
+        )}
+        {condition.map((item, index) => (
+          <Condition
+            key={item.key}
+            itemKey={index}
+            item={item}
+            conditionValue={isTicked(item.key)}
+            onCheck={onCheck}
+            onAIModal={onAIModal}
+          />
+        ))}
+        {!staysInSight && <View style={styles.inText}>{button}</View>}
+      </ScrollView>
+      {staysInSight && <View style={styles.footer}>{button}</View>}
+    </>
   )
 }
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0, flexShrink: 1 },
-  content: { paddingHorizontal: 24, paddingBottom: 24 },
+  content: { paddingHorizontal: 24, paddingBottom: 12 },
+  inText: { marginTop: 28, marginBottom: 12 },
+  footer: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 24 },
   title: {
     fontFamily: fontFamily.bold,
     fontSize: 20,
@@ -75,7 +89,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
-    marginTop: 28,
     paddingVertical: 12,
     paddingHorizontal: 16,
     backgroundColor: colors.black,

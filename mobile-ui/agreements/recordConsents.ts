@@ -11,12 +11,12 @@ import { getIdentityUid } from '@pelto/signIn/identityUid'
 export type Choices = Record<string, boolean>
 
 /** The signed-in person, as consents name them; nothing for a visitor. */
-async function consentingPerson() {
+async function consentingPerson(sheet: '' | 'PeltoAgreement::' = '') {
   const personId = (await useAuthStore.getState().getUser())?.person_id
   if (!personId) return
   const oktaId = await getIdentityUid().catch((error: unknown) => {
     // The consents count without it.
-    console.log('Error checkLoginStatus: ', describeError(error))
+    console.log(`${sheet}Error checkLoginStatus: `, describeError(error))
     return ''
   })
   return { personId, oktaId }
@@ -66,7 +66,7 @@ export async function recordAppTerms(
   source: string,
   close: () => void,
 ) {
-  const person = await consentingPerson()
+  const person = await consentingPerson('PeltoAgreement::')
   if (person) {
     const consents = toConsents(terms, choices, { ...person, source })
     await privacyCenter.savePeltoAgreement(person.personId, consents, terms, person.oktaId)
