@@ -18,6 +18,6 @@ export type WebPageProps = Pick<
   onMessage?: (message: PageMessage) => void
   /** Also tells when a page is shown that the user has gone on to. */
   onLoad?: (address: string) => void
-  /** The page could not be loaded. A browser does not tell. */
+  /** The page could not be loaded. A browser tells only of pages of the app’s own origin. */
   onFailure?: (reason: string) => void
 }

@@ -13,6 +13,13 @@ function documentOf(frame: HTMLIFrameElement): Document | undefined {
   }
 }
 
+/** Why the page could not be shown. Of pages of other origins a browser does not tell. */
+function failureOf(page: Document | undefined): string | undefined {
+  const [visit] = page?.defaultView?.performance?.getEntriesByType?.('navigation') ?? []
+  const { responseStatus = 0 } = (visit ?? {}) as Partial<PerformanceNavigationTiming>
+  return responseStatus >= 400 ? `Status ${responseStatus}` : undefined
+}
+
 function run(script: string, page: Document | undefined) {
   if (!page) {
     console.warn('A browser runs no script in a page of another origin')
@@ -28,7 +35,7 @@ export function WebPage({
   scriptAfterLoad,
   onMessage,
   onLoad,
-  onFailure: _never,
+  onFailure,
   style,
   ...rest
 }: WebPageProps) {
@@ -46,6 +53,8 @@ export function WebPage({
 
   const loaded = () => {
     const page = frame.current ? documentOf(frame.current) : undefined
+    const failure = failureOf(page)
+    if (failure) return onFailure?.(failure)
     if (scriptAfterLoad) run(scriptAfterLoad, page)
     onLoad?.(page?.location.href ?? address)
   }
