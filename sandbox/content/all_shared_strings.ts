@@ -19,6 +19,14 @@ const pelto: Record<string, Text> = {
     'zh-chs': '返回',
     de: 'Zurück',
   },
+  genericErrorMessage: {
+    en: 'That did not work. Please try again.',
+    es: 'Algo no ha funcionado. Inténtalo de nuevo.',
+    fr: 'Cela n’a pas fonctionné. Veuillez réessayer.',
+    ja: 'エラーが発生しました。もう一度お試しください。',
+    'zh-chs': '操作未成功，请重试。',
+    de: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
+  },
   promptMessageBiometric: {
     en: 'Confirm that it’s you to open Pelto.',
     es: 'Confirma tu identidad para abrir Pelto.',
