@@ -62,7 +62,9 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
   const { market_label, language_label, button_label } = content.item
   return (
     <View style={styles.form} {...accessibility('market-selection-form-container')}>
-      {form.change === 'running' && <PageBusy label="market-selection-form-activity-indicator" />}
+      {form.change === 'running' && (
+        <PageBusy key={form.attempt} label="market-selection-form-activity-indicator" />
+      )}
       <PickerField
         name="market-selection-form-market"
         label={market_label}
@@ -105,8 +107,11 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     }),
   )
   const [change, setChange] = useState<'none' | 'running' | 'failed'>('none')
+  // A further press starts anew, and takes the busy indicator of the former away.
+  const [attempt, setAttempt] = useState(0)
 
   async function submit() {
+    setAttempt(attempt + 1)
     setChange('running')
     try {
       await changeMarket(choice, client)
@@ -123,6 +128,7 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     markets,
     languages: languagesOf(markets, choice.country),
     change,
+    attempt,
     submit,
     selectLanguage: (language: string) => setChoice({ ...choice, language }),
     selectCountry(country: string) {

@@ -19,6 +19,12 @@ type Props = {
   onClose: () => void
 }
 
+/** For touches alone: the keyboard's focus starts on "Done", which does the same. */
+const onTouch = (act: () => void) => ({
+  onStartShouldSetResponder: () => true,
+  onResponderRelease: act,
+})
+
 /** Choices that slide up from the bottom. */
 export function PickerSheet({ title, options, selected, open, onSelect, onClose }: Props) {
   const { drawn, backdropStyle, sheetStyle } = useSlide(open)
@@ -28,14 +34,13 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
     <Modal transparent statusBarTranslucent visible={drawn} onRequestClose={onClose}>
       <SafeAreaProvider>
         <Animated.View style={[styles.backdrop, backdropStyle]} />
-        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={onClose} />
+        <View style={styles.outside} {...onTouch(onClose)} />
         <Animated.View style={[styles.sheet, sheetStyle]}>
           <SafeAreaView edges={['bottom']} style={styles.content}>
             <View style={styles.header}>
-              {/* For the eye only: it does what "Done" does. */}
-              <Pressable aria-hidden tabIndex={-1} hitSlop={12} onPress={onClose}>
+              <View aria-hidden hitSlop={12} {...onTouch(onClose)}>
                 <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
-              </Pressable>
+              </View>
               <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
                 {title}
               </Text>

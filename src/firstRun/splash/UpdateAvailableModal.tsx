@@ -44,6 +44,7 @@ export function UpdateAvailableModal(props: Props) {
         {!isMandatoryToUpdate && (
           <TouchableOpacity
             accessibilityRole="button"
+            accessibilityLabel="Close"
             onPress={negativeCallback}
             style={styles.close}
             {...accessibility('ua-later-button')}
