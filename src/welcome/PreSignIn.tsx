@@ -46,6 +46,10 @@ export const FETCH_ALL_PRE_SIGN_IN: PageQuery<PreSignInPage> = gql`
 /** Room left and right of the buttons together. */
 const buttonMargins = 100
 
+/** Here the logo leaves some of its room to the picture. */
+const shortWindow = 700
+const smallLogo = { width: 152, height: 56 }
+
 type Props = NativeStackScreenProps<RootRoutes, 'PreSignIn'>
 
 /** The page that welcomes a visitor: sign up, sign in, or look around first. */
@@ -53,7 +57,8 @@ export function PreSignIn({ navigation }: Props) {
   const content = usePageContent(FETCH_ALL_PRE_SIGN_IN, 'PreSignIn')
   const { busy, failed, signIn, signUp, skip } = useWelcome(navigation)
   const hideSignUp = useMarketFlagsStore(s => s.flags.hideSignUpFeatureByMarket)
-  const width = useWindowDimensions().width - buttonMargins
+  const window = useWindowDimensions()
+  const width = window.width - buttonMargins
   useFocusEffect(useCallback(() => Logger.info('User navigated to the PreSignIn page.'), []))
 
   if (content.status === 'loading') return <PageBusy label="pre-sign-in-activity-indicator" />
@@ -76,7 +81,10 @@ export function PreSignIn({ navigation }: Props) {
         <ScrollView style={styles.scroller} alwaysBounceVertical={false}>
           <View style={styles.logo} {...accessibility('pre-sign-in-logo-container')}>
             <View accessibilityLabel="logo">
-              <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} />
+              <PeltoLogo
+                name={PeltoLogoName.PELTO_LOGO_POWERED}
+                {...(window.height < shortWindow && smallLogo)}
+              />
             </View>
           </View>
           <View {...accessibility('pre-sign-in-message')}>
