@@ -26,34 +26,36 @@ const treatment = new Treatment({
 })
 const session = new CorvessaSession({ sessionDuration: 90, pauseDelay: 2 })
 
+const client = () => RwmGattClientService.getInstance()
+
 type Props = { id: string; isBody: boolean; onError: (message: string | undefined) => void }
 
 /** Starts a run, or pauses, resumes and ends the one under way. */
 export function RunControls({ id, isBody, onError }: Props) {
   const treatmentState = useActiveTreatmentsStateStore(s => s.treatmentStates.get(id))
   const sessionState = useActiveSessionsStateStore(s => s.sessionStates.get(id))
-  const client = RwmGattClientService.getInstance()
 
   if (!treatmentState?.treatmentActive && !sessionState?.sessionActive) {
     const start = () =>
-      isBody ? client.sendStartSession(id, session) : client.sendStartTreatment(id, treatment)
+      isBody ? client().sendStartSession(id, session) : client().sendStartTreatment(id, treatment)
     const label = isBody ? 'Start session' : 'Start treatment'
     return <BenchButton key="start" label={label} run={start} onError={onError} />
   }
   const isPaused =
     treatmentState?.treatmentState === TreatmentState.Paused ||
     sessionState?.sessionState === CorvessaSessionState.Paused
-  const pauseOrResume = isPaused ? client.sendResumeTreatment : client.sendPauseTreatment
-  const stop = isBody ? client.sendStopSession : client.sendStopTreatment
+  const pauseOrResume = () =>
+    isPaused ? client().sendResumeTreatment(id) : client().sendPauseTreatment(id)
+  const stop = () => (isBody ? client().sendStopSession(id) : client().sendStopTreatment(id))
   return (
     <>
       <BenchButton
         key="pause"
         label={isPaused ? 'Resume' : 'Pause'}
-        run={() => pauseOrResume(id)}
+        run={pauseOrResume}
         onError={onError}
       />
-      <BenchButton key="stop" label="Stop" run={() => stop(id)} onError={onError} />
+      <BenchButton key="stop" label="Stop" run={stop} onError={onError} />
     </>
   )
 }

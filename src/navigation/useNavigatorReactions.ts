@@ -50,6 +50,8 @@ function useEngineForMarket() {
     const start = async () => {
       try {
         const engine = await loadEngine()
+        // The market was changed before the first page came: its own start follows.
+        if (!current) return
         await engine.init2('production', getLocalization(LocalizationFormat.JUST_COUNTRY))
         if (current) setReady(true)
         console.log('QDE: Engine version: ', await engine.getEngineVersion())
