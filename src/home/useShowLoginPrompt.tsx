@@ -1,6 +1,7 @@
 import { commonStringsState } from '@pelto/cms/commonStrings'
 import { setHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
-import { createOverlay, LoginPromptModal, useOverlayStore } from '@qv/mobile-ui'
+import { showSignInPrompt } from '@pelto/pageContent/showSignInPrompt'
+import { LoginPromptModal, useOverlayStore } from '@qv/mobile-ui'
 import { useCallback } from 'react'
 import { useSnapshot } from 'valtio'
 
@@ -47,15 +48,14 @@ function markSignInWhileShown(id: string) {
 /** Asks a visitor to sign in, and then goes on with what they wanted to do. */
 export function useShowLoginPrompt() {
   const handleLoginPromptModal = useCallback((afterSignIn?: () => void) => {
-    const { pushOverlay, removeOverlay } = useOverlayStore.getState()
-    const close = () => removeOverlay(prompt.id)
-    const goOn = () => {
-      close()
-      afterSignIn?.()
-    }
-    const prompt = createOverlay(<LoginPrompt close={close} afterSignIn={goOn} />)
-    pushOverlay(prompt)
-    markSignInWhileShown(prompt.id)
+    const id = showSignInPrompt(close => {
+      const goOn = () => {
+        close()
+        afterSignIn?.()
+      }
+      return <LoginPrompt close={close} afterSignIn={goOn} />
+    })
+    markSignInWhileShown(id)
   }, [])
   return { handleLoginPromptModal }
 }

@@ -1,4 +1,5 @@
-import { createOverlay, LoginPromptModal, useOverlayStore } from '@qv/mobile-ui'
+import { showSignInPrompt } from '@pelto/pageContent/showSignInPrompt'
+import { LoginPromptModal } from '@qv/mobile-ui'
 import { useSignInTexts } from './useSignInTexts'
 
 type Props = { withSignUp: boolean; close: () => void }
@@ -20,10 +21,5 @@ function CardSignInPrompt({ withSignUp, close }: Props) {
 }
 
 /** Says that a card needs an account. Whoever signs in stays on the page. */
-export function showCardSignInPrompt(withSignUp: boolean) {
-  const { pushOverlay, removeOverlay } = useOverlayStore.getState()
-  const prompt = createOverlay(
-    <CardSignInPrompt withSignUp={withSignUp} close={() => removeOverlay(prompt.id)} />,
-  )
-  pushOverlay(prompt)
-}
+export const showCardSignInPrompt = (withSignUp: boolean) =>
+  showSignInPrompt(close => <CardSignInPrompt withSignUp={withSignUp} close={close} />)

@@ -93,6 +93,14 @@ test('a visitor is asked to sign in first, and then gets where they wanted to go
   expect(getHostedOktaSignInActive()).toBe(false)
 })
 
+test('a further press beside the prompt asks no second time', () => {
+  press({ forceAuthentication: true })
+  fireEvent.click(screen.getByText('Go'))
+  fireEvent.click(screen.getByLabelText('login-prompt-close-btn'))
+  expect(screen.queryByText('Not So Fast')).toBeNull()
+  expect(getHostedOktaSignInActive()).toBe(false)
+})
+
 test('a prompt that is swept away leaves no sign-in behind', () => {
   const container = press({ forceAuthentication: true })
   act(() => useOverlayStore.getState().clearOverlays())
