@@ -13,7 +13,8 @@ async function loadProgress(sapId: string, component: string): Promise<ProgressM
       apiName: 'getUserProfile',
       urlParam: { sapId },
     })
-    return 'isServiceError' in answer ? undefined : (answer.profilePercentageProgress ?? {})
+    if ('isServiceError' in answer) throw new Error(`The service answered ${answer.statusCode}`)
+    return answer.profilePercentageProgress ?? {}
   } catch (error) {
     Logger.warn('Failed to get profile consultation information due to error', {
       error: describeError(error).message,
