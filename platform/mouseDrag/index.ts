@@ -1,4 +1,5 @@
 import type { DragByMouse } from './contract'
+import { swallowClick } from './swallowClick'
 
 /** Less is a click, or the beginning of a vertical scroll. */
 const threshold = 10
@@ -51,16 +52,6 @@ function follow(scroller: HTMLElement, startX: number) {
   // The browser would select texts, or carry a picture away.
   window.addEventListener('selectstart', event => event.preventDefault(), { signal })
   window.addEventListener('dragstart', event => event.preventDefault(), { signal })
-}
-
-/** What lies under the mouse at the end of a drag has not been pressed. */
-function swallowClick() {
-  const swallow = (event: Event) => {
-    event.stopImmediatePropagation()
-    event.preventDefault()
-  }
-  window.addEventListener('click', swallow, { capture: true, once: true })
-  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }))
 }
 
 function settle(scroller: HTMLElement, distance: number) {

@@ -1,3 +1,4 @@
+import { AboveModals } from '@qv/platform/aboveModals'
 import type { PushEvent } from '@qv/platform/push/contract'
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -32,13 +33,15 @@ export function BannerProvider({ children }: { children: ReactNode }) {
       {/* In a view of their own, or overlays would lie above the banner. */}
       <View style={styles.below}>{children}</View>
       {shown && (
-        // A new banner for each message, with a link and a time of its own.
-        <NotificationBanner
-          key={shown.number}
-          message={shown.message}
-          content={shown.event}
-          onDismiss={() => setShown(now => (now === shown ? undefined : now))}
-        />
+        <AboveModals>
+          {/* A new banner for each message, with a link and a time of its own. */}
+          <NotificationBanner
+            key={shown.number}
+            message={shown.message}
+            content={shown.event}
+            onDismiss={() => setShown(now => (now === shown ? undefined : now))}
+          />
+        </AboveModals>
       )}
     </BannerContext.Provider>
   )

@@ -2,6 +2,7 @@ import { Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
 import { Overlay } from '@qv/mobile-ui/overlay/Overlay'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { AboveModals } from '@qv/platform/aboveModals'
 import { analytics } from '@qv/platform/analytics'
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -81,7 +82,11 @@ export function AppNavigator() {
               />
             ))}
           </Stack.Navigator>
-          {topOverlay && <Overlay overlay={topOverlay} />}
+          {topOverlay && (
+            <AboveModals>
+              <Overlay overlay={topOverlay} />
+            </AboveModals>
+          )}
         </BannerProvider>
       </NavigationContainer>
     </View>

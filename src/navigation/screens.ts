@@ -1,8 +1,17 @@
+import { extendBench } from '@qv/platform/bench/hub'
 import type { ComponentType } from 'react'
 import { benchPage } from '../deviceBench/benchPage'
 import { lazyScreen } from './lazyScreen'
 import { NotBuiltYetScreen } from './NotBuiltYetScreen'
-import { type RootRouteName, routeNames, routes } from './routes'
+import { missingRoutes, type RootRouteName, routeNames, routes } from './routes'
+
+declare global {
+  interface Bench {
+    /** The screens that do not exist yet. */
+    missingRoutes(): RootRouteName[]
+  }
+}
+extendBench({ missingRoutes })
 
 const lazy = new Map(
   routeNames.flatMap(name => {
