@@ -1,5 +1,6 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { ApolloProvider } from '@apollo/client/react'
+import { usePrivacyCenterStore } from '@pelto/agreements/privacyCenterStore'
 import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
@@ -67,6 +68,7 @@ async function posted(path: string) {
 beforeEach(async () => {
   for (const level of ['log', 'info', 'warn', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => {})
+  usePrivacyCenterStore.setState(usePrivacyCenterStore.getInitialState(), true)
   account = await openTestAccount()
 })
 afterEach(async () => {
@@ -97,4 +99,14 @@ test('a refused save keeps the choices for the next try, and the sponsor hears o
   await screen.findByText('Saved')
   const message = { optIn: false, customerID: 'US01004711', sponsorID: 'US01008800' }
   expect(await posted('/site/qj-gateway')).toEqual([[200, expect.objectContaining(message)]])
+})
+
+test('a press on the choice that is checked already gives no consent', async () => {
+  openPage()
+  await press('Do not write')
+  await press('Share')
+  await press('Save')
+  await screen.findByText('Saved')
+  const consent = expect.objectContaining({ conditionKey: 'share-recommendation' })
+  expect(await posted(privacyCentre)).toEqual([[200, [consent]]])
 })

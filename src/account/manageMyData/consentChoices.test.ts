@@ -8,7 +8,8 @@ test.each([
   ['an unknown consent, "withdrawn"', undefined, [false], [withdrawn]],
   ['an unknown consent, "withdrawn" twice', undefined, [false, false], [withdrawn]],
   ['a given consent, "withdrawn"', true, [false], [withdrawn]],
-  ['a given consent, the checked "given"', true, [true], [withdrawn]],
+  ['a given consent, the checked "given"', true, [true], []],
+  ['a withdrawn consent, the checked "withdrawn"', false, [false], []],
   ['a given consent, there and back', true, [false, true], []],
 ])('pressed on %s', (_, stored, presses, expected) => {
   const choices = presses.reduce(

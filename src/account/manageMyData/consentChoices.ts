@@ -17,9 +17,8 @@ export const choiceOf = (choices: Choice[], key: string) =>
   choices.find(({ conditionKey }) => conditionKey === key)?.consentState
 
 /**
- * The choices after one of the two controls of a condition was pressed, the latest first. Either
- * control turns a known consent over. Where none is known, the pressed control counts: whoever
- * presses "withdrawn" must not give a consent. A choice that equals the stored consent is none.
+ * The choices after the person has pressed "given" or "withdrawn", the latest first. A choice that
+ * equals the stored consent is none.
  */
 export function choose(
   choices: Choice[],
@@ -27,9 +26,8 @@ export function choose(
   stored: boolean | undefined,
   pressed: boolean,
 ): Choice[] {
-  const consentState = stored === undefined ? pressed : !(choiceOf(choices, key) ?? stored)
   const others = choices.filter(({ conditionKey }) => conditionKey !== key)
-  return consentState === stored ? others : [{ conditionKey: key, consentState }, ...others]
+  return pressed === stored ? others : [{ conditionKey: key, consentState: pressed }, ...others]
 }
 
 export const toConsents = (

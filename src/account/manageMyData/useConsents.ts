@@ -16,7 +16,10 @@ export function useConsents(sponsorId: string) {
 
   useEffect(() => {
     // Without them the options show no consent, and saving tries to load them once more.
-    loadAgreements().then(setAgreements, () => setAgreements([]))
+    loadAgreements().then(setAgreements, (error: unknown) => {
+      console.log('Failed to get Agreement', describeError(error))
+      setAgreements([])
+    })
   }, [])
 
   useEffect(() => {
