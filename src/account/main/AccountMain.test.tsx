@@ -5,6 +5,7 @@ import { cmsClient } from '@pelto/cms/cmsClient'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -48,12 +49,14 @@ const page = {
 
 const Stack = createNativeStackNavigator()
 
-function openAccount() {
-  cmsClient.writeQuery({
-    query: FETCH_ALL_ACCOUNT_PAGE,
-    variables: { locale: 'US-en' },
-    data: { result: { items: [page] } },
-  })
+function openAccount(content: object | null = page) {
+  if (content) {
+    cmsClient.writeQuery({
+      query: FETCH_ALL_ACCOUNT_PAGE,
+      variables: { locale: 'US-en' },
+      data: { result: { items: [content] } },
+    })
+  }
   const container = createNavigationContainerRef<ParamListBase>()
   render(
     <ApolloProvider client={cmsClient}>
@@ -92,6 +95,16 @@ beforeEach(async () => {
 afterEach(async () => {
   jest.restoreAllMocks()
   await account.close()
+})
+
+test('what an earlier screen has put up gives way to the busy indicator', async () => {
+  await cmsClient.clearStore()
+  const { pushOverlayComponent } = useOverlayStore.getState()
+  pushOverlayComponent('An old prompt')
+  openAccount(null)
+  expect(useOverlayStore.getState().overlays).toEqual([
+    expect.objectContaining({ style: OverlayStyle.Transparent }),
+  ])
 })
 
 test('a visitor is asked to sign in, and sees what needs no account', async () => {
