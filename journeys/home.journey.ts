@@ -61,3 +61,17 @@ test('a drag turns the promotions without pressing them, and a press opens the o
   await page.getByText('Discover it').click()
   await expect(page.getByText('“Products”')).toBeVisible()
 })
+
+test('a pull from the top brings what is new', async ({ page, sandbox }) => {
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+  await expect(page.getByText('Before you begin')).toBeHidden()
+  const entry = { profile: { main_title: 'Your first week' } }
+  await sandbox.control('content', { type: 'all_home_page_v2', entry })
+  await page.getByText('Your progress', { exact: true }).hover()
+  await page.mouse.down()
+  await page.mouse.move(40, 800, { steps: 5 })
+  await page.mouse.up()
+  await expect(page.getByText('Your first week')).toBeVisible()
+})
