@@ -43,7 +43,7 @@ export async function openTestAccount(username = 'customer') {
     })
   const requests = async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${origin}/control/requests?path=${path}`)).json()
-  return { close, control, requests }
+  return { origin, close, control, requests }
 }
 
 export type TestAccount = Awaited<ReturnType<typeof openTestAccount>>

@@ -1,0 +1,66 @@
+/** @jest-environment ./src/signIn/testEnvironment.cjs */
+import { HttpLink } from '@apollo/client'
+import { ApolloProvider } from '@apollo/client/react'
+import { CartProvider } from '@pelto/cart/CartProvider'
+import { cmsClient } from '@pelto/cms/cmsClient'
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { settings } from '../../../sandbox/settings.ts'
+import { AccountNavigation } from '../AccountNavigation'
+import { openTestAccount, type TestAccount } from '../testAccount'
+
+const Stack = createNativeStackNavigator()
+let account: TestAccount
+
+beforeEach(async () => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  account = await openTestAccount()
+  cmsClient.setLink(
+    new HttpLink({
+      uri: `${account.origin}/cms/stacks/${settings.cmsStackKey}?environment=public-prod`,
+      headers: { access_token: settings.cmsDeliveryToken },
+      // The page's signals are not those that Node's fetch takes.
+      fetch: (address, { signal, ...request } = {}) => fetch(address, request),
+    }),
+  )
+  await cmsClient.clearStore()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await account.close()
+})
+
+test.each([
+  ['TabNavEntry', false],
+  ['Maintenance', true],
+])('the app starts over at %s when maintenance is %s', async (next, downtime_active) => {
+  const entry = { downtime_config_referencesConnection: [{ downtime_active }] }
+  await account.control('content', { type: 'all_downtime_config', entry })
+  const container = createNavigationContainerRef<ParamListBase>()
+  render(
+    <ApolloProvider client={cmsClient}>
+      <CartProvider>
+        <NavigationContainer ref={container}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="TabNavEntry">{() => null}</Stack.Screen>
+            <Stack.Screen name="Maintenance">{() => null}</Stack.Screen>
+            <Stack.Screen name="Account" component={AccountNavigation} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </CartProvider>
+    </ApolloProvider>,
+  )
+  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
+  await screen.findByText('Market Selection')
+  fireEvent.click(await screen.findByText('Save'))
+  await waitFor(() =>
+    expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual([next]),
+  )
+})
