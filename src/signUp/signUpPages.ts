@@ -1,4 +1,5 @@
 import type { Configurations } from '@pelto/configuration/configurationStore'
+import { isOnSiteOf, parseWebAddress } from '@pelto/webAddress'
 
 type Visitor = { country: string; language: string; sponsorId?: string }
 
@@ -28,19 +29,11 @@ export function signUpAddress(visitor: Visitor, configuration: Configurations): 
   return `${site}/sponsor-search/#${step}.html${hasOrigin ? '?origin=KBT' : ''}`
 }
 
-function parseAddress(text: unknown): URL | undefined {
-  try {
-    return new URL(String(text))
-  } catch {}
-}
-
 /** Whether a page may speak for the sign-up: a link in it may have led anywhere. */
-export function isSignUpPage(address: string, configuration: Configurations): boolean {
-  const origin = parseAddress(address)?.origin
+export function isSignUpPage(text: string, configuration: Configurations): boolean {
+  const address = parseWebAddress(text)
   const { ORVANTA_URL, MARALT_WEBVIEW_BASE_URL } = configuration
-  return [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL].some(
-    page => origin !== undefined && parseAddress(page)?.origin === origin,
-  )
+  return address !== undefined && isOnSiteOf(address, [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL])
 }
 
 export type SignUpMessage = {
@@ -60,11 +53,9 @@ export function readMessage(text: string): SignUpMessage | undefined {
   }
   if (typeof message !== 'object' || message === null) return
   const { redirectToPreSignIn, openInExternalBrowser, url, sessionToken } = message
-  const page = openInExternalBrowser ? parseAddress(url) : undefined
   return {
     redirectToPreSignIn: Boolean(redirectToPreSignIn),
-    // Other kinds of address could start any app on the phone.
-    page: page && /^https?:$/.test(page.protocol) ? page.href : undefined,
+    page: openInExternalBrowser ? parseWebAddress(url)?.href : undefined,
     sessionToken: typeof sessionToken === 'string' && sessionToken ? sessionToken : undefined,
   }
 }

@@ -1,4 +1,5 @@
 import type { Configurations } from '@pelto/configuration/configurationStore'
+import { isOnSiteOf, parseWebAddress } from '@pelto/webAddress'
 
 export type RouteTarget = { name: string; params?: object }
 
@@ -24,19 +25,10 @@ function parseParams(text: unknown): object {
   throw new TypeError('The link has route parameters that are no object')
 }
 
-function parseAddress(text: unknown): URL | undefined {
-  try {
-    const address = new URL(String(text))
-    return /^https?:$/.test(address.protocol) ? address : undefined
-  } catch {}
-}
-
 /** Whether the address lies on one of the hosts that the configuration names for web pages. */
-export function isConfiguredPage(address: URL, configuration: Configurations) {
+function isConfiguredPage(address: URL, configuration: Configurations) {
   const { ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, WEBVIEW_INTERNAL_URLS = [] } = configuration
-  return [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, ...WEBVIEW_INTERNAL_URLS].some(
-    page => parseAddress(page)?.origin === address.origin,
-  )
+  return isOnSiteOf(address, [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, ...WEBVIEW_INTERNAL_URLS])
 }
 
 /**
@@ -56,7 +48,7 @@ export function linkTarget(facts: LinkFacts): { route: RouteTarget; page?: strin
   if (typeof name !== 'string' || name === 'SplashScreen') return { route: fallback }
   if (!facts.routeNames.includes(name)) return { route: fallback }
   if (name !== 'WebView Container') return { route: { name, params } }
-  const address = parseAddress((params as { url?: unknown }).url)
+  const address = parseWebAddress((params as { url?: unknown }).url)
   if (!address || !isConfiguredPage(address, facts.configuration)) return { route: fallback }
   // The address as it was judged; a web view may read the given text in another way.
   return { route: { name, params: { ...params, url: address.href } } }
