@@ -100,5 +100,5 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays
 const styles = StyleSheet.create({
   panel: { width: '100%', backgroundColor: colors.white },
   failed: { backgroundColor: colors.greybackground },
-  picture: { alignSelf: 'center', flexShrink: 0, marginTop: 24, marginBottom: 16 },
+  picture: { alignSelf: 'center', flexShrink: 0, marginTop: 16, marginBottom: 8 },
 })
