@@ -1,8 +1,8 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { HttpLink } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
+import { readTestContent } from '@pelto/cms/readTestContent'
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -10,7 +10,6 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import { settings } from '../../../sandbox/settings.ts'
 import { AccountNavigation } from '../AccountNavigation'
 import { openTestAccount, type TestAccount } from '../testAccount'
 
@@ -21,15 +20,7 @@ beforeEach(async () => {
   for (const level of ['log', 'info', 'warn', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => {})
   account = await openTestAccount()
-  cmsClient.setLink(
-    new HttpLink({
-      uri: `${account.origin}/cms/stacks/${settings.cmsStackKey}?environment=public-prod`,
-      headers: { access_token: settings.cmsDeliveryToken },
-      // The page's signals are not those that Node's fetch takes.
-      fetch: (address, { signal, ...request } = {}) => fetch(address, request),
-    }),
-  )
-  await cmsClient.clearStore()
+  await readTestContent(account.origin)
 })
 afterEach(async () => {
   jest.restoreAllMocks()

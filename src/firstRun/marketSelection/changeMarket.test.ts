@@ -1,7 +1,7 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { HttpLink } from '@apollo/client'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { getCommonStrings, setCommonStrings } from '@pelto/cms/commonStrings'
+import { readTestContent } from '@pelto/cms/readTestContent'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { getLocalization, setLocalization } from '@pelto/localization/localization'
 import { useAuthStore } from '@pelto/signIn/authStore'
@@ -41,16 +41,7 @@ beforeEach(async () => {
     ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
     CUSTOMER_API_CLIENT_ID: settings.customerClientId,
   })
-  const uri = `${sandbox.origin}/cms/stacks/${settings.cmsStackKey}?environment=public-prod`
-  cmsClient.setLink(
-    new HttpLink({
-      uri,
-      headers: { access_token: settings.cmsDeliveryToken },
-      // The page's signals are not those that Node's fetch takes.
-      fetch: (address, { signal, ...request } = {}) => fetch(address, request),
-    }),
-  )
-  await cmsClient.clearStore()
+  await readTestContent(sandbox.origin)
   useAuthStore.setState(useAuthStore.getInitialState(), true)
   await useAuthStore.getState().initialize({
     oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
