@@ -9,14 +9,15 @@ import type { RootRoutes } from '@pelto/navigation/routes'
 import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
 import { type Picture, pictureSource } from '@pelto/pageContent/picture'
+import { preloadPage } from '@pelto/pageContent/preloadPage'
 import { type PageQuery, usePageContent } from '@pelto/pageContent/usePageContent'
 import { colors, fontFamily, PeltoLogo, PeltoLogoName } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { MarketSelectionForm } from './MarketSelectionForm'
+import { FETCH_ALL_MARKET_SELECTION_FORM, MarketSelectionForm } from './MarketSelectionForm'
 
 type Page = {
   title: string
@@ -49,6 +50,8 @@ export function MarketSelector({ navigation }: Props) {
   // A short phone must still show that there is something to choose.
   const pictureHeight = Math.min(340, useWindowDimensions().height * 0.41)
   const [formFailed, setFormFailed] = useState(false)
+  // The form itself is drawn, and asks, only once the page is there.
+  useEffect(() => preloadPage(FETCH_ALL_MARKET_SELECTION_FORM), [])
 
   async function onContinue() {
     setFirstTimeMarketSelection(false)

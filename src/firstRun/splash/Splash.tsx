@@ -1,8 +1,8 @@
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { getDowntimeConfig } from '@pelto/downtime/getDowntimeConfig'
-import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
 import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
+import { preloadPage } from '@pelto/pageContent/preloadPage'
 import { SplashPicture } from '@pelto/start/SplashPicture'
 import { createOverlay, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { CommonActions } from '@react-navigation/native'
@@ -15,13 +15,6 @@ import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 import { updateValidation, type VersionResult } from './updateValidation'
 
 type Props = NativeStackScreenProps<RootRoutes, 'SplashScreen'>
-
-/** So that the prompt, if there is one, shows with its texts. */
-function preloadPromptTexts() {
-  const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
-  // The prompt asks again if this fails.
-  cmsClient.query({ query: FETCH_ALL_PELTO_UPDATE, variables: { locale } }).catch(() => {})
-}
 
 async function checkVersion(): Promise<VersionResult | undefined> {
   try {
@@ -62,7 +55,8 @@ export function Splash({ navigation }: Props) {
     }
 
     clearOverlays()
-    preloadPromptTexts()
+    // So that the update prompt, if there is one, shows with its texts.
+    preloadPage(FETCH_ALL_PELTO_UPDATE)
     void start()
     return () => {
       phase = 'closed'
