@@ -2,8 +2,12 @@ import { openAddress } from '@qv/platform/openAddress'
 import { describeError } from './logging/describeError'
 import { Logger } from './logging/Logger'
 
-/** Opens a page in the phone's browser. Where that fails, the person sees that nothing opened. */
-export function openWebPage(address: string) {
+/**
+ * Opens a page in the phone's browser. Where that fails, the person sees that nothing opened.
+ * The content may have left the address out.
+ */
+export function openWebPage(address: string | null | undefined) {
+  if (!address) return
   openAddress(address).catch((error: unknown) =>
     Logger.warn('A page was not opened in the browser', { error: describeError(error) }),
   )

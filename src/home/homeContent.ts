@@ -9,7 +9,7 @@ export type PromotionEntry = {
   buttonText: string
   forceExternalLinkNav: boolean | null
   /** A route, or an address on the web */
-  navReference: string
+  navReference: string | null
   background_imageConnection: Picture
   showOverlay: boolean | null
   theme: string | null
@@ -30,7 +30,7 @@ export type BannerEntry = {
 }
 
 export type ProfileCard = {
-  navigation_reference: string
+  navigation_reference: string | null
   force_authentication: boolean | null
   slug: string
   start_text: string
@@ -44,7 +44,7 @@ export type ToolEntry = {
   description: string
   force_authentication: boolean | null
   force_external_link_nav: boolean | null
-  navigation_reference: string
+  navigation_reference: string | null
   nav_parameters: { param_name: string; param_value: string }[] | null
   imageConnection: Picture
 }

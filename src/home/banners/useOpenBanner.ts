@@ -34,7 +34,7 @@ export function useOpenBanner(banner: BannerTarget) {
 
   const open = (screen: string | null | undefined, action: string) => {
     Logger.event('homepage_banner_navigate', 'Banner', { screen }, action)
-    if (screen) navigation.navigate(screen, { originPath: HOME_V2 })
+    navigation.navigate(screen, { originPath: HOME_V2 })
   }
   const openReference = () => open(route, `banner-item-${route}-click`)
 

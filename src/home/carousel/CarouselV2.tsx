@@ -34,7 +34,7 @@ export function CarouselV2<Item>({
   })
 
   return (
-    <View testID={testID} style={{ height }}>
+    <View {...accessibility(testID)} testID={testID} style={{ height }}>
       <ScrollView
         ref={scroller}
         horizontal

@@ -19,7 +19,7 @@ export function ToolCard({ card, nav, index, isLast, isAuthenticated }: Props) {
   const { handleLoginPromptModal } = useShowLoginPrompt()
   const label = `tool-card-${index}`
 
-  const log = (params: Record<string, string>) =>
+  const log = (params: Record<string, string | null>) =>
     Logger.event('homepage_tools_navigate', 'ToolsSection', params, 'tools-section-item-click')
 
   function open() {
