@@ -3,24 +3,28 @@ import { Logger } from '@pelto/logging/Logger'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { useCallback, useEffect, useReducer, useRef } from 'react'
 import { HttpService, type ProgressMap } from './HttpService'
-import { nextProgress, noProgress } from './progress'
+import { nextProgress, noProgress, skinProfile } from './progress'
 import { useSkinConsultation, useSkinFeature } from './skinConsultation'
 
 /** Nothing when it failed. */
 async function loadProgress(sapId: string, component: string): Promise<ProgressMap | undefined> {
+  const warn = (error: string) =>
+    Logger.warn('Failed to get profile consultation information due to error', {
+      error,
+      userId: sapId,
+      component,
+    })
   try {
     const answer = await HttpService.invokeRESTApi({
       apiName: 'getUserProfile',
       urlParam: { sapId },
     })
     if ('isServiceError' in answer) throw new Error(`The service answered ${answer.statusCode}`)
-    return answer.profilePercentageProgress ?? {}
+    const map = answer.profilePercentageProgress ?? {}
+    if (!map[skinProfile]) warn(`The answer has no "${skinProfile}"`)
+    return map
   } catch (error) {
-    Logger.warn('Failed to get profile consultation information due to error', {
-      error: describeError(error).message,
-      userId: sapId,
-      component,
-    })
+    warn(describeError(error).message)
     return undefined
   }
 }
