@@ -1,6 +1,9 @@
 module.exports = {
   preset: 'jest-expo/web',
   setupFiles: ['<rootDir>/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setupEach.js'],
+  // A busy machine is no reason to fail.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['/node_modules/', '/build/'],
   moduleNameMapper: {

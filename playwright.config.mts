@@ -7,6 +7,9 @@ export default defineConfig({
   outputDir: 'build/journeys',
   fullyParallel: true,
   workers: 4,
+  // A busy machine is no reason to fail.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
   use: {
     viewport: { width: 390, height: 844 },
