@@ -1,5 +1,5 @@
-import { createEvents } from '../bench/hub'
 import { outside } from '../bench/outside'
+import { createEvents } from '../createEvents'
 import type { AppState, AppStateName } from './contract'
 
 export type { AppState, AppStateName } from './contract'

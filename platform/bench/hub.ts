@@ -1,6 +1,6 @@
-import type { Removable } from '../removable'
+import { createEvents } from '../createEvents'
 
-export type RecordedCall = { name: string; args: unknown[]; at: string }
+type RecordedCall = { name: string; args: unknown[]; at: string }
 
 declare global {
   /**
@@ -31,21 +31,6 @@ export function record(facility: string, name: string, ...args: unknown[]) {
   records.set(facility, calls)
   calls.push({ name, args, at: new Date().toISOString() })
   if (calls.length > keptCalls) calls.shift()
-}
-
-export function createEvents<T>() {
-  const listeners = new Set<(event: T) => void>()
-  return {
-    emit: (event: T) => {
-      for (const listener of [...listeners]) listener(event)
-    },
-    on: (listener: (event: T) => void): Removable => {
-      // An entry of its own for each call, so that a listener added twice hears twice.
-      const entry = (event: T) => listener(event)
-      listeners.add(entry)
-      return { remove: () => void listeners.delete(entry) }
-    },
-  }
 }
 
 /** Read at once, so that a test can set the phone up before the app first runs. */

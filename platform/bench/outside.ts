@@ -1,10 +1,11 @@
 import { expo } from '../../app.json'
 import type { AppStateName } from '../appState/contract'
+import { createEvents } from '../createEvents'
 import type { InAppMessageData } from '../inAppMessages/contract'
 import type { PermissionName, PermissionState } from '../permissions/contract'
 import type { PlatformName } from '../phone/contract'
 import type { PushEvent } from '../push/contract'
-import { benchSetting, createEvents, extendBench } from './hub'
+import { benchSetting, extendBench } from './hub'
 
 type Permissions = Partial<Record<PermissionName, PermissionState>>
 type PushMessage = { title?: string; alert?: string; extras?: Record<string, string> }

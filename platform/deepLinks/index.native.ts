@@ -1,7 +1,5 @@
 import * as Linking from 'expo-linking'
-import { createEvents } from '../bench/hub'
-import type { DeepLinks, LinkDelivery } from './contract'
-import { linkParams } from './linkParams'
+import { createDeepLinks } from './createDeepLinks'
 
 export type { DeepLinks, LinkDelivery, LinkParams } from './contract'
 
@@ -11,20 +9,11 @@ export type { DeepLinks, LinkDelivery, LinkParams } from './contract'
  */
 const isFromSignIn = (link: string) => /[?&]state=/.test(link)
 
-const deliveries = createEvents<LinkDelivery>()
 const first = Linking.getLinkingURL()
-let latest = first && !isFromSignIn(first) ? first : null
+const { deepLinks, deliver } = createDeepLinks(first && !isFromSignIn(first) ? first : null)
 
 Linking.addEventListener('url', ({ url }) => {
-  if (isFromSignIn(url)) return
-  latest = url
-  deliveries.emit({ params: linkParams(url) })
+  if (!isFromSignIn(url)) deliver(url)
 })
 
-export const deepLinks: DeepLinks = {
-  subscribe(listener) {
-    listener({ params: linkParams(latest) })
-    return deliveries.on(listener)
-  },
-  latestParams: async () => linkParams(latest),
-}
+export { deepLinks }

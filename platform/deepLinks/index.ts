@@ -1,7 +1,5 @@
-import { createEvents } from '../bench/hub'
 import { outside } from '../bench/outside'
-import type { DeepLinks, LinkDelivery } from './contract'
-import { linkParams } from './linkParams'
+import { createDeepLinks } from './createDeepLinks'
 
 export type { DeepLinks, LinkDelivery, LinkParams } from './contract'
 
@@ -11,18 +9,7 @@ function linkInAddress(): string | null {
   return pathname.startsWith('/pelto/') ? href : new URLSearchParams(search).get('link')
 }
 
-const deliveries = createEvents<LinkDelivery>()
-let latest = linkInAddress()
+const { deepLinks, deliver } = createDeepLinks(linkInAddress())
+outside.link.on(deliver)
 
-outside.link.on(link => {
-  latest = link
-  deliveries.emit({ params: linkParams(link) })
-})
-
-export const deepLinks: DeepLinks = {
-  subscribe(listener) {
-    listener({ params: linkParams(latest) })
-    return deliveries.on(listener)
-  },
-  latestParams: async () => linkParams(latest),
-}
+export { deepLinks }

@@ -1,4 +1,5 @@
-import { secureStorage } from '@qv/platform/secureStorage'
+import { createEvents, type Events } from '../createEvents'
+import { secureStorage } from '../secureStorage'
 import type { Identity, IdentityEvents, IdentitySettings } from './contract'
 import {
   Cancelled,
@@ -10,7 +11,7 @@ import {
 } from './openIdProvider'
 
 /** The browser that shows the provider's pages. Both calls resolve undefined when it was closed. */
-export type SystemBrowser = {
+type SystemBrowser = {
   redirectUris(settings: IdentitySettings): { signIn: string; signOut: string }
   /** Resolves the address to which the provider has sent the user back. */
   signIn(
@@ -47,11 +48,11 @@ async function usableTokens(): Promise<Tokens> {
 }
 
 export function createIdentity(browser: SystemBrowser): Identity {
-  const listeners: { [E in keyof IdentityEvents]: Set<(event: IdentityEvents[E]) => void> } = {
-    signInSuccess: new Set(),
-    signOutSuccess: new Set(),
-    onError: new Set(),
-    onCancelled: new Set(),
+  const events: { [E in keyof IdentityEvents]: Events<IdentityEvents[E]> } = {
+    signInSuccess: createEvents(),
+    signOutSuccess: createEvents(),
+    onError: createEvents(),
+    onCancelled: createEvents(),
   }
   let configured: { settings: IdentitySettings; provider: ReturnType<typeof openIdProvider> }
   let refreshing: Promise<Tokens> | undefined
@@ -62,21 +63,17 @@ export function createIdentity(browser: SystemBrowser): Identity {
     return { ...configured, redirectUris: browser.redirectUris(configured.settings) }
   }
 
-  function emit<E extends keyof IdentityEvents>(event: E, record: IdentityEvents[E]) {
-    for (const listener of listeners[event]) listener(record)
-  }
-
   /** Reports the end of a sign-in or sign-out, unless a newer one has taken its place. */
   async function report(event: 'signInSuccess' | 'signOutSuccess', run: () => Promise<unknown>) {
     newestRequest += 1
     const own = newestRequest
     try {
       await run()
-      if (own === newestRequest) emit(event, {})
+      if (own === newestRequest) events[event].emit({})
     } catch (error) {
       if (own !== newestRequest) return
       const error_message = error instanceof Error ? error.message : String(error)
-      emit(error instanceof Cancelled ? 'onCancelled' : 'onError', { error_message })
+      events[error instanceof Cancelled ? 'onCancelled' : 'onError'].emit({ error_message })
     }
   }
 
@@ -195,9 +192,6 @@ export function createIdentity(browser: SystemBrowser): Identity {
       return { access_token, id_token }
     },
 
-    on(event, listener) {
-      listeners[event].add(listener)
-      return { remove: () => void listeners[event].delete(listener) }
-    },
+    on: (event, listener) => events[event].on(listener),
   }
 }

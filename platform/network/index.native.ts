@@ -1,5 +1,5 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network'
-import { createEvents } from '../bench/hub'
+import { createEvents } from '../createEvents'
 import type { Network } from './contract'
 
 export type { Network } from './contract'

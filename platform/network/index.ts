@@ -1,5 +1,5 @@
-import { createEvents } from '../bench/hub'
 import { outside } from '../bench/outside'
+import { createEvents } from '../createEvents'
 import type { Network } from './contract'
 
 export type { Network } from './contract'

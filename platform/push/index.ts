@@ -1,6 +1,6 @@
-import { createEvents, record } from '../bench/hub'
+import { record } from '../bench/hub'
 import { outside } from '../bench/outside'
-import type { Removable } from '../removable'
+import { createEvents, type Events } from '../createEvents'
 import type { Push, PushEvents } from './contract'
 
 export type { Push, PushEvent, PushEvents, TakeOffSettings } from './contract'
@@ -14,9 +14,7 @@ outside.tappedPush.on(({ pushPayload }) => {
   if (link) deepLink.emit({ deepLink: link })
 })
 
-const subscribe: {
-  [E in keyof PushEvents]: (listener: (event: PushEvents[E]) => void) => Removable
-} = {
+const subscribe: { [E in keyof PushEvents]: Events<PushEvents[E]>['on'] } = {
   optInStatus: optInStatus.on,
   pushReceived: outside.push.on,
   notificationResponse: outside.tappedPush.on,
