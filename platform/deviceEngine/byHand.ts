@@ -1,4 +1,4 @@
-import { batteryLevel, type Change, type Device, type DeviceEvent, WakeStatus } from './device'
+import { batteryLevel, type Change, type Device, silently, WakeStatus } from './device'
 import { beginSession, beginTreatment, isPaused, pauseRun, resumeRun, stopRun } from './run'
 import { SessionState } from './sessionRun'
 import { type StoredTreatment, TreatmentState } from './treatmentRun'
@@ -6,12 +6,16 @@ import { type StoredTreatment, TreatmentState } from './treatmentRun'
 /** What a person does with a device in the hand, without the app. */
 export type ByHand = (device: Device, now: number) => Change
 
-const wakeEvent = (wakeStatus: number): DeviceEvent => ({ name: 0, payload: { wakeStatus } })
-
 const wake = (device: Device, wakeStatus: number): Change => ({
   device: { ...device, wakeStatus },
-  events: [wakeEvent(wakeStatus)],
+  events: [{ name: 0, payload: { wakeStatus } }],
 })
+
+/** Changes the device itself, without a word from it. */
+export const set =
+  (part: Partial<Device>): ByHand =>
+  device =>
+    silently(device, part)
 
 /** On the charger a run ends without a word; the wake status says it all. */
 export const dock: ByHand = (device, now) =>
@@ -44,7 +48,7 @@ const builtInSession = { duration: 180, pauseDelay: 2 }
 /** The button: starts what the device has stored, then pauses and resumes it. */
 export const press: ByHand = (device, now) => {
   if (device.run) return isPaused(device) ? resumeRun(device, now) : pauseRun(device, now)
-  if (device.wakeStatus === WakeStatus.onCharger) return { device, events: [] }
+  if (device.wakeStatus === WakeStatus.onCharger) return silently(device)
   return device.line === 'body'
     ? beginSession(device, builtInSession, now)
     : beginTreatment(device, device.slots[0] ?? builtIn, now)
@@ -58,8 +62,8 @@ export const contact =
   (touches: boolean): ByHand =>
   device => {
     const { run } = device
-    if (run?.kind !== 'session') return { device, events: [] }
-    return { device: { ...device, run: { ...run, contact: touches, offSkin: 0 } }, events: [] }
+    if (run?.kind !== 'session') return silently(device)
+    return silently(device, { run: { ...run, contact: touches, offSkin: 0 } })
   }
 
 export type AlertName = 'pressure' | 'movement' | 'comfort'
@@ -72,14 +76,13 @@ export const alert =
     if (run?.kind === 'treatment') {
       const state =
         name === 'pressure' ? TreatmentState.pressureAlert : TreatmentState.movementAlert
-      return { device: { ...device, run: { ...run, alert: { state, left: seconds } } }, events: [] }
+      return silently(device, { run: { ...run, alert: { state, left: seconds } } })
     }
-    if (run?.kind !== 'session') return { device, events: [] }
+    if (run?.kind !== 'session') return silently(device)
     const comfort = name === 'comfort'
     const counted = comfort
       ? { comfortAlerts: run.comfortAlerts + 1 }
       : { movementAlerts: run.movementAlerts + 1 }
     const state = comfort ? SessionState.comfortAlert : SessionState.movementAlert
-    const next = { ...run, ...counted, alert: { state, left: seconds * 2 } }
-    return { device: { ...device, run: next }, events: [] }
+    return silently(device, { run: { ...run, ...counted, alert: { state, left: seconds * 2 } } })
   }

@@ -1,5 +1,5 @@
 import type { EngineCommand, Payload } from './contract'
-import { batteryLevel, type Change, type Device, WakeStatus } from './device'
+import { batteryLevel, type Change, type Device, silently, WakeStatus } from './device'
 import { beginSession, beginTreatment, pauseRun, resumeRun, stopRun } from './run'
 import type { StoredTreatment } from './treatmentRun'
 
@@ -14,12 +14,10 @@ const answer = (change: Change, payload: Payload = {}): Answer => ({
   status: Status.success,
   payload,
 })
-const tell = (device: Device, payload: Payload) => answer({ device, events: [] }, payload)
-const store = (device: Device, part: Partial<Device>) =>
-  answer({ device: { ...device, ...part }, events: [] })
+const tell = (device: Device, payload: Payload) => answer(silently(device), payload)
+const store = (device: Device, part: Partial<Device>) => answer(silently(device, part))
 const refuse = (device: Device, status: number): Answer => ({
-  device,
-  events: [],
+  ...silently(device),
   status,
   payload: {},
 })

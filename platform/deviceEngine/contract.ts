@@ -93,7 +93,7 @@ export type EngineEvents = {
 
 export type EngineEventName = keyof EngineEvents
 
-export type EngineEventSource = {
+type EngineEventSource = {
   addListener<E extends EngineEventName>(
     name: E,
     listener: (event: EngineEvents[E]) => void,

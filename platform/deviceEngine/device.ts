@@ -47,6 +47,12 @@ export type DeviceEvent = { name: number; payload: Payload }
 /** What became of a device, and what it tells about it. */
 export type Change = { device: Device; events: DeviceEvent[] }
 
+/** A change that the device keeps to itself. */
+export const silently = (device: Device, part: Partial<Device> = {}): Change => ({
+  device: { ...device, ...part },
+  events: [],
+})
+
 export type DeviceSetup = {
   line?: Line
   name?: string
@@ -58,7 +64,7 @@ export type DeviceSetup = {
 
 const ownerHashes: Record<string, string> = { nobody: '0'.repeat(64), factory: 'F'.repeat(64) }
 
-export const isBodyName = (name: string) => /^(OrvantaBodrix|QVBodrix)/.test(name)
+const isBodyName = (name: string) => /^(OrvantaBodrix|QVBodrix)/.test(name)
 
 /** `place` is the device's place in the list; whatever the setup leaves open follows from it. */
 export function createDevice(setup: DeviceSetup, place: number): Device {

@@ -8,17 +8,14 @@ import {
   dock,
   hold,
   press,
+  set,
   sleep,
   undock,
   wakeUp,
 } from './byHand'
-import { createDevice, type Device, type DeviceSetup } from './device'
+import { createDevice, type Device, type DeviceSetup, silently } from './device'
 import { type SerumReading, serumScripts } from './liveSamples'
 import { emit, findSimulated, happen, simulatedDevices, surroundings } from './simulator'
-
-const set =
-  (part: Partial<Device>): ByHand =>
-  device => ({ device: { ...device, ...part }, events: [] })
 
 /** A device in somebody's hand. Each operation resolves when it has taken effect. */
 function handleOf(id: string) {
@@ -49,7 +46,7 @@ function handleOf(id: string) {
     serum: (script: keyof typeof serumScripts | SerumReading[]) =>
       act(set({ serum: typeof script === 'string' ? serumScripts[script] : script })),
     firmware: (firmware: Partial<Device['firmware']>) =>
-      act(device => set({ firmware: { ...device.firmware, ...firmware } })(device, 0)),
+      act(device => silently(device, { firmware: { ...device.firmware, ...firmware } })),
     /** Puts the device into firmware-recovery mode. */
     recovery: () => act(set({ isDFUMode: true })),
     connectDelay: (ms: number) => act(set({ connectDelay: ms })),

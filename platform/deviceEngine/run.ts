@@ -1,4 +1,11 @@
-import { batteryLevel, type Change, type Device, type DeviceEvent, WakeStatus } from './device'
+import {
+  batteryLevel,
+  type Change,
+  type Device,
+  type DeviceEvent,
+  silently,
+  WakeStatus,
+} from './device'
 import {
   hasSessionEnded,
   nextSessionStep,
@@ -25,8 +32,6 @@ const tooLow = 5
 /** Names of the logs that the device keeps for the maker. */
 const treatmentLogs = [1, 2]
 const sessionLogs = [18]
-
-const unchanged = (device: Device): Change => ({ device, events: [] })
 
 /** One per cent is used up every other minute of a run. */
 const usedPerStep = { treatment: 1 / 120, session: 1 / 240 }
@@ -98,7 +103,7 @@ function settleSession(device: Device, run: SessionRun, events: DeviceEvent[], n
 /** The next step of whatever runs, due at `device.run.dueAt`. */
 export function nextStep(before: Device, now: number): Change {
   const { run } = before
-  if (!run) return unchanged(before)
+  if (!run) return silently(before)
   const device = { ...before, battery: Math.max(0, before.battery - usedPerStep[run.kind]) }
   const empty = device.battery < tooLow
   if (run.kind === 'treatment') {
@@ -116,7 +121,7 @@ export function nextStep(before: Device, now: number): Change {
 
 export function stopRun(device: Device, now: number): Change {
   const { run } = device
-  if (!run) return unchanged(device)
+  if (!run) return silently(device)
   if (run.kind === 'treatment') {
     return settleTreatment(device, { ...run, state: TreatmentState.stopped }, now)
   }
@@ -125,14 +130,14 @@ export function stopRun(device: Device, now: number): Change {
 
 export function pauseRun(device: Device, now: number): Change {
   const { run } = device
-  if (!run) return unchanged(device)
+  if (!run) return silently(device)
   if (run.kind === 'treatment') return settleTreatment(device, pauseTreatment(run, now), now)
   return tellSession(device, pauseSession(run), now)
 }
 
 export function resumeRun(device: Device, now: number): Change {
   const { run } = device
-  if (!run) return unchanged(device)
+  if (!run) return silently(device)
   if (run.kind === 'treatment') return settleTreatment(device, resumeTreatment(run, now), now)
   return tellSession(device, resumeSession(run), now)
 }

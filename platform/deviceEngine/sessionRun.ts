@@ -124,7 +124,7 @@ export function sessionEnd(run: SessionRun, battery: number): DeviceEvent[] {
   return [sessionStatus(run, battery), { name: 21, payload: detail }]
 }
 
-export type SessionStep = { run: SessionRun; events: DeviceEvent[] }
+type SessionStep = { run: SessionRun; events: DeviceEvent[] }
 
 /** The session half a second later, with what the device sends about it. */
 export function nextSessionStep(

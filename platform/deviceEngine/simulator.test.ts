@@ -10,6 +10,8 @@ function startApp(): DeviceEngine {
   return engine
 }
 
+afterEach(() => jest.useRealTimers())
+
 test('devices remember everything over a restart, and what they run goes on', async () => {
   jest.useFakeTimers()
   startApp()
@@ -29,7 +31,6 @@ test('devices remember everything over a restart, and what they run goes on', as
   expect(await connected).toBe(true)
   expect(seen.at(-1)?.payload).toMatchObject({ treatmentTimeElapsed: 31, activeZoneIndex: 1 })
   expect(bench.devices.find('Glisane').state?.owner).toBe('ab'.repeat(32))
-  jest.useRealTimers()
 })
 
 test('a charger fills the battery as fast as the devices live', async () => {
@@ -42,7 +43,6 @@ test('a charger fills the battery as fast as the devices live', async () => {
   await jest.advanceTimersByTimeAsync(5000)
   await device.undock()
   expect(device.state?.battery).toBe(60)
-  jest.useRealTimers()
 })
 
 test('a scan needs the permission and Bluetooth', async () => {

@@ -5,7 +5,7 @@ import { storage } from '../storage'
 import type { DeviceEngine, EngineEventName, EngineEvents } from './contract'
 import { createDevice, type Device, type DeviceSetup } from './device'
 import { createClock } from './simulatedClock'
-import { createWorld, type Output } from './turn'
+import { createWorld, type DistributiveOmit, type Output } from './turn'
 import { advance, handle, nextDue, type Request, type Step } from './world'
 
 const memoryKey = 'simulated-devices'
@@ -113,10 +113,7 @@ export async function happen(request: Request) {
   go(handle(world, request, clock.now()))
 }
 
-type Call = Extract<Request, { call: number }>
-type CallRequest = Call extends infer R ? (R extends Call ? Omit<R, 'call'> : never) : never
-
-function ask<T>(request: CallRequest): Promise<T> {
+function ask<T>(request: DistributiveOmit<Extract<Request, { call: number }>, 'call'>): Promise<T> {
   calls += 1
   const call = calls
   return new Promise<T>((resolve, reject) => {

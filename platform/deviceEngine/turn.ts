@@ -11,7 +11,7 @@ export type World = {
   tasks: Task[]
 }
 
-export type Link = {
+type Link = {
   stage: 'away' | 'connecting' | 'connected' | 'ready'
   /** The engine brings the link back by itself. */
   kept: boolean
@@ -34,7 +34,8 @@ export type Task = { at: number } & (
   | { kind: 'flash'; deviceId: string; call: number; step: number }
 )
 
-type DistributiveOmit<T, K extends PropertyKey> = T extends unknown ? Omit<T, K> : never
+/** `Omit` for each member of a union by itself. */
+export type DistributiveOmit<T, K extends PropertyKey> = T extends unknown ? Omit<T, K> : never
 
 export type Output =
   | { [E in EngineEventName]: { event: E; value: EngineEvents[E] } }[EngineEventName]

@@ -1,4 +1,4 @@
-import { hold, press } from './byHand'
+import { hold, press, set } from './byHand'
 import { createDevice, type DeviceSetup } from './device'
 import { createWorld, type Output } from './turn'
 import { advance, handle, type Request } from './world'
@@ -88,19 +88,11 @@ test('a lost link comes back with the device, and a run goes on in between', () 
   const { ask, pass, seen, deviceId } = connected({ line: 'facial' })
   ask({ kind: 'byHand', deviceId, action: press })
   pass(10_000)
-  ask({
-    kind: 'byHand',
-    deviceId,
-    action: device => ({ device: { ...device, inReach: false }, events: [] }),
-  })
+  ask({ kind: 'byHand', deviceId, action: set({ inReach: false }) })
   pass(10_000)
   expect(names(seen()).at(-1)).toBe('onDidDisconnectBle')
 
-  ask({
-    kind: 'byHand',
-    deviceId,
-    action: device => ({ device: { ...device, inReach: true }, events: [] }),
-  })
+  ask({ kind: 'byHand', deviceId, action: set({ inReach: true }) })
   pass(2000)
   const [detail, status] = realtime(seen())
   expect(detail).toMatchObject({ eventName: 1, payload: { treatmentSlotStartType: 1 } })
@@ -143,11 +135,7 @@ test('a session ends with its log under both spellings, and one held button ends
 
 test('a known device comes back by itself once it has been freed from recovery', () => {
   const { ask, pass, seen, deviceId } = connected({ line: 'facial' })
-  ask({
-    kind: 'byHand',
-    deviceId,
-    action: device => ({ device: { ...device, isDFUMode: true }, events: [] }),
-  })
+  ask({ kind: 'byHand', deviceId, action: set({ isDFUMode: true }) })
   expect(names(seen())).toEqual(['onDidDisconnectBle'])
   ask({ kind: 'updateFirmware', call: 3, deviceId })
   pass(60_000)
