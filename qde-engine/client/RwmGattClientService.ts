@@ -9,6 +9,7 @@ import {
 } from '../bridge/ReactNativeRwmGattClient'
 import { releasePermissionsStateStore } from '../stores/bluetoothStore'
 import {
+  findConnection,
   hasRestoredConnections,
   restoreConnections,
   updateConnectedDevice,
@@ -165,9 +166,9 @@ export class RwmGattClientService {
   /** The pairing is complete: the device survives the next start. */
   setDeviceValid(id: string) {
     Logger.info(`QDE Engine: setDeviceValid: device.id = ${id}`)
-    const { deviceConnections, setDeviceConnection } = useConnectionsStateStore.getState()
-    const connection = deviceConnections.get(id)
-    if (connection) setDeviceConnection({ ...connection, isNotValid: false })
+    const connection = findConnection(id)
+    if (!connection) return
+    useConnectionsStateStore.getState().setDeviceConnection({ ...connection, isNotValid: false })
   }
 
   /** In seconds since 1970. */

@@ -5,6 +5,7 @@ import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGatt
 import { useBluetoothStateStore } from '../stores/bluetoothStore'
 import {
   ConnectionState,
+  findConnection,
   getDeviceConnectionObjectFromNativeEvent,
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
@@ -14,8 +15,6 @@ import { forgetActivity, reconnectAllKnownDevices } from './connections'
 import { handshake, noteLinkLost, noteLinkStands } from './handshake'
 import type { Listeners } from './listeners'
 import { recordDiscovery } from './scan'
-
-const findConnection = (id: string) => useConnectionsStateStore.getState().deviceConnections.get(id)
 
 /** Answers whether the device is known; one that is being paired gets its entry later. */
 function changeState(event: DeviceReference, state: ConnectionState): boolean {

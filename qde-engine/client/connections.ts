@@ -6,6 +6,7 @@ import { useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
 import { initPermissionsStoreState, useBluetoothStateStore } from '../stores/bluetoothStore'
 import {
   type DeviceConnection,
+  findConnection,
   updateConnectedDevice,
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
@@ -67,7 +68,7 @@ function setMissingSubTypes() {
   for (const { device } of connections()) {
     if (device.type !== DeviceType.Corvessa || device.subType !== undefined) continue
     updateConnectedDevice(device.id, { subType: DeviceSubType.Corvessa })
-    const entry = useConnectionsStateStore.getState().deviceConnections.get(device.id)
+    const entry = findConnection(device.id)
     Logger.info(`Setting subtype for device: ${JSON.stringify(entry, null, 2)}`)
   }
 }

@@ -23,7 +23,7 @@ import {
 import { isActiveSession, useActiveSessionsStateStore } from '../stores/activeSessionsStore'
 import { isActiveTreatment, useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
 import type { BLEDevice } from '../stores/BLEDevice'
-import { updateConnectedDevice, useConnectionsStateStore } from '../stores/connectionsStore'
+import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { createVanticData, useVanticStateStore } from '../stores/vanticStore'
 import type { Listeners } from './listeners'
 import { processLiveData } from './liveData'
@@ -164,7 +164,7 @@ function endActivity({ id, type }: BLEDevice) {
 
 /** Devices that are not known, or do not belong in the market, are not followed. */
 function followDevice(event: RealtimeEvent) {
-  const device = useConnectionsStateStore.getState().deviceConnections.get(event.deviceId)?.device
+  const device = findConnection(event.deviceId)?.device
   if (!device || !validateDeviceSubType(device.type, device.subType, getMarket())) return
   handlers[event.eventName]?.(event, device)
 }

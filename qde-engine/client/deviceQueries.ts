@@ -79,11 +79,7 @@ export const queryWakeStatus = createQuery(
   HpxGetWakeStatusCommand,
   HpxGetWakeStatusCommandAR,
 )
-export const queryAudioVolume = createQuery(
-  'GetAudioVolume',
-  HpxGetAudioVolume,
-  HpxGetAudioVolumeAR,
-)
+const queryAudioVolume = createQuery('GetAudioVolume', HpxGetAudioVolume, HpxGetAudioVolumeAR)
 
 export const isSuccess = (answer: HpxCommandAR) =>
   answer.acknowledgementStatus === AcknowledgementStatus.Success

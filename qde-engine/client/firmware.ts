@@ -1,7 +1,7 @@
 import { Logger } from '@pelto/logging/Logger'
 import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
-import { updateConnectedDevice, useConnectionsStateStore } from '../stores/connectionsStore'
+import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { useFirmwareStateStore } from '../stores/firmwareStore'
 import { logDeviceError } from './account'
 
@@ -16,7 +16,7 @@ export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
     Logger.info('QDE Engine: checkForFirmwareUpgrade SUCCEEDED')
     return isAvailable
   } catch (error) {
-    const device = useConnectionsStateStore.getState().deviceConnections.get(id)?.device
+    const device = findConnection(id)?.device
     const message = 'QDE Engine: checkForFirmwareUpgrade FAILED'
     void logDeviceError(message, 'RwmGattClientService', error, {}, device)
     return false

@@ -2,7 +2,11 @@ import { Logger } from '@pelto/logging/Logger'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { DeviceType, wakeStatusToString } from '../protocol/enumerations'
 import type { BLEDevice } from '../stores/BLEDevice'
-import { ConnectionState, useConnectionsStateStore } from '../stores/connectionsStore'
+import {
+  ConnectionState,
+  findConnection,
+  useConnectionsStateStore,
+} from '../stores/connectionsStore'
 import { component, getOwner, logDeviceError } from './account'
 import {
   deviceInfoFields,
@@ -23,8 +27,6 @@ const lostLinks = new Set<string>()
 
 export const noteLinkLost = (id: string) => void lostLinks.add(id)
 export const noteLinkStands = (id: string) => void lostLinks.delete(id)
-
-const findConnection = (id: string) => useConnectionsStateStore.getState().deviceConnections.get(id)
 
 /** Reads everything that the app keeps of a device and stores it with its connection. */
 export async function handshake(device: BLEDevice): Promise<BLEDevice> {

@@ -1,4 +1,4 @@
-import type { Payload } from './HpxPacket'
+import type { Payload } from '@qv/platform/deviceEngine/contract'
 
 /** How a session of the body device shall run. */
 export class CorvessaSession {

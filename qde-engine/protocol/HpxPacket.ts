@@ -1,7 +1,5 @@
-import type { EngineAnswer, RealtimeEvent } from '@qv/platform/deviceEngine/contract'
+import type { EngineAnswer, Payload, RealtimeEvent } from '@qv/platform/deviceEngine/contract'
 import { COMMAND_TYPE_CONFIGURATION_COMMAND, COMMAND_TYPE_CONTROL_COMMAND } from './codes'
-
-export type Payload = Record<string, unknown>
 
 /** What travels between the app and a device; the engine turns it into bytes. */
 export class HpxPacket {

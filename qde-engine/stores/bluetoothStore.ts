@@ -60,7 +60,7 @@ async function readStates() {
 }
 
 /** One state for all permissions: the worst decides, and among granted ones the last. */
-export function foldPermissionStates(states: PermissionState[]): PermissionState {
+function foldPermissionStates(states: PermissionState[]): PermissionState {
   const { Blocked, Unavailable, NotYetGranted, Unknown } = PermissionState
   const barred = states.find(it => it === Blocked || it === Unavailable)
   if (barred) return barred

@@ -69,11 +69,15 @@ export const useConnectionsStateStore = create<ConnectionsStore>()((set, get) =>
   logState: () => logEntries('connection-state', get().deviceConnections),
 }))
 
+export const findConnection = (id: string) =>
+  useConnectionsStateStore.getState().deviceConnections.get(id)
+
 /** Changes what is known of a device; nothing happens for one that has no connection. */
 export function updateConnectedDevice(id: string, part: Partial<BLEDevice>) {
-  const { deviceConnections, setDeviceConnection } = useConnectionsStateStore.getState()
-  const connection = deviceConnections.get(id)
-  if (connection) setDeviceConnection({ ...connection, device: { ...connection.device, ...part } })
+  const connection = findConnection(id)
+  if (!connection) return
+  const device = { ...connection.device, ...part }
+  useConnectionsStateStore.getState().setDeviceConnection({ ...connection, device })
 }
 
 const storageKey = 'connections-store'
