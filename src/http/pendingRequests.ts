@@ -1,8 +1,8 @@
+import { createTurns } from '@pelto/createTurns'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
 import { Logger } from '@pelto/logging/Logger'
 import { storage } from '@qv/platform/storage'
 import type { ResponseType } from 'axios'
-import { createTurns } from './createTurns'
 import { getRetryHttpClient, httpClient } from './httpClient'
 
 type HttpRequest = {

@@ -1,5 +1,5 @@
 import { getConfigState } from '@pelto/configuration/configurationStore'
-import { createTurns } from '@pelto/http/createTurns'
+import { createTurns } from '@pelto/createTurns'
 import { httpClient } from '@pelto/http/httpClient'
 import {
   deliver,
