@@ -1,6 +1,6 @@
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { loadCommonStrings } from '@pelto/cms/commonStrings'
-import { getConfigState } from '@pelto/configuration/configurationStore'
+import type { Configurations } from '@pelto/configuration/configurationStore'
 import { getApiConfig } from '@pelto/configuration/getApiConfig'
 import { loadMarketFlag } from '@pelto/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
@@ -53,20 +53,17 @@ const scopes = [
 ]
 
 /** A new record for each configuration load: the auth store is initialised once with each. */
-const authConfigFrom = (configuration: Record<string, unknown>): AuthStoreConfig => {
-  const text = (key: string) => (configuration[key] as string | undefined) ?? ''
-  return {
-    oidcClientId: text('OIDC_CLIENT_ID'),
-    oidcRedirectUri: text('OIDC_REDIRECT_URI'),
-    oidcRedirectUriEndSession: text('OIDC_REDIRECT_URI_END_SESSION'),
-    oidcDiscoveryUri: text('OIDC_DISCOVERY_URI'),
-    orvantaUrl: text('ORVANTA_URL'),
-    orvantaCloudUrl: text('ORVANTA_CLOUD_URL'),
-    qjServiceUrlPath: text('QJ_SERVICE_URL_PATH'),
-    androidChromeTabColor: 'white',
-    scopes,
-  }
-}
+const authConfigFrom = (configuration: Configurations): AuthStoreConfig => ({
+  oidcClientId: configuration.OIDC_CLIENT_ID ?? '',
+  oidcRedirectUri: configuration.OIDC_REDIRECT_URI ?? '',
+  oidcRedirectUriEndSession: configuration.OIDC_REDIRECT_URI_END_SESSION ?? '',
+  oidcDiscoveryUri: configuration.OIDC_DISCOVERY_URI ?? '',
+  orvantaUrl: configuration.ORVANTA_URL ?? '',
+  orvantaCloudUrl: configuration.ORVANTA_CLOUD_URL ?? '',
+  qjServiceUrlPath: configuration.QJ_SERVICE_URL_PATH ?? '',
+  androidChromeTabColor: 'white',
+  scopes,
+})
 
 type StartStore = {
   /** The country for which the configuration was last requested. */
@@ -207,17 +204,18 @@ export const useStartStore = create<StartStore>()((set, get) => {
 
     async loadConfiguration() {
       try {
-        await getApiConfig({
+        const configuration = await getApiConfig({
           configMapNames,
           country: get().defaultCountry || 'US',
           environment: Utils.getEnvName(),
           clientId: settings.configurationClientId,
         })
-        const configuration = await getConfigState()
-        const text = (key: string) => (configuration[key] as string | undefined) ?? ''
         void loadMarketFlags()
         await startRum(Object.keys(configuration))
-        void setUpPush(text('UA_PELTO_APP_SECRET'), text('UA_PELTO_APP_KEY'))
+        void setUpPush(
+          configuration.UA_PELTO_APP_SECRET ?? '',
+          configuration.UA_PELTO_APP_KEY ?? '',
+        )
         Logger.logStartOrStopView('Load config', { message: 'Urban Airship setup complete' })
         const authConfig = authConfigFrom(configuration)
         if (!authConfig.oidcClientId) {
@@ -227,12 +225,15 @@ export const useStartStore = create<StartStore>()((set, get) => {
         try {
           await useFeatureFlagStore
             .getState()
-            .initialize({ url: text('FEATURE_FLAG_URL'), withPolling: true })
+            .initialize({ url: configuration.FEATURE_FLAG_URL ?? '', withPolling: true })
         } catch (error) {
           Logger.info('FeatureFlagStore::init:: Error', { error })
           trace('FeatureFlagStore::init:: Error', error)
         }
-        startSurvey(text('BRAND_ID_QUALTRICS'), text('PROJECT_ID_QUALTRICS'))
+        startSurvey(
+          configuration.BRAND_ID_QUALTRICS ?? '',
+          configuration.PROJECT_ID_QUALTRICS ?? '',
+        )
         set({ error: false })
       } catch (error) {
         set({ error: true })
