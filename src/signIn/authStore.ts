@@ -9,7 +9,7 @@ import { getMaraltUser } from './maraltSession'
 
 export type BusinessEntityType = 'CUST' | 'DIST' | 'PREF'
 
-export type UserProfile = {
+type UserProfile = {
   /** The account number. */
   sapId?: string
   personId?: string
@@ -58,7 +58,7 @@ export type AuthStoreConfig = {
 }
 
 export type Token = { token: string }
-export type QJUser = GatewayTicket & { accType?: string }
+type QJUser = GatewayTicket & { accType?: string }
 
 export type IAuthStore = {
   isAuthenticated: boolean
@@ -169,11 +169,17 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
 
   const gateway = () => `${get().orvantaUrl}${get().qjServiceUrlPath}`
 
-  async function startSignedOut(): Promise<AuthClient> {
-    const client = new AuthClient()
-    await client.clear()
-    endSession()
-    return client
+  /** A cancelled sign-in leaves the state alone, since a newer one may already fill it. */
+  async function enter(signIn: (client: AuthClient) => Promise<boolean>) {
+    try {
+      const client = new AuthClient()
+      await client.clear()
+      endSession()
+      set({ isAuthenticated: await signIn(client) })
+    } catch (error) {
+      if (!isCancelled(error)) await get().resetAuthState()
+      throw error
+    }
   }
 
   async function loadUser(own: Session): Promise<AuthUser | undefined> {
@@ -199,27 +205,14 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       }
     },
 
-    async signIn() {
-      try {
-        const client = await startSignedOut()
+    signIn: () =>
+      enter(async client => {
         const answer = await client.signIn(false)
         await get().getQJUser()
-        set({ isAuthenticated: answer })
-      } catch (error) {
-        if (!isCancelled(error)) await get().resetAuthState()
-        throw error
-      }
-    },
+        return answer
+      }),
 
-    async customSignIn(username, password) {
-      try {
-        const client = await startSignedOut()
-        set({ isAuthenticated: await client.customSignIn(username, password) })
-      } catch (error) {
-        if (!isCancelled(error)) await get().resetAuthState()
-        throw error
-      }
-    },
+    customSignIn: (username, password) => enter(client => client.customSignIn(username, password)),
 
     async signOut() {
       try {
