@@ -18,7 +18,7 @@ export {
   overrideConfigurationProperty,
 } from './marketOverrides'
 
-export type ConfigurationOptions = {
+type ConfigurationOptions = {
   /** Upper-case country code. */
   country?: string
   /** A key of the gateway table; "prod" when absent. */
@@ -32,8 +32,8 @@ export const CS_CONFIG_SET = 'cs-config-loaded'
 /** Once had to come before every other call. */
 export const init = () => console.log('This function is deprecated you no longer need to call init')
 
-/** The calls that are loading maps, each with a promise that is kept however the call ends. */
-const running: { names: string[]; ended: Promise<void> }[] = []
+/** The calls that are loading maps. */
+const running: { names: string[]; loading: Promise<unknown> }[] = []
 
 const contextOf = ({ shoppingContext }: ConfigurationOptions) =>
   shoppingContext === noShoppingContext ? undefined : shoppingContext || undefined
@@ -84,18 +84,15 @@ export async function getConfiguration(
 ): Promise<ConfigMaps> {
   if (!Array.isArray(configMapNames)) throw new Error('configMapNames is required')
   const earlier = running.filter(call => call.names.some(name => configMapNames.includes(name)))
-  let end = () => {}
-  const ended = new Promise<void>(resolve => {
-    end = resolve
-  })
-  const own = { names: configMapNames, ended }
+  const loading = Promise.allSettled(earlier.map(call => call.loading)).then(() =>
+    load(configMapNames, options),
+  )
+  const own = { names: configMapNames, loading }
   running.push(own)
   try {
-    await Promise.all(earlier.map(call => call.ended))
-    return await load(configMapNames, options)
+    return await loading
   } finally {
     running.splice(running.indexOf(own), 1)
-    end()
   }
 }
 
