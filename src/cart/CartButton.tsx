@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import type { RootRoutes } from '../navigation/routes'
 import { useCart } from './CartProvider'
 
 type CartPicture = ComponentType<{ width: number; height: number }>
@@ -27,7 +28,7 @@ export function CartButton({
   ...identifier
 }: Props) {
   const { itemCount, canCheckout } = useCart()
-  const navigation = useNavigation<{ navigate: (route: string, params: object) => void }>()
+  const navigation = useNavigation<NavigationProp<RootRoutes>>()
   const press = () => (canCheckout() ? onPress() : navigation.navigate('Account', {}))
 
   return (

@@ -1,13 +1,14 @@
 import { CartImage, CartOpenImage } from '@qv/mobile-ui/artwork/headerIcons'
-import { useNavigation } from '@react-navigation/native'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { accessibility } from '../accessibility'
+import type { RootRoutes } from '../navigation/routes'
 import { CartButton } from './CartButton'
 
 type Props = { goToCheckout?: () => void; iconSize?: number }
 
 /** The header's button of the cart that is part of the app. */
 export function NativeHeaderCart({ goToCheckout, iconSize = 27 }: Props) {
-  const navigation = useNavigation<{ navigate: (route: string) => void }>()
+  const navigation = useNavigation<NavigationProp<RootRoutes>>()
   return (
     <CartButton
       onPress={goToCheckout ?? (() => navigation.navigate('Native Checkout'))}
