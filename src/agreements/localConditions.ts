@@ -3,7 +3,7 @@ import { storage } from '@qv/platform/storage'
 import type { AgreementCondition } from './privacyCenterStore'
 
 /** Upper-case country to the conditions as they were last chosen or loaded on this phone. */
-export type LocalConditions = Record<string, AgreementCondition[]>
+type LocalConditions = Record<string, AgreementCondition[]>
 
 /** The app's terms are kept under their own key, every other agreement under its key and a suffix. */
 const storageKey = (agreement: string) =>

@@ -144,9 +144,9 @@ async function savePeltoAgreement(
   const untouched = agreement.conditions.filter(
     ({ key }) => !consents.some(({ conditionKey }) => conditionKey === key),
   )
-  consents.push(...untouched.map(condition => toConsent(personId, agreement, condition, oktaUid)))
+  const added = untouched.map(condition => toConsent(personId, agreement, condition, oktaUid))
   try {
-    await post(consents, { personId, sent: carriedOver })
+    await post([...consents, ...added], { personId, sent: carriedOver })
   } catch (error) {
     report('Error pushing pelto agreements for user', error)
   }

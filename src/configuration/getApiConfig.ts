@@ -1,14 +1,14 @@
 import { type Configurations, setConfigurations } from './configurationStore'
 import { getConfiguration } from './remoteConfiguration'
 
-export type ApiConfigRequest = {
+type ApiConfigRequest = {
   configMapNames: string[]
   country: string
   environment: string
   clientId: string
 }
 
-const text = (value: unknown) => (value === undefined || value === null ? '' : String(value))
+const text = (value: unknown) => String(value ?? '')
 
 /** Adds the keys that the app reads under another name than the maps have. */
 export function formatConfiguration(configMapNames: string[], record: Configurations) {

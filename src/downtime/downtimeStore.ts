@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 
-export type DowntimeWindow = {
+type DowntimeWindow = {
   next_downtime_date: string
   downtime_active: boolean
   hours_to_next_downtime: number

@@ -1,7 +1,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios'
 import { httpClient } from './httpClient'
 
-export type SentRequest = {
+type SentRequest = {
   method: string
   url: string
   headers: Record<string, unknown>

@@ -64,13 +64,16 @@ const renderDefault: Render = ({ country, language }) => `${language}_${country}
 
 /** The country comes in upper case. */
 const forms = new Map<string, Render>([
-  ['CONTENT_STACK', locale => `${locale.country}-${evalLanguageMapping(locale)}`],
-  ['PRODUCTS_DATA', locale => `${evalLanguageMapping(locale).toUpperCase()}_${locale.country}`],
-  ['CS_JUST_LANGUAGE', evalLanguageMapping],
-  ['LANGUAGE_DATA', locale => locale.language],
-  ['COUNTRY_DATA', locale => locale.country],
+  [LocalizationFormat.CONTENT_STACK, locale => `${locale.country}-${evalLanguageMapping(locale)}`],
   [
-    'MOMENT',
+    LocalizationFormat.PRODUCTS_DATA,
+    locale => `${evalLanguageMapping(locale).toUpperCase()}_${locale.country}`,
+  ],
+  [LocalizationFormat.CS_JUST_LANGUAGE, evalLanguageMapping],
+  [LocalizationFormat.JUST_LANGUAGE, locale => locale.language],
+  [LocalizationFormat.JUST_COUNTRY, locale => locale.country],
+  [
+    LocalizationFormat.MOMENT,
     ({ country, language }) =>
       language === 'zh'
         ? `zh-${mnLanguageMapping[country] ?? 'cn'}`

@@ -5,7 +5,7 @@ import { type Level, writeLine } from './writeLine'
 
 export type Params = Record<string, unknown>
 
-export type ErrorReport = {
+type ErrorReport = {
   message: string
   component: string
   stack: string
@@ -24,7 +24,7 @@ const noMessage = 'No Message different Error type'
 const noStack = 'No stack different Error type'
 
 /** Logging never fails its caller. */
-export function quietly(report: () => unknown) {
+function quietly(report: () => unknown) {
   try {
     Promise.resolve(report()).catch(() => {})
   } catch {}

@@ -6,7 +6,7 @@ import { describeError } from './describeError'
 export type LoggedUser = { id?: string; name?: string; email?: string; type?: string }
 
 /** A field that is missing clears what an earlier person left. */
-const text = (value: unknown) => (value === undefined || value === null ? '' : String(value))
+const text = (value: unknown) => String(value ?? '')
 
 export async function orWarn(warning: string, change: () => Promise<void>) {
   try {

@@ -14,7 +14,7 @@ export const EventHandlerEvent = {
 } as const
 export type EventHandlerEvent = (typeof EventHandlerEvent)[keyof typeof EventHandlerEvent]
 
-export type TokenPair = { accessToken: string; idToken: string }
+type TokenPair = { accessToken: string; idToken: string }
 
 /** A promise together with the functions that settle it. */
 export function createLazyPromise<T>() {

@@ -9,7 +9,7 @@ const sessionHeader = 'x-sk-session-id'
 const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' }
 
 /** The customer as the commerce platform answers it, as far as the app reads it. */
-export type MaraltCustomer = {
+type MaraltCustomer = {
   accounts?: { id?: string; name?: string; accountType?: string }
   email?: string
   sessionId?: string
@@ -18,7 +18,7 @@ export type MaraltCustomer = {
   customProperties?: { preferredName?: string }
 }
 
-export type CustomerMode = 'AUTHENTICATED_ID' | 'X-SK-SESSION-ID'
+type CustomerMode = 'AUTHENTICATED_ID' | 'X-SK-SESSION-ID'
 
 /** Where the calls go and for whom; locale and store are those of the current market. */
 function customersAddress(path: string) {

@@ -2,7 +2,7 @@ import { storage } from '@qv/platform/storage'
 import { create } from 'zustand'
 import { createJSONStorage, persist } from 'zustand/middleware'
 
-export type PurchasedProduct = { sku: string; [field: string]: unknown }
+type PurchasedProduct = { sku: string; [field: string]: unknown }
 
 type PurchasedProductsStore = {
   products: PurchasedProduct[]
