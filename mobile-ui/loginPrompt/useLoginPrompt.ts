@@ -1,7 +1,5 @@
-import { getConfigurations } from '@pelto/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
-import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
 import { describeError } from '@pelto/logging/describeError'
+import { outsideSignUpPage } from '@pelto/outsideSignUpPage'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { openAddress } from '@qv/platform/openAddress'
 import { useEffect, useEffectEvent, useState } from 'react'
@@ -13,13 +11,6 @@ type Prompt = {
   onSignedIn?: () => void
   afterSignUpNavigation?: string
   afterSignUpParam?: object
-}
-
-/** The market's own sign-up page outside of the app, where it asks for that. */
-function outsideSignUp() {
-  if (!useMarketFlagsStore.getState().flags.forceExternalLinkSignUpByMarket) return undefined
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  return getConfigurations()[`${country}_SIGN_UP_EXTERNAL_LINK`] as string | undefined
 }
 
 export function useLoginPrompt(prompt: Prompt) {
@@ -46,7 +37,7 @@ export function useLoginPrompt(prompt: Prompt) {
 
   async function signUp() {
     prompt.close?.()
-    const address = outsideSignUp()
+    const address = outsideSignUpPage()
     if (address) {
       await openAddress(address).catch(error =>
         console.log('The sign-up page was not opened - LoginPromptModal', describeError(error)),

@@ -1,12 +1,8 @@
 import { Logger } from '@pelto/logging/Logger'
+import { lazyScreen } from '@pelto/navigation/lazyScreen'
 import type { RootRoutes } from '@pelto/navigation/routes'
-import { SignUp } from '@pelto/signUp/SignUp'
 import { useFocusEffect } from '@react-navigation/native'
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationProp,
-  type NativeStackScreenProps,
-} from '@react-navigation/native-stack'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'
 import { AccountInformation } from './information/AccountInformation'
 import { AccountMain } from './main/AccountMain'
@@ -28,6 +24,8 @@ export type AccountRoutes = {
   ProfileMarketSelector: FromMenu
 }
 
+const SignUp = lazyScreen(async () => (await import('@pelto/signUp/SignUp')).SignUp)
+
 const Stack = createNativeStackNavigator<AccountRoutes>()
 
 export function AccountNavigation() {
@@ -36,19 +34,11 @@ export function AccountNavigation() {
     <Stack.Navigator initialRouteName="AccountMain" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="AccountMain" component={AccountMain} />
       <Stack.Screen name="AccountInformation" component={AccountInformation} />
-      <Stack.Screen name="SignUp" component={AccountSignUp} />
+      <Stack.Screen name="SignUp" component={SignUp} />
       <Stack.Screen name="AccountSettings" component={AccountSettings} />
       <Stack.Screen name="Privacy" component={PrivacyScreen} />
       <Stack.Screen name="ManageMyData" component={ManageMyData} />
       <Stack.Screen name="ProfileMarketSelector" component={ProfileMarketSelector} />
     </Stack.Navigator>
-  )
-}
-
-/** Goes back within the account, but starts over in the whole app. */
-function AccountSignUp({ navigation, route }: NativeStackScreenProps<AccountRoutes, 'SignUp'>) {
-  const app = navigation.getParent<NativeStackNavigationProp<RootRoutes, 'SignUp'>>()
-  return (
-    <SignUp navigation={{ ...app, ...navigation, reset: app.reset } as typeof app} route={route} />
   )
 }

@@ -1,5 +1,6 @@
 import { getConfigState } from '@pelto/configuration/configurationStore'
 import { httpClient } from '@pelto/http/httpClient'
+import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
 import { useAuthStore } from '@pelto/signIn/authStore'
 
@@ -43,8 +44,7 @@ async function send({ apiName, urlParam }: Call, token: string | undefined) {
   return data
 }
 
-const statusOf = (error: unknown) =>
-  (error as { response?: { status?: number } } | undefined)?.response?.status
+const statusOf = (error: unknown) => describeError(error).status
 
 const getToken = async () => (await useAuthStore.getState().getEid())?.token
 
@@ -64,12 +64,12 @@ function toServiceError(error: unknown, apiName: string): ConsultationServiceErr
     const reason = status === 401 ? 'failed authentication for' : 'failed'
     Logger.error(`skinV3:: ${apiName}: ${reason} http request`, 'HttpService', error)
   }
-  const { response, message } = error as { response?: { data?: unknown }; message?: string }
+  const { response } = error as { response?: { data?: unknown } }
   return {
     isServiceError: true,
     statusCode: status ?? '100',
     errorMsg: response?.data || 'General Error',
-    isTimeOut: Boolean(message?.includes('timeout')),
+    isTimeOut: describeError(error).message.includes('timeout'),
   }
 }
 

@@ -1,3 +1,4 @@
+import { describeError } from '@pelto/logging/describeError'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { smallBold } from '@qv/mobile-ui/tokens/typography'
 import { useState } from 'react'
@@ -21,7 +22,7 @@ export function BenchButton({ label, run, onError, quiet = false, selected = fal
     try {
       await run()
     } catch (error) {
-      onError?.(error instanceof Error ? error.message : String(error))
+      onError?.(describeError(error).message)
     } finally {
       setBusy(false)
     }

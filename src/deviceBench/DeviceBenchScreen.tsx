@@ -1,3 +1,4 @@
+import { accessibility } from '@pelto/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { h3, h5, small } from '@qv/mobile-ui/tokens/typography'
 import {
@@ -8,7 +9,6 @@ import {
 } from '@qv/qde-engine'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { accessibility } from '../accessibility'
 import { BenchButton } from './BenchButton'
 import { benchStyles } from './benchStyles'
 import { DeviceCard } from './DeviceCard'

@@ -1,6 +1,6 @@
+import { accessibility } from '@pelto/accessibility'
 import { ActivityIndicatorOverlay } from '@qv/mobile-ui'
 import { View } from 'react-native'
-import { accessibility } from '../accessibility'
 
 /** Covers the app with the spinner for as long as it is drawn. */
 export const PageBusy = ({ label }: { label: string }) => (

@@ -1,7 +1,7 @@
+import { accessibility } from '@pelto/accessibility'
 import { colors, ErrorScreen } from '@qv/mobile-ui'
 import { StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { accessibility } from '../accessibility'
 
 type Props = { label: string; errorCode?: string; refresh: () => void }
 

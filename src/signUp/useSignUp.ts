@@ -1,5 +1,6 @@
 import { getConfigurations } from '@pelto/configuration/configurationStore'
 import { useLocalization } from '@pelto/localization/localization'
+import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
 import { AuthErrorCode } from '@pelto/signIn/authErrors'
@@ -74,7 +75,7 @@ export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRout
     } catch (error) {
       Logger.error('Signup::onMessage Error in processing Tokens', screen, error)
       // Who gave up knows it.
-      const isCancelled = (error as { code?: unknown }).code === AuthErrorCode.OKTA_CANCELLED
+      const isCancelled = describeError(error).code === AuthErrorCode.OKTA_CANCELLED
       setStatus(isCancelled ? 'idle' : 'failed')
     }
   }

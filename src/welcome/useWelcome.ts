@@ -1,11 +1,11 @@
 import { getCommonStrings } from '@pelto/cms/commonStrings'
-import { getConfig } from '@pelto/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
 import { setHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
+import { outsideSignUpPage } from '@pelto/outsideSignUpPage'
 import { AuthErrorCode } from '@pelto/signIn/authErrors'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { endHeldSession, isBiometricGateActive } from '@pelto/signIn/biometrics/biometricGate'
@@ -54,9 +54,8 @@ export function useWelcome(navigation: Navigation) {
       navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
       await recordSignIn()
     } catch (error) {
-      const message = error instanceof Error ? error.message : String(error)
       const { isAuthenticated } = useAuthStore.getState()
-      Logger.error(message, screen, error, { authStatus: isAuthenticated })
+      Logger.error(describeError(error).message, screen, error, { authStatus: isAuthenticated })
     }
   }
 
@@ -84,7 +83,7 @@ export function useWelcome(navigation: Navigation) {
     } catch (error) {
       Logger.error('User sign in failed', screen, error)
       // Who gave up knows it.
-      setFailed((error as { code?: unknown }).code !== AuthErrorCode.OKTA_CANCELLED)
+      setFailed(describeError(error).code !== AuthErrorCode.OKTA_CANCELLED)
     } finally {
       setHostedOktaSignInActive(false)
       setSigningIn(false)
@@ -94,15 +93,15 @@ export function useWelcome(navigation: Navigation) {
   async function signUp() {
     setFailed(false)
     Logger.event('PreSignIn_Sign_Up', screen, anonymous, 'presignin-navigate-to-signUp-page')
-    const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-    const address = getConfig(`${country}_SIGN_UP_EXTERNAL_LINK`)
-    if (!useMarketFlagsStore.getState().flags.forceExternalLinkSignUpByMarket || !address) {
+    const address = outsideSignUpPage()
+    if (!address) {
       navigation.navigate('SignUp', { afterSignUpNav: 'Home' })
       return
     }
     try {
-      await openAddress(String(address))
+      await openAddress(address)
     } catch (error) {
+      const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
       Logger.error('The sign-up page was not opened', screen, error, { country })
       setFailed(true)
     }

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react'
+import { accessibility } from '@pelto/accessibility'
 import {
   getLocalization,
   LocalizationFormat,
@@ -12,7 +13,6 @@ import { RefreshIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { accessibility } from '../../accessibility'
 import { errorType, textsFor } from './errorPage'
 
 type Props = { errorCode?: errorType; refresh?: () => void }

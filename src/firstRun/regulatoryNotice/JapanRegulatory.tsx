@@ -1,4 +1,5 @@
 import { gql } from '@apollo/client'
+import { accessibility } from '@pelto/accessibility'
 import { setJapanRegulatoryScreen } from '@pelto/globalVariables/globalStore'
 import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
@@ -11,7 +12,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { accessibility } from '../../accessibility'
 
 type Notice = {
   title: string

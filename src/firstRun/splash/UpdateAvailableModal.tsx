@@ -1,3 +1,4 @@
+import { accessibility } from '@pelto/accessibility'
 import type { PageContent } from '@pelto/pageContent/usePageContent'
 import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
@@ -13,7 +14,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import { accessibility } from '../../accessibility'
 import { BellIcon } from './BellIcon'
 import type { UpdateContent } from './updateContent'
 
