@@ -27,7 +27,8 @@ export function makeCall(request: IncomingMessage, response: ServerResponse, url
     path: url.pathname,
     params: {},
     query: url.searchParams,
-    headers: request.headers,
+    // Only an answer's set-cookie header comes as a list.
+    headers: request.headers as Call['headers'],
     origin: url.origin,
     text,
     json,

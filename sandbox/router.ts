@@ -15,7 +15,8 @@ export type Call = {
   /** The pattern's named pieces, decoded; what a closing "*" stands for is `params['*']`. */
   params: Record<string, string>
   query: URLSearchParams
-  headers: IncomingMessage['headers']
+  /** By their names in lower case. */
+  headers: Record<string, string | undefined>
   /** The sandbox's address as this caller knows it: a phone uses another name than the browser. */
   origin: string
   text(): Promise<string>
@@ -34,10 +35,10 @@ export type Answer = {
   body?: string | Buffer
 }
 
-export type Handler = (call: Call) => Answer | 'sent' | Promise<Answer | 'sent'>
+type Handler = (call: Call) => Answer | 'sent' | Promise<Answer | 'sent'>
 
 /** 'GET /commerce/customers', 'PUT /cloud/things/:id', 'GET /pictures/*' or '* /identity/*'. */
-export type Routes = Record<string, Handler>
+type Routes = Record<string, Handler>
 
 /**
  * A service is a function from its sandbox to its routes. It is called once for each server, when

@@ -53,7 +53,7 @@ ${top}`
 }
 
 /** The body devices, which markets sell under three names. */
-export const bodyLines = {
+const bodyLines = {
   corvessa: { body: ['#B9C6D4', '#F4F9FE@30', '#E3EAF1@58', '#98A4AE'], accent: '#647692' },
   tandrel: { body: ['#C9BFCD', '#FBF9FC@30', '#EDE6EF@58', '#ADA4AE'], accent: '#726477' },
   ferrow: { body: ['#B1C0BC', '#F7FAF6@30', '#E2EAE2@58', '#8EA994'], accent: '#557363' },

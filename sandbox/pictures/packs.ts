@@ -1,7 +1,7 @@
 import type { Pen } from './pen.ts'
 
 /** What makes one product different from its neighbour of the same shape. */
-export type Label = {
+type Label = {
   name: string
   /** The container. */
   body: string

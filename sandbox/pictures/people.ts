@@ -9,7 +9,7 @@ export const skins = {
   deep: { light: '#A66F51', base: '#84523A', shade: '#5C3526', line: '#351D15', lips: '#8E4340' },
 } satisfies Record<string, Skin>
 
-export type Hair = { light: string; base: string; dark: string }
+type Hair = { light: string; base: string; dark: string }
 
 export const hairs = {
   black: { light: '#55484C', base: '#2C2427', dark: '#171214' },

@@ -10,5 +10,10 @@ export function expectAccess(world: World, token: string | undefined): Person {
   return person
 }
 
+/** Refuses a call with 403 that names, by its id, another person than the one of its token. */
+export function expectOwn(id: string, named: unknown) {
+  if (named !== id) throw new Refusal(403, { error: `"${named}" is not the person of the token` })
+}
+
 /** The token of an Authorization header with the scheme "bearer", in any letter case. */
 export const bearer = (header: string | undefined) => /^bearer (.*)$/i.exec(header ?? '')?.[1]

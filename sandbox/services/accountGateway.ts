@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { Refusal, type Service } from '../router.ts'
-import { bearer, expectAccess } from './access.ts'
+import { bearer, expectAccess, expectOwn } from './access.ts'
 import { expectFields, expectHeaders } from './expect.ts'
 
 const base = '/site/qj-gateway'
@@ -20,13 +20,13 @@ export const accountGatewayService: Service = ({ world }) => ({
 
   [`GET ${base}/sponsor-info`](call) {
     expectHeaders(call, { client: 'pelto' })
-    const person = expectAccess(world, call.headers.token as string | undefined)
+    const person = expectAccess(world, call.headers.token)
     return { json: { sapId: person.sponsor ?? 'RETFLOAT' } }
   },
 
   async [`POST ${base}/qj-pelto-message`](call) {
     expectHeaders(call, { client: 'pelto' })
-    const person = expectAccess(world, call.headers.token as string | undefined)
+    const person = expectAccess(world, call.headers.token)
     const { customerID } = expectFields(await call.json(), {
       customerID: 'text',
       traceID: 'text',
@@ -37,8 +37,7 @@ export const accountGatewayService: Service = ({ world }) => ({
       message: 'text',
       preferredLanguage: 'text',
     })
-    if (customerID !== person.accountNumber)
-      throw new Refusal(403, { error: 'The message is of another customer than the token' })
+    expectOwn(person.accountNumber, customerID)
     return { json: { delivered: true } }
   },
 })

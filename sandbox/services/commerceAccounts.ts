@@ -2,7 +2,7 @@ import { type Call, Refusal, type Service } from '../router.ts'
 import { newAddressId } from '../world/homeAddress.ts'
 import type { Address, Person } from '../world/people.ts'
 import type { World } from '../world/world.ts'
-import { bearer, expectAccess } from './access.ts'
+import { bearer, expectAccess, expectOwn } from './access.ts'
 import { expectStore } from './customers.ts'
 import { expectFields } from './expect.ts'
 
@@ -50,8 +50,7 @@ export const commerceAccountService: Service = ({ world }) => ({
 function expectAccount(world: World, call: Call): Person {
   expectStore(call)
   const person = expectAccess(world, bearer(call.headers.authorization))
-  if (person.accountId !== call.params.id)
-    throw new Refusal(403, { error: 'The account is of another person than the token' })
+  expectOwn(person.accountId, call.params.id)
   return person
 }
 

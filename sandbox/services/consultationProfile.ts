@@ -1,9 +1,9 @@
 import { Refusal, type Service } from '../router.ts'
 import { settings } from '../settings.ts'
-import { findPerson } from '../world/people.ts'
 import { type Consultation, consultations, finishedSectionsOf } from '../world/profileProgress.ts'
+import { expectOwn } from './access.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
-import { expectHeaders } from './expect.ts'
+import { expectHeaders, expectPerson } from './expect.ts'
 
 const names = Object.keys(consultations) as Consultation[]
 
@@ -12,8 +12,7 @@ export const consultationProfileService: Service = ({ world }) => ({
   'GET /cloud/zephlinme/v1/profile/:accountNumber'(call) {
     expectHeaders(call, { client_id: settings.customerClientId })
     const person = expectEid(world, eidOfHeader(call))
-    if (person.accountNumber !== call.params.accountNumber)
-      throw new Refusal(403, { error: 'The profile is of another person than the token' })
+    expectOwn(person.accountNumber, call.params.accountNumber)
     const finished = finishedSectionsOf(world, person)
     const progress = names.map(name => {
       const numberOfSections = consultations[name]
@@ -25,8 +24,7 @@ export const consultationProfileService: Service = ({ world }) => ({
   },
 
   async 'PATCH /control/consultations/:username'(call) {
-    const person = findPerson(world, { username: call.params.username })
-    if (!person) throw new Refusal(404, { error: `No person "${call.params.username}"` })
+    const person = expectPerson(world, { username: call.params.username })
     const finished = finishedSectionsOf(world, person)
     const changes = await call.json()
     for (const [name, count] of Object.entries(changes)) {

@@ -2,10 +2,10 @@ import { type Call, Refusal, type Service } from '../router.ts'
 import { configurationChanges } from '../world/configuration.ts'
 import { contentChanges } from '../world/contentChanges.ts'
 import { type Fault, faults } from '../world/faults.ts'
-import { everyone, findPerson } from '../world/people.ts'
+import { everyone } from '../world/people.ts'
 import { requests } from '../world/requests.ts'
 import { toggles } from '../world/toggles.ts'
-import { expectFields } from './expect.ts'
+import { expectFields, expectPerson } from './expect.ts'
 
 const done = { status: 204 }
 
@@ -21,8 +21,7 @@ export const controlService: Service = ({ world }) => ({
   },
 
   async 'POST /control/faults'(call) {
-    const fault = await readFault(call)
-    faults(world).push(fault)
+    faults(world).push(await readFault(call))
     return done
   },
   'DELETE /control/faults'() {
@@ -56,8 +55,7 @@ export const controlService: Service = ({ world }) => ({
 
   'GET /control/people': () => ({ json: everyone(world) }),
   async 'PATCH /control/people/:username'(call) {
-    const person = findPerson(world, { username: call.params.username })
-    if (!person) throw new Refusal(404, { error: `No person "${call.params.username}"` })
+    const person = expectPerson(world, { username: call.params.username })
     Object.assign(person, await call.json())
     return { json: person }
   },

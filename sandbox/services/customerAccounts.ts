@@ -4,6 +4,7 @@ import { changeHomeAddress, homeAddress } from '../world/homeAddress.ts'
 import { changePassword, passwordOf } from '../world/passwords.ts'
 import type { Person } from '../world/people.ts'
 import type { World } from '../world/world.ts'
+import { expectOwn } from './access.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
 import { expectFields, expectHeaders } from './expect.ts'
 
@@ -84,8 +85,7 @@ export const customerAccountService: Service = ({ world }) => ({
     })
     if (change.eventType !== 'PASSWORD_CHANGE')
       throw new Refusal(400, { error: `"${change.eventType}" is not an event of this service` })
-    if (change.sapID !== person.accountNumber)
-      throw new Refusal(403, { error: 'The account is of another person than the token' })
+    expectOwn(person.accountNumber, change.sapID)
     if (change.password !== passwordOf(world, person))
       throw new Refusal(400, { error: 'The current password is wrong' })
     if (!change.newPassword) throw new Refusal(400, { error: 'The new password is empty' })
@@ -96,7 +96,7 @@ export const customerAccountService: Service = ({ world }) => ({
 
 /** Callers write the name of the token in two ways. */
 const eidOfQuery = ({ query }: Call) => query.get('eid') ?? query.get('eId')
-const eidOfHeaders = ({ headers }: Call) => headers.eid as string | undefined
+const eidOfHeaders = ({ headers }: Call) => headers.eid
 
 /** These requests carry the token in their address and in a header. */
 function expectEidTwice(world: World, call: Call) {
@@ -106,7 +106,6 @@ function expectEidTwice(world: World, call: Call) {
 }
 
 function expectOwner({ params }: Call, key: 'accountNumber' | 'personId', person: Person) {
-  if (person[key] !== params.id)
-    throw new Refusal(403, { error: 'The account is of another person than the token' })
+  expectOwn(person[key], params.id)
   return person
 }

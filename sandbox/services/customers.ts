@@ -3,11 +3,11 @@ import { type Call, Refusal, type Service } from '../router.ts'
 import { markets } from '../world/markets.ts'
 import { fullName, type Person } from '../world/people.ts'
 import type { World } from '../world/world.ts'
-import { bearer, expectAccess } from './access.ts'
+import { bearer, expectAccess, expectOwn } from './access.ts'
 
 /** Account numbers by session id; a visitor's session has none. */
 const noSessions = () => new Map<string, string | undefined>()
-export const customerSessions = (world: World) => world.get(noSessions)
+const customerSessions = (world: World) => world.get(noSessions)
 
 const accountTypes = {
   CUST: 'Retail Customer',
@@ -22,7 +22,7 @@ export const customerService: Service = ({ world }) => ({
     const sessions = customerSessions(world)
     const token = bearer(call.headers.authorization)
     const person = call.headers.authorization ? expectAccess(world, token) : undefined
-    const known = call.headers['x-sk-session-id'] as string | undefined
+    const known = call.headers['x-sk-session-id']
     const session =
       known && sessions.has(known) && sessions.get(known) === person?.accountNumber
         ? known
@@ -37,13 +37,12 @@ export const customerService: Service = ({ world }) => ({
   'DELETE /commerce/customers/logout'(call) {
     expectStore(call)
     const sessions = customerSessions(world)
-    const session = call.headers['x-sk-session-id'] as string | undefined
+    const session = call.headers['x-sk-session-id']
     if (!session || !sessions.has(session)) throw new Refusal(404, { error: 'No such session' })
     const owner = sessions.get(session)
     if (owner) {
       const person = expectAccess(world, bearer(call.headers.authorization))
-      if (person.accountNumber !== owner)
-        throw new Refusal(403, { error: 'The session is of another customer than the token' })
+      expectOwn(person.accountNumber, owner)
     }
     sessions.delete(session)
     return { json: { loggedOut: true } }

@@ -1,10 +1,12 @@
 import { type Call, Refusal } from '../router.ts'
+import { findPerson, type Person } from '../world/people.ts'
+import type { World } from '../world/world.ts'
 
 /** Refuses a call whose headers are not as they must be; the answer names the header. */
 export function expectHeaders(call: Call, expected: Record<string, string | readonly string[]>) {
   for (const [name, value] of Object.entries(expected)) {
     const found = call.headers[name]
-    if (typeof found !== 'string') throw new Refusal(401, { error: `Header ${name} is missing` })
+    if (found === undefined) throw new Refusal(401, { error: `Header ${name} is missing` })
     if (typeof value === 'string' ? found !== value : !value.includes(found))
       throw new Refusal(401, { error: `Header ${name} is not accepted` })
   }
@@ -37,6 +39,12 @@ export function expectFields<F extends Record<string, keyof Kinds>>(
       throw new Refusal(400, { error: `Field ${name} must be a ${kind}` })
   }
   return record as { [K in keyof F]: Kinds[F[K]] }
+}
+
+export function expectPerson(world: World, wanted: Partial<Person>): Person {
+  const person = findPerson(world, wanted)
+  if (!person) throw new Refusal(404, { error: `No person with ${JSON.stringify(wanted)}` })
+  return person
 }
 
 export function expectCountry(country: string): string {

@@ -3,11 +3,11 @@ import { settings } from '../settings.ts'
 import { passwordOf } from '../world/passwords.ts'
 import { everyone, findPerson, type Person, providerClaims } from '../world/people.ts'
 import type { World } from '../world/world.ts'
-import { messagePage, signInPage } from './identityPage.ts'
+import { bearer } from './access.ts'
+import { signInPage } from './identityPage.ts'
 import { createProvider, tokenLifetimes } from './identityProvider.ts'
 import { readClaims, verifyAccessToken } from './identityTokens.ts'
-
-export { verifyAccessToken } from './identityTokens.ts'
+import { messagePage } from './page.ts'
 
 /** The app's identity provider: OpenID Connect, with a sign-in page that lists everybody. */
 export const identityService: Service = ({ origin, world }) => {
@@ -39,8 +39,7 @@ export const identityService: Service = ({ origin, world }) => {
 
     // The library reads and introspects opaque access tokens only, and the app's is a JWT.
     'GET /identity/me': ({ headers }) => {
-      const token = headers.authorization?.replace(/^Bearer /i, '') ?? ''
-      const person = verifyAccessToken(world, token)
+      const person = verifyAccessToken(world, bearer(headers.authorization) ?? '')
       if (!person) throw new Refusal(401, { error: 'invalid_token' })
       return { json: providerClaims(person) }
     },

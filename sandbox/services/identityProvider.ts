@@ -4,9 +4,9 @@ import { passwordOf } from '../world/passwords.ts'
 import { findPerson, type Person, providerClaims } from '../world/people.ts'
 import { redeemSessionToken } from '../world/sessionTokens.ts'
 import type { World } from '../world/world.ts'
-import { messagePage } from './identityPage.ts'
 import { identityRecords } from './identityRecords.ts'
 import { signingKey } from './identityTokens.ts'
+import { messagePage } from './page.ts'
 
 /** The claims that come with each scope of the identity provider itself. */
 const claims = {

@@ -7,7 +7,7 @@ declare module 'oidc-provider' {
     addOIDCScope(scope: string): void
     addResourceScope(resource: string, scope: string): void
   }
-  type Found = { isValid: boolean; exp: number; clientId: string; accountId: string }
+  type Found = { isValid: boolean; exp: number }
 
   export type Context = {
     body: unknown
@@ -24,10 +24,7 @@ declare module 'oidc-provider' {
     callback(): (request: IncomingMessage, response: ServerResponse) => void
     on(event: string, listener: (context: Context, error: Error) => void): void
     registerGrantType(name: string, handler: (context: Context) => unknown, params: string[]): void
-    interactionDetails(
-      request: IncomingMessage,
-      response: ServerResponse,
-    ): Promise<{ uid: string; params: Record<string, unknown> }>
+    interactionDetails(request: IncomingMessage, response: ServerResponse): Promise<unknown>
     interactionFinished(
       request: IncomingMessage,
       response: ServerResponse,
@@ -43,9 +40,6 @@ declare module 'oidc-provider' {
     readonly RefreshToken: { find(value: string): Promise<Found | undefined> }
   }
 
-  export const errors: {
-    InvalidGrant: new (description: string) => Error
-    SessionNotFound: new () => Error
-  }
+  export const errors: { InvalidGrant: new (description: string) => Error }
   export const interactionPolicy: { base(): { remove(prompt: string): void } }
 }

@@ -1,20 +1,20 @@
-import { type Call, Refusal, type Sandbox, type Service } from '../router.ts'
+import { type Call, Refusal, type Service } from '../router.ts'
 import { settings } from '../settings.ts'
 import { agreementsOf, recordConsent } from '../world/agreements.ts'
-import { findPerson } from '../world/people.ts'
-import { expectCountry, expectFields, expectHeaders } from './expect.ts'
+import type { World } from '../world/world.ts'
+import { expectCountry, expectFields, expectHeaders, expectPerson } from './expect.ts'
 
 const path = '/cloud/privacy-center-api/v1/user-agreements/:person'
 
 /** Which conditions a person, or the visitor "anonymous", has agreed to in a market. */
 export const privacyCentreService: Service = ({ world }) => ({
   [`GET ${path}/:country`](call) {
-    const personId = expectPerson(world, call)
+    const personId = readPersonId(world, call)
     return { json: agreementsOf(world, personId, expectCountry(call.params.country ?? '')) }
   },
 
   async [`POST ${path}`](call) {
-    const personId = expectPerson(world, call)
+    const personId = readPersonId(world, call)
     const body: unknown = await call.json()
     if (!Array.isArray(body) || body.length === 0)
       throw new Refusal(400, { error: 'A list of consents is expected' })
@@ -45,10 +45,9 @@ export const privacyCentreService: Service = ({ world }) => ({
   },
 })
 
-function expectPerson(world: Sandbox['world'], call: Call): string {
+function readPersonId(world: World, call: Call): string {
   expectHeaders(call, { client_id: settings.customerClientId })
   const { person: personId = '' } = call.params
-  if (personId !== 'anonymous' && !findPerson(world, { personId }))
-    throw new Refusal(404, { error: `No person "${personId}"` })
+  if (personId !== 'anonymous') expectPerson(world, { personId })
   return personId
 }

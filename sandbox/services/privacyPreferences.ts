@@ -5,6 +5,7 @@ import {
   privacyPreferencesOf,
 } from '../world/privacyPreferences.ts'
 import type { World } from '../world/world.ts'
+import { expectOwn } from './access.ts'
 import { expectEid } from './eid.ts'
 import { expectHeaders } from './expect.ts'
 
@@ -27,7 +28,7 @@ export const privacyPreferenceService: Service = ({ world }) => ({
   },
 
   [`GET ${base}/qj-preferences/profile`](call) {
-    const person = expectPerson(world, call)
+    const person = expectCaller(world, call)
     const { notShared } = privacyPreferencesOf(world, person)
     const notes = orderReaderNotes(world, person)
     const keys = person.accountType === 'PREF' ? orderReaders : orderReaders.slice(0, 1)
@@ -40,7 +41,7 @@ export const privacyPreferenceService: Service = ({ world }) => ({
   },
 
   async [`POST ${base}/qj-preferences/profile`](call) {
-    const person = expectPerson(world, call)
+    const person = expectCaller(world, call)
     const members = Object.entries(await call.json())
     const [name, value] = members[0] ?? []
     const key = orderReaders.find(reader => reader === name)
@@ -51,16 +52,15 @@ export const privacyPreferenceService: Service = ({ world }) => ({
   },
 })
 
-function expectPerson(world: World, call: Call) {
+function expectCaller(world: World, call: Call) {
   expectHeaders(call, { client: 'staticAuth' })
-  return expectEid(world, call.headers.eid as string | undefined)
+  return expectEid(world, call.headers.eid)
 }
 
 function expectAccount(world: World, { query }: Call, accountNumber: string | null | undefined) {
   if (query.get('client') !== 'staticAuth')
     throw new Refusal(401, { error: 'The client is missing or not accepted' })
   const person = expectEid(world, query.get('eid'))
-  if (person.accountNumber !== accountNumber)
-    throw new Refusal(403, { error: 'The account is of another person than the token' })
+  expectOwn(person.accountNumber, accountNumber)
   return person
 }

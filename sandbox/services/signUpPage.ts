@@ -1,4 +1,4 @@
-import { page, safe } from './identityPage.ts'
+import { page, safe } from './page.ts'
 
 const greetings: Record<string, string> = {
   CUSTOMER: 'Create your account to keep your devices, routines and orders in one place.',

@@ -1,5 +1,5 @@
 import { Refusal, type Service } from '../router.ts'
-import { messagePage } from './identityPage.ts'
+import { messagePage } from './page.ts'
 
 const stores: Record<string, string> = { ios: 'App Store', android: 'Play Store' }
 

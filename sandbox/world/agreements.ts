@@ -15,8 +15,6 @@ export const agreementConditions = {
   'selfie-timeline': ['selfie-photo-storage'],
 } as const satisfies Record<string, readonly string[]>
 
-export type AgreementKey = keyof typeof agreementConditions
-
 export type Agreement = {
   key: string
   guid: string

@@ -5,7 +5,7 @@ import type { World } from './world.ts'
 export type ConfigurationMap = Record<string, unknown>
 
 /** Values that `/control/configuration` lays over a map, for one country or for all. */
-export type ConfigurationChange = {
+type ConfigurationChange = {
   map: string
   country?: string
   values: ConfigurationMap

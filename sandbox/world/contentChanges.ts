@@ -1,7 +1,7 @@
 import type { World } from './world.ts'
 
 /** What `/control/content` lays over the first entry of a content type; null takes the type away. */
-export type ContentChange = {
+type ContentChange = {
   /** As in a query: "all_pre_sign_in_page". */
   type: string
   /** Such as "US-en"; for every locale when absent. */

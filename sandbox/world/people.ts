@@ -1,6 +1,6 @@
 import type { World } from './world.ts'
 
-export type AccountType = 'CUST' | 'DIST' | 'PREF'
+type AccountType = 'CUST' | 'DIST' | 'PREF'
 
 export type Address = {
   id: string

@@ -5,7 +5,7 @@ import type { World } from './world.ts'
 export const orderReaders = ['D-1', 'D-2', 'D-3'] as const
 export type OrderReader = (typeof orderReaders)[number]
 
-export type PrivacyPreferences = {
+type PrivacyPreferences = {
   /** Nobody of the maker's representatives may write or call. */
   noContact: boolean
   /** Who does not get to see the orders. */

@@ -5,7 +5,7 @@ import type { World } from './world.ts'
 export const consultations = { 'skin-profile': 4, 'wellness-profile': 6 } as const
 export type Consultation = keyof typeof consultations
 
-export type FinishedSections = Record<Consultation, number>
+type FinishedSections = Record<Consultation, number>
 
 const atStart = () =>
   new Map<string, FinishedSections>([
