@@ -60,3 +60,8 @@ test.each([
   await show({ errorCode }, entries)
   await screen.findByText(`Message of ${chosen}`)
 })
+
+test('where the CMS has no text that fits, a built-in one', async () => {
+  await show({ errorCode: errorType.INVALID_LOCALE }, ['ERROR_404'])
+  screen.getByText('Try refreshing the page.')
+})

@@ -1,8 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/downtime/getDowntimeConfig'
-import { MarketSelectionForm } from '@pelto/firstRun/marketSelection/MarketSelectionForm'
-import { Logger } from '@pelto/logging/Logger'
+import { MarketSelectionForm } from '@pelto/marketSelection/MarketSelectionForm'
 import { colors } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -17,15 +16,10 @@ export function ProfileMarketSelector({ navigation, route }: Props) {
   const client = useApolloClient()
 
   async function startOver() {
-    let next = 'TabNavEntry'
-    try {
-      await getDowntimeConfig(client)
-      if (useDowntimeConfigStore.getState().isAppInMaintenance()) next = 'Maintenance'
-    } catch (error) {
-      const message = 'Failed to get downtime config on Market Selection screen'
-      Logger.error(message, 'MarketSelection', error)
-    }
-    navigation.getParent()?.reset({ index: 0, routes: [{ name: next }] })
+    await getDowntimeConfig(client)
+    const isDown = useDowntimeConfigStore.getState().isAppInMaintenance()
+    const name = isDown ? 'Maintenance' : 'TabNavEntry'
+    navigation.getParent()?.reset({ index: 0, routes: [{ name }] })
   }
 
   return (

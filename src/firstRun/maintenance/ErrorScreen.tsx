@@ -1,28 +1,35 @@
 import { useQuery } from '@apollo/client/react'
 import { accessibility } from '@pelto/accessibility'
-import {
-  getLocalization,
-  LocalizationFormat,
-  setLocalization,
-} from '@pelto/localization/localization'
+import { setLocalization } from '@pelto/localization/localization'
 import type { RootRoutes } from '@pelto/navigation/routes'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { colors, FETCH_ERROR_PAGE, fontFamily } from '@qv/mobile-ui'
+import { colors, fontFamily } from '@qv/mobile-ui'
 import { DefaultErrorImage, Error404Image, OopsImage } from '@qv/mobile-ui/artwork/errorImages'
+import {
+  defaultErrorPage,
+  errorPageVariables,
+  FETCH_ERROR_PAGE,
+  findErrorTexts,
+} from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { RefreshIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { errorType, textsFor } from './errorPage'
+
+export const errorType = {
+  ERROR_404: 'ERROR_404',
+  INVALID_LOCALE: 'INVALID_LOCALE',
+  DEFAULT_ERROR: 'DEFAULT_ERROR',
+} as const
+export type errorType = (typeof errorType)[keyof typeof errorType]
 
 type Props = { errorCode?: errorType; refresh?: () => void }
 
 /** The app's own error view; unlike the kit's, it takes a held access token for signed in. */
 export function ErrorScreen({ errorCode, refresh }: Props) {
-  const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
-  const { data } = useQuery(FETCH_ERROR_PAGE, { variables: { locale } })
+  const { data } = useQuery(FETCH_ERROR_PAGE, { variables: errorPageVariables() })
   const chooseMarket = useChooseMarket()
-  const texts = textsFor(errorCode, data?.result?.items?.[0])
+  const texts = findErrorTexts(data?.result.items[0] ?? defaultErrorPage, errorCode)
   const isMarketError = errorCode === errorType.INVALID_LOCALE
   const FirstImage = errorCode === errorType.ERROR_404 ? Error404Image : DefaultErrorImage
   return (

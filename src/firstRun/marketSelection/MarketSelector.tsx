@@ -4,7 +4,10 @@ import { accessibility } from '@pelto/accessibility'
 import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@pelto/globalVariables/globalStore'
-import { Logger } from '@pelto/logging/Logger'
+import {
+  FETCH_ALL_MARKET_SELECTION_FORM,
+  MarketSelectionForm,
+} from '@pelto/marketSelection/MarketSelectionForm'
 import type { RootRoutes } from '@pelto/navigation/routes'
 import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
@@ -17,7 +20,6 @@ import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { FETCH_ALL_MARKET_SELECTION_FORM, MarketSelectionForm } from './MarketSelectionForm'
 
 type Page = {
   title: string
@@ -55,17 +57,10 @@ export function MarketSelector({ navigation }: Props) {
 
   async function onContinue() {
     setFirstTimeMarketSelection(false)
-    try {
-      await getDowntimeConfig(client)
-      if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
-        navigation.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
-        return
-      }
-    } catch (error) {
-      const message = 'Failed to get downtime config on Market Selection screen'
-      Logger.error(message, 'MarketSelection', error)
-    }
-    navigation.navigate('OnBoarding')
+    await getDowntimeConfig(client)
+    if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
+      navigation.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
+    } else navigation.navigate('OnBoarding')
   }
 
   if (content.status === 'loading') {
