@@ -49,7 +49,7 @@ export function AIModal({ aiModal, onCancel }: Props) {
     variables: { locale },
     notifyOnNetworkStatusChange: true,
   })
-  const content = data?.all_agreement_aiml.items[0] as AINoticeContent | undefined
+  const content = data?.all_agreement_aiml.items[0]
   if (networkStatus === NetworkStatus.loading && !content) return null
 
   const failed = !content

@@ -69,6 +69,6 @@ export function usePrivacyAgreementContentData(key: string) {
     variables: { locale, key },
     notifyOnNetworkStatusChange: true,
   })
-  const contentData = (data?.all_agreement.items[0] ?? null) as AgreementContent | null
+  const contentData = data?.all_agreement.items[0] ?? null
   return { contentData, loading, error, refetch }
 }

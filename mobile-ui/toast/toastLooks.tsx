@@ -131,6 +131,6 @@ export const toastLooks: Record<ToastTypes, ComponentType<Toast>> = {
   simpleTextToast: boxedText(pill),
   addToCartToast: CartToast,
   shareSkinConsultToast: ShareToast,
-  dralmBundleErrorLight: boxedText(bundleError(colors.white, '#C81D1D', dark)),
+  dralmBundleErrorLight: boxedText(bundleError(colors.white, colors.errorMain, dark)),
   dralmBundleErrorDark: boxedText(bundleError(dark, '#E93E3E', colors.primaryGray)),
 }

@@ -40,7 +40,7 @@ export function usePageContent<Item>(query: PageQuery<Item>, screen: string): Pa
   // A further failure comes back as `error`.
   const refresh = () => void refetch().catch(() => {})
   const item = (data ?? (loading ? previousData : undefined))?.result?.items?.[0]
-  if (item && !error) return { status: 'ready', item: item as Item, reloading: loading, refresh }
+  if (item && !error) return { status: 'ready', item, reloading: loading, refresh }
   if (loading) return { status: 'loading' }
   return { status: 'failed', errorCode: errorCodeOf(error), refresh }
 }

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
 import { useConfigurationStore } from '@pelto/configuration/configurationStore'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { colors } from '@qv/mobile-ui'
 import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet } from 'react-native'
 import { ConsultationCard } from './ConsultationCard'
@@ -44,6 +45,6 @@ export function MyProfileCard(card: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: 'white' },
+  card: { backgroundColor: colors.white },
   pressed: { opacity: 0.7 },
 })

@@ -22,6 +22,6 @@ export const routineStyles = StyleSheet.create({
     height: 40,
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: '#EDEDED',
+    borderColor: colors.neutral30,
   },
 })

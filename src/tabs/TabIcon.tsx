@@ -1,11 +1,11 @@
 import { accessibility } from '@pelto/accessibility'
-import { Icon, type IconName } from '@qv/mobile-ui'
+import { colors, Icon, type IconName } from '@qv/mobile-ui'
 import { Image } from 'expo-image'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 import type { ActivePicture } from './useActiveDevicePicture'
 
 const size = 25
-const marker = { height: 3, color: '#F56767', above: 6, share: 0.8 }
+const marker = { height: 3, color: colors.accentA400, above: 6, share: 0.8 }
 
 type Props = {
   focused: boolean

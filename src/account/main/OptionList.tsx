@@ -30,7 +30,7 @@ export const OptionList = ({ options, isSignedIn, onPress }: Props) => (
               {option.option_label}
             </Text>
             <View {...accessibility('caret-icon')}>
-              <Icon iconName={IconName.CARET} color="#707070" size={24} />
+              <Icon iconName={IconName.CARET} color={colors.neutral800} size={24} />
             </View>
           </Pressable>
         ),

@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/accessibility'
 import { Logger } from '@pelto/logging/Logger'
+import { colors } from '@qv/mobile-ui'
 import { Pressable, Text, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { useRouteNavigation } from '../useRouteNavigation'
@@ -40,7 +41,7 @@ const AddPicture = () => (
   <Svg width={32} height={32} viewBox="0 0 32 32" fill="none">
     <Path
       d="M16 1.5a14.5 14.5 0 1 0 0 29 14.5 14.5 0 0 0 0-29ZM16 9v14M9 16h14"
-      stroke="#252525"
+      stroke={colors.primaryBlack}
       strokeWidth={2}
       strokeLinecap="round"
     />

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
 import { pictureSource } from '@pelto/pageContent/picture'
 import type { Device } from '@qv/device-management-feature'
+import { colors } from '@qv/mobile-ui'
 import { FlatList, StyleSheet } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { DeviceCard } from './DeviceCard'
@@ -31,4 +32,4 @@ export function QuickDevice({ devices, contentStackData }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ list: { backgroundColor: '#F5F5F5' } })
+const styles = StyleSheet.create({ list: { backgroundColor: colors.primaryGray } })

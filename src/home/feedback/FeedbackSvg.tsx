@@ -1,3 +1,4 @@
+import { colors } from '@qv/mobile-ui'
 import type { ViewProps } from 'react-native'
 import Svg, { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg'
 
@@ -7,7 +8,7 @@ type Props = Pick<ViewProps, 'testID' | 'accessible' | 'accessibilityLabel'> & {
 }
 
 const tone = '#778293'
-const line = '#252525'
+const line = colors.primaryBlack
 
 /** Two speech bubbles, one of them with a heart. */
 export const FeedbackSvg = ({ width = 91, height = 80, ...props }: Props) => (
@@ -33,7 +34,7 @@ export const FeedbackSvg = ({ width = 91, height = 80, ...props }: Props) => (
         d="M35.5 35.5 25.7 26a6.3 6.3 0 0 1 0-9 6.5 6.5 0 0 1 9.1 0l.7.7.7-.7a6.5 6.5 0 0 1 9.1 0 6.3 6.3 0 0 1 0 9Z"
       />
       <Path
-        fill="#FFFFFF"
+        fill={colors.white}
         stroke={line}
         strokeWidth={2}
         d="M52 36h28a7 7 0 0 1 7 7v17a7 7 0 0 1-7 7h-3v9l-10-9H52a7 7 0 0 1-7-7V43a7 7 0 0 1 7-7Z"
