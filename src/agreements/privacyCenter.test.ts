@@ -1,30 +1,17 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { useLocalizationStore } from '@pelto/localization/localizationStore'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { storage } from '@qv/platform/storage'
-import type { RunningSandbox } from '../../sandbox/server.ts'
-import { settings } from '../../sandbox/settings.ts'
 import { privacyCenter, type UserAgreement } from './privacyCenter'
 
 const maya = '9001004711'
 const theo = '9001004712'
 const { usePrivacyCenterStore: useStore } = privacyCenter
 
-let sandbox: RunningSandbox
+let sandbox: TestSandbox
 
-type Request = { method: string; headers: Record<string, string>; body: unknown }
-
-async function posts(): Promise<Request[]> {
-  const answer = await fetch(`${sandbox.origin}/control/requests?path=/cloud/privacy-center-api`)
-  return ((await answer.json()) as Request[]).filter(({ method }) => method === 'POST')
-}
-
-const control = (path: string, body: unknown) =>
-  fetch(`${sandbox.origin}/control/${path}`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  })
+const posts = async () =>
+  (await sandbox.requests('/cloud/privacy-center-api')).filter(({ method }) => method === 'POST')
 
 /** What the sheet does for a visitor: every condition of the app's terms chosen, and kept. */
 async function chooseSignedOut(state: boolean) {
@@ -38,15 +25,8 @@ const states = async () =>
   (await privacyCenter.getPeltoAgreement()).conditions?.map(({ state }) => state)
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {})
-  localStorage.clear()
+  sandbox = await startTestSandbox()
   useStore.setState(useStore.getInitialState(), true)
-  useLocalizationStore.setState({ locale: { country: 'us', language: 'en' } })
-  sandbox = await startSandbox({ port: 0 })
-  setConfigurations({
-    ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
-    CUSTOMER_API_CLIENT_ID: settings.customerClientId,
-  })
 })
 
 afterEach(async () => {
@@ -108,7 +88,7 @@ test('what the service has recorded wins over the phone', async () => {
 test('choices that the service does not record are sent once for each load', async () => {
   await chooseSignedOut(true)
   const path = '/cloud/privacy-center-api/v1/user-agreements'
-  await control('faults', { path, method: 'POST', status: 200, body: {} })
+  await sandbox.control('faults', { path, method: 'POST', status: 200, body: {} })
   await privacyCenter.loadAgreements(maya)
   expect(await posts()).toHaveLength(1)
   expect(useStore.getState().showPeltoAgreement).toBe(true)
@@ -116,13 +96,13 @@ test('choices that the service does not record are sent once for each load', asy
 
 test('a failed load rejects and leaves no agreement of before', async () => {
   await privacyCenter.loadAgreements(maya)
-  await control('faults', { path: '/cloud/privacy-center-api', status: 500 })
+  await sandbox.control('faults', { path: '/cloud/privacy-center-api', status: 500 })
   await expect(privacyCenter.loadAgreements(theo)).rejects.toThrow('500')
   expect(await privacyCenter.getAgreements()).toEqual({})
 })
 
 test('a late answer does not show one person’s consents to the next', async () => {
-  await control('faults', {
+  await sandbox.control('faults', {
     path: `/cloud/privacy-center-api/v1/user-agreements/${maya}`,
     delay: 300,
     status: 200,

@@ -6,6 +6,8 @@ import { hoursUntil } from './hoursUntil'
 
 const now = Date.parse('2026-12-23T12:00:00Z')
 
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}))
+
 test.each([
   ['2026-12-23 15:30:00Z', 3],
   ['2026-12-23 13:59:59+00:00', 1],
@@ -48,7 +50,6 @@ test('maintenance of the market alone holds the app too', () => {
 })
 
 test('reads the maintenance of the app and its market, and keeps what it knew on a failure', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {})
   await setLocalization('JP', 'ja')
   const inMaintenance = async (answer: Promise<object>) => {
     await getDowntimeConfig({ query: () => answer } as unknown as ApolloClient)

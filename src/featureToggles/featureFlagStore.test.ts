@@ -7,6 +7,8 @@ const store = () => useFeatureFlagStore.getState()
 const period = 900000
 
 beforeEach(() => {
+  for (const level of ['debug', 'info'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
   jest.useFakeTimers()
   useFeatureFlagStore.setState(useFeatureFlagStore.getInitialState(), true)
   jest.spyOn(useAuthStore.getState(), 'getUser').mockResolvedValue(undefined)

@@ -23,6 +23,8 @@ const aRequest = (requestName: string, extra: Partial<PendingRequest> = {}): Pen
 const stored = async () => JSON.parse((await storage.getItem('pending-requests')) ?? '{}')
 
 beforeEach(async () => {
+  for (const level of ['log', 'info', 'warn'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
   useLocalizationStore.setState({ locale: { country: 'us', language: 'en' } })
   await storage.removeItem('pending-requests')
 })

@@ -1,6 +1,8 @@
 import { InsiderNotificationManager } from './InsiderNotificationManager'
 import { PushNotificationActions } from './PushNotificationActions'
 
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}))
+
 test('every listener hears a push until it is removed', () => {
   const heard: string[] = []
   const first = PushNotificationActions.onPushReceived(() => heard.push('first'))

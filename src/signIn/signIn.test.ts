@@ -1,39 +1,26 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/configuration/configurationStore'
-import { setLocalization } from '@pelto/localization/localization'
 import { identity } from '@qv/platform/identity'
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { waitFor } from '@testing-library/dom'
-import type { RunningSandbox } from '../../sandbox/server.ts'
 import { AuthErrorCode, TokenHandling } from './authErrors'
-import { type AuthStoreConfig, useAuthStore } from './authStore'
+import { useAuthStore } from './authStore'
 import { getMaraltUser } from './maraltSession'
 import { OktaWrapper } from './OktaWrapper'
 import { getSessionId } from './sessionId'
-import { createTestPerson, type TestPerson } from './testPerson'
+import { startTestSandbox, type TestSandbox } from './startTestSandbox'
+import type { TestPerson } from './testPerson'
 
 const minutes = 60_000
 const customer = { person: 'customer' }
 const store = () => useAuthStore.getState()
 
-let sandbox: RunningSandbox
-let person: TestPerson
+let sandbox: TestSandbox
 
-const control = (path: string, body: unknown) =>
-  fetch(`${sandbox.origin}/control/${path}`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  })
-
-async function countRequests(path: string): Promise<number> {
-  const answer = await fetch(`${sandbox.origin}/control/requests?path=${path}`)
-  return ((await answer.json()) as unknown[]).length
-}
+const countRequests = async (path: string) => (await sandbox.requests(path)).length
 
 async function signInAs(choice: TestPerson['choice']) {
-  person.choice = choice
+  sandbox.person.choice = choice
   await store().signIn()
 }
 
@@ -42,25 +29,8 @@ function passTime(milliseconds: number) {
   jest.spyOn(Date, 'now').mockImplementation(() => start + milliseconds)
 }
 
-const configuration = (): AuthStoreConfig => ({
-  oidcClientId: 'pelto-app',
-  oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
-  orvantaUrl: `${sandbox.origin}/site`,
-  orvantaCloudUrl: `${sandbox.origin}/cloud`,
-  qjServiceUrlPath: '/qj-gateway',
-  scopes: ['openid', 'profile', 'offline_access'],
-})
-
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  localStorage.clear()
-  person = createTestPerson()
-  sandbox = await startSandbox({ port: 0 })
-  setConfigurations({ MARALT_API_BASE_URL: `${sandbox.origin}/commerce`, MARALT_STORE_ID: '1001' })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await store().initialize(configuration())
+  sandbox = await startTestSandbox()
 })
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -83,7 +53,7 @@ test.each<[string, TestPerson['choice']]>([
 test('gives the place of a pending sign-in to a second one, and refuses a sign-out', async () => {
   const first = signInAs('wait')
   const ended = expect(first).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
-  await waitFor(() => expect(person.visited.at(-1)).toContain('/identity/sign-in/'))
+  await waitFor(() => expect(sandbox.person.visited.at(-1)).toContain('/identity/sign-in/'))
   await expect(store().signOut()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_BUSY })
   await signInAs(customer)
   await ended
@@ -92,7 +62,7 @@ test('gives the place of a pending sign-in to a second one, and refuses a sign-o
 
 test('asks once for the user, and drops an answer about somebody who has left', async () => {
   await signInAs(customer)
-  await control('faults', { path: '/identity/me', delay: 300, times: 1 })
+  await sandbox.control('faults', { path: '/identity/me', delay: 300, times: 1 })
   const late = [store().getUser(), store().getUser()]
   await waitFor(async () => expect(await countRequests('/identity/me')).toBe(1))
   await store().customSignOut()
@@ -118,7 +88,7 @@ test('keeps the commerce session out of the plain store', async () => {
 test('signs out on the phone when the provider fails, and asks again who signs in', async () => {
   await signInAs(customer)
   await store().getUser()
-  await control('faults', { path: '/identity', status: 503, times: 1 })
+  await sandbox.control('faults', { path: '/identity', status: 503, times: 1 })
   await expect(store().signOut()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_INTERNAL })
   expect(store()).toMatchObject({ isAuthenticated: false, user: undefined, qjUser: undefined })
   expect(await store().getUser()).toBeUndefined()
@@ -152,7 +122,7 @@ test('refreshes expired tokens once for all who ask, and fetches a new ticket', 
 
 test('is signed out once the provider refuses the refresh token', async () => {
   await signInAs(customer)
-  await control('reset', {})
+  await sandbox.control('reset', {})
   passTime(61 * minutes)
   expect(await store().getAccessToken()).toBeUndefined()
   expect(store().isAuthenticated).toBe(false)
@@ -174,7 +144,7 @@ test('replaces an EID token that cannot be read', async () => {
   await signInAs(customer)
   await secureStorage.setItem(TokenHandling.EID_STORAGE_KEY, 'spoilt')
   expect((await store().getEid())?.token).toMatch(/^ey/)
-  await control('faults', { path: '/cloud', status: 500 })
+  await sandbox.control('faults', { path: '/cloud', status: 500 })
   await secureStorage.setItem(TokenHandling.EID_STORAGE_KEY, 'spoilt')
   const error = { code: AuthErrorCode.EID_AUTHORIZATION_FAILED, message: 'Failed to authorize' }
   await expect(store().getEid()).rejects.toMatchObject(error)
@@ -186,7 +156,7 @@ test.each([
 ])('a ticket that fails %d times: %s', async (times, answer) => {
   await signInAs(customer)
   const { qjUser } = store()
-  await control('faults', { path: '/site/qj-gateway/qj-auth', status: 500, times })
+  await sandbox.control('faults', { path: '/site/qj-gateway/qj-auth', status: 500, times })
   expect(await store().getQJUser('DIST')).toBe(answer)
   expect(store().qjUser).toEqual(
     answer

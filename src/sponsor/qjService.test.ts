@@ -33,6 +33,8 @@ const queue = async () => {
 const written = () => new Promise(resolve => setTimeout(resolve, 10))
 
 beforeEach(async () => {
+  for (const level of ['info', 'warn'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
   useLocalizationStore.setState({ locale: { country: 'US', language: 'en' } })
   setConfigurations({ ORVANTA_URL: 'https://site', QJ_SERVICE_URL_PATH: '/qj-gateway' })
   useQjServiceStore.getState().clearSponsorID()

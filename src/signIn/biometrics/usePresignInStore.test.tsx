@@ -1,23 +1,20 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { privacyCenter } from '@pelto/agreements/privacyCenter'
-import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import {
   getEnableBiometricLogin,
   setEnableBiometricLogin,
 } from '@pelto/globalVariables/globalStore'
-import { setLocalization } from '@pelto/localization/localization'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react'
-import type { RunningSandbox } from '../../../sandbox/server.ts'
 import { useAuthStore } from '../authStore'
-import { createTestPerson } from '../testPerson'
+import { startTestSandbox, type TestSandbox } from '../startTestSandbox'
 import { usePresignInStore } from './usePresignInStore'
 
 const Stack = createNativeStackNavigator()
 
-let sandbox: RunningSandbox
+let sandbox: TestSandbox
 let store: ReturnType<typeof usePresignInStore>
 
 function Gate() {
@@ -26,25 +23,8 @@ function Gate() {
 }
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  bench.reset()
-  localStorage.clear()
-  const person = createTestPerson()
-  person.choice = { person: 'customer' }
-  sandbox = await startSandbox({ port: 0 })
-  const { origin } = sandbox
-  setConfigurations({
-    ORVANTA_CLOUD_URL: `${origin}/cloud`,
-    MARALT_API_BASE_URL: `${origin}/commerce`,
-    MARALT_STORE_ID: 'US',
-  })
-  await setLocalization('US', 'en')
-  await useAuthStore.getState().initialize({
-    oidcClientId: 'pelto-app',
-    oidcDiscoveryUri: `${origin}/identity/.well-known/openid-configuration`,
-    scopes: ['openid', 'profile', 'offline_access'],
-  })
+  sandbox = await startTestSandbox()
+  sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   setEnableBiometricLogin(true)
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
@@ -85,7 +65,6 @@ test.each([
   expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
   expect(getEnableBiometricLogin()).toBe(optedIn)
   expect(load.mock.calls).toEqual(signedIn ? [] : [['anonymous']])
-  const path = '/commerce/customers/logout'
-  const ended = await (await fetch(`${sandbox.origin}/control/requests?path=${path}`)).json()
+  const ended = await sandbox.requests('/commerce/customers/logout')
   expect(ended).toHaveLength('next' in sensor && sensor.next === 'cancel' ? 1 : 0)
 })
