@@ -1,8 +1,8 @@
+import { httpClient } from '@pelto/http/httpClient'
 import { settings } from '@pelto/settings'
 import { identity } from '@qv/platform/identity'
 import type { IdentitySettings } from '@qv/platform/identity/contract'
 import { secureStorage } from '@qv/platform/secureStorage'
-import axios from 'axios'
 import { jwtDecode } from 'jwt-decode'
 import { AuthError, AuthErrorCode, TokenHandling } from './authErrors'
 import { OktaWrapper } from './OktaWrapper'
@@ -119,7 +119,7 @@ export class AuthClient {
   }
 
   async retrieveEID(cloudUrl: string, access_token: string, id_token: string): Promise<string> {
-    const answer = await axios
+    const answer = await httpClient
       .post(
         `${cloudUrl}/authorize/v2`,
         { id_token, access_token },
@@ -135,7 +135,7 @@ export class AuthClient {
   }
 
   async remintEID(cloudUrl: string, eid: string): Promise<string> {
-    const answer = await axios
+    const answer = await httpClient
       .get(`${cloudUrl}/remint/v1?eid=${eid}`, { headers: credentials })
       .catch(() => undefined)
     const reminted = answer?.data?.businessEntity?.encryptedId

@@ -1,4 +1,4 @@
-import axios from 'axios'
+import { httpClient } from '@pelto/http/httpClient'
 
 /** What the account gateway knows of the signed-in user. */
 export type GatewayTicket = { ticket: string; subRank: number; qjDataFound: boolean }
@@ -9,7 +9,7 @@ export async function obtainTicket(
   accessToken: string,
   accType?: string,
 ): Promise<GatewayTicket> {
-  const { data } = await axios.get<GatewayTicket>(`${gateway}/qj-auth/okta`, {
+  const { data } = await httpClient.get<GatewayTicket>(`${gateway}/qj-auth/okta`, {
     params: accType ? { type: accType } : {},
     headers: { client: 'qjm', Authorization: `Bearer ${accessToken}` },
   })

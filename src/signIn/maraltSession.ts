@@ -1,7 +1,8 @@
 import { getConfig } from '@pelto/configuration/configurationStore'
+import { httpClient } from '@pelto/http/httpClient'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
 import { describeError } from '@pelto/logging/describeError'
-import axios, { type AxiosResponse } from 'axios'
+import type { AxiosResponse } from 'axios'
 import { AuthClient } from './AuthClient'
 import { getSessionId, removeSessionId, saveSessionId } from './sessionId'
 
@@ -41,7 +42,7 @@ export async function getMaraltUser(
     }
     const { url, params } = customersAddress('/customers')
     console.log('Customers API call header-->', { ...params, url })
-    const answer = await axios.get<MaraltCustomer>(url, { params, headers })
+    const answer = await httpClient.get<MaraltCustomer>(url, { params, headers })
     await keepSessionId(answer)
     return answer
   } catch (error) {
@@ -58,7 +59,7 @@ export async function invalidateNextGenSession(): Promise<AxiosResponse | null> 
     const token = (await client.isSignedIn()) ? (await client.getAccessToken()).token : ''
     const { url, params } = customersAddress('/customers/logout')
     const headers = { ...jsonHeaders, [sessionHeader]: sessionId, Authorization: `bearer ${token}` }
-    const answer = await axios.delete(url, { params, headers })
+    const answer = await httpClient.delete(url, { params, headers })
     removeSessionId().catch(() => {})
     return answer
   } catch (error) {
