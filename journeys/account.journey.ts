@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
-
-const openAccount = (page: Page) => page.getByTestId('pelto-header-account-btn').click()
+import { acceptTerms, openAccount, openSignIn, reachWelcome } from './steps.ts'
 
 async function signInAs(page: Page, name: string) {
   const provider = await openSignIn(page)
   await provider.getByText(name).click()
   await acceptTerms(page)
-  await expect(page.getByText('Before you begin')).toBeHidden()
   await openAccount(page)
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, reachWelcome } from './steps.ts'
+import { drag, lookAround } from './steps.ts'
 
 test('the tabs follow the market and its features, and a link to a hidden one leads home', async ({
   page,
@@ -8,9 +8,7 @@ test('the tabs follow the market and its features, and a link to a hidden one le
 }) => {
   await sandbox.control('toggles', { cx11_6802: false, cx11_6834: false })
   await phone({ phone: { locale: 'en-ID' } })
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
+  await lookAround(page)
   await expect(page.getByRole('tab')).toHaveText(['Home', 'My Profile'])
 
   await page.getByRole('tab', { name: 'My Profile' }).click()
@@ -20,10 +18,7 @@ test('the tabs follow the market and its features, and a link to a hidden one le
 })
 
 test('a visitor is asked to sign in, and then gets to what they had chosen', async ({ page }) => {
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
-  await expect(page.getByText('Before you begin')).toBeHidden()
+  await lookAround(page)
   await page.getByText('Take your first selfie').click()
   const providerOpens = page.waitForEvent('popup')
   await page.getByText('I already have an account').click()
@@ -37,9 +32,7 @@ test('a visitor is asked to sign in, and then gets to what they had chosen', asy
 
 test('the first page comes back once its content does', async ({ page, sandbox }) => {
   await sandbox.control('faults', { path: '/cms', contains: 'all_home_page_v2', status: 503 })
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
+  await lookAround(page)
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await sandbox.control('faults', null)
   await page.getByRole('button', { name: 'Refresh' }).click()
@@ -49,29 +42,17 @@ test('the first page comes back once its content does', async ({ page, sandbox }
 test('a drag turns the promotions without pressing them, and a press opens the one in view', async ({
   page,
 }) => {
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
-  await expect(page.getByText('Before you begin')).toBeHidden()
-  await page.getByText('See the set').hover()
-  await page.mouse.down()
-  await page.mouse.move(0, 190, { steps: 5 })
-  await page.mouse.up()
+  await lookAround(page)
+  await drag(page.getByText('See the set'), { x: 0, y: 190 })
   await expect(page.getByTestId('promotion-carousel-pagination-1')).toBeVisible()
   await page.getByText('Discover it').click()
   await expect(page.getByText('“Products”')).toBeVisible()
 })
 
 test('a pull from the top brings what is new', async ({ page, sandbox }) => {
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
-  await expect(page.getByText('Before you begin')).toBeHidden()
+  await lookAround(page)
   const entry = { profile: { main_title: 'Your first week' } }
   await sandbox.control('content', { type: 'all_home_page_v2', entry })
-  await page.getByText('Your progress', { exact: true }).hover()
-  await page.mouse.down()
-  await page.mouse.move(40, 800, { steps: 5 })
-  await page.mouse.up()
+  await drag(page.getByText('Your progress', { exact: true }), { x: 40, y: 800 })
   await expect(page.getByText('Your first week')).toBeVisible()
 })

@@ -1,12 +1,10 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, reachWelcome } from './steps.ts'
+import { drag, lookAround, openAccount } from './steps.ts'
 
 test('a visitor taps a push and a link; one that needs an account leads to My Profile', async ({
   page,
 }) => {
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
+  await lookAround(page)
 
   await page.evaluate(() =>
     bench.push({ title: 'Back in stock', extras: { '^d': 'pelto://product/01001234' } }),
@@ -22,26 +20,20 @@ test('a visitor taps a push and a link; one that needs an account leads to My Pr
 test('a push over the account page stays when it is pulled down, and goes when it is pushed up', async ({
   page,
 }) => {
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
-  await expect(page.getByText('Before you begin')).toBeHidden()
-  await page.getByTestId('pelto-header-account-btn').click()
+  await lookAround(page)
+  await openAccount(page)
 
   const banner = page.getByText('Your consultation is ready')
-  const drag = async (distance: number) => {
+  const pushAndDrag = async (distance: number) => {
     await page.evaluate(() =>
       bench.push({ title: 'Your consultation is ready', extras: { '^d': 'pelto://myProfile' } }),
     )
-    await banner.hover()
-    await page.mouse.down()
-    await page.mouse.move(150, 30 + distance, { steps: 5 })
-    await page.mouse.up()
+    await drag(banner, { x: 150, y: 30 + distance })
   }
-  await drag(-30)
+  await pushAndDrag(-30)
   // Sooner than it would go by itself.
   await expect(banner).toBeHidden({ timeout: 2000 })
-  await drag(90)
+  await pushAndDrag(90)
   await banner.click()
   await expect(page.getByRole('tab', { name: 'My Profile' })).toHaveAttribute(
     'aria-selected',

@@ -1,5 +1,5 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, reachWelcome } from './steps.ts'
+import { lookAround } from './steps.ts'
 
 const downtime = (active: boolean) => ({
   type: 'all_downtime_config',
@@ -10,9 +10,7 @@ test('maintenance that begins while the app rests holds it when it comes back', 
   page,
   sandbox,
 }) => {
-  await reachWelcome(page)
-  await page.getByText('Look around first').click()
-  await acceptTerms(page)
+  await lookAround(page)
 
   await sandbox.control('content', downtime(true))
   await page.evaluate(() => {

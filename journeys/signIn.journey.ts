@@ -20,7 +20,6 @@ test('terms are agreed to once, and the account remembers it', async ({ page, sa
   const provider = await openSignIn(page)
   await provider.getByText('Theo Barros').click()
   await acceptTerms(page)
-  await expect(page.getByText('Before you begin')).toBeHidden()
   await expect
     .poll(async () => (await sandbox.requests('/cloud/privacy-center-api')).map(r => r.method))
     .toContain('POST')

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 /** From the first start to the welcome page, with the market that the phone suggests. */
 export async function reachWelcome(page: Page) {
@@ -21,4 +21,23 @@ export async function acceptTerms(page: Page) {
   await page.getByRole('checkbox', { name: /I accept the/ }).click()
   await page.getByRole('checkbox', { name: /I have read the/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByText('Before you begin')).toBeHidden()
+}
+
+/** From the first start to the home page, without an account. */
+export async function lookAround(page: Page) {
+  await reachWelcome(page)
+  await page.getByText('Look around first').click()
+  await acceptTerms(page)
+}
+
+export const openAccount = (page: Page) => page.getByTestId('pelto-header-account-btn').click()
+
+/** Takes hold of something with the mouse, moves it to a point of the page and lets go. */
+export async function drag(held: Locator, to: { x: number; y: number }) {
+  const { mouse } = held.page()
+  await held.hover()
+  await mouse.down()
+  await mouse.move(to.x, to.y, { steps: 5 })
+  await mouse.up()
 }
