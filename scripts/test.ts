@@ -1,6 +1,6 @@
 // Everything that must hold before a change lands. Ends with one count over all tests.
 import { spawn } from 'node:child_process'
-import { mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { buildWeb } from './buildWeb.ts'
 
 type Count = { passed: number; failed: number }
@@ -41,37 +41,47 @@ async function check(name: string, work: () => Promise<unknown>) {
   }
 }
 
-function count(file: string, read: (report: never) => Count) {
-  const { passed, failed } = read(JSON.parse(readFileSync(file, 'utf8')) as never)
+/** Runs tests and counts them from the report that their runner leaves, also when some fail. */
+async function runTests<Report>(
+  running: Promise<unknown>,
+  file: string,
+  count: (report: Report) => Count,
+) {
+  const failure = await running.then(
+    () => undefined,
+    (error: Error) => error,
+  )
+  // A runner that could not even start leaves no report, and its output says why.
+  if (failure && !existsSync(file)) throw failure
+  const { passed, failed } = count(JSON.parse(readFileSync(file, 'utf8')))
   total.passed += passed
   total.failed += failed
+  if (failure) throw failure
   if (passed + failed === 0) throw new Error(`${file} reports no test`)
 }
 
-async function unitTests() {
+function unitTests() {
   const file = `${results}/units.json`
-  try {
-    await run('jest', ['--silent', '--json', `--outputFile=${file}`])
-  } finally {
-    count(file, (report: { numPassedTests: number; numFailedTests: number }) => ({
+  return runTests(
+    run('jest', ['--silent', '--json', `--outputFile=${file}`]),
+    file,
+    (report: { numPassedTests: number; numFailedTests: number }) => ({
       passed: report.numPassedTests,
       failed: report.numFailedTests,
-    }))
-  }
+    }),
+  )
 }
 
-async function journeys() {
+function journeys() {
   const file = `${results}/journeys.json`
-  try {
-    await run('playwright', ['test', '--reporter=line,json'], {
-      PLAYWRIGHT_JSON_OUTPUT_NAME: file,
-    })
-  } finally {
-    count(file, (report: { stats: { expected: number; unexpected: number; flaky: number } }) => ({
-      passed: report.stats.expected,
-      failed: report.stats.unexpected + report.stats.flaky,
-    }))
-  }
+  return runTests(
+    run('playwright', ['test', '--reporter=line,json'], { PLAYWRIGHT_JSON_OUTPUT_NAME: file }),
+    file,
+    ({ stats }: { stats: { expected: number; unexpected: number; flaky: number } }) => ({
+      passed: stats.expected,
+      failed: stats.unexpected + stats.flaky,
+    }),
+  )
 }
 
 const bundle = (platform: string) =>
