@@ -2,15 +2,11 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { privacyCenter } from '@pelto/agreements/privacyCenter'
 import { cmsClient } from '@pelto/cms/cmsClient'
-import { setConfigurations } from '@pelto/configuration/configurationStore'
-import { setLocalization } from '@pelto/localization/localization'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { createTestPerson } from '@pelto/signIn/testPerson'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import type { RunningSandbox } from '../../sandbox/server.ts'
-import { settings } from '../../sandbox/settings.ts'
 import { useOverlayStore } from '../overlay/overlayStore'
 import { Agreement } from './Agreement'
 import { FETCH_ALL_PRIVACY_AGREEMENT } from './agreementContent'
@@ -19,7 +15,7 @@ import { PeltoAgreement } from './PeltoAgreement'
 const maya = '9001004711'
 const service = '/cloud/privacy-center-api'
 
-let sandbox: RunningSandbox
+let sandbox: TestSandbox
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -58,9 +54,8 @@ function keepContent(key: string, conditions: string[]) {
 }
 
 async function consents() {
-  const answer = await fetch(`${sandbox.origin}/control/requests?path=${service}`)
-  const requests = (await answer.json()) as { method: string; body: object[] }[]
-  return requests.filter(({ method }) => method === 'POST').flatMap(({ body }) => body)
+  const posts = (await sandbox.requests(service)).filter(({ method }) => method === 'POST')
+  return posts.flatMap(({ body }) => body)
 }
 
 const signIn = async () => {
@@ -73,22 +68,8 @@ const tick = async (index: number) =>
 const proceed = () => fireEvent.click(screen.getByText('Continue'))
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  localStorage.clear()
-  createTestPerson().choice = { person: 'customer' }
-  sandbox = await startSandbox({ port: 0 })
-  setConfigurations({
-    ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
-    CUSTOMER_API_CLIENT_ID: settings.customerClientId,
-  })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await useAuthStore.getState().initialize({
-    oidcClientId: 'pelto-app',
-    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
-    scopes: ['openid', 'profile', 'offline_access', 'account'],
-  })
+  sandbox = await startTestSandbox()
+  sandbox.person.choice = { person: 'customer' }
   await privacyCenter.loadAgreements('anonymous')
   keepContent('pairing', ['device-terms', 'device-usage-data'])
   keepContent('pelto-agreement', ['terms-of-use', 'privacy-notice', 'product-news'])
@@ -134,11 +115,7 @@ test('a failed save keeps what was ticked', async () => {
   const onContinue = jest.fn()
   show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
   await tick(0)
-  await fetch(`${sandbox.origin}/control/faults`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ path: service, method: 'POST', status: 503, times: 1 }),
-  })
+  await sandbox.control('faults', { path: service, method: 'POST', status: 503, times: 1 })
   proceed()
   fireEvent.click(await screen.findByTestId('error-screen-button'))
   const box = await screen.findByTestId('agreement-condition-check-0')

@@ -1,9 +1,7 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
-import { setLocalization } from '@pelto/localization/localization'
-import { useAuthStore } from '@pelto/signIn/authStore'
-import { createTestPerson, type TestPerson } from '@pelto/signIn/testPerson'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -12,13 +10,11 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
-import type { RunningSandbox } from '../../sandbox/server.ts'
 import { LoginPromptModal } from './LoginPromptModal'
 
 const Stack = createNativeStackNavigator()
 
-let sandbox: RunningSandbox
-let person: TestPerson
+let sandbox: TestSandbox
 
 function show(prompt: Partial<ComponentProps<typeof LoginPromptModal>>) {
   const container = createNavigationContainerRef<ParamListBase>()
@@ -47,23 +43,9 @@ function show(prompt: Partial<ComponentProps<typeof LoginPromptModal>>) {
 const press = (button: string) => fireEvent.click(screen.getByText(button))
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  sandbox = await startSandbox({ port: 0 })
-  person = createTestPerson()
-  bench.reset()
+  sandbox = await startTestSandbox()
   setConfigurations({ US_SIGN_UP_EXTERNAL_LINK: 'https://sign-up.example/us' })
   useMarketFlagsStore.setState({ flags: {} })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await useAuthStore.getState().initialize({
-    oidcClientId: 'pelto-app',
-    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
-    orvantaUrl: `${sandbox.origin}/site`,
-    orvantaCloudUrl: `${sandbox.origin}/cloud`,
-    qjServiceUrlPath: '/qj-gateway',
-    scopes: ['openid', 'profile', 'offline_access'],
-  })
 })
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -72,13 +54,13 @@ afterEach(async () => {
 
 test('over the screen, a cancelled sign-in closes the prompt, and a completed one goes on', async () => {
   const { closeModal, afterLoginNavigation } = show({})
-  person.choice = 'close'
+  sandbox.person.choice = 'close'
   press('Sign in')
   screen.getByTestId('loading-indicator')
   await waitFor(() => expect(closeModal).toHaveBeenCalledTimes(1))
   expect(afterLoginNavigation).not.toHaveBeenCalled()
 
-  person.choice = { person: 'customer' }
+  sandbox.person.choice = { person: 'customer' }
   press('Sign in')
   await waitFor(() => expect(afterLoginNavigation).toHaveBeenCalledTimes(1))
   expect(closeModal).toHaveBeenCalledTimes(1)
@@ -88,7 +70,7 @@ test('as a part of a screen, it comes back after a cancelled sign-in', async () 
   const { closeModal } = show({ showInLine: true, showCloseButton: true })
   expect(screen.queryByText('Please sign in')).toBeNull()
   expect(screen.queryByLabelText('login-prompt-close-btn')).toBeNull()
-  person.choice = 'close'
+  sandbox.person.choice = 'close'
   press('Sign in')
   expect(screen.queryByText('Sign in')).toBeNull()
   await screen.findByText('Sign in')

@@ -1,16 +1,14 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { openTestAccount, type TestAccount } from '@pelto/account/testAccount'
+import { openTestAccount } from '@pelto/signIn/openTestAccount'
+import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { HttpService } from './HttpService'
 
 const path = '/cloud/zephlinme/v1/profile'
 const ask = (sapId: string) =>
   HttpService.invokeRESTApi({ apiName: 'getUserProfile', urlParam: { sapId } })
 
-let account: TestAccount
+let account: TestSandbox
 beforeEach(async () => {
-  for (const level of ['info', 'error'] as const) {
-    jest.spyOn(console, level).mockImplementation(() => {})
-  }
   account = await openTestAccount('customer')
 })
 afterEach(() => account.close())

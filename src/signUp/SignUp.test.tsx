@@ -1,8 +1,7 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/configuration/configurationStore'
-import { setLocalization } from '@pelto/localization/localization'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { createTestPerson, type TestPerson } from '@pelto/signIn/testPerson'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import type { WebPageProps } from '@qv/platform/webPage'
 import {
   createNavigationContainerRef,
@@ -11,7 +10,6 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen, waitFor } from '@testing-library/react'
-import type { RunningSandbox } from '../../sandbox/server.ts'
 import { SignUp } from './SignUp'
 
 let page: WebPageProps
@@ -32,8 +30,7 @@ const Tabs = () => (
   </Inner.Navigator>
 )
 
-let sandbox: RunningSandbox
-let person: TestPerson
+let sandbox: TestSandbox
 
 function openScreen(params?: object) {
   const container = createNavigationContainerRef<ParamListBase>()
@@ -75,20 +72,8 @@ async function createAccount(): Promise<{ sessionToken: string }> {
 }
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  bench.reset()
-  localStorage.clear()
-  person = createTestPerson()
-  sandbox = await startSandbox({ port: 0 })
+  sandbox = await startTestSandbox()
   setConfigurations({ ORVANTA_URL: `${sandbox.origin}/site` })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await useAuthStore.getState().initialize({
-    oidcClientId: 'pelto-app',
-    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
-    scopes: ['openid', 'profile', 'offline_access'],
-  })
 })
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -113,10 +98,10 @@ test.each([
   ['stays when they give up', 'close', 'SignUp'],
 ] as const)('a refused session token leads to the sign-in page; the app %s', async (...it) => {
   const [, choice, route] = it
-  person.choice = choice
+  sandbox.person.choice = choice
   const { current } = openScreen()
   await say({ sessionToken: 'spent' })
-  await waitFor(() => expect(person.visited).not.toEqual([]))
+  await waitFor(() => expect(sandbox.person.visited).not.toEqual([]))
   await waitFor(() => expect(screen.queryByTestId('sign-up-activity-indicator')).toBeNull())
   expect(current()).toBe(route)
   expect(screen.queryByRole('alert')).toBeNull()

@@ -10,14 +10,12 @@ import {
   getHostedOktaSignInActive,
   setEnableBiometricLogin,
 } from '@pelto/globalVariables/globalStore'
-import { setLocalization } from '@pelto/localization/localization'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { createTestPerson, type TestPerson } from '@pelto/signIn/testPerson'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { useOverlayStore } from '@qv/mobile-ui'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import type { RunningSandbox } from '../../sandbox/server.ts'
 import { FETCH_ALL_PRE_SIGN_IN, PreSignIn } from './PreSignIn'
 
 const Stack = createNativeStackNavigator()
@@ -64,24 +62,10 @@ const events = () =>
     .filter(({ name }) => name === 'logEvent')
     .map(({ args }) => args[0])
 
-let sandbox: RunningSandbox
-let person: TestPerson
+let sandbox: TestSandbox
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  bench.reset()
-  localStorage.clear()
-  person = createTestPerson()
-  sandbox = await startSandbox({ port: 0 })
-  setConfigurations({ ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud` })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await useAuthStore.getState().initialize({
-    oidcClientId: 'pelto-app',
-    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
-    scopes: ['openid', 'profile', 'offline_access'],
-  })
+  sandbox = await startTestSandbox()
   useDowntimeConfigStore.setState(useDowntimeConfigStore.getInitialState(), true)
   useMarketFlagsStore.setState({ flags: {} })
   useOverlayStore.getState().clearOverlays()
@@ -94,7 +78,7 @@ afterEach(async () => {
 })
 
 test('a sign-in leads to the tabs, with nothing left behind them', async () => {
-  person.choice = { person: 'customer' }
+  sandbox.person.choice = { person: 'customer' }
   const routes = openPage()
   await press('Sign in')
   expect(getHostedOktaSignInActive()).toBe(true)
@@ -105,7 +89,7 @@ test('a sign-in leads to the tabs, with nothing left behind them', async () => {
 })
 
 test('a cancelled sign-in leaves the page as it was', async () => {
-  person.choice = 'close'
+  sandbox.person.choice = 'close'
   const routes = openPage()
   await press('Sign in')
   await waitFor(() => expect(getHostedOktaSignInActive()).toBe(false))
@@ -115,7 +99,7 @@ test('a cancelled sign-in leaves the page as it was', async () => {
 })
 
 test('whoever is signed in already goes on without pressing anything', async () => {
-  person.choice = { person: 'customer' }
+  sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   const routes = openPage()
   await waitFor(() => expect(events()).toContain('PreSignIn_Log_In'))
@@ -158,7 +142,7 @@ test('in maintenance, nobody gets past by looking around', async () => {
 })
 
 test('whoever passes the biometric prompt by does not get into the session', async () => {
-  person.choice = { person: 'customer' }
+  sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   setEnableBiometricLogin(true)
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })

@@ -1,21 +1,13 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/configuration/configurationStore'
-import { setLocalization } from '@pelto/localization/localization'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import type { RunningSandbox } from '../../../sandbox/server.ts'
 import { settings } from '../../../sandbox/settings.ts'
 import type { Person } from '../../../sandbox/world/people.ts'
 import { AccountForm } from './AccountForm'
 
-let sandbox: RunningSandbox
-
-const control = (path: string, method: string, body?: unknown) =>
-  fetch(`${sandbox.origin}/control/${path}`, {
-    method,
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(body),
-  })
+let sandbox: TestSandbox
 
 async function personNow(username: string) {
   const answer = await fetch(`${sandbox.origin}/control/people`)
@@ -23,11 +15,8 @@ async function personNow(username: string) {
   return people.find(person => person.username === username)
 }
 
-async function writes(path: string): Promise<string[]> {
-  const answer = await fetch(`${sandbox.origin}/control/requests?path=${path}`)
-  const requests = (await answer.json()) as { method: string }[]
-  return requests.map(({ method }) => method).filter(method => method !== 'GET')
-}
+const writes = async (path: string) =>
+  (await sandbox.requests(path)).map(({ method }) => method).filter(method => method !== 'GET')
 
 async function openAs(username: string, isCommerce: boolean) {
   await useAuthStore.getState().customSignIn(username, settings.password)
@@ -49,10 +38,7 @@ function changeAddress(line1: string) {
 }
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  localStorage.clear()
-  sandbox = await startSandbox({ port: 0 })
+  sandbox = await startTestSandbox()
   const { origin } = sandbox
   setConfigurations({
     ORVANTA_URL: `${origin}/site`,
@@ -61,14 +47,6 @@ beforeEach(async () => {
     CUSTOMER_API_CLIENT_SECRET: settings.customerClientSecret,
     MARALT_API_BASE_URL: `${origin}/commerce`,
     MARALT_STORE_ID: '1001',
-  })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await useAuthStore.getState().initialize({
-    oidcClientId: settings.oidcClientId,
-    oidcDiscoveryUri: `${origin}/identity/.well-known/openid-configuration`,
-    orvantaCloudUrl: `${origin}/cloud`,
-    scopes: ['openid', 'profile', 'offline_access'],
   })
 })
 afterEach(async () => {
@@ -102,7 +80,11 @@ test('leaves the section that is being edited alone when the account is read aga
   press('address')
   type('City', 'Orem')
   const home = { id: 'adr-1001', line1: '9 Moved Away', city: 'Boise', region: 'ID' }
-  await control('people/customer', 'PATCH', { preferredName: 'May', addresses: [home] })
+  await fetch(`${sandbox.origin}/control/people/customer`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ preferredName: 'May', addresses: [home] }),
+  })
 
   const { user, overwriteUser } = useAuthStore.getState()
   act(() => overwriteUser({ ...user }))
@@ -113,7 +95,7 @@ test('leaves the section that is being edited alone when the account is read aga
 })
 
 test('saves no address before it has read the one that is there', async () => {
-  await control('faults', 'POST', { path: '/site/customer', status: 503, times: 1 })
+  await sandbox.control('faults', { path: '/site/customer', status: 503, times: 1 })
   await openAs('customer', false)
   changeAddress('1 First Street')
   await screen.findByText('An error occured')

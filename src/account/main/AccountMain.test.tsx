@@ -5,6 +5,8 @@ import { cmsClient } from '@pelto/cms/cmsClient'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { openTestAccount } from '@pelto/signIn/openTestAccount'
+import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
 import {
   createNavigationContainerRef,
@@ -14,7 +16,6 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
-import { openTestAccount, type TestAccount } from '../testAccount'
 import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
 
 const option = (option_label: string, rest: Partial<AccountPageOption> = {}) => ({
@@ -85,11 +86,9 @@ const events = () =>
     .filter(({ name }) => name === 'logEvent')
     .map(({ args }) => (args[1] as { account_id?: string }).account_id)
 
-let account: TestAccount
+let account: TestSandbox
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
   account = await openTestAccount()
 })
 afterEach(async () => {

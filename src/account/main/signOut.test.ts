@@ -6,16 +6,15 @@ import {
 } from '@pelto/globalVariables/globalStore'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { getMaraltUser } from '@pelto/signIn/maraltSession'
+import { openTestAccount } from '@pelto/signIn/openTestAccount'
+import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { usePurchasedProductsStore } from '@pelto/sponsor/purchasedProducts'
 import { qjService } from '@pelto/sponsor/qjService'
-import { openTestAccount, type TestAccount } from '../testAccount'
 import { signOut } from './signOut'
 
-let account: TestAccount
+let account: TestSandbox
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
   account = await openTestAccount()
   await getMaraltUser()
   await privacyCenter.loadAgreements('9001004711')

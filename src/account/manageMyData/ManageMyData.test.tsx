@@ -4,10 +4,11 @@ import { usePrivacyCenterStore } from '@pelto/agreements/privacyCenterStore'
 import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { openTestAccount } from '@pelto/signIn/openTestAccount'
+import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
-import { openTestAccount, type TestAccount } from '../testAccount'
 import { ManageMyData } from './ManageMyData'
 import { FETCH_ALL_MANAGE_MY_DATA } from './manageMyDataPage'
 
@@ -58,7 +59,7 @@ function openPage() {
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text))
 const privacyCentre = '/cloud/privacy-center-api'
-let account: TestAccount
+let account: TestSandbox
 
 async function posted(path: string) {
   const posts = (await account.requests(path)).filter(({ method }) => method === 'POST')
@@ -66,8 +67,6 @@ async function posted(path: string) {
 }
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
   usePrivacyCenterStore.setState(usePrivacyCenterStore.getInitialState(), true)
   account = await openTestAccount()
 })

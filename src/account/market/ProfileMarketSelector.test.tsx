@@ -3,6 +3,8 @@ import { ApolloProvider } from '@apollo/client/react'
 import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { readTestContent } from '@pelto/cms/readTestContent'
+import { openTestAccount } from '@pelto/signIn/openTestAccount'
+import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -11,14 +13,11 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
-import { openTestAccount, type TestAccount } from '../testAccount'
 
 const Stack = createNativeStackNavigator()
-let account: TestAccount
+let account: TestSandbox
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
   account = await openTestAccount()
   await readTestContent(account.origin)
 })

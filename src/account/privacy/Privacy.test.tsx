@@ -1,11 +1,12 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { useAuthStore } from '@pelto/signIn/authStore'
+import { openTestAccount } from '@pelto/signIn/openTestAccount'
+import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
-import { openTestAccount, type TestAccount } from '../testAccount'
 import { Privacy } from './Privacy'
 
 const contact = /^Opt in/
-let account: TestAccount
+let account: TestSandbox
 
 async function open(username: string) {
   account = await openTestAccount(username)
@@ -19,10 +20,6 @@ const service = '/site/qjservice'
 const writes = async () =>
   (await account.requests(service)).filter(({ method }) => method === 'POST')
 
-beforeEach(() => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-})
 afterEach(async () => {
   jest.restoreAllMocks()
   await account.close()

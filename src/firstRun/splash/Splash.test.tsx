@@ -15,12 +15,11 @@ import {
 } from '@pelto/globalVariables/globalStore'
 import { getLocalization, setLocalization } from '@pelto/localization/localization'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { createTestPerson } from '@pelto/signIn/testPerson'
+import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
-import type { RunningSandbox } from '../../../sandbox/server.ts'
 import { Splash } from './Splash'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 
@@ -96,16 +95,12 @@ const keepPromptTexts = () =>
     data: { result: { items: [promptTexts] } },
   })
 
-let sandbox: RunningSandbox
+let sandbox: TestSandbox
 let configuration: Record<string, unknown>
 
 beforeEach(async () => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  bench.reset()
+  sandbox = await startTestSandbox()
   bench.link('')
-  localStorage.clear()
-  sandbox = await startSandbox({ port: 0 })
   configuration = {
     ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
     PELTO_IOS_LATEST_BUILD_NO: '120',
@@ -113,13 +108,6 @@ beforeEach(async () => {
   }
   setConfigurations(configuration)
   bench.phone({ build: 120 })
-  await setLocalization('US', 'en')
-  useAuthStore.setState(useAuthStore.getInitialState(), true)
-  await useAuthStore.getState().initialize({
-    oidcClientId: 'pelto-app',
-    oidcDiscoveryUri: `${sandbox.origin}/identity/.well-known/openid-configuration`,
-    scopes: ['openid', 'profile', 'offline_access'],
-  })
   useDowntimeConfigStore.setState(useDowntimeConfigStore.getInitialState(), true)
   useMarketFlagsStore.setState({ flags: {} })
   setBranchUrl(undefined)
@@ -134,16 +122,12 @@ afterEach(async () => {
 })
 
 test('a first start leads to the choice of a market, though no service works', async () => {
-  await fetch(`${sandbox.origin}/control/faults`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ path: '/', status: 503 }),
-  })
+  await sandbox.control('faults', { path: '/', status: 503 })
   await expectFirstRoute('MarketSelection')
 })
 
 test('somebody who signed in earlier gets the tabs, not the page that a link names', async () => {
-  createTestPerson().choice = { person: 'customer' }
+  sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   // As on a cold start: nobody has asked yet whether the tokens are still good.
   useAuthStore.setState({ isAuthenticated: false, user: undefined })
