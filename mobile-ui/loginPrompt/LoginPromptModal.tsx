@@ -6,7 +6,7 @@ import { ActivityIndicatorOverlay } from '../overlay/ActivityIndicatorOverlay'
 import { addAlpha } from '../overlay/addAlpha'
 import { Loader } from '../overlay/Loader'
 import { colors } from '../tokens/colors'
-import { fontFamily } from '../tokens/typography'
+import { fontFamily, textStyles } from '../tokens/typography'
 import { useLoginPrompt } from './useLoginPrompt'
 
 type Props = {
@@ -140,9 +140,7 @@ const styles = StyleSheet.create({
   },
   besideClose: { marginRight: 25 },
   message: {
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.primaryBlack,
   },
   buttons: { paddingVertical: 6 },

@@ -3,7 +3,7 @@ import { commonStringsState } from '@pelto/cms/commonStrings'
 import { setEnableBiometricLogin, state } from '@pelto/globalVariables/globalStore'
 import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import { biometrics } from '@qv/platform/biometrics'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -57,9 +57,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: {
     flex: 1,
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     color: colors.primaryBlack,
   },
   description: {

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/accessibility'
-import { colors, fontFamily, Icon, IconName } from '@qv/mobile-ui'
+import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
@@ -59,15 +59,11 @@ const styles = StyleSheet.create({
   title: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: {
     flex: 1,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLargeBold,
     color: colors.primaryBlack,
   },
   description: {
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.neutral70,
   },
 })

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/accessibility'
-import { colors, fontFamily, Icon, IconName } from '@qv/mobile-ui'
+import { colors, fontFamily, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type Option, PickerSheet } from './PickerSheet'
@@ -51,9 +51,7 @@ const styles = StyleSheet.create({
   field: { marginBottom: 20 },
   label: {
     marginBottom: 8,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMediumBold,
     color: colors.primaryBlack,
   },
   box: {

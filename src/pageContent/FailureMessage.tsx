@@ -1,5 +1,5 @@
 import { commonStringsState } from '@pelto/cms/commonStrings'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { StyleSheet, Text } from 'react-native'
 import { useSnapshot } from 'valtio'
 
@@ -16,9 +16,7 @@ export function FailureMessage() {
 const styles = StyleSheet.create({
   message: {
     marginVertical: 8,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     textAlign: 'center',
     color: colors.errorMain,
   },

@@ -1,7 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
 import { HeaderButtons } from '@pelto/pageContent/HeaderButtons'
 import { pictureSource } from '@pelto/pageContent/picture'
-import { BackArrow, colors, fontFamily, PeltoHeader, textStyles } from '@qv/mobile-ui'
+import { BackArrow, colors, PeltoHeader, textStyles } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
@@ -85,9 +85,7 @@ const styles = StyleSheet.create({
   },
   heroSubtitle: {
     ...legible,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMediumBold,
     textTransform: 'uppercase',
     color: colors.white,
   },

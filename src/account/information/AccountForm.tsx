@@ -1,6 +1,6 @@
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { type AuthUser, useAuthStore } from '@pelto/signIn/authStore'
-import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
+import { colors, fontFamily, QVButton, textStyles } from '@qv/mobile-ui'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { accountTypeName } from '../accountType'
@@ -116,9 +116,7 @@ const styles = StyleSheet.create({
   },
   biometrics: { marginBottom: 20 },
   notReadText: {
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.primaryBlack,
   },
 })

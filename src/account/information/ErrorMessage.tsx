@@ -1,4 +1,4 @@
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 type Props = { errorMessage: string; hideError: () => void }
@@ -19,9 +19,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   message: {
     flexShrink: 1,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.errorMain,
   },
   close: {

@@ -1,4 +1,4 @@
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
 
@@ -27,9 +27,7 @@ const styles = StyleSheet.create({
   line: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: {
     flex: 1,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.neutral70,
   },
   input: {

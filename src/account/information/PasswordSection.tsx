@@ -1,6 +1,6 @@
 import { describeError } from '@pelto/logging/describeError'
 import { Logger } from '@pelto/logging/Logger'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import type { AccountBackend, Passwords } from './accountBackends'
@@ -66,9 +66,7 @@ export function PasswordSection({ savePassword, error, setError }: Props) {
 
 const styles = StyleSheet.create({
   toggle: {
-    fontFamily: fontFamily.semiBold,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMediumBold,
     textDecorationLine: 'underline',
     color: colors.primaryBlack,
   },

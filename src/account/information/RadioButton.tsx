@@ -1,6 +1,6 @@
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 type Choice = { value: string; text: string }
@@ -56,9 +56,7 @@ const styles = StyleSheet.create({
   choice: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: {
     flex: 1,
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     color: colors.primaryBlack,
   },
   ring: {

@@ -1,4 +1,4 @@
-import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
+import { colors, QVButton, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ErrorMessage } from './ErrorMessage'
@@ -72,16 +72,12 @@ const styles = StyleSheet.create({
   viewing: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   content: { flexGrow: 1, flexShrink: 1, gap: 4 },
   title: {
-    fontFamily: fontFamily.semiBold,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMediumBold,
     color: colors.primaryBlack,
   },
   value: {
     minHeight: 22,
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     color: colors.neutral70,
   },
   unknown: {

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/accessibility'
-import { colors, fontFamily, Icon, IconName } from '@qv/mobile-ui'
+import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { AccountPageOption } from './accountPage'
 
@@ -51,9 +51,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   label: {
     flex: 1,
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     color: colors.primaryBlack,
   },
 })

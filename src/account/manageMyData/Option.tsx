@@ -1,6 +1,6 @@
 import { accessibility } from '@pelto/accessibility'
 import { openWebPage } from '@pelto/openWebPage'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { OptionRow } from '../OptionRow'
 import type { DataOption } from './manageMyDataPage'
@@ -78,9 +78,7 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primaryBlack },
   choice: {
     flex: 1,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.primaryBlack,
   },
 })

@@ -6,6 +6,7 @@ import {
   Loader,
   MultiplyFilledIcon,
   QVButton,
+  textStyles,
 } from '@qv/mobile-ui'
 import { StyleSheet, Text, View } from 'react-native'
 import { Modal } from './Modal'
@@ -60,9 +61,7 @@ export const SavingPanel = ({ saving, texts, onRetry, onCancel }: Props) => (
 const styles = StyleSheet.create({
   saved: { alignItems: 'center', gap: 16, paddingVertical: 12 },
   savedText: {
-    fontFamily: fontFamily.semiBold,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLargeBold,
     textAlign: 'center',
     color: colors.primaryBlack,
   },
@@ -77,9 +76,7 @@ const styles = StyleSheet.create({
   },
   text: {
     marginBottom: 8,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.primaryBlack,
   },
 })

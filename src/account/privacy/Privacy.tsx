@@ -1,5 +1,5 @@
 import { PageBusy } from '@pelto/pageContent/PageBusy'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SettingSwitch } from '../SettingSwitch'
 import type { OrderReader } from './privacyPreferences'
@@ -72,17 +72,13 @@ const styles = StyleSheet.create({
   },
   label: {
     width: '75%',
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     color: colors.primaryBlack,
   },
   sharing: {
     marginTop: 32,
     marginBottom: 20,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     textAlign: 'center',
     color: colors.neutral70,
   },

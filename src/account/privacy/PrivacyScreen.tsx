@@ -3,7 +3,7 @@ import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { PageBusy } from '@pelto/pageContent/PageBusy'
 import { PageError } from '@pelto/pageContent/PageError'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AccountHeader } from '../AccountHeader'
@@ -51,9 +51,7 @@ const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: 20 },
   subtitle: {
     paddingVertical: 16,
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     color: colors.primaryBlack,
   },
 })

@@ -1,6 +1,6 @@
 import { accessibility } from '@pelto/accessibility'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BiometricToogle } from '../BiometricToogle'
@@ -105,15 +105,11 @@ const styles = StyleSheet.create({
   },
   field: { gap: 4 },
   label: {
-    fontFamily: fontFamily.semiBold,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMediumBold,
     color: colors.primaryBlack,
   },
   value: {
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     color: colors.neutral70,
   },
   description: {

@@ -14,7 +14,7 @@ import { PageError } from '@pelto/pageContent/PageError'
 import { type Picture, pictureSource } from '@pelto/pageContent/picture'
 import { preloadPage } from '@pelto/pageContent/preloadPage'
 import { type PageQuery, usePageContent } from '@pelto/pageContent/usePageContent'
-import { colors, fontFamily, PeltoLogo, PeltoLogoName } from '@qv/mobile-ui'
+import { colors, fontFamily, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
@@ -137,9 +137,7 @@ const styles = StyleSheet.create({
   },
   subtitle: {
     marginTop: 8,
-    fontFamily: fontFamily.regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bodyMedium,
     textAlign: 'center',
     color: colors.primaryBlack,
   },

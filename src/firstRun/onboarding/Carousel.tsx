@@ -1,7 +1,7 @@
 import { accessibility } from '@pelto/accessibility'
 import { Logger } from '@pelto/logging/Logger'
 import type { RootRoutes } from '@pelto/navigation/routes'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
@@ -108,9 +108,7 @@ const styles = StyleSheet.create({
   },
   skip: { position: 'absolute', bottom: '5.5%', right: 24 },
   skipLabel: {
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
-    lineHeight: 22,
+    ...textStyles.bodyLarge,
     textDecorationLine: 'underline',
     color: colors.white,
   },
