@@ -30,7 +30,7 @@ type Props = {
 }
 
 /** The share of the ring that is filled, from 0 to 1. */
-export function filledShare(value: number, maximum: number) {
+function filledShare(value: number, maximum: number) {
   if (value > maximum) return 1
   return maximum === 0 ? 0 : value / maximum
 }

@@ -12,7 +12,7 @@ export type Address = {
   postalCode: string
   country: string
 }
-export type AddressField = keyof Address
+type AddressField = keyof Address
 /** As the customer service answers it: it may not know every line. */
 export type AddressAnswer = Record<AddressField, string | null>
 
@@ -21,7 +21,7 @@ const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/j
 // The maker's own services: greeting, customer accounts and sign-in accounts.
 
 /** The EID token, under the name by which a request sends it. */
-export type EidToken = { eId: string } | { eid: string }
+type EidToken = { eId: string } | { eid: string }
 
 const greetingAddress = (accountNumber: string) =>
   `${getConfig('ORVANTA_URL')}/qjservice/rest/dist-greeting/${encodeURIComponent(accountNumber)}`

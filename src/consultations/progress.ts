@@ -18,7 +18,7 @@ export function updateProgress(
 }
 
 /** What the two consultations that ask about the skin say themselves, in per cent. */
-export type SkinPercentages = { profileConsultation?: number; skinConsultation?: number }
+type SkinPercentages = { profileConsultation?: number; skinConsultation?: number }
 
 /** In the order in which they are written: the last one stays. */
 const sources = ['profileConsultation', 'skinConsultation'] as const

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { HomePageV2 } from './HomePageV2'
 import { HOME_V2, Selfie_TImeline } from './routeNames'
 
-export type HomeRoutes = {
+type HomeRoutes = {
   [HOME_V2]: object | undefined
   [Selfie_TImeline]: object | undefined
 }

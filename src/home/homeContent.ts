@@ -16,7 +16,7 @@ export type PromotionEntry = {
   alignment: string | null
 }
 
-export type BannerEntry = {
+type BannerEntry = {
   show_overlay: boolean | null
   align_left: boolean | null
   force_authentication: boolean | null

@@ -7,7 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'
 import { MyProfile } from './MyProfile'
 
-export type MyProfileRoutes = {
+type MyProfileRoutes = {
   'My Profile Home': object | undefined
   SignUp: RootRoutes['SignUp']
   'Selfie Timeline': object | undefined

@@ -17,7 +17,7 @@ export type CardProps = {
 }
 
 /** How analytics calls the page behind a card. */
-export function pageName(reference: string) {
+function pageName(reference: string) {
   if (reference !== 'SkinConsultationFeature') return reference.replace(/\s/g, '')
   return getConfig('ZEPHLIN_ME_SKIN_CONSULTATION') ? 'skinV3SectionLanding' : 'skinV2MainList'
 }

@@ -2,7 +2,7 @@ import { gql } from '@apollo/client'
 import type { Picture } from '@pelto/pageContent/picture'
 import type { PageQuery } from '@pelto/pageContent/usePageContent'
 
-export type RoutineProduct = {
+type RoutineProduct = {
   product_name: string
   product_category: string
   product_imageConnection: Picture
@@ -33,7 +33,7 @@ export type ContentRoutine = {
   steps: RoutineStep[] | null
 }
 
-export type RoutinePageContent = {
+type RoutinePageContent = {
   title: string
   sort_list_label: string
   products_used_label: string | null

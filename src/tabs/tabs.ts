@@ -4,7 +4,7 @@ import { NotBuiltYetScreen } from '@pelto/navigation/NotBuiltYetScreen'
 import { IconName } from '@qv/mobile-ui'
 import type { ComponentType } from 'react'
 
-export type TabEntry = {
+type TabEntry = {
   name: string
   component: ComponentType
   icon: IconName

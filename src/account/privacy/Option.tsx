@@ -2,7 +2,7 @@ import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { openWebPage } from '@pelto/openWebPage'
 import { useNavigation } from '@react-navigation/native'
 import { OptionRow } from '../OptionRow'
-import type { PrivacySettingsOption } from './privacySettings'
+import type { PrivacySettingsOption } from './privacyPage'
 
 type Props = {
   option: PrivacySettingsOption

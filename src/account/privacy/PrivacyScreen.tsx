@@ -9,7 +9,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { AccountHeader } from '../AccountHeader'
 import { Option } from './Option'
 import { Privacy } from './Privacy'
-import { FETCH_ALL_PRIVACY_SETTINGS, type PrivacySettingsContent } from './privacySettings'
+import { FETCH_ALL_PRIVACY_SETTINGS, type PrivacySettingsContent } from './privacyPage'
 
 /** The person's privacy: switches where the market has them, else a list of pages. */
 export function PrivacyScreen() {

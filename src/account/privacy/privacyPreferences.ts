@@ -6,7 +6,7 @@ import { useAuthStore } from '@pelto/signIn/authStore'
 export type OrderReader = 'D-1' | 'D-2' | 'D-3'
 const orderReaders: string[] = ['D-1', 'D-2', 'D-3'] satisfies OrderReader[]
 
-export type OrderSharing = { reader: OrderReader; isShared: boolean; note: string }
+type OrderSharing = { reader: OrderReader; isShared: boolean; note: string }
 
 type OrderSharingPreference = { key: string; value: string; note?: string }
 

@@ -1,7 +1,7 @@
 import { describeError } from '@pelto/logging/describeError'
 import { type AuthUser, useAuthStore } from '@pelto/signIn/authStore'
 import { type AddressAnswer, getAccountDetails, getPreferredName } from '../accountServices'
-import { accountTypeName } from '../accountType'
+import { accountTypeName } from '../accountTypeName'
 
 export type AccountData = {
   email: string | null
