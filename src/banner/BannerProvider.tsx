@@ -1,8 +1,8 @@
+import { lazyScreen } from '@pelto/navigation/lazyScreen'
 import { AboveModals } from '@qv/platform/aboveModals'
 import type { PushEvent } from '@qv/platform/push/contract'
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lazyScreen } from '../navigation/lazyScreen'
 
 /** Gestures are a large library, and most starts show no banner. */
 const NotificationBanner = lazyScreen(

@@ -1,3 +1,5 @@
+import { accessibility } from '@pelto/accessibility'
+import { SplashGradient } from '@pelto/start/SplashGradient'
 import { AppStoreIcon } from '@qv/mobile-ui/artwork/AppStoreIcon'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -7,8 +9,6 @@ import type { PushEvent } from '@qv/platform/push/contract'
 import { StyleSheet, Text, View } from 'react-native'
 import { GestureDetector, useSimultaneousGestures } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
-import { accessibility } from '../accessibility'
-import { SplashGradient } from '../start/SplashGradient'
 import { useNotificationBanner } from './useNotificationBanner'
 
 type Props = { message: string; content?: PushEvent; onDismiss: () => void }

@@ -1,3 +1,5 @@
+import { useDeepLinkNavigation } from '@pelto/navigation/deepLinks'
+import { useAuthStore } from '@pelto/signIn/authStore'
 import type { PushEvent } from '@qv/platform/push/contract'
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
@@ -11,8 +13,6 @@ import {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
-import { useDeepLinkNavigation } from '../navigation/deepLinks'
-import { useAuthStore } from '../signIn/authStore'
 import { pushLink } from './pushLink'
 
 const shownMs = 5000

@@ -1,7 +1,7 @@
+import type { RootRoutes } from '@pelto/navigation/routes'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
-import type { RootRoutes } from '../navigation/routes'
 import { useCart } from './CartProvider'
 
 type CartPicture = ComponentType<{ width: number; height: number }>

@@ -1,7 +1,7 @@
+import { accessibility } from '@pelto/accessibility'
+import type { RootRoutes } from '@pelto/navigation/routes'
 import { CartImage, CartOpenImage } from '@qv/mobile-ui/artwork/headerIcons'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { accessibility } from '../accessibility'
-import type { RootRoutes } from '../navigation/routes'
 import { CartButton } from './CartButton'
 
 type Props = { goToCheckout?: () => void; iconSize?: number }

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { setLocalization } from '../localization/localization'
+import { setLocalization } from '@pelto/localization/localization'
 import { useDowntimeConfigStore } from './downtimeStore'
 import { getDowntimeConfig } from './getDowntimeConfig'
 import { hoursUntil } from './hoursUntil'

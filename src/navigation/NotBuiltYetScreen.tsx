@@ -1,3 +1,4 @@
+import { accessibility } from '@pelto/accessibility'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -5,7 +6,6 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { accessibility } from '../accessibility'
 
 /** Stands in for every feature that does not exist yet. */
 export function NotBuiltYetScreen() {

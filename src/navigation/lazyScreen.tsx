@@ -1,8 +1,8 @@
+import { Logger } from '@pelto/logging/Logger'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Logger } from '../logging/Logger'
 
 type LazyScreen<Props> = ComponentType<Props> & { preload: () => Promise<void> }
 

@@ -1,6 +1,6 @@
+import { Splash } from '@pelto/firstRun/splash/Splash'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
-import { Splash } from '../firstRun/splash/Splash'
 
 type NestedRoute = { screen: string; params?: object; initial?: boolean }
 
@@ -61,23 +61,24 @@ const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: fals
 export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SplashScreen: { screen: Splash },
   MarketSelection: {
-    load: async () => (await import('../firstRun/marketSelection/MarketSelector')).MarketSelector,
+    load: async () =>
+      (await import('@pelto/firstRun/marketSelection/MarketSelector')).MarketSelector,
   },
   OnBoarding: {
-    load: async () => (await import('../firstRun/onboarding/OnBoarding')).OnBoarding,
+    load: async () => (await import('@pelto/firstRun/onboarding/OnBoarding')).OnBoarding,
   },
   JapanRegulatory: {
     load: async () =>
-      (await import('../firstRun/regulatoryNotice/JapanRegulatory')).JapanRegulatory,
+      (await import('@pelto/firstRun/regulatoryNotice/JapanRegulatory')).JapanRegulatory,
   },
   PreSignIn: {
-    load: async () => (await import('../welcome/PreSignIn')).PreSignIn,
+    load: async () => (await import('@pelto/welcome/PreSignIn')).PreSignIn,
   },
-  SignUp: { load: async () => (await import('../signUp/SignUp')).SignUp },
+  SignUp: { load: async () => (await import('@pelto/signUp/SignUp')).SignUp },
   'WebView Container': {},
-  TabNavEntry: { load: async () => (await import('../tabs/TabNavEntry')).TabNavEntry },
+  TabNavEntry: { load: async () => (await import('@pelto/tabs/TabNavEntry')).TabNavEntry },
   Account: {
-    load: async () => (await import('../account/AccountNavigation')).AccountNavigation,
+    load: async () => (await import('@pelto/account/AccountNavigation')).AccountNavigation,
   },
   DEVICE_MANAGEMENT_STACK: { options: heldSheet },
   DEVICE_PAIRING_STACK: { options: heldSheet },
@@ -96,7 +97,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   CORVESSA_CUSTOMIZE_ROUTINE_STACK: { options: heldSheet },
   CORVESSA_SET_GOALS_STACK: { options: heldSheet },
   CORVESSA_LUMBRA_STACK: { options: heldSheet },
-  Routine: { load: async () => (await import('../routine/RoutineStack')).RoutineStack },
+  Routine: { load: async () => (await import('@pelto/routine/RoutineStack')).RoutineStack },
   Checkout: {},
   'Native Checkout': {},
   'Wellness Consultation': {},
@@ -106,7 +107,8 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SELFIE_TIMELINE_PHOTO_STACK: { options: sheet },
   Maintenance: {
     options: { presentation: 'modal' },
-    load: async () => (await import('../firstRun/maintenance/MaintenanceScreen')).MaintenanceScreen,
+    load: async () =>
+      (await import('@pelto/firstRun/maintenance/MaintenanceScreen')).MaintenanceScreen,
   },
 }
 

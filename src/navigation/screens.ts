@@ -1,6 +1,6 @@
+import { benchPage } from '@pelto/deviceBench/benchPage'
 import { extendBench } from '@qv/platform/bench/hub'
 import type { ComponentType } from 'react'
-import { benchPage } from '../deviceBench/benchPage'
 import { lazyScreen } from './lazyScreen'
 import { NotBuiltYetScreen } from './NotBuiltYetScreen'
 import { missingRoutes, type RootRouteName, routeNames, routes } from './routes'

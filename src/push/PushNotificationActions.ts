@@ -1,8 +1,8 @@
+import { describeError } from '@pelto/logging/describeError'
 import { phone } from '@qv/platform/phone'
 import { push } from '@qv/platform/push'
 import type { PushEvent, PushEvents } from '@qv/platform/push/contract'
 import type { Removable } from '@qv/platform/removable'
-import { describeError } from '../logging/describeError'
 
 /** Prints each event before it is passed on, as the only trace of what the service sent. */
 function listen<E extends keyof PushEvents>(

@@ -1,3 +1,4 @@
+import { accessibility } from '@pelto/accessibility'
 import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { IconName } from '@qv/mobile-ui/icons/iconMap'
@@ -5,7 +6,6 @@ import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { accessibility } from '../accessibility'
 import { SplashGradient } from './SplashGradient'
 
 /** The start-up splash; the first route draws the same, so the change between them is not seen. */

@@ -1,5 +1,5 @@
+import { createTurns } from '@pelto/createTurns'
 import { storage } from '@qv/platform/storage'
-import { createTurns } from '../createTurns'
 
 const key = 'last-signed-in-person'
 
