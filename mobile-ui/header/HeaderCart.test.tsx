@@ -1,31 +1,14 @@
-import { CartProvider } from '@pelto/cart/CartProvider'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { renderScreens } from '@pelto/navigation/renderScreens'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { HeaderCart } from './HeaderCart'
 
-const Stack = createNativeStackNavigator()
-
 function openPage(goToCheckout?: () => void) {
-  const container = createNavigationContainerRef<ParamListBase>()
-  render(
-    <CartProvider>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Home">
-            {() => <HeaderCart goToCheckout={goToCheckout} />}
-          </Stack.Screen>
-          <Stack.Screen name="Checkout">{() => null}</Stack.Screen>
-          <Stack.Screen name="Native Checkout">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </CartProvider>,
-  )
+  const { container } = renderScreens({
+    Home: <HeaderCart goToCheckout={goToCheckout} />,
+    Checkout: null,
+    'Native Checkout': null,
+  })
   return container
 }
 

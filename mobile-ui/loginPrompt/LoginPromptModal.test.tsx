@@ -1,23 +1,15 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { LoginPromptModal } from './LoginPromptModal'
-
-const Stack = createNativeStackNavigator()
 
 let sandbox: TestSandbox
 
 function show(prompt: Partial<ComponentProps<typeof LoginPromptModal>>) {
-  const container = createNavigationContainerRef<ParamListBase>()
   const closeModal = jest.fn()
   const afterLoginNavigation = jest.fn()
   const whole = {
@@ -29,14 +21,10 @@ function show(prompt: Partial<ComponentProps<typeof LoginPromptModal>>) {
     afterLoginNavigation,
     ...prompt,
   }
-  render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home">{() => <LoginPromptModal {...whole} />}</Stack.Screen>
-        <Stack.Screen name="SignUp">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  const { container } = renderScreens({
+    Home: <LoginPromptModal {...whole} />,
+    SignUp: null,
+  })
   return { container, closeModal, afterLoginNavigation }
 }
 

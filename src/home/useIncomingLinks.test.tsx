@@ -1,43 +1,27 @@
 import { BannerContext } from '@pelto/banner/BannerProvider'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { getStorageItem, StorageKey, setStorageItem } from '@pelto/navigation/storedLink'
 import { InsiderNotificationManager } from '@pelto/push'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render, waitFor } from '@testing-library/react'
+import { act, waitFor } from '@testing-library/react'
 import { useIncomingLinks } from './useIncomingLinks'
 
-const Stack = createNativeStackNavigator()
 const show = jest.fn()
 
-function HomePage() {
+function Links() {
   useIncomingLinks()
   return null
 }
 
-function openHome() {
-  const container = createNavigationContainerRef<ParamListBase>()
-  const { unmount } = render(
-    <BannerContext.Provider value={{ show }}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen name="Home" component={HomePage} />
-          {['Devices', 'MyProfile', 'Selfie Timeline'].map(name => (
-            <Stack.Screen key={name} name={name}>
-              {() => null}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </BannerContext.Provider>,
-  )
-  const routes = () => (container.getRootState()?.routes ?? []).map(({ name }) => name)
-  return { container, routes, unmount }
-}
+const banner = { show }
+const Home = () => (
+  <BannerContext.Provider value={banner}>
+    <Links />
+  </BannerContext.Provider>
+)
+
+const openHome = () =>
+  renderScreens({ Home, Devices: null, MyProfile: null, 'Selfie Timeline': null })
 
 const storedLink = () => getStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, '')
 

@@ -1,11 +1,8 @@
 import { setLocalization } from '@pelto/localization/localization'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render, waitFor } from '@testing-library/react'
+import { act, waitFor } from '@testing-library/react'
 import { useSurvey } from './useSurvey'
-
-const Stack = createNativeStackNavigator()
 
 function HomePage() {
   useSurvey()
@@ -22,13 +19,7 @@ test('the survey service learns who is there, and shows what it has chosen', asy
   bench.reset()
   bench.survey({ passed: true })
   await setLocalization('CA', 'fr')
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={HomePage} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  renderScreens({ HomePage })
   expect(calls('setText')).toEqual([
     ['language', 'fr'],
     ['countrycode', 'CA'],

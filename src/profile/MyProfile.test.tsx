@@ -1,14 +1,9 @@
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { useOverlayStore } from '@qv/mobile-ui'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { MyProfileCard } from './MyProfileCard'
 import type { ProfileCardEntry } from './profilePage'
 import { SignInPrompt } from './SignInPrompt'
@@ -28,26 +23,17 @@ const consultation = aCard({})
 const tool = aCard({ key: 'selfie-timeline', navigation_reference: 'Selfie Timeline' })
 const profileData = { 'skin-profile': { completedSections: 3, numberOfSections: 4 } }
 
-const Stack = createNativeStackNavigator()
-
 function openPage(item: ProfileCardEntry) {
-  const container = createNavigationContainerRef<ParamListBase>()
-  render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="My Profile Home">
-          {() => (
-            <>
-              <MyProfileCard item={item} index={0} profileData={profileData} />
-              <SignInPrompt />
-            </>
-          )}
-        </Stack.Screen>
-        <Stack.Screen name="SkinConsultationFeature">{() => null}</Stack.Screen>
-        <Stack.Screen name="Selfie Timeline">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  const { container } = renderScreens({
+    'My Profile Home': (
+      <>
+        <MyProfileCard item={item} index={0} profileData={profileData} />
+        <SignInPrompt />
+      </>
+    ),
+    SkinConsultationFeature: null,
+    'Selfie Timeline': null,
+  })
   return container
 }
 

@@ -1,15 +1,11 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/configuration/configurationStore'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import type { WebPageProps } from '@qv/platform/webPage'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render, screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import { SignUp } from './SignUp'
 
 let page: WebPageProps
@@ -20,7 +16,6 @@ jest.mock('@qv/platform/webPage', () => ({
   },
 }))
 
-const Stack = createNativeStackNavigator()
 const Inner = createNativeStackNavigator()
 
 const Tabs = () => (
@@ -33,19 +28,12 @@ const Tabs = () => (
 let sandbox: TestSandbox
 
 function openScreen(params?: object) {
-  const container = createNavigationContainerRef<ParamListBase>()
-  const routes = [{ name: 'PreSignIn' }, { name: 'SignUp', params }]
-  render(
-    <NavigationContainer ref={container} initialState={{ routes }}>
-      <Stack.Navigator>
-        <Stack.Screen name="PreSignIn">{() => null}</Stack.Screen>
-        <Stack.Screen name="SignUp" component={SignUp as never} />
-        <Stack.Screen name="TabNavEntry" component={Tabs} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+  const { container, routes } = renderScreens(
+    { PreSignIn: null, SignUp, TabNavEntry: Tabs },
+    { initialState: { routes: [{ name: 'PreSignIn' }, { name: 'SignUp', params }] } },
   )
   return {
-    names: () => container.getRootState()?.routes.map(({ name }) => name),
+    names: routes,
     current: () => container.getCurrentRoute()?.name,
   }
 }

@@ -1,5 +1,4 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { ApolloProvider } from '@apollo/client/react'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
@@ -10,15 +9,13 @@ import {
   getHostedOktaSignInActive,
   setEnableBiometricLogin,
 } from '@pelto/globalVariables/globalStore'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { useOverlayStore } from '@qv/mobile-ui'
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { FETCH_ALL_PRE_SIGN_IN, PreSignIn } from './PreSignIn'
 
-const Stack = createNativeStackNavigator()
 const texts = {
   title: 'Welcome page',
   greeting: 'Welcome',
@@ -36,24 +33,8 @@ const keepTexts = (items: unknown[]) =>
     data: { result: { items } } as never,
   })
 
-function openPage() {
-  const container = createNavigationContainerRef()
-  render(
-    <ApolloProvider client={cmsClient}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="PreSignIn" component={PreSignIn as never} />
-          {['TabNavEntry', 'SignUp', 'Maintenance'].map(name => (
-            <Stack.Screen key={name} name={name}>
-              {() => null}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ApolloProvider>,
-  )
-  return () => container.getRootState()?.routes.map(({ name }) => name)
-}
+const openPage = () =>
+  renderScreens({ PreSignIn, TabNavEntry: null, SignUp: null, Maintenance: null }).routes
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 const events = () =>

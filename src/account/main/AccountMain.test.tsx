@@ -1,20 +1,13 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { ApolloProvider } from '@apollo/client/react'
-import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { openTestAccount } from '@pelto/signIn/openTestAccount'
 import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
 import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
 
@@ -48,8 +41,6 @@ const page = {
   app_powered_by: 'Engine {version}.',
 }
 
-const Stack = createNativeStackNavigator()
-
 function openAccount(content: object | null = page) {
   if (content) {
     cmsClient.writeQuery({
@@ -58,26 +49,15 @@ function openAccount(content: object | null = page) {
       data: { result: { items: [content] } },
     })
   }
-  const container = createNavigationContainerRef<ParamListBase>()
-  render(
-    <ApolloProvider client={cmsClient}>
-      <CartProvider>
-        <NavigationContainer ref={container}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="TabNavEntry">{() => null}</Stack.Screen>
-            <Stack.Screen name="SplashScreen">{() => null}</Stack.Screen>
-            <Stack.Screen name="Account" component={AccountNavigation} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </CartProvider>
-    </ApolloProvider>,
-  )
+  const { container, routes } = renderScreens({
+    TabNavEntry: null,
+    SplashScreen: null,
+    Account: AccountNavigation,
+  })
   act(() => container.navigate('Account'))
-  return container
+  return { container, routes }
 }
 
-const routesOf = (container: ReturnType<typeof openAccount>) =>
-  container.getRootState()?.routes.map(({ name }) => name)
 const shownOptions = () =>
   page.option_list.map(it => it.option_label).filter(label => screen.queryByText(label))
 const events = () =>
@@ -108,7 +88,7 @@ test('what an earlier screen has put up gives way to the busy indicator', async 
 
 test('a visitor is asked to sign in, and sees what needs no account', async () => {
   await useAuthStore.getState().resetAuthState()
-  const container = openAccount()
+  const { container } = openAccount()
   await screen.findByText('Who are you?')
   expect(shownOptions()).toEqual(['Market', 'Help', 'Blog'])
   expect(screen.queryByText('Sign out')).toBeNull()
@@ -134,20 +114,20 @@ test('a visitor is asked to sign in, and sees what needs no account', async () =
 })
 
 test('a signed-in person sees their name and all options, and starts anew after signing out', async () => {
-  const container = openAccount()
+  const { routes } = openAccount()
   await screen.findByText('Maya')
   expect(screen.getByText('Number: US01004711')).toBeTruthy()
   expect(shownOptions()).toEqual(['Market', 'Private', 'Help', 'Blog'])
   fireEvent.click(screen.getByText('Sign out'))
   expect(screen.queryByText('Sign out')).toBeNull()
-  await waitFor(() => expect(routesOf(container)).toEqual(['SplashScreen']))
+  await waitFor(() => expect(routes()).toEqual(['SplashScreen']))
 })
 
 test('whoever leaves while the sign-out runs stays where they went, signed out', async () => {
-  const container = openAccount()
+  const { container, routes } = openAccount()
   fireEvent.click(await screen.findByText('Sign out'))
   act(() => container.goBack())
   await waitFor(() => expect(bench.calls('inAppMessages').at(-1)?.name).toBe('logout'))
   expect(useAuthStore.getState().user).toBeUndefined()
-  expect(routesOf(container)).toEqual(['TabNavEntry'])
+  expect(routes()).toEqual(['TabNavEntry'])
 })

@@ -1,14 +1,11 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { ApolloProvider } from '@apollo/client/react'
 import { usePrivacyCenterStore } from '@pelto/agreements/privacyCenterStore'
-import { CartProvider } from '@pelto/cart/CartProvider'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { openTestAccount } from '@pelto/signIn/openTestAccount'
 import type { TestSandbox } from '@pelto/signIn/startTestSandbox'
-import { NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { ManageMyData } from './ManageMyData'
 import { FETCH_ALL_MANAGE_MY_DATA } from './manageMyDataPage'
 
@@ -35,8 +32,6 @@ const page = {
   cancel_button: 'Cancel',
 }
 
-const Stack = createNativeStackNavigator()
-
 function openPage() {
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11_9270', enabled: true }] })
   cmsClient.writeQuery({
@@ -44,17 +39,7 @@ function openPage() {
     variables: { locale: 'US-en' },
     data: { result: { items: [page] } },
   })
-  render(
-    <ApolloProvider client={cmsClient}>
-      <CartProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="ManageMyData" component={ManageMyData} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </CartProvider>
-    </ApolloProvider>,
-  )
+  renderScreens({ ManageMyData })
 }
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text))

@@ -1,10 +1,7 @@
-import { ApolloProvider } from '@apollo/client/react'
-import { cmsClient } from '@pelto/cms/cmsClient'
 import { getLocalization, setLocalization } from '@pelto/localization/localization'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ErrorScreen, errorType } from './ErrorScreen'
 
 test.each([
@@ -15,21 +12,11 @@ test.each([
   await setLocalization('JP', 'ja')
   const getAccessToken = async () => (token ? { token } : undefined)
   useAuthStore.setState({ getAccessToken })
-  const container = createNavigationContainerRef()
-  const Stack = createNativeStackNavigator()
-  render(
-    <ApolloProvider client={cmsClient}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen name="Failed">
-            {() => <ErrorScreen errorCode={errorType.INVALID_LOCALE} />}
-          </Stack.Screen>
-          <Stack.Screen name="Account">{() => null}</Stack.Screen>
-          <Stack.Screen name="MarketSelection">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ApolloProvider>,
-  )
+  const { container } = renderScreens({
+    Failed: <ErrorScreen errorCode={errorType.INVALID_LOCALE} />,
+    Account: null,
+    MarketSelection: null,
+  })
   // The answer decides where the button leads.
   await act(() => getAccessToken())
   fireEvent.click(screen.getByText('Go To Market Selection'))

@@ -1,32 +1,15 @@
-import { ApolloProvider } from '@apollo/client/react'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import {
   getJapanRegulatoryScreen,
   setJapanRegulatoryScreen,
 } from '@pelto/globalVariables/globalStore'
 import { setLocalization } from '@pelto/localization/localization'
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen } from '@testing-library/react'
+import { renderScreens } from '@pelto/navigation/renderScreens'
+import { fireEvent, screen } from '@testing-library/react'
 import { FETCH_ALL_JAPAN_REGULATORY, JapanRegulatory } from './JapanRegulatory'
 
-const Stack = createNativeStackNavigator()
-
-function openNotice() {
-  const container = createNavigationContainerRef()
-  render(
-    <ApolloProvider client={cmsClient}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen name="JapanRegulatory" component={JapanRegulatory as never} />
-          <Stack.Screen name="SignUp">{() => null}</Stack.Screen>
-          <Stack.Screen name="TabNavEntry">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ApolloProvider>,
-  )
-  return container
-}
+const openNotice = () =>
+  renderScreens({ JapanRegulatory, SignUp: null, TabNavEntry: null }).container
 
 beforeEach(async () => {
   for (const level of ['log', 'info', 'error'] as const)

@@ -1,5 +1,4 @@
 /** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { ApolloProvider } from '@apollo/client/react'
 import { cmsClient } from '@pelto/cms/cmsClient'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
@@ -14,16 +13,14 @@ import {
   setSponsorId,
 } from '@pelto/globalVariables/globalStore'
 import { getLocalization, setLocalization } from '@pelto/localization/localization'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { Splash } from './Splash'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 
-const Stack = createNativeStackNavigator()
 const routeNames = [
   'Maintenance',
   'TabNavEntry',
@@ -38,22 +35,10 @@ const TopOverlay = () => useOverlayStore(s => s.overlays.at(-1))?.overlayCompone
 
 /** Starts the app at the splash; gives the routes that it then has open. */
 function startApp() {
-  const container = createNavigationContainerRef()
   const resets: unknown[] = []
-  render(
-    <ApolloProvider client={cmsClient}>
-      <NavigationContainer ref={container} onStateChange={state => resets.push(state)}>
-        <Stack.Navigator>
-          <Stack.Screen name="SplashScreen" component={Splash as never} />
-          {routeNames.map(name => (
-            <Stack.Screen key={name} name={name}>
-              {() => null}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-      <TopOverlay />
-    </ApolloProvider>,
+  const { container } = renderScreens(
+    { SplashScreen: Splash, ...Object.fromEntries(routeNames.map(name => [name, null])) },
+    { beside: <TopOverlay />, onStateChange: state => resets.push(state) },
   )
   const routes = () =>
     (container.getRootState()?.routes ?? []).map(({ name, params }) =>

@@ -1,14 +1,9 @@
 import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { useOverlayStore } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { Banner, BannerCardType } from './Banner'
 import { chooseBanners } from './chooseBanners'
 import type { BannerTarget } from './useOpenBanner'
@@ -40,25 +35,17 @@ test('each banner speaks to what the person owns', () => {
   ])
 })
 
-const Stack = createNativeStackNavigator()
 const TopOverlay = () => useOverlayStore(s => s.overlays.at(-1))?.overlayComponent ?? null
 
 function press(target: BannerTarget) {
-  const container = createNavigationContainerRef<ParamListBase>()
-  render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home">
-          {() => <Banner buttonText="Go" buttonCTAReference="Selfie Timeline" {...target} />}
-        </Stack.Screen>
-        {['Devices', 'MyProfile', 'Selfie Timeline'].map(name => (
-          <Stack.Screen key={name} name={name}>
-            {() => null}
-          </Stack.Screen>
-        ))}
-      </Stack.Navigator>
-      <TopOverlay />
-    </NavigationContainer>,
+  const { container } = renderScreens(
+    {
+      Home: <Banner buttonText="Go" buttonCTAReference="Selfie Timeline" {...target} />,
+      Devices: null,
+      MyProfile: null,
+      'Selfie Timeline': null,
+    },
+    { beside: <TopOverlay /> },
   )
   fireEvent.click(screen.getByText('Go'))
   return container

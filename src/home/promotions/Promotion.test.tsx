@@ -1,18 +1,10 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen } from '@testing-library/react'
+import { renderScreens } from '@pelto/navigation/renderScreens'
+import { fireEvent, screen } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { Promotion } from './Promotion'
 
-const Stack = createNativeStackNavigator()
-
 function press(promotion: Partial<ComponentProps<typeof Promotion>>) {
   bench.reset()
-  const container = createNavigationContainerRef<ParamListBase>()
   const whole = {
     identifier: 'spring',
     name: 'Spring',
@@ -25,18 +17,11 @@ function press(promotion: Partial<ComponentProps<typeof Promotion>>) {
     alignment: 'left',
     ...promotion,
   }
-  render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home">{() => <Promotion {...whole} />}</Stack.Screen>
-        {['Products', 'Routine'].map(name => (
-          <Stack.Screen key={name} name={name}>
-            {() => null}
-          </Stack.Screen>
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  const { container } = renderScreens({
+    Home: <Promotion {...whole} />,
+    Products: null,
+    Routine: null,
+  })
   fireEvent.click(screen.getByText('Go'))
   return container.getCurrentRoute()
 }
