@@ -5,12 +5,7 @@ import { getApiConfig } from '@pelto/configuration/getApiConfig'
 import { loadMarketFlag } from '@pelto/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { Utils } from '@pelto/globalVariables/Utils'
-import {
-  getLocaleFromStorage,
-  getLocalization,
-  initializeLocalization,
-  LocalizationFormat,
-} from '@pelto/localization/localization'
+import { getLocaleFromStorage, initializeLocalization } from '@pelto/localization/localization'
 import { useLocalizationStore } from '@pelto/localization/localizationStore'
 import { describeError } from '@pelto/logging/describeError'
 import { initSplunkLogger, Logger } from '@pelto/logging/Logger'
@@ -76,11 +71,7 @@ type StartStore = {
   followLocale: () => void
 }
 
-/** Undefined until a locale is held, which then renders as the text "undefined". */
-function currentCountry(): string | undefined {
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  return country && country !== 'undefined' ? country : undefined
-}
+const currentCountry = () => useLocalizationStore.getState().locale.country?.toUpperCase()
 
 function trace(name: string, error: unknown) {
   const message = (error instanceof Error && error.message) || 'Unknown error'
@@ -177,7 +168,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
     error: false,
 
     async loadApp() {
-      const hadLocale = Boolean(useLocalizationStore.getState().locale.country)
+      const hadLocale = Boolean(currentCountry())
       set({ loading: true })
       const fonts = loadFonts()
       // Without an emptied cache old texts may show for a while; that is no reason to stop.
