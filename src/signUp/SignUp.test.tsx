@@ -25,6 +25,12 @@ const Tabs = () => (
   </Inner.Navigator>
 )
 
+const Account = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="SignUp" component={SignUp as never} />
+  </Inner.Navigator>
+)
+
 let sandbox: TestSandbox
 
 function openScreen(params?: object) {
@@ -101,4 +107,10 @@ test('a page can lead back to the welcome page, and open another in the browser'
   await say({ redirectToPreSignIn: true, openInExternalBrowser: true, url: help })
   expect(names()).toEqual(['PreSignIn'])
   expect(bench.calls('openAddress').map(({ args }) => args[0])).toEqual([help])
+})
+
+test('a page leads back to the welcome page also from within the account', async () => {
+  const { routes } = renderScreens({ Account, PreSignIn: null })
+  await say({ redirectToPreSignIn: true })
+  expect(routes()).toEqual(['PreSignIn'])
 })
