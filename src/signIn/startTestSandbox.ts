@@ -4,7 +4,7 @@ import { settings } from '../../sandbox/settings.ts'
 import { type AuthStoreConfig, useAuthStore } from './authStore'
 import { createTestPerson } from './testPerson'
 
-export type SeenRequest = {
+type SeenRequest = {
   method: string
   path: string
   headers: Record<string, string>

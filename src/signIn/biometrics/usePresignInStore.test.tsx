@@ -5,14 +5,11 @@ import {
   getEnableBiometricLogin,
   setEnableBiometricLogin,
 } from '@pelto/globalVariables/globalStore'
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render } from '@testing-library/react'
+import { renderScreens } from '@pelto/navigation/renderScreens'
+import { act } from '@testing-library/react'
 import { useAuthStore } from '../authStore'
 import { startTestSandbox, type TestSandbox } from '../startTestSandbox'
 import { usePresignInStore } from './usePresignInStore'
-
-const Stack = createNativeStackNavigator()
 
 let sandbox: TestSandbox
 let store: ReturnType<typeof usePresignInStore>
@@ -51,17 +48,9 @@ test.each([
 ] as const)('%s', async (_, sensor, route, signedIn, optedIn) => {
   bench.biometrics(sensor)
   const load = jest.spyOn(privacyCenter, 'loadAgreements')
-  const container = createNavigationContainerRef()
-  render(
-    <NavigationContainer ref={container}>
-      <Stack.Navigator>
-        <Stack.Screen name="PreSignIn" component={Gate} />
-        <Stack.Screen name="TabNavEntry">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  )
+  const { routes } = renderScreens({ PreSignIn: Gate, TabNavEntry: null })
   await act(() => store.useBiometricLogin())
-  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual([route])
+  expect(routes()).toEqual([route])
   expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
   expect(getEnableBiometricLogin()).toBe(optedIn)
   expect(load.mock.calls).toEqual(signedIn ? [] : [['anonymous']])
