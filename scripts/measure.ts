@@ -1,10 +1,9 @@
 // Compares the app's start with that of an empty app built on the same libraries.
 // Prints ratios, not seconds: both run in turn on the same machine.
-import { execFileSync } from 'node:child_process'
 import { type Browser, chromium as playwright } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
 import { startSandbox } from '../sandbox/server.ts'
-import { buildWeb } from './buildWeb.ts'
+import { exportApp } from './exportApp.ts'
 
 const rounds = 7
 const apps = [
@@ -35,11 +34,8 @@ async function start(browser: Browser, origin: string, firstPage: string): Promi
 
 const middle = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0
 
-await buildWeb()
-execFileSync('expo', ['export', '--platform', 'web', '--output-dir', '../../../build/empty'], {
-  cwd: 'scripts/measure/empty',
-  env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' },
-})
+await exportApp('web')
+await exportApp('web', 'empty', 'scripts/measure/empty')
 
 const browser = await playwright.launch({
   executablePath: await chromium.executablePath(),

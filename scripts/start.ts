@@ -1,15 +1,16 @@
 // Starts the local services and the app in the browser, and builds it again on every change.
-import { watch } from 'node:fs'
+import { readdirSync, watch } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { startSandbox } from '../sandbox/server.ts'
 import { people } from '../sandbox/world/people.ts'
-import { buildWeb } from './buildWeb.ts'
+import { exportApp } from './exportApp.ts'
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: '4100' } } })
-const ignored = /(^|[/\\])(node_modules|build|\.git|\.expo|test-results|journeys|sandbox)([/\\]|$)/
+/** Folders that are no part of the build. */
+const unwatched = /^(\..*|node_modules|build|journeys|sandbox|scripts)$/
 
 console.log('Building the app ...')
-await buildWeb()
+await exportApp('web')
 const { origin } = await startSandbox({ port: Number(values.port), app: 'build/web' })
 
 console.log(`
@@ -36,7 +37,7 @@ async function rebuild() {
   building = true
   const began = Date.now()
   try {
-    await buildWeb()
+    await exportApp('web')
     console.log(`Built again in ${Math.round((Date.now() - began) / 1000)} s: reload the page.`)
   } catch (error) {
     console.error((error as Error).message)
@@ -48,8 +49,15 @@ async function rebuild() {
   }
 }
 
-watch('.', { recursive: true }, (_event, file) => {
-  if (!file || ignored.test(file) || !/\.(tsx?|json|js)$/.test(file)) return
+function noteChange(_event: string, file: string | null) {
+  if (!file || !/\.(tsx?|json|js)$/.test(file)) return
   clearTimeout(timer)
   timer = setTimeout(() => void rebuild(), 300)
-})
+}
+
+// Not all folders at once: the libraries have more files than many systems let a program watch.
+watch('.', noteChange)
+for (const entry of readdirSync('.', { withFileTypes: true })) {
+  if (entry.isDirectory() && !unwatched.test(entry.name))
+    watch(entry.name, { recursive: true }, noteChange)
+}

@@ -1,7 +1,7 @@
 // Everything that must hold before a change lands. Ends with one count over all tests.
 import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
-import { buildWeb } from './buildWeb.ts'
+import { exportApp } from './exportApp.ts'
 
 type Count = { passed: number; failed: number }
 
@@ -84,19 +84,14 @@ function journeys() {
   )
 }
 
-const bundle = (platform: string) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', `build/${platform}`], {
-    EXPO_OFFLINE: '1',
-  })
-
 await Promise.all([
   check('types', () => run('tsc', ['--noEmit'])),
   check('lint', () => run('biome', ['check', '.'])),
 ])
 await check('unit and screen tests', unitTests)
-if (await check('browser build', () => buildWeb())) await check('journeys', journeys)
-await check('Android bundle', () => bundle('android'))
-await check('iOS bundle', () => bundle('ios'))
+if (await check('browser build', () => exportApp('web'))) await check('journeys', journeys)
+await check('Android bundle', () => exportApp('android'))
+await check('iOS bundle', () => exportApp('ios'))
 
 if (failures.length > 0) console.log(`\nFailed: ${failures.join(', ')}`)
 console.log(`\n${total.passed} passed, ${total.failed} failed`)
