@@ -108,5 +108,5 @@ export function answerCommand(device: Device, command: EngineCommand, now: numbe
   const own = device.line === 'body' ? bodyOperations : facialOperations
   const operation = operations[name] ?? own[name]
   if (!operation) return refuse(device, Status.unknownPacket)
-  return operation(device, command.payload as Payload, now)
+  return operation(device, command.payload, now)
 }

@@ -43,7 +43,7 @@ export type EngineCommand = {
   packetTypeId: number
   /** The operation; its number is unique only within the packet's type. */
   packetNameId: number
-  payload: object
+  payload: Payload
 }
 
 export type EngineAnswer = {

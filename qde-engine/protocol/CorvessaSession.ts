@@ -30,14 +30,15 @@ export class CorvessaSessionLog {
   cccEventCount: number
 
   constructor(payload: Payload) {
-    const detail = payload as Partial<CorvessaSessionLog>
-    this.startTime = detail.startTime as number
-    this.programmedDuration = detail.programmedDuration as number
-    this.completedDuration = detail.completedDuration as number
-    this.actualDuration = detail.actualDuration as number
-    this.scrubAlertCount = detail.scrubAlertCount as number
+    // What a device leaves out is undefined all the same: nothing is checked here.
+    const detail = payload as Payload & CorvessaSessionLog
+    this.startTime = detail.startTime
+    this.programmedDuration = detail.programmedDuration
+    this.completedDuration = detail.completedDuration
+    this.actualDuration = detail.actualDuration
+    this.scrubAlertCount = detail.scrubAlertCount
     this.idleTimeoutEnd = Boolean(detail.idleTimeoutEnd)
-    this.averageCurrent = detail.averageCurrent as number
-    this.cccEventCount = detail.cccEventCount as number
+    this.averageCurrent = detail.averageCurrent
+    this.cccEventCount = detail.cccEventCount
   }
 }

@@ -178,7 +178,7 @@ export const people: readonly Person[] = [
   },
 ]
 
-const copy = () => structuredClone(people) as Person[]
+const copy = () => [...structuredClone(people)]
 
 export const everyone = (world: World): Person[] => world.get(copy)
 
