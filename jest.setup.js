@@ -1,5 +1,5 @@
 // What jsdom lacks and the app's libraries ask for while they load.
-window.matchMedia ??= query => ({
+globalThis.matchMedia ??= query => ({
   matches: false,
   media: query,
   addEventListener() {},

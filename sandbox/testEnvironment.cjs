@@ -5,12 +5,6 @@ const { TestEnvironment } = require('jest-environment-node')
  * outside Jest's own modules, which cannot hold the identity provider's library.
  */
 module.exports = class SandboxEnvironment extends TestEnvironment {
-  constructor(config, context) {
-    super(config, context)
-    // The general setup of the tests writes to the page's window.
-    this.global.window = this.global
-  }
-
   async setup() {
     await super.setup()
     this.global.startSandbox = require('./server.ts').startSandbox
