@@ -13,8 +13,8 @@ export type PageQuery<Item> = TypedDocumentNode<{ result: { items: Item[] } }, {
 
 export type PageContent<Item> =
   | { status: 'loading' }
-  /** The CMS names its errors by a code. An answer without an entry has none. */
-  | { status: 'failed'; errorCode?: string; refresh: () => void }
+  /** The CMS names its errors by a code. An empty answer, which has no entry, has none. */
+  | { status: 'failed'; errorCode?: string; isEmpty?: boolean; refresh: () => void }
   /** While it reloads, the former texts stay. */
   | { status: 'ready'; item: Item; reloading: boolean; refresh: () => void }
 
@@ -42,5 +42,6 @@ export function usePageContent<Item>(query: PageQuery<Item>, screen: string): Pa
   const item = (data ?? (loading ? previousData : undefined))?.result?.items?.[0]
   if (item && !error) return { status: 'ready', item, reloading: loading, refresh }
   if (loading) return { status: 'loading' }
-  return { status: 'failed', errorCode: errorCodeOf(error), refresh }
+  const isEmpty = (data ?? previousData)?.result?.items?.length === 0
+  return { status: 'failed', errorCode: errorCodeOf(error), isEmpty, refresh }
 }

@@ -1,11 +1,14 @@
+import { cmsClient } from '@pelto/cms/cmsClient'
 import { setConfigurations } from '@pelto/configuration/configurationStore'
 import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { setLocalization } from '@pelto/localization/localization'
 import { renderScreens } from '@pelto/navigation/renderScreens'
 import { useAuthStore } from '@pelto/signIn/authStore'
 import { useOverlayStore } from '@qv/mobile-ui'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { MyProfile } from './MyProfile'
 import { MyProfileCard } from './MyProfileCard'
-import type { ProfileCardEntry } from './profilePage'
+import { FETCH_ALL_MY_PROFILE, type ProfileCardEntry } from './profilePage'
 import { SignInPrompt } from './SignInPrompt'
 
 const aCard = (card: Partial<ProfileCardEntry>) =>
@@ -91,4 +94,16 @@ test('the app checks nothing while a visitor may be signing in, and goes on afte
   expect(getHostedOktaSignInActive()).toBe(false)
   act(() => container.goBack())
   expect(getHostedOktaSignInActive()).toBe(true)
+})
+
+test('a page without content still lets a visitor sign in', async () => {
+  cmsClient.writeQuery({
+    query: FETCH_ALL_MY_PROFILE,
+    variables: { locale: 'US-en' },
+    data: { result: { items: [] } },
+  })
+  await setLocalization('US', 'en')
+  renderScreens({ MyProfile })
+  await screen.findByText('already have an account?')
+  expect(screen.queryByTestId('my-profile-error')).toBeNull()
 })
