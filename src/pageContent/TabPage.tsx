@@ -3,7 +3,7 @@ import { useQuickStartBanner } from '@qv/device-management-feature'
 import { PeltoLogo, PeltoLogoName, QVSafeAreaView, SafeAreaWithInsets } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { HeaderButtons } from './HeaderButtons'
+import { AccountAndCart } from './AccountAndCart'
 
 type Props = { title?: string; children: ReactNode }
 
@@ -19,7 +19,7 @@ export function TabPage({ title, children }: Props) {
             <PeltoLogo name={PeltoLogoName.PELTO_LOGO_ICON} />
           </View>
         }
-        headerRight={<HeaderButtons />}
+        headerRight={<AccountAndCart />}
         showLumbra={Boolean(QuickStartBanner)}
         lumbraBanner={QuickStartBanner && <QuickStartBanner />}
       >

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/accessibility'
-import { HeaderButtons } from '@pelto/pageContent/HeaderButtons'
+import { AccountAndCart } from '@pelto/pageContent/AccountAndCart'
 import { pictureSource } from '@pelto/pageContent/picture'
 import { BackArrow, colors, PeltoHeader, textStyles } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
@@ -17,7 +17,7 @@ type Props = NativeStackScreenProps<RoutineRoutes, 'RoutineDetails'>
 /** One routine: what it is good for, what it needs, and how it goes. */
 export const RoutineDetails = ({ route: { params: routine } }: Props) => (
   <SafeAreaView edges={['top']} style={styles.screen} {...accessibility('routineStack')}>
-    <PeltoHeader title={routine.reference} left={<BackArrow />} right={<HeaderButtons />} />
+    <PeltoHeader title={routine.reference} left={<BackArrow />} right={<AccountAndCart />} />
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Hero routine={routine} />
       <View style={styles.details}>

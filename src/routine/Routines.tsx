@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/accessibility'
-import { HeaderButtons } from '@pelto/pageContent/HeaderButtons'
+import { AccountAndCart } from '@pelto/pageContent/AccountAndCart'
 import { PageError } from '@pelto/pageContent/PageError'
 import { usePageContent } from '@pelto/pageContent/usePageContent'
 import { colors, fontFamily, Logo, PeltoHeader } from '@qv/mobile-ui'
@@ -29,7 +29,7 @@ export function Routines() {
       <PeltoHeader
         title={title}
         left={<Logo accessibilityLabel="logo" />}
-        right={<HeaderButtons />}
+        right={<AccountAndCart />}
       />
       <View style={styles.page}>
         <FlatList
