@@ -10,6 +10,7 @@ import { accessibility } from './accessibility'
 import { CartProvider } from './cart/CartProvider'
 import { cmsClient } from './cms/cmsClient'
 import { lazyScreen } from './navigation/lazyScreen'
+import { ScreenBoundary } from './navigation/ScreenBoundary'
 import { SplashGradient } from './start/SplashGradient'
 import { SplashPicture } from './start/SplashPicture'
 import { useStartStore } from './start/startStore'
@@ -62,9 +63,11 @@ function Content() {
       <SafeAreaProvider>
         <SplashGradient style={styles.fill} {...accessibility('app-container')}>
           <ApolloProvider client={cmsClient}>
-            <CartProvider>
-              <AppNavigator />
-            </CartProvider>
+            <ScreenBoundary refresh={loadApp}>
+              <CartProvider>
+                <AppNavigator />
+              </CartProvider>
+            </ScreenBoundary>
           </ApolloProvider>
         </SplashGradient>
       </SafeAreaProvider>

@@ -1,6 +1,7 @@
 import { Logger } from '@pelto/logging/Logger'
 import { lazyScreen } from '@pelto/navigation/lazyScreen'
 import type { RootRoutes } from '@pelto/navigation/routes'
+import { boundedScreen } from '@pelto/navigation/ScreenBoundary'
 import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'
@@ -31,7 +32,11 @@ const Stack = createNativeStackNavigator<AccountRoutes>()
 export function AccountNavigation() {
   useFocusEffect(useCallback(() => Logger.info('User navigated to the AccountNavigator page.'), []))
   return (
-    <Stack.Navigator initialRouteName="AccountMain" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="AccountMain"
+      screenOptions={{ headerShown: false }}
+      screenLayout={boundedScreen}
+    >
       <Stack.Screen name="AccountMain" component={AccountMain} />
       <Stack.Screen name="AccountInformation" component={AccountInformation} />
       <Stack.Screen name="SignUp" component={SignUp} />

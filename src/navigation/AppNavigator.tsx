@@ -14,6 +14,7 @@ import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { firstPageShown } from './firstPage'
 import { type RootRouteName, type RootRoutes, routeNames, routes } from './routes'
+import { boundedScreen } from './ScreenBoundary'
 import { preloadScreens, screenOf } from './screens'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
@@ -71,6 +72,7 @@ export function AppNavigator() {
           <Stack.Navigator
             initialRouteName="SplashScreen"
             screenOptions={{ headerShown: false }}
+            screenLayout={boundedScreen}
             screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
           >
             {routeNames.map(name => (

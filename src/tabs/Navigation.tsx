@@ -1,3 +1,4 @@
+import { boundedScreen } from '@pelto/navigation/ScreenBoundary'
 import {
   type BottomTabBarButtonProps,
   type BottomTabNavigationOptions,
@@ -22,6 +23,7 @@ export const Navigation = ({ tabs, screenOptions }: Props) => (
   <Tabs.Navigator
     UNSTABLE_router={leadHome}
     screenOptions={{ headerShown: false, tabBarButton: TabButton, ...screenOptions }}
+    screenLayout={boundedScreen}
   >
     {tabs.map(({ name, component, options }) => (
       <Tabs.Screen key={name} name={name} component={component} options={options} />
