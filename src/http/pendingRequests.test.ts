@@ -101,3 +101,12 @@ test('a dropped kind leaves the queues of all countries, and of no other custome
   await dropPendingRequests('1', 'a')
   expect(await stored()).toEqual({ '1-US': [aRequest('b')], '1-CA': [], '11-US': [aRequest('a')] })
 })
+
+test.each(['<html>', 'null', '{"1-US":{}}'])(
+  'stored text that cannot be read does not keep new requests out: %s',
+  async text => {
+    await storage.setItem('pending-requests', text)
+    await saveRequestToStorage('1', aRequest('a'))
+    expect(await stored()).toEqual({ '1-US': [aRequest('a')] })
+  },
+)

@@ -33,8 +33,18 @@ const replayTurns = createTurns()
 const queueKey = (customerId: string) =>
   `${customerId}-${getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase()}`
 
-const readQueues = async (): Promise<Queues> =>
-  JSON.parse((await storage.getItem(storageKey)) ?? '{}')
+async function readQueues(): Promise<Queues> {
+  const text = await storage.getItem(storageKey)
+  try {
+    const queues = JSON.parse(text ?? '{}')
+    if (Object.values(queues).every(Array.isArray)) return queues
+    throw new TypeError('Stored requests are no lists by customer')
+  } catch (error) {
+    // Else no message could ever be kept again.
+    Logger.warn('Stored requests that cannot be read were dropped', { error })
+    return {}
+  }
+}
 
 /** Reads, changes and writes in one turn, so that no change is lost to another. */
 const changeQueue = (key: string, change: (queue: PendingRequest[]) => PendingRequest[]) =>
