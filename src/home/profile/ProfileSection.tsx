@@ -28,7 +28,7 @@ export const ProfileSection = memo(function ProfileSection({
   const profile = homeEntry(contentStackData)?.profile
   const welcome = profileName
     ? // A function, since a name may hold a "$".
-      profile?.welcome_back.replace('{profileName}', () => profileName)
+      profile?.welcome_back?.replace('{profileName}', () => profileName)
     : profile?.welcome_message
   return (
     <View testID={TestID} style={styles.section}>
