@@ -75,6 +75,16 @@ test.each([
   expect(await writes(isCommerce ? '/commerce/accounts' : '/site/customer')).toEqual(expected)
 })
 
+test('takes the second press of a double one on Save for no choice of gender', async () => {
+  await openAs('customer', false)
+  changeAddress('1 First Street')
+  fireEvent.click(screen.getByRole('radio', { name: 'Male' }))
+  await waitFor(async () =>
+    expect((await personNow('customer'))?.addresses[0]?.line1).toBe('1 First Street'),
+  )
+  expect(await writes('/site/customer')).toEqual(['PUT'])
+})
+
 test('leaves the section that is being edited alone when the account is read again', async () => {
   await openAs('customer', false)
   press('address')

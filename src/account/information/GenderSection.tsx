@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { RadioButton } from './RadioButton'
 import { Section, type SectionError } from './Section'
 import { texts } from './texts'
+import { isSecondPress } from './useEditor'
 
 type Props = SectionError & {
   gender: string | undefined
@@ -13,6 +14,7 @@ export function GenderSection({ gender, saveGender, onSaved, error, setError }: 
   const [isSending, setSending] = useState(false)
 
   async function choose(next: string) {
+    if (isSecondPress()) return
     setError()
     setSending(true)
     try {

@@ -19,6 +19,12 @@ type Options<T> = {
 
 const asStored = { phase: 'viewing', typed: {} } as const
 
+const doublePress = 500
+let lastPress = 0
+
+/** The second press of a double one on Save lands on whatever has moved into its place. */
+export const isSecondPress = () => Date.now() - lastPress < doublePress
+
 /**
  * The fields of a section that is edited in place. From the first press on they are the person's:
  * a new answer of the service leaves them alone until they have been saved.
@@ -49,6 +55,7 @@ export function useEditor<T extends Fields>({ stored, hasError, save }: Options<
 
   /** Opens the section, or closes and saves it. */
   function press() {
+    lastPress = Date.now()
     setState({ phase: isEditing ? 'saving' : 'editing', typed: value })
     // Saves wait for each other, so that the last one typed is the last one to arrive.
     if (isEditing) lastSave.current = lastSave.current.then(send)
