@@ -1,8 +1,8 @@
 import { Logger } from '@pelto/logging/datadogLogger'
 import { useAuthStore } from '@pelto/signIn/authStore'
-import { storage } from '@qv/platform/storage'
+import { storedState } from '@pelto/storedState'
 import { create } from 'zustand'
-import { createJSONStorage, persist } from 'zustand/middleware'
+import { persist } from 'zustand/middleware'
 import { type FeatureToggle, isToggleOn, pollingPeriod, requestToggles } from './toggles'
 
 export type IFeatureFLagStoreConfig = { url: string; withPolling: boolean }
@@ -63,7 +63,7 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
     }),
     {
       name: 'feature-flags-store-db',
-      storage: createJSONStorage(() => storage),
+      storage: storedState(),
       partialize: ({ featureToggles }) => ({ featureToggles }),
       // The stored list is older than one that was fetched before it could be read.
       merge: (stored, current) =>

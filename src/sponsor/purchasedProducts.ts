@@ -1,6 +1,6 @@
-import { storage } from '@qv/platform/storage'
+import { storedState } from '@pelto/storedState'
 import { create } from 'zustand'
-import { createJSONStorage, persist } from 'zustand/middleware'
+import { persist } from 'zustand/middleware'
 
 type PurchasedProduct = { sku: string; [field: string]: unknown }
 
@@ -23,7 +23,7 @@ export const usePurchasedProductsStore = create<PurchasedProductsStore>()(
     }),
     {
       name: 'purchased-products-storage',
-      storage: createJSONStorage(() => storage),
+      storage: storedState(),
       partialize: ({ products }) => ({ products }),
     },
   ),
