@@ -6,7 +6,7 @@ import { ScreenBoundary } from './ScreenBoundary'
 const content: { titles?: string[] } = {}
 const Page = () => <Text>{(content.titles as string[])[0]}</Text>
 
-test('a screen that breaks shows the error page, and comes back once it can be drawn', () => {
+test('a screen that breaks shows the error page, and comes back once it can be drawn', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const page = (
     <ScreenBoundary>
@@ -18,5 +18,5 @@ test('a screen that breaks shows the error page, and comes back once it can be d
 
   content.titles = ['Your progress']
   fireEvent.click(screen.getByRole('button', { name: /Refresh/ }))
-  screen.getByText('Your progress')
+  await screen.findByText('Your progress')
 })

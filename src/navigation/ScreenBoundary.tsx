@@ -1,3 +1,4 @@
+import { cmsClient } from '@pelto/cms/cmsClient'
 import { Logger } from '@pelto/logging/Logger'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { Component, type ReactNode } from 'react'
@@ -18,8 +19,14 @@ export class ScreenBoundary extends Component<Props, { broken: boolean }> {
     Logger.error('A screen could not be drawn', 'ScreenBoundary', error)
   }
 
+  /** The content may be what the screen broke on, so it is asked for again. */
+  drawAgain = async () => {
+    await cmsClient.clearStore().catch(() => {})
+    this.setState({ broken: false })
+  }
+
   override render() {
-    const { children, refresh = () => this.setState({ broken: false }) } = this.props
+    const { children, refresh = this.drawAgain } = this.props
     return this.state.broken ? <ErrorScreen refresh={refresh} /> : children
   }
 }
