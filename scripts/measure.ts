@@ -7,7 +7,7 @@ import { exportApp } from './exportApp.ts'
 
 const rounds = 7
 const apps = [
-  { name: 'Pelto', folder: 'build/web', firstPage: 'market-selection' },
+  { name: 'Pelto', folder: 'build/web', firstPage: 'market-selection-container' },
   { name: 'empty app', folder: 'build/empty', firstPage: 'first-page' },
 ]
 
@@ -23,10 +23,20 @@ async function start(browser: Browser, origin: string, firstPage: string): Promi
   network.on('Network.loadingFinished', event => {
     bytes += event.encodedDataLength
   })
-  const began = performance.now()
+  // Noted by the page itself: asking from outside would add the time between two questions.
+  await page.addInitScript(selector => {
+    const seen = new MutationObserver(() => {
+      if (!document.querySelector(selector)) return
+      seen.disconnect()
+      requestAnimationFrame(() => performance.mark('first page'))
+    })
+    seen.observe(document, { childList: true, subtree: true })
+  }, `[data-testid^="${firstPage}"]`)
   await page.goto(origin)
-  await page.locator(`[data-testid^="${firstPage}"]`).first().waitFor()
-  const ms = performance.now() - began
+  await page.waitForFunction(() => performance.getEntriesByName('first page').length > 0)
+  const ms = await page.evaluate(
+    () => performance.getEntriesByName('first page')[0]?.startTime ?? 0,
+  )
   const result = { ms, bytes }
   await context.close()
   return result
