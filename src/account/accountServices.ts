@@ -124,7 +124,7 @@ const commerceAccount = (accountId: string) =>
 
 /** These requests want the country first, as in US_en. */
 function market() {
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase()
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const language = getLocalization(LocalizationFormat.JUST_LANGUAGE)
   return { locale: `${country}_${language}`, storeId: getConfig('MARALT_STORE_ID') }
 }

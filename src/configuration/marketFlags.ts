@@ -18,7 +18,7 @@ export const useMarketFlagsStore = create<MarketFlagsStore>()(set => ({
 /** Whether the configuration list of this name holds the current country, as of now. */
 export async function loadMarketFlag(name: string) {
   const markets = getConfig(name)
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase()
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const listed =
     (Array.isArray(markets) || typeof markets === 'string') && markets.includes(country)
   useMarketFlagsStore.getState().addMarketFlag({ [name]: listed })

@@ -31,7 +31,7 @@ const storageTurns = createTurns()
 const replayTurns = createTurns()
 
 const queueKey = (customerId: string) =>
-  `${customerId}-${getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase()}`
+  `${customerId}-${getLocalization(LocalizationFormat.JUST_COUNTRY)}`
 
 async function readQueues(): Promise<Queues> {
   const text = await storage.getItem(storageKey)

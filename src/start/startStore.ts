@@ -5,8 +5,12 @@ import { getApiConfig } from '@pelto/configuration/getApiConfig'
 import { loadMarketFlag } from '@pelto/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
 import { Utils } from '@pelto/globalVariables/Utils'
-import { getLocaleFromStorage, initializeLocalization } from '@pelto/localization/localization'
-import { useLocalizationStore } from '@pelto/localization/localizationStore'
+import {
+  getLocaleFromStorage,
+  getLocalization,
+  initializeLocalization,
+  LocalizationFormat,
+} from '@pelto/localization/localization'
 import { describeError } from '@pelto/logging/describeError'
 import { initSplunkLogger, Logger } from '@pelto/logging/Logger'
 import { settings } from '@pelto/settings'
@@ -71,7 +75,11 @@ type StartStore = {
   followLocale: () => void
 }
 
-const currentCountry = () => useLocalizationStore.getState().locale.country?.toUpperCase()
+/** Before a market is held, its country renders as the text "undefined". */
+function currentCountry(): string | undefined {
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  return country === 'undefined' ? undefined : country
+}
 
 function trace(name: string, error: unknown) {
   const message = (error instanceof Error && error.message) || 'Unknown error'

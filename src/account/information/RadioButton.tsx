@@ -31,7 +31,7 @@ type Props = {
 /** The genders to choose from, in the current country. */
 export function RadioButton({ gender, disabled, onChoose }: Props) {
   const hasMore = useFeatureFlagStore(s => s.isEnabled('cx114-176'))
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase()
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const choices = hasMore && countriesWithSix.includes(country) ? six : three
   return (
     <View accessibilityRole="radiogroup">
