@@ -1,12 +1,12 @@
 import { gql, NetworkStatus, type TypedDocumentNode } from '@apollo/client'
 import { useQuery } from '@apollo/client/react'
-import { cmsClient } from '@pelto/cms/cmsClient'
+import { cmsClient } from '@pelto/services/cms/cmsClient'
 import {
   getLocalization,
   LocalizationFormat,
   useLocalization,
-} from '@pelto/localization/localization'
-import { openWebPage } from '@pelto/openWebPage'
+} from '@pelto/services/localization/localization'
+import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { QVButton } from '../button/QVButton'

@@ -1,5 +1,5 @@
-import { privacyCenter, type UserAgreement } from '@pelto/agreements/privacyCenter'
-import { describeError } from '@pelto/logging/describeError'
+import { privacyCenter, type UserAgreement } from '@pelto/services/agreements/privacyCenter'
+import { describeError } from '@pelto/services/logging/describeError'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useOverlayStore } from '../overlay/overlayStore'

@@ -1,11 +1,11 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import { useQuery } from '@apollo/client/react'
-import { cmsClient } from '@pelto/cms/cmsClient'
+import { cmsClient } from '@pelto/services/cms/cmsClient'
 import {
   getLocalization,
   LocalizationFormat,
   useLocalization,
-} from '@pelto/localization/localization'
+} from '@pelto/services/localization/localization'
 
 export const peltoAgreementEnum = { PELTO_AGREEMENT_KEY: 'pelto-agreement' } as const
 

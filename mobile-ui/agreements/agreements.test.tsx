@@ -1,9 +1,9 @@
-/** @jest-environment ./src/signIn/testEnvironment.cjs */
+/** @jest-environment ./src/testing/testEnvironment.cjs */
 import { ApolloProvider } from '@apollo/client/react'
-import { privacyCenter } from '@pelto/agreements/privacyCenter'
-import { cmsClient } from '@pelto/cms/cmsClient'
-import { useAuthStore } from '@pelto/signIn/authStore'
-import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'

@@ -2,10 +2,10 @@ import {
   type AgreementConsent,
   privacyCenter,
   type UserAgreement,
-} from '@pelto/agreements/privacyCenter'
-import { describeError } from '@pelto/logging/describeError'
-import { useAuthStore } from '@pelto/signIn/authStore'
-import { getIdentityUid } from '@pelto/signIn/identityUid'
+} from '@pelto/services/agreements/privacyCenter'
+import { describeError } from '@pelto/services/logging/describeError'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { getIdentityUid } from '@pelto/services/signIn/identityUid'
 
 /** The states chosen on a sheet, by the key of their condition. */
 export type Choices = Record<string, boolean>

@@ -1,5 +1,8 @@
-import { privacyCenter } from '@pelto/agreements/privacyCenter'
-import type { AgreementCondition, UserAgreement } from '@pelto/agreements/privacyCenterStore'
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import type {
+  AgreementCondition,
+  UserAgreement,
+} from '@pelto/services/agreements/privacyCenterStore'
 import { create } from 'zustand'
 import type { AgreementContent } from './agreementContent'
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react'
-import { setLocalization } from '@pelto/localization/localization'
-import { useAuthStore } from '@pelto/signIn/authStore'
+import { setLocalization } from '@pelto/services/localization/localization'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { DefaultErrorImage, Error404Image, OopsImage } from '../artwork/errorImages'

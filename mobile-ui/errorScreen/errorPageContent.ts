@@ -1,5 +1,5 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client'
-import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 
 /** The failures that have texts, a picture or a button of their own. */
 export const errorType = {

@@ -1,5 +1,5 @@
-import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import { renderScreens } from '@pelto/navigation/renderScreens'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { HeaderCart } from './HeaderCart'
 

@@ -1,28 +1,37 @@
-import { CartButton } from '@pelto/cart/CartButton'
-import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import { StyleSheet } from 'react-native'
+import { useCart } from '@pelto/services/cart/CartProvider'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { accessibility } from '../accessibility'
-import { CartImage, CartOpenImage } from '../artwork/headerIcons'
 import { useAnyNavigation } from '../navigation'
+import { CartButton } from './CartButton'
 
 type Props = { goToCheckout?: () => void; iconSize?: number; accessibilityLabel?: string }
 
-/** The cart with its number of items; it opens the app's own checkout or the shop's pages. */
-export function HeaderCart({ goToCheckout, iconSize = 27, accessibilityLabel }: Props) {
+/** The count and the press of a cart button. Who may not check out yet gets to the account first. */
+function useCartWay(goToCheckout: (() => void) | undefined, route: string) {
+  const { itemCount, canCheckout } = useCart()
   const navigation = useAnyNavigation()
+  const checkout = () => (goToCheckout ? goToCheckout() : navigation?.navigate(route))
+  const onPress = () => (canCheckout() ? checkout() : navigation?.navigate('Account'))
+  return { itemCount, onPress }
+}
+
+/** The way to the cart; it opens the app's own checkout or the shop's pages. */
+export function HeaderCart({ goToCheckout, iconSize, accessibilityLabel }: Props) {
   const isNative = useFeatureFlagStore(s => s.isEnabled('cx16_8118'))
-  const openCart = () => navigation?.navigate(isNative ? 'Native Checkout' : 'Checkout')
   return (
     <CartButton
-      onPress={() => (goToCheckout ?? openCart)()}
-      cartOpenImg={CartOpenImage}
-      cartImg={CartImage}
-      width={iconSize}
-      height={iconSize}
-      style={styles.button}
+      {...useCartWay(goToCheckout, isNative ? 'Native Checkout' : 'Checkout')}
+      iconSize={iconSize}
       {...accessibility(accessibilityLabel || 'pelto-header-cart-btn')}
     />
   )
 }
 
-const styles = StyleSheet.create({ button: { padding: 12.5 } })
+/** The way to the cart that is part of the app. */
+export const NativeHeaderCart = ({ goToCheckout, iconSize }: Props) => (
+  <CartButton
+    {...useCartWay(goToCheckout, 'Native Checkout')}
+    iconSize={iconSize}
+    {...accessibility('native-header-cart-btn')}
+  />
+)

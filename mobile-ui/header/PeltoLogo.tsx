@@ -1,5 +1,5 @@
-import { getConfigurations } from '@pelto/configuration/configurationStore'
-import { getLocalization, LocalizationFormat } from '@pelto/localization/localization'
+import { getConfigurations } from '@pelto/services/configuration/configurationStore'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { useState } from 'react'
 import {
   PeltoLogoIcon,

@@ -1,8 +1,8 @@
-/** @jest-environment ./src/signIn/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
-import { renderScreens } from '@pelto/navigation/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/signIn/startTestSandbox'
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { LoginPromptModal } from './LoginPromptModal'

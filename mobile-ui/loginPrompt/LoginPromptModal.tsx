@@ -1,4 +1,4 @@
-import { useMarketFlagsStore } from '@pelto/configuration/marketFlags'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { CloseXIcon } from '../artwork/headerIcons'
 import { vectorIcon } from '../icons/vectorIcon'

@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/logging/datadogLogger'
+import { Logger } from '@pelto/services/logging/datadogLogger'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { CloseXIcon } from '../artwork/headerIcons'

@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/logging/Logger'
-import { useAuthStore } from '@pelto/signIn/authStore'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { emit } from '@qv/platform/deviceEngine/simulator'
 import { storage } from '@qv/platform/storage'
 import { CorvessaSessionState, DeviceType, TreatmentState } from '../protocol/enumerations'

@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/logging/Logger'
-import { useAuthStore } from '@pelto/signIn/authStore'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import type { BLEDevice } from '../stores/BLEDevice'
 
 export const component = 'rwm-gatt-client'

@@ -1,5 +1,5 @@
-import { describeError } from '@pelto/logging/describeError'
-import { Logger } from '@pelto/logging/Logger'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
 import type { DeviceReference } from '@qv/platform/deviceEngine/contract'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { useBluetoothStateStore } from '../stores/bluetoothStore'

@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/logging/Logger'
+import { Logger } from '@pelto/services/logging/Logger'
 import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { validateDeviceSubType } from '../bridge/deviceNaming'

@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/logging/Logger'
+import { Logger } from '@pelto/services/logging/Logger'
 import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'

@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/logging/Logger'
+import { Logger } from '@pelto/services/logging/Logger'
 import type { EngineEvents, ScanNames } from '@qv/platform/deviceEngine/contract'
 import {
   getDeviceName,

@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/logging/Logger'
+import { Logger } from '@pelto/services/logging/Logger'
 import { appState } from '@qv/platform/appState'
 import { permissions } from '@qv/platform/permissions'
 import { bluetoothPermissions } from '@qv/platform/permissions/bluetoothPermissions'

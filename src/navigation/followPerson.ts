@@ -1,4 +1,4 @@
-import { createTurns } from '@pelto/createTurns'
+import { createTurns } from '@pelto/services/createTurns'
 import { storage } from '@qv/platform/storage'
 
 const key = 'last-signed-in-person'

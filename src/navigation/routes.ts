@@ -1,48 +1,7 @@
-import { Splash } from '@pelto/firstRun/splash/Splash'
+import { Splash } from '@pelto/screens/firstRun/splash/Splash'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
-
-type NestedRoute = { screen: string; params?: object; initial?: boolean }
-
-/** Every top-level route with its parameters. Screens reach each other by these names. */
-export type RootRoutes = {
-  SplashScreen: undefined
-  MarketSelection: undefined
-  OnBoarding: undefined
-  JapanRegulatory: undefined
-  PreSignIn: undefined
-  SignUp: { afterSignUpNav?: string; afterSignUpParam?: object; goBack?: string } | undefined
-  'WebView Container': { url: string; title?: string }
-  TabNavEntry: NestedRoute | undefined
-  Account: NestedRoute | object | undefined
-  DEVICE_MANAGEMENT_STACK: object | undefined
-  DEVICE_PAIRING_STACK: object | undefined
-  CREATE_EDIT_TREATMENT_STACK: object | undefined
-  RUN_TREATMENT_STACK: object | undefined
-  RUN_ROUTINE_STACK: object | undefined
-  UPDATE_DEVICE_TREATMENTS_STACK: object | undefined
-  DEVICE_UPDATE_STACK: object | undefined
-  DEVICE_TROUBLESHOOTING_STACK: object | undefined
-  HELP_STACK: object | undefined
-  SELFIE_TIMELINE_STACK: object | undefined
-  ACHIEVEMENTS_STACK: object | undefined
-  ACTIVE_CHALLENGE_STACK: object | undefined
-  AWARD_STACK: object | undefined
-  CORVESSA_ONBOARDING_STACK: object | undefined
-  CORVESSA_CUSTOMIZE_ROUTINE_STACK: object | undefined
-  CORVESSA_SET_GOALS_STACK: object | undefined
-  CORVESSA_LUMBRA_STACK: object | undefined
-  Routine: object | undefined
-  Checkout: object | undefined
-  'Native Checkout': object | undefined
-  'Wellness Consultation': object | undefined
-  SkinConsultationFeature: { source: 'deeplink' } | undefined
-  'Product Detail': { productId?: string; initialSku?: string; preventToast?: boolean }
-  SELFIE_TIMELINE_COMPARE_STACK: object | undefined
-  SELFIE_TIMELINE_PHOTO_STACK: object | undefined
-  Maintenance: undefined
-}
-export type RootRouteName = keyof RootRoutes
+import type { RootRouteName } from './rootRoutes'
 
 type RouteEntry = {
   options?: NativeStackNavigationOptions
@@ -62,23 +21,23 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SplashScreen: { screen: Splash },
   MarketSelection: {
     load: async () =>
-      (await import('@pelto/firstRun/marketSelection/MarketSelector')).MarketSelector,
+      (await import('@pelto/screens/firstRun/marketSelection/MarketSelector')).MarketSelector,
   },
   OnBoarding: {
-    load: async () => (await import('@pelto/firstRun/onboarding/OnBoarding')).OnBoarding,
+    load: async () => (await import('@pelto/screens/firstRun/onboarding/OnBoarding')).OnBoarding,
   },
   JapanRegulatory: {
     load: async () =>
-      (await import('@pelto/firstRun/regulatoryNotice/JapanRegulatory')).JapanRegulatory,
+      (await import('@pelto/screens/firstRun/regulatoryNotice/JapanRegulatory')).JapanRegulatory,
   },
   PreSignIn: {
-    load: async () => (await import('@pelto/welcome/PreSignIn')).PreSignIn,
+    load: async () => (await import('@pelto/screens/welcome/PreSignIn')).PreSignIn,
   },
-  SignUp: { load: async () => (await import('@pelto/signUp/SignUp')).SignUp },
+  SignUp: { load: async () => (await import('@pelto/screens/signUp/SignUp')).SignUp },
   'WebView Container': {},
-  TabNavEntry: { load: async () => (await import('@pelto/tabs/TabNavEntry')).TabNavEntry },
+  TabNavEntry: { load: async () => (await import('@pelto/screens/tabs/TabNavEntry')).TabNavEntry },
   Account: {
-    load: async () => (await import('@pelto/account/AccountNavigation')).AccountNavigation,
+    load: async () => (await import('@pelto/screens/account/AccountNavigation')).AccountNavigation,
   },
   DEVICE_MANAGEMENT_STACK: { options: heldSheet },
   DEVICE_PAIRING_STACK: { options: heldSheet },
@@ -97,7 +56,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   CORVESSA_CUSTOMIZE_ROUTINE_STACK: { options: heldSheet },
   CORVESSA_SET_GOALS_STACK: { options: heldSheet },
   CORVESSA_LUMBRA_STACK: { options: heldSheet },
-  Routine: { load: async () => (await import('@pelto/routine/RoutineStack')).RoutineStack },
+  Routine: { load: async () => (await import('@pelto/screens/routine/RoutineStack')).RoutineStack },
   Checkout: {},
   'Native Checkout': {},
   'Wellness Consultation': {},
@@ -108,7 +67,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   Maintenance: {
     options: { presentation: 'modal' },
     load: async () =>
-      (await import('@pelto/firstRun/maintenance/MaintenanceScreen')).MaintenanceScreen,
+      (await import('@pelto/screens/firstRun/maintenance/MaintenanceScreen')).MaintenanceScreen,
   },
 }
 

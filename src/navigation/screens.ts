@@ -1,9 +1,10 @@
-import { benchPage } from '@pelto/deviceBench/benchPage'
+import { benchPage } from '@pelto/screens/deviceBench/benchPage'
+import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
+import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
 import { extendBench } from '@qv/platform/bench/hub'
 import type { ComponentType } from 'react'
-import { lazyScreen } from './lazyScreen'
-import { NotBuiltYetScreen } from './NotBuiltYetScreen'
-import { missingRoutes, type RootRouteName, routeNames, routes } from './routes'
+import type { RootRouteName } from './rootRoutes'
+import { missingRoutes, routeNames, routes } from './routes'
 
 declare global {
   interface Bench {

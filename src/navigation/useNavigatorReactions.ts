@@ -1,26 +1,26 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { useDowntimeConfigStore } from '@pelto/downtime/downtimeStore'
-import { getDowntimeConfig } from '@pelto/downtime/getDowntimeConfig'
-import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import { getHostedOktaSignInActive } from '@pelto/globalVariables/globalStore'
+import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
 import {
   getLocalization,
   LocalizationFormat,
   useLocalization,
-} from '@pelto/localization/localization'
-import { describeError } from '@pelto/logging/describeError'
-import { Logger } from '@pelto/logging/Logger'
-import { useAuthStore } from '@pelto/signIn/authStore'
+} from '@pelto/services/localization/localization'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { firstPage } from '@pelto/services/navigation/firstPage'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import * as achievements from '@qv/achievements-feature'
 import * as deviceManagement from '@qv/device-management-feature'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { firstPage } from './firstPage'
 import { followPerson } from './followPerson'
-import type { RootRoutes } from './routes'
+import type { RootRoutes } from './rootRoutes'
 import { startSignedInServices } from './startSignedInServices'
 
 type Container = NavigationContainerRef<RootRoutes>

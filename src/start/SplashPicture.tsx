@@ -1,4 +1,4 @@
-import { accessibility } from '@pelto/accessibility'
+import { accessibility } from '@pelto/services/accessibility'
 import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { IconName } from '@qv/mobile-ui/icons/iconMap'

@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/logging/Logger'
-import { PushNotificationActions } from '@pelto/push/PushNotificationActions'
+import { Logger } from '@pelto/services/logging/Logger'
+import { PushNotificationActions } from '@pelto/services/push/PushNotificationActions'
 import { phone } from '@qv/platform/phone'
 import { sound } from '@qv/platform/sound'
 

@@ -1,20 +1,20 @@
-import { cmsClient } from '@pelto/cms/cmsClient'
-import { loadCommonStrings } from '@pelto/cms/commonStrings'
-import type { Configurations } from '@pelto/configuration/configurationStore'
-import { getApiConfig } from '@pelto/configuration/getApiConfig'
-import { loadMarketFlag } from '@pelto/configuration/marketFlags'
-import { useFeatureFlagStore } from '@pelto/featureToggles/featureFlagStore'
-import { Utils } from '@pelto/globalVariables/Utils'
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
+import type { Configurations } from '@pelto/services/configuration/configurationStore'
+import { getApiConfig } from '@pelto/services/configuration/getApiConfig'
+import { loadMarketFlag } from '@pelto/services/configuration/marketFlags'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { Utils } from '@pelto/services/globalVariables/Utils'
 import {
   getLocaleFromStorage,
   getLocalization,
   initializeLocalization,
   LocalizationFormat,
-} from '@pelto/localization/localization'
-import { describeError } from '@pelto/logging/describeError'
-import { initSplunkLogger, Logger } from '@pelto/logging/Logger'
-import { settings } from '@pelto/settings'
-import type { AuthStoreConfig } from '@pelto/signIn/authStore'
+} from '@pelto/services/localization/localization'
+import { describeError } from '@pelto/services/logging/describeError'
+import { initSplunkLogger, Logger } from '@pelto/services/logging/Logger'
+import { settings } from '@pelto/services/settings'
+import type { AuthStoreConfig } from '@pelto/services/signIn/authStore'
 import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { survey } from '@qv/platform/survey'

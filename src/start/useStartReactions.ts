@@ -1,13 +1,13 @@
-import { useAccountSettingsStore } from '@pelto/account/settings/useAccountSettingsStore'
+import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAccountSettingsStore'
 import {
   loadGlobalVariablesFromStorage,
   setBranchUrl,
   setSponsorId,
-} from '@pelto/globalVariables/globalStore'
-import { useLocalization } from '@pelto/localization/localization'
-import { Logger } from '@pelto/logging/Logger'
-import { firstPage } from '@pelto/navigation/firstPage'
-import { useAuthStore } from '@pelto/signIn/authStore'
+} from '@pelto/services/globalVariables/globalStore'
+import { useLocalization } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { firstPage } from '@pelto/services/navigation/firstPage'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
 import type { Removable } from '@qv/platform/removable'

@@ -1,0 +1,24 @@
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { StyleSheet, View } from 'react-native'
+import { HeaderAccount } from './HeaderButtons'
+import { HeaderCart, NativeHeaderCart } from './HeaderCart'
+
+/** The header's cart button: the one in use, and only in markets where the app sells. */
+export function MarketCart({ inEveryMarket = false }) {
+  const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
+  const isNative = useFeatureFlagStore(s => s.isEnabled('cx16_8118'))
+  if (withoutShop && !inEveryMarket) return <View style={styles.margin} />
+  return isNative ? <NativeHeaderCart /> : <HeaderCart />
+}
+
+/** The ways to the account and, where the app sells, to the cart. */
+export const AccountAndCart = () => (
+  <>
+    <HeaderAccount />
+    <MarketCart />
+  </>
+)
+
+/** Without a cart, keeps the button beside it as far from the edge as the cart would be. */
+const styles = StyleSheet.create({ margin: { width: 7.5 } })

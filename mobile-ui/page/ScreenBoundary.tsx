@@ -1,0 +1,37 @@
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { Logger } from '@pelto/services/logging/Logger'
+import { Component, type ReactNode } from 'react'
+import { ErrorScreen } from '../errorScreen/ErrorScreen'
+
+type Props = {
+  children: ReactNode
+  /** Instead of drawing the same screen once more */
+  refresh?: () => void
+}
+
+/** Shows the error page where a screen breaks while it is drawn; else the whole app would go blank. */
+export class ScreenBoundary extends Component<Props, { broken: boolean }> {
+  override state = { broken: false }
+
+  static getDerivedStateFromError = () => ({ broken: true })
+
+  override componentDidCatch(error: unknown) {
+    Logger.error('A screen could not be drawn', 'ScreenBoundary', error)
+  }
+
+  /** The content may be what the screen broke on, so it is asked for again. */
+  drawAgain = async () => {
+    await cmsClient.clearStore().catch(() => {})
+    this.setState({ broken: false })
+  }
+
+  override render() {
+    const { children, refresh = this.drawAgain } = this.props
+    return this.state.broken ? <ErrorScreen refresh={refresh} /> : children
+  }
+}
+
+/** For a navigator's `screenLayout`: one broken screen leaves the others alone. */
+export const boundedScreen = ({ children }: { children: ReactNode }) => (
+  <ScreenBoundary>{children}</ScreenBoundary>
+)

@@ -1,0 +1,52 @@
+import type { AccountRoutes } from '@pelto/screens/account/AccountNavigation'
+import type { RoutineRoutes } from '@pelto/screens/routine/RoutineStack'
+import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
+import type { TabRoutes } from '@pelto/screens/tabs/tabs'
+import type { NavigatorScreenParams } from '@react-navigation/native'
+
+/** Every top-level route with its parameters. Screens reach each other by these names. */
+export type RootRoutes = {
+  SplashScreen: undefined
+  MarketSelection: undefined
+  OnBoarding: undefined
+  JapanRegulatory: undefined
+  PreSignIn: undefined
+  SignUp: SignUpParams | undefined
+  'WebView Container': { url: string; title?: string }
+  TabNavEntry: NavigatorScreenParams<TabRoutes> | undefined
+  Account: NavigatorScreenParams<AccountRoutes> | undefined
+  DEVICE_MANAGEMENT_STACK: object | undefined
+  DEVICE_PAIRING_STACK: object | undefined
+  CREATE_EDIT_TREATMENT_STACK: object | undefined
+  RUN_TREATMENT_STACK: object | undefined
+  RUN_ROUTINE_STACK: object | undefined
+  UPDATE_DEVICE_TREATMENTS_STACK: object | undefined
+  DEVICE_UPDATE_STACK: object | undefined
+  DEVICE_TROUBLESHOOTING_STACK: object | undefined
+  HELP_STACK: object | undefined
+  SELFIE_TIMELINE_STACK: object | undefined
+  ACHIEVEMENTS_STACK: object | undefined
+  ACTIVE_CHALLENGE_STACK: object | undefined
+  AWARD_STACK: object | undefined
+  CORVESSA_ONBOARDING_STACK: object | undefined
+  CORVESSA_CUSTOMIZE_ROUTINE_STACK: object | undefined
+  CORVESSA_SET_GOALS_STACK: object | undefined
+  CORVESSA_LUMBRA_STACK: object | undefined
+  Routine: NavigatorScreenParams<RoutineRoutes> | undefined
+  Checkout: object | undefined
+  'Native Checkout': object | undefined
+  'Wellness Consultation': object | undefined
+  SkinConsultationFeature: { source: 'deeplink' } | undefined
+  'Product Detail': { productId?: string; initialSku?: string; preventToast?: boolean }
+  SELFIE_TIMELINE_COMPARE_STACK: object | undefined
+  SELFIE_TIMELINE_PHOTO_STACK: object | undefined
+  Maintenance: undefined
+}
+export type RootRouteName = keyof RootRoutes
+
+declare global {
+  namespace ReactNavigation {
+    /** What `useNavigation()` leads to, in the packages as well. */
+    interface RootParamList extends RootRoutes {}
+  }
+}

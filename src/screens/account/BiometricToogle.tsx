@@ -1,0 +1,69 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { commonStringsState } from '@pelto/services/cms/commonStrings'
+import { setEnableBiometricLogin, state } from '@pelto/services/globalVariables/globalStore'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { biometrics } from '@qv/platform/biometrics'
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useSnapshot } from 'valtio'
+import { FaceIdPicture, FingerprintPicture } from './biometricPictures'
+import { SettingSwitch } from './SettingSwitch'
+
+/** Lets the phone's sensor stand before a kept sign-in; hidden on a phone that has none. */
+export function BiometricToogle() {
+  const { enableBiometricLogin } = useSnapshot(state)
+  const { commonStrings } = useSnapshot(commonStringsState)
+  const type = useSensorType()
+  if (!type) return null
+
+  const label = commonStrings[type] || `Activate ${type} to login`
+  const Picture = type === 'FaceID' ? FaceIdPicture : FingerprintPicture
+  return (
+    <View style={styles.setting}>
+      <View style={styles.row}>
+        <SettingSwitch
+          value={enableBiometricLogin}
+          onValueChange={setEnableBiometricLogin}
+          aria-label={label}
+          {...accessibility('switch-biometrics')}
+        />
+        <Text style={styles.label} {...accessibility('label-activate-biometrics')}>
+          {label}
+        </Text>
+        <Picture size={32} color={colors.primaryBlack} strokeWidth={1.25} />
+      </View>
+      <Text style={styles.description} {...accessibility('label-description-biometric')}>
+        {commonStrings.biometricDescription}
+      </Text>
+    </View>
+  )
+}
+
+function useSensorType() {
+  const [type, setType] = useState<string>()
+  useEffect(() => {
+    biometrics.isSensorAvailable().then(
+      ({ available, biometryType }) => available && setType(biometryType),
+      (error: unknown) => Logger.error(describeError(error).message, 'Biometric', error),
+    )
+  }, [])
+  return type
+}
+
+const styles = StyleSheet.create({
+  setting: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: {
+    flex: 1,
+    ...textStyles.bodyLarge,
+    color: colors.primaryBlack,
+  },
+  description: {
+    fontFamily: fontFamily.regular,
+    fontSize: 12,
+    lineHeight: 16,
+    color: colors.neutral70,
+  },
+})

@@ -1,0 +1,154 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { settings } from '../../../../sandbox/settings.ts'
+import type { Person } from '../../../../sandbox/world/people.ts'
+import { AccountForm } from './AccountForm'
+
+let sandbox: TestSandbox
+
+async function personNow(username: string) {
+  const answer = await fetch(`${sandbox.origin}/control/people`)
+  const people = (await answer.json()) as Person[]
+  return people.find(person => person.username === username)
+}
+
+const writes = async (path: string) =>
+  (await sandbox.requests(path)).map(({ method }) => method).filter(method => method !== 'GET')
+
+async function openAs(username: string, isCommerce: boolean) {
+  await useAuthStore.getState().customSignIn(username, settings.password)
+  await useAuthStore.getState().getUser()
+  render(<AccountForm isCommerce={isCommerce} />)
+  await allRead()
+}
+
+const allRead = () => waitFor(() => expect(document.querySelector('[aria-busy="true"]')).toBeNull())
+
+const press = (section: string) => fireEvent.click(screen.getByTestId(`show-${section}-edit-btn`))
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } })
+
+function changeAddress(line1: string) {
+  press('address')
+  type('Address Line 1', line1)
+  press('address')
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  const { origin } = sandbox
+  setConfigurations({
+    ORVANTA_URL: `${origin}/site`,
+    ORVANTA_API_URL: `${origin}/api`,
+    CUSTOMER_API_CLIENT_ID: settings.customerClientId,
+    CUSTOMER_API_CLIENT_SECRET: settings.customerClientSecret,
+    MARALT_API_BASE_URL: `${origin}/commerce`,
+    MARALT_STORE_ID: '1001',
+  })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test.each([
+  ['customer service', false, 'customer', ['PUT', 'PUT']],
+  ['commerce platform', true, 'customer', ['PATCH', 'PATCH']],
+  ['commerce platform, where there was none,', true, 'customer2', ['POST', 'PATCH']],
+])('keeps one address at the %s after two changes in a row', async (_, ...setUp) => {
+  const [isCommerce, username, expected] = setUp
+  const before = await personNow(username)
+  await openAs(username, isCommerce)
+  changeAddress('1 First Street')
+  changeAddress('2 Second Street')
+
+  await waitFor(async () => {
+    const after = await personNow(username)
+    const kept = before?.addresses[0] ?? { country: 'US' }
+    expect(after?.addresses).toEqual([
+      expect.objectContaining({ ...kept, line1: '2 Second Street' }),
+    ])
+  })
+  expect(await writes(isCommerce ? '/commerce/accounts' : '/site/customer')).toEqual(expected)
+})
+
+test('takes the second press of a double one on Save for no choice of gender', async () => {
+  await openAs('customer', false)
+  changeAddress('1 First Street')
+  fireEvent.click(screen.getByRole('radio', { name: 'Male' }))
+  await waitFor(async () =>
+    expect((await personNow('customer'))?.addresses[0]?.line1).toBe('1 First Street'),
+  )
+  expect(await writes('/site/customer')).toEqual(['PUT'])
+})
+
+test('leaves the section that is being edited alone when the account is read again', async () => {
+  await openAs('customer', false)
+  press('address')
+  type('City', 'Orem')
+  const home = { id: 'adr-1001', line1: '9 Moved Away', city: 'Boise', region: 'ID' }
+  await fetch(`${sandbox.origin}/control/people/customer`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ preferredName: 'May', addresses: [home] }),
+  })
+
+  const { user, overwriteUser } = useAuthStore.getState()
+  act(() => overwriteUser({ ...user }))
+  await screen.findByText('May')
+  await allRead()
+  const shown = screen.getAllByRole('textbox').map(field => (field as HTMLInputElement).value)
+  expect(shown).toEqual(['418 Juniper Lane', 'Apt 5', 'Orem', 'UT', '84601'])
+})
+
+test('saves no address before it has read the one that is there', async () => {
+  await sandbox.control('faults', { path: '/site/customer', status: 503, times: 1 })
+  await openAs('customer', false)
+  changeAddress('1 First Street')
+  await screen.findByText('An error occured')
+  expect(await writes('/site/customer')).toEqual([])
+
+  await screen.findByText('Provo')
+  press('address')
+  press('address')
+  await waitFor(async () =>
+    expect((await personNow('customer'))?.addresses).toMatchObject([
+      { line1: '1 First Street', city: 'Provo', country: 'US' },
+    ]),
+  )
+})
+
+test('forgets the typed passwords once the new one is saved, and not before', async () => {
+  const password = (label: string) => screen.getByLabelText(label) as HTMLInputElement
+  function save(current: string) {
+    type('Current Password', current)
+    type('New Password', 'glow')
+    press('password')
+  }
+  await openAs('customer', false)
+  press('password')
+  fireEvent.click(screen.getAllByText('Show')[0] as HTMLElement)
+  save('wrong')
+  await screen.findByText('An error occured')
+  press('password')
+  expect(password('New Password').value).toBe('glow')
+
+  save(settings.password)
+  press('password')
+  await waitFor(() => expect(password('New Password').value).toBe(''))
+  expect(password('Current Password')).toMatchObject({ value: '', type: 'password' })
+})
+
+test('takes back an empty name at the commerce platform, and offers no password there', async () => {
+  await openAs('customer', true)
+  expect(screen.queryByTestId('show-password-edit-btn')).toBeNull()
+  press('name')
+  type('Preferred Name', '')
+  press('name')
+  await screen.findByText('Preferred name cannot be empty')
+  expect(screen.getByText('Maya')).toBeTruthy()
+  expect(await writes('/commerce/customers')).toEqual([])
+})

@@ -1,0 +1,29 @@
+import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { colors } from '@qv/mobile-ui'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { AccountHeader } from '../AccountHeader'
+import type { AccountRoutes } from '../AccountNavigation'
+import { AccountForm } from './AccountForm'
+import { texts } from './texts'
+
+type Props = NativeStackScreenProps<AccountRoutes, 'AccountInformation'>
+
+/** Where people see and change their password, names, address and gender. */
+export function AccountInformation({ route }: Props) {
+  const isToggled = useFeatureFlagStore(s => s.isEnabled('cx114-176'))
+  const isActive = useConfigurationStore(s => s.configurations.MARALT_ACTIVE === true)
+  const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
+  const isCommerce = isToggled && isActive
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
+      <AccountHeader title={route.params?.screenTitle || texts.heading} backLabel="back-btn" />
+      <AccountForm key={`${isCommerce} ${accountNumber}`} isCommerce={isCommerce} />
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

@@ -1,0 +1,86 @@
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { View } from 'react-native'
+import type { Address } from '../accountServices'
+import type { AccountBackend } from './accountBackends'
+import { Field } from './Field'
+import { Section, type SectionError, Value } from './Section'
+import { texts } from './texts'
+import { useEditor } from './useEditor'
+
+type Props = SectionError & {
+  backend: AccountBackend
+  isReading: boolean
+  stored: Address | undefined
+  onSaved: (address: Address) => void
+  /** Reads the address again after it could not be saved for want of it. */
+  readAgain: () => void
+}
+
+/** The country is not among them: it stays as it is. */
+const lines = [
+  { key: 'line1', label: 'Address Line 1', autoComplete: 'address-line1' },
+  { key: 'line2', label: 'Address Line 2', autoComplete: 'address-line2' },
+  { key: 'city', label: 'City', autoComplete: 'postal-address-locality' },
+  { key: 'region', label: 'Region', autoComplete: 'postal-address-region' },
+  { key: 'postalCode', label: 'Postal Code', autoComplete: 'postal-code' },
+] as const
+
+export function AddressSection({
+  backend,
+  stored,
+  isReading,
+  onSaved,
+  readAgain,
+  error,
+  setError,
+}: Props) {
+  const userId = useAuthStore(s => s.user?.user_profile?.sapId)
+  const { value, change, ...editor } = useEditor({ stored, hasError: error !== undefined, save })
+
+  async function save(typed: Partial<Address>) {
+    try {
+      if (!stored) {
+        readAgain()
+        throw new Error('The address was not read, so its country is not known')
+      }
+      const address = { ...stored, ...typed }
+      await backend.saveAddress(address)
+      onSaved(address)
+      return address
+    } catch (failure) {
+      Logger.warn('Error updating account address for user', {
+        error: describeError(failure).message,
+        userData: { userId, address: typed },
+        component: 'AccountInformation',
+      })
+      console.error('Error in updateAddress')
+      setError(texts.notSaved)
+    }
+  }
+
+  const edit = { label: 'show-address-edit-btn', ...editor }
+  const shown = lines.filter(({ key }) => value[key])
+  return (
+    <Section title={texts.address} edit={edit} error={error} setError={setError}>
+      {editor.isEditing ? (
+        lines.map(({ key, label, autoComplete }) => (
+          <Field
+            key={key}
+            label={label}
+            value={value[key] ?? ''}
+            onChangeText={text => change({ [key]: text })}
+            autoComplete={autoComplete}
+          />
+        ))
+      ) : (
+        <View>
+          {(isReading && !stored ? lines : shown).map(({ key }) => (
+            <Value key={key} text={value[key]} isReading={isReading} />
+          ))}
+        </View>
+      )}
+    </Section>
+  )
+}

@@ -1,0 +1,73 @@
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text } from 'react-native'
+import type { AccountBackend, Passwords } from './accountBackends'
+import { Field } from './Field'
+import { Section, type SectionError, Value } from './Section'
+import { texts } from './texts'
+import { useEditor } from './useEditor'
+
+type Props = SectionError & { savePassword: AccountBackend['savePassword'] }
+
+const none: Passwords = { current: '', next: '' }
+const fields = [
+  { key: 'current', label: texts.currentPassword, autoComplete: 'current-password' },
+  { key: 'next', label: texts.newPassword, autoComplete: 'new-password' },
+] as const
+
+export function PasswordSection({ savePassword, error, setError }: Props) {
+  const [shown, setShown] = useState<string[]>([])
+  const { value, change, ...editor } = useEditor({
+    stored: none,
+    hasError: error !== undefined,
+    save,
+  })
+
+  async function save(typed: Partial<Passwords>) {
+    try {
+      await savePassword?.({ ...none, ...typed })
+      setShown([])
+      return none
+    } catch (failure) {
+      const context = { error: describeError(failure).message, component: 'AccountInformation' }
+      Logger.warn('Error updating password for user', context)
+      setError(texts.notSaved)
+    }
+  }
+  const toggle = (key: string) =>
+    setShown(held => (held.includes(key) ? held.filter(it => it !== key) : [...held, key]))
+
+  const edit = savePassword && { label: 'show-password-edit-btn', ...editor }
+  return (
+    <Section title={texts.password} edit={edit} error={error} setError={setError}>
+      {!editor.isEditing && <Value text={texts.hiddenPassword} />}
+      {editor.isEditing &&
+        fields.map(({ key, label, autoComplete }) => (
+          <Field
+            key={key}
+            label={label}
+            value={value[key] ?? ''}
+            onChangeText={text => change({ [key]: text })}
+            secureTextEntry={!shown.includes(key)}
+            autoCapitalize="none"
+            autoComplete={autoComplete}
+            action={
+              <Pressable accessibilityRole="button" hitSlop={12} onPress={() => toggle(key)}>
+                <Text style={styles.toggle}>{shown.includes(key) ? texts.hide : texts.show}</Text>
+              </Pressable>
+            }
+          />
+        ))}
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    ...textStyles.bodyMediumBold,
+    textDecorationLine: 'underline',
+    color: colors.primaryBlack,
+  },
+})

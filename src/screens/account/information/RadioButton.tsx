@@ -1,0 +1,72 @@
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+type Choice = { value: string; text: string }
+
+const three: Choice[] = [
+  { value: 'MALE', text: 'Male' },
+  { value: 'FEMALE', text: 'Female' },
+  { value: 'OTHER', text: 'Other' },
+]
+const six: Choice[] = [
+  'Woman',
+  'Man',
+  'Transgender',
+  'Non-binary/Non-conforming',
+  'Other',
+  'I prefer not to respond',
+].map(text => ({ value: text, text }))
+
+const countriesWithSix = ['US', 'CA']
+
+type Props = {
+  /** One that is not among the choices selects none */
+  gender: string | undefined
+  disabled: boolean
+  onChoose: (gender: string) => void
+}
+
+/** The genders to choose from, in the current country. */
+export function RadioButton({ gender, disabled, onChoose }: Props) {
+  const hasMore = useFeatureFlagStore(s => s.isEnabled('cx114-176'))
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const choices = hasMore && countriesWithSix.includes(country) ? six : three
+  return (
+    <View accessibilityRole="radiogroup">
+      {choices.map(({ value, text }) => (
+        <Pressable
+          key={value}
+          accessibilityRole="radio"
+          aria-checked={value === gender}
+          disabled={disabled}
+          style={styles.choice}
+          onPress={() => onChoose(value)}
+        >
+          <Text style={styles.text}>{text}</Text>
+          <View style={styles.ring}>{value === gender && <View style={styles.dot} />}</View>
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  choice: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: {
+    flex: 1,
+    ...textStyles.bodyLarge,
+    color: colors.primaryBlack,
+  },
+  ring: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.primaryBlack,
+  },
+  dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: colors.primaryBlack },
+})

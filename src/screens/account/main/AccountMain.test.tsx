@@ -1,0 +1,133 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { AccountNavigation } from '../AccountNavigation'
+import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
+
+const option = (option_label: string, rest: Partial<AccountPageOption> = {}) => ({
+  option_label,
+  navigation_reference: 'ProfileMarketSelector',
+  accessibility_label: option_label,
+  login_required: false,
+  enabled: true,
+  is_external_link: false,
+  ...rest,
+})
+const page = {
+  title: 'Account',
+  sign_in_message: 'Who are you?',
+  sign_up_label: 'Sign up',
+  sign_in_label: 'Sign in',
+  account_default_imageConnection: { edges: [] },
+  account_id_label: 'Number',
+  option_list: [
+    option('Market'),
+    option('Private', { login_required: true }),
+    option('Retired', { enabled: false }),
+    option('Help', { is_external_link: true, navigation_reference: 'help/contact' }),
+    option('Blog', { is_external_link: true, navigation_reference: 'https://blog.example/' }),
+  ],
+  sign_out_label: 'Sign out',
+  sign_out_reference: null,
+  app_label: 'Pelto',
+  app_version: null,
+  app_powered_by: 'Engine {version}.',
+}
+
+function openAccount(content: object | null = page) {
+  if (content) {
+    cmsClient.writeQuery({
+      query: FETCH_ALL_ACCOUNT_PAGE,
+      variables: { locale: 'US-en' },
+      data: { result: { items: [content] } },
+    })
+  }
+  const { container, routes } = renderScreens({
+    TabNavEntry: null,
+    SplashScreen: null,
+    Account: AccountNavigation,
+  })
+  act(() => container.navigate('Account'))
+  return { container, routes }
+}
+
+const shownOptions = () =>
+  page.option_list.map(it => it.option_label).filter(label => screen.queryByText(label))
+const events = () =>
+  bench
+    .calls('analytics')
+    .filter(({ name }) => name === 'logEvent')
+    .map(({ args }) => (args[1] as { account_id?: string }).account_id)
+
+let account: TestSandbox
+
+beforeEach(async () => {
+  account = await openTestAccount()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await account.close()
+})
+
+test('what an earlier screen has put up gives way to the busy indicator', async () => {
+  await cmsClient.clearStore()
+  const { pushOverlayComponent } = useOverlayStore.getState()
+  pushOverlayComponent('An old prompt')
+  openAccount(null)
+  expect(useOverlayStore.getState().overlays).toEqual([
+    expect.objectContaining({ style: OverlayStyle.Transparent }),
+  ])
+})
+
+test('a visitor is asked to sign in, and sees what needs no account', async () => {
+  await useAuthStore.getState().resetAuthState()
+  const { container } = openAccount()
+  await screen.findByText('Who are you?')
+  expect(shownOptions()).toEqual(['Market', 'Help', 'Blog'])
+  expect(screen.queryByText('Sign out')).toBeNull()
+  expect(events()).toEqual(['anonymous'])
+
+  setConfigurations({ ORVANTA_URL: 'https://orvanta.example' })
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  fireEvent.click(screen.getByText('Help'))
+  fireEvent.click(screen.getByText('Blog'))
+  expect(bench.calls('openAddress').map(({ args }) => args[0])).toEqual([
+    'https://orvanta.example/help/contact',
+    'https://blog.example/',
+  ])
+
+  // The app must go on checking for maintenance once the prompt is out of sight.
+  expect(getHostedOktaSignInActive()).toBe(true)
+  fireEvent.click(screen.getByText('Market'))
+  expect(getHostedOktaSignInActive()).toBe(false)
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'ProfileMarketSelector',
+    params: { screenTitle: 'Market' },
+  })
+})
+
+test('a signed-in person sees their name and all options, and starts anew after signing out', async () => {
+  const { routes } = openAccount()
+  await screen.findByText('Maya')
+  expect(screen.getByText('Number: US01004711')).toBeTruthy()
+  expect(shownOptions()).toEqual(['Market', 'Private', 'Help', 'Blog'])
+  fireEvent.click(screen.getByText('Sign out'))
+  expect(screen.queryByText('Sign out')).toBeNull()
+  await waitFor(() => expect(routes()).toEqual(['SplashScreen']))
+})
+
+test('whoever leaves while the sign-out runs stays where they went, signed out', async () => {
+  const { container, routes } = openAccount()
+  fireEvent.click(await screen.findByText('Sign out'))
+  act(() => container.goBack())
+  await waitFor(() => expect(bench.calls('inAppMessages').at(-1)?.name).toBe('logout'))
+  expect(useAuthStore.getState().user).toBeUndefined()
+  expect(routes()).toEqual(['TabNavEntry'])
+})

@@ -1,0 +1,67 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import type { AuthUser } from '@pelto/services/signIn/authStore'
+import { displayName } from '@pelto/services/signIn/displayName'
+import { colors, fontFamily } from '@qv/mobile-ui'
+import { Image } from 'expo-image'
+import { StyleSheet, Text, View } from 'react-native'
+
+const avatarSize = 88
+
+type Props = { user: AuthUser; picture: Picture; idLabel: string }
+
+export function UserCard({ user, picture, idLabel }: Props) {
+  const avatar = pictureSource(picture)
+  return (
+    <View style={styles.card} {...accessibility('account-info-container')}>
+      {avatar && (
+        <Image
+          source={avatar}
+          contentFit="cover"
+          style={styles.avatar}
+          {...accessibility('account-avatar')}
+        />
+      )}
+      <View style={styles.data} {...accessibility('account-info-data')}>
+        <Text style={styles.name} {...accessibility('account-name')}>
+          {displayName(user)}
+        </Text>
+        <Text style={styles.id} {...accessibility('account-id')}>
+          {`${idLabel}: ${user.user_profile?.sapId ?? ''}`}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 20,
+    paddingHorizontal: 20,
+    backgroundColor: colors.primaryGray,
+  },
+  avatar: {
+    width: avatarSize,
+    height: avatarSize,
+    borderRadius: avatarSize / 2,
+    backgroundColor: colors.neutral40,
+  },
+  data: { flex: 1, gap: 4 },
+  name: {
+    fontFamily: fontFamily.bold,
+    fontSize: 18,
+    lineHeight: 24,
+    textTransform: 'uppercase',
+    color: colors.primaryBlack,
+  },
+  id: {
+    fontFamily: fontFamily.regular,
+    fontSize: 12,
+    lineHeight: 18,
+    textTransform: 'uppercase',
+    color: colors.neutral70,
+  },
+})

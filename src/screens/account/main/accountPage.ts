@@ -1,0 +1,58 @@
+import { gql } from '@apollo/client'
+import type { Picture } from '@pelto/services/content/picture'
+import type { PageQuery } from '@pelto/services/content/usePageContent'
+
+export type AccountPageOption = {
+  option_label: string
+  /** A route; for a web page its address, or its path on the maker's site */
+  navigation_reference: string
+  accessibility_label: string
+  login_required: boolean
+  enabled: boolean
+  is_external_link: boolean
+}
+
+export type AccountPageContent = {
+  title: string
+  sign_in_message: string
+  sign_up_label: string
+  sign_in_label: string
+  account_default_imageConnection: Picture
+  account_id_label: string
+  option_list: AccountPageOption[] | null
+  sign_out_label: string
+  /** The route that is open after a sign-out */
+  sign_out_reference: string | null
+  app_label: string
+  app_version: string | null
+  /** "{version}" stands for the device engine's version */
+  app_powered_by: string | null
+}
+
+export const FETCH_ALL_ACCOUNT_PAGE: PageQuery<AccountPageContent> = gql`
+  query fetchAllAccountPage($locale: String!) {
+    result: all_account_page(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        sign_in_message
+        sign_up_label
+        sign_in_label
+        account_default_imageConnection { edges { node { url } } }
+        account_id_label
+        option_list {
+          option_label
+          navigation_reference
+          accessibility_label
+          login_required
+          enabled
+          is_external_link
+        }
+        sign_out_label
+        sign_out_reference
+        app_label
+        app_version
+        app_powered_by
+      }
+    }
+  }
+`

@@ -1,0 +1,46 @@
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import { setEnableBiometricLogin } from '@pelto/services/globalVariables/globalStore'
+import { describeError } from '@pelto/services/logging/describeError'
+import { setUserDD } from '@pelto/services/logging/identity'
+import { InsiderNotificationManager } from '@pelto/services/push/InsiderNotificationManager'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { invalidateNextGenSession } from '@pelto/services/signIn/maraltSession'
+import { clearProductsStore } from '@pelto/services/sponsor/purchasedProducts'
+import { qjService } from '@pelto/services/sponsor/qjService'
+
+const reason = (error: unknown) => describeError(error).message || '(unable to log error)'
+
+/** A service that fails must not keep the person signed in to the others. */
+async function safeAwait(label: string, step: () => Promise<unknown>) {
+  try {
+    await step()
+  } catch (error) {
+    console.log('LOGOUT: ', label, ' failed:', reason(error))
+  }
+}
+
+type Rest = {
+  /** Empties what the consultations hold of the person. */
+  clearConsultations: () => void
+  /** Leads away from the screens of the person. */
+  leave: () => void
+}
+
+/** Ends all that belongs to the signed-in person. The order counts; it never rejects. */
+export async function signOut({ clearConsultations, leave }: Rest) {
+  try {
+    qjService.useQjServiceStore.getState().clearSponsorID()
+    // This needs the tokens that the next step takes away.
+    await safeAwait('invalidating session', invalidateNextGenSession)
+    await safeAwait('signing out', useAuthStore.getState().signOut)
+    setEnableBiometricLogin(false)
+    void setUserDD({})
+    await safeAwait('loading anonymous agreements', () => privacyCenter.loadAgreements('anonymous'))
+    InsiderNotificationManager.logoutUser()
+    clearConsultations()
+    leave()
+    void clearProductsStore()
+  } catch (error) {
+    console.log('LOGOUT ERROR:', reason(error))
+  }
+}

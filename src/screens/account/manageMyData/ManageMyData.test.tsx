@@ -1,0 +1,96 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { usePrivacyCenterStore } from '@pelto/services/agreements/privacyCenterStore'
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { ManageMyData } from './ManageMyData'
+import { FETCH_ALL_MANAGE_MY_DATA } from './manageMyDataPage'
+
+const option = (key: string, ...labels: string[]) => ({
+  label: key,
+  description: '',
+  accessibility_label: key,
+  key,
+  editable: true,
+  reference: '',
+  radio_options: labels.map(label => ({ label })),
+})
+const page = {
+  title: 'My data',
+  options_list: [
+    option('product-news', 'Write to me', 'Do not write'),
+    option('share-recommendation', 'Share', 'Do not share'),
+  ],
+  button_label: 'Save',
+  successful_message: 'Saved',
+  error_message: 'Not saved',
+  error_extra_message: 'Sorry',
+  retry_label: 'Once more',
+  cancel_button: 'Cancel',
+}
+
+function openPage() {
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11_9270', enabled: true }] })
+  cmsClient.writeQuery({
+    query: FETCH_ALL_MANAGE_MY_DATA,
+    variables: { locale: 'US-en' },
+    data: { result: { items: [page] } },
+  })
+  renderScreens({ ManageMyData })
+}
+
+const press = async (text: string) => fireEvent.click(await screen.findByText(text))
+const privacyCentre = '/cloud/privacy-center-api'
+let account: TestSandbox
+
+async function posted(path: string) {
+  const posts = (await account.requests(path)).filter(({ method }) => method === 'POST')
+  return posts.map(({ body, status }) => [status, body])
+}
+
+beforeEach(async () => {
+  usePrivacyCenterStore.setState(usePrivacyCenterStore.getInitialState(), true)
+  account = await openTestAccount()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await account.close()
+})
+
+test('a refused save keeps the choices for the next try, and the sponsor hears of a withdrawal', async () => {
+  openPage()
+  await press('Share')
+  await press('Write to me')
+  await account.control('faults', { path: privacyCentre, method: 'POST', status: 503, times: 1 })
+  await press('Save')
+  await press('Once more')
+  await screen.findByText('Saved')
+  const consents = ['product-news', 'share-recommendation'].map(conditionKey =>
+    expect.objectContaining({ conditionKey, consentState: true, oktaId: '00u1customer' }),
+  )
+  expect(await posted(privacyCentre)).toEqual([
+    [503, consents],
+    [200, consents],
+  ])
+  expect(await posted('/site/qj-gateway')).toEqual([])
+
+  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull(), { timeout: 3000 })
+  await press('Do not share')
+  await press('Save')
+  await screen.findByText('Saved')
+  const message = { optIn: false, customerID: 'US01004711', sponsorID: 'US01008800' }
+  expect(await posted('/site/qj-gateway')).toEqual([[200, expect.objectContaining(message)]])
+})
+
+test('a press on the choice that is checked already gives no consent', async () => {
+  openPage()
+  await press('Do not write')
+  await press('Share')
+  await press('Save')
+  await screen.findByText('Saved')
+  const consent = expect.objectContaining({ conditionKey: 'share-recommendation' })
+  expect(await posted(privacyCentre)).toEqual([[200, [consent]]])
+})

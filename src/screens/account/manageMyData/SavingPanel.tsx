@@ -1,0 +1,82 @@
+import { accessibility } from '@pelto/services/accessibility'
+import {
+  CheckCircleFilledIcon,
+  colors,
+  fontFamily,
+  Loader,
+  MultiplyFilledIcon,
+  QVButton,
+  textStyles,
+} from '@qv/mobile-ui'
+import { StyleSheet, Text, View } from 'react-native'
+import { Modal } from './Modal'
+import type { ManageMyDataContent } from './manageMyDataPage'
+import type { Saving } from './useConsents'
+
+type Props = {
+  saving: Saving
+  texts: ManageMyDataContent
+  onRetry: () => void
+  onCancel: () => void
+}
+
+/** Says how the saving of the choices is going. */
+export const SavingPanel = ({ saving, texts, onRetry, onCancel }: Props) => (
+  <Modal
+    modalVisible={saving !== 'none'}
+    isLoading={saving === 'saving'}
+    onBack={saving === 'saving' ? undefined : onCancel}
+  >
+    {saving === 'saving' && (
+      <View {...accessibility('manage-data-save-loading')}>
+        <Loader color={colors.accentB700} />
+      </View>
+    )}
+    {saving === 'saved' && (
+      <View accessibilityRole="alert" style={styles.saved}>
+        <CheckCircleFilledIcon size={56} color={colors.successMain} />
+        <Text style={styles.savedText}>{texts.successful_message}</Text>
+      </View>
+    )}
+    {saving === 'failed' && (
+      <View style={styles.failed}>
+        <View accessibilityRole="alert" style={styles.title}>
+          <MultiplyFilledIcon size={24} color={colors.errorMain} />
+          <Text style={styles.titleText}>{texts.error_message}</Text>
+        </View>
+        <Text style={styles.text}>{texts.error_extra_message}</Text>
+        <QVButton block disableAutoCapitalize btnText={texts.retry_label} onPress={onRetry} />
+        <QVButton
+          block
+          disableAutoCapitalize
+          variant="outlined"
+          btnText={texts.cancel_button}
+          onPress={onCancel}
+        />
+      </View>
+    )}
+  </Modal>
+)
+
+const styles = StyleSheet.create({
+  saved: { alignItems: 'center', gap: 16, paddingVertical: 12 },
+  savedText: {
+    ...textStyles.bodyLargeBold,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  failed: { gap: 12 },
+  title: { flexDirection: 'row', gap: 12 },
+  titleText: {
+    flex: 1,
+    fontFamily: fontFamily.semiBold,
+    fontSize: 16,
+    lineHeight: 24,
+    color: colors.primaryBlack,
+  },
+  text: {
+    marginBottom: 8,
+    ...textStyles.bodyMedium,
+    color: colors.primaryBlack,
+  },
+})

@@ -1,0 +1,52 @@
+import { gql } from '@apollo/client'
+import type { PageQuery } from '@pelto/services/content/usePageContent'
+
+export type DataOption = {
+  label: string
+  description: string
+  accessibility_label: string
+  /** The condition of an agreement that the option stands for */
+  key: string
+  /** It carries a choice: consent given or withdrawn */
+  editable: boolean
+  /** A web page */
+  reference: string | null
+  /** The first gives the consent, the second withdraws it */
+  radio_options: { label: string }[] | null
+}
+
+export type ManageMyDataContent = {
+  title: string
+  options_list: DataOption[] | null
+  button_label: string
+  successful_message: string
+  error_message: string
+  error_extra_message: string
+  retry_label: string
+  cancel_button: string
+}
+
+export const FETCH_ALL_MANAGE_MY_DATA: PageQuery<ManageMyDataContent> = gql`
+  query fetchAllManageMyData($locale: String!) {
+    result: all_manage_my_data(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        options_list {
+          label
+          description
+          accessibility_label
+          key
+          editable
+          reference
+          radio_options { label }
+        }
+        button_label
+        successful_message
+        error_message
+        error_extra_message
+        retry_label
+        cancel_button
+      }
+    }
+  }
+`

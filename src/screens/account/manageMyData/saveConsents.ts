@@ -1,0 +1,51 @@
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import { describeError } from '@pelto/services/logging/describeError'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { getIdentityUid } from '@pelto/services/signIn/identityUid'
+import { qjService } from '@pelto/services/sponsor/qjService'
+import { type Agreements, type Choice, choiceOf, toConsents } from './consentChoices'
+
+/** Its withdrawal is told to the sponsor as well. */
+export const sharingKey = 'share-recommendation'
+
+const inMemory = (): Agreements => {
+  const { peltoAgreement, agreements } = privacyCenter.usePrivacyCenterStore.getState()
+  return [peltoAgreement, agreements['skin-consultation-recommendation']]
+}
+
+/** The person's id at the identity provider; the consents also count without it. */
+const identityId = () =>
+  getIdentityUid().catch((error: unknown) => {
+    console.log('ManageMyData::Error reading the access token: ', describeError(error))
+    return ''
+  })
+
+/** The agreements whose conditions can be changed here. They are missing after a failed start. */
+export async function loadAgreements(): Promise<Agreements> {
+  const personId = useAuthStore.getState().user?.person_id
+  if (personId && !inMemory()[0]?.conditions) {
+    await privacyCenter.loadAgreements(personId, await identityId())
+  }
+  return inMemory()
+}
+
+export async function saveConsents(choices: Choice[], agreements: Agreements, sponsorId: string) {
+  const { user, getAccessToken } = useAuthStore.getState()
+  if (!user?.person_id) throw new Error('Consents can be saved for a signed-in person only')
+  const person = { personId: user.person_id, oktaId: await identityId() }
+  await privacyCenter.saveAgreements(person.personId, toConsents(choices, agreements, person))
+
+  if (choiceOf(choices, sharingKey) !== false) return
+  const access = await getAccessToken()
+  if (!access) throw new Error('The sponsor can be told for a signed-in person only')
+  await qjService.sendRecommendation(access.token, {
+    customerID: user.sapid ?? '',
+    traceID: user.account_id ?? '',
+    sponsorID: sponsorId,
+    customerName: '',
+    recommendations: [],
+    optIn: false,
+    message: '',
+    preferredLanguage: '',
+  })
+}

@@ -1,0 +1,27 @@
+import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { qjService } from '@pelto/services/sponsor/qjService'
+import { useEffect, useState } from 'react'
+
+/** The person's sponsor, where customers can share with one: undefined until known, "" for none. */
+export function useSponsor(): string | undefined {
+  const canShare = useConfigurationStore(s =>
+    Boolean(s.configurations.PELTO_ENABLE_SHARE_RECOMMENDATION),
+  )
+  const [sponsorId, setSponsorId] = useState<string>()
+  useEffect(() => {
+    if (!canShare) return
+    const find = async () => {
+      const access = await useAuthStore.getState().getAccessToken()
+      return access ? qjService.getSponsorID(access.token) : ''
+    }
+    find().then(setSponsorId, (error: unknown) => {
+      const { message } = describeError(error)
+      Logger.warn('Error occured when fetching sponsorID', { message })
+      setSponsorId('')
+    })
+  }, [canShare])
+  return canShare ? sponsorId : ''
+}

@@ -1,0 +1,73 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Privacy } from './Privacy'
+
+const contact = /^Opt in/
+let account: TestSandbox
+
+async function open(username: string) {
+  account = await openTestAccount(username)
+  render(<Privacy />)
+}
+
+const isOn = (name: string | RegExp) =>
+  (screen.getByRole('switch', { name }) as HTMLInputElement).checked
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('switch', { name }))
+const service = '/site/qjservice'
+const writes = async () =>
+  (await account.requests(service)).filter(({ method }) => method === 'POST')
+
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await account.close()
+})
+
+test.each<[string, string[]]>([
+  ['customer', ['Sponsor']],
+  ['preferred', ['Sponsor', 'Group Leaders', 'Upline Brand Representatives']],
+  ['distributor', []],
+])('a %s chooses who sees their orders: %j', async (username, readers) => {
+  await open(username)
+  await waitFor(() => {
+    expect(isOn(contact)).toBe(true)
+    expect(readers.filter(isOn)).toEqual(readers.slice(0, 1))
+  })
+  expect(screen.getAllByRole('switch')).toHaveLength(readers.length + 1)
+})
+
+test('two quick presses leave the switch as the service holds it', async () => {
+  await open('customer')
+  await waitFor(() => expect(isOn(contact)).toBe(true))
+  await account.control('faults', { path: service, method: 'POST', delay: 50 })
+  press(contact)
+  press(contact)
+  await waitFor(() => expect(isOn(contact)).toBe(false))
+  expect(await writes()).toMatchObject([{ query: { value: '1' }, status: 200 }])
+
+  press(contact)
+  await waitFor(() => expect(isOn(contact)).toBe(true))
+  expect(await writes()).toMatchObject([{}, { query: { value: '0' }, status: 200 }])
+})
+
+test('a change that the service refuses is not shown', async () => {
+  await open('preferred')
+  await waitFor(() => expect(isOn('Sponsor')).toBe(true))
+  await account.control('faults', { path: service, status: 503 })
+  press('Group Leaders')
+  await waitFor(async () => expect(await writes()).toMatchObject([{ body: { 'D-2': 0 } }]))
+  const groupLeaders = screen.getByRole<HTMLInputElement>('switch', { name: 'Group Leaders' })
+  await waitFor(() => expect(groupLeaders.disabled).toBe(false))
+  expect(isOn('Group Leaders')).toBe(false)
+})
+
+test('nothing is asked or changed for nobody', async () => {
+  account = await openTestAccount()
+  await useAuthStore.getState().resetAuthState()
+  render(<Privacy />)
+  press(contact)
+  await waitFor(() => expect(console.warn).toHaveBeenCalledTimes(2))
+  expect(await account.requests(service)).toEqual([])
+})

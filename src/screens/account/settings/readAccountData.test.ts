@@ -1,0 +1,69 @@
+import { httpClient } from '@pelto/services/http/httpClient'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { readAccountData } from './readAccountData'
+
+const user = {
+  name: 'Samuel Doe',
+  user_profile: {
+    sapId: 'US1',
+    beType: 'PREF',
+    preferredName: 'Sam',
+    personBirthDate: '1990-01-02',
+  },
+} as const
+const local = { line1: '1 Main Street', country: 'US' }
+const noLines = { line1: null, line2: null, city: null, region: null, postalCode: null }
+
+/** Answers by the service that is asked; one without an answer fails. */
+function answer(greeting: unknown, account: unknown) {
+  jest.spyOn(httpClient, 'get').mockImplementation(async address => {
+    const data = address.includes('greeting') ? greeting : account
+    if (!data) throw new Error('Request failed with status code 503')
+    return { data }
+  })
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  useAuthStore.setState({ user, getEid: async () => ({ token: 'eid' }) as never })
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+})
+
+test.each([
+  [
+    'both services',
+    { alias: 'Sammy' },
+    { account: { addresses: { local }, persons: [{ gender: 'MALE' }] } },
+    { preferredName: 'Sammy', address: { ...noLines, ...local }, gender: 'MALE' },
+  ],
+  ['no service', undefined, undefined, { preferredName: 'Sam', address: null, gender: null }],
+  [
+    'services that know nothing',
+    { alias: '' },
+    {},
+    { preferredName: null, address: { ...noLines, country: null }, gender: null },
+  ],
+  [
+    'an account without addresses',
+    { alias: 'Sammy' },
+    { account: { persons: [{ gender: 'MALE' }] } },
+    { preferredName: 'Sammy', address: null, gender: null },
+  ],
+])('gathers the account from the person’s record and %s', async (_, greeting, account, found) => {
+  answer(greeting, account)
+  expect(await readAccountData()).toEqual({
+    email: null,
+    name: 'Samuel Doe',
+    birthDate: '1990-01-02',
+    accountType: 'Member',
+    ...found,
+  })
+})
+
+test('fails when nobody is signed in', async () => {
+  useAuthStore.setState({ user: undefined })
+  await expect(readAccountData()).rejects.toThrow('Nobody is signed in')
+})

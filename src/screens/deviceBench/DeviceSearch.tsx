@@ -1,0 +1,86 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { paragraphBold, small } from '@qv/mobile-ui/tokens/typography'
+import {
+  DeviceSubType,
+  DeviceType,
+  getDeviceSubType,
+  RwmGattClientService,
+  requestBluetoothPermissions,
+  type ScannedDevice,
+  useFirmwareStateStore,
+  useScanStateStore,
+} from '@qv/qde-engine'
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+import { BenchButton } from './BenchButton'
+import { benchStyles } from './benchStyles'
+import { updateFirmware } from './updateFirmware'
+
+const scanMs = 8000
+const connectMs = 30_000
+
+async function search(type: DeviceType) {
+  await requestBluetoothPermissions()
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const subType =
+    type === DeviceType.Corvessa ? getDeviceSubType(type, country) : DeviceSubType.Undefined
+  await RwmGattClientService.getInstance().startScan([], scanMs, type, subType)
+}
+
+/** As the pairing flow does, without its questions. */
+async function connect(device: ScannedDevice) {
+  const client = RwmGattClientService.getInstance()
+  if (device.isDFUMode) {
+    await updateFirmware(device.id)
+    // It is found as a normal device from now on.
+    return search(device.type)
+  }
+  const { id } = await client.initialConnect({ ...device }, connectMs)
+  client.setDeviceValid(id)
+}
+
+const recoveryText = (percent: number | undefined) =>
+  percent === undefined ? 'Waits for new firmware' : `New firmware: ${Math.round(percent)} %`
+
+export function DeviceSearch() {
+  const isScanning = useScanStateStore(s => s.isScanning)
+  const found = useScanStateStore(s => s.scanResults)
+  const updates = useFirmwareStateStore(s => s.firmwareStatuses)
+  const [error, setError] = useState<string>()
+  return (
+    <View style={benchStyles.card}>
+      <View style={benchStyles.row}>
+        <BenchButton
+          label="Find facial devices"
+          run={() => search(DeviceType.Glisane)}
+          onError={setError}
+        />
+        <BenchButton
+          label="Find body devices"
+          run={() => search(DeviceType.Corvessa)}
+          onError={setError}
+        />
+      </View>
+      {found.map(device => (
+        <View key={device.id} style={benchStyles.between}>
+          <View style={benchStyles.fill}>
+            <Text style={paragraphBold}>{device.name}</Text>
+            {device.isDFUMode && (
+              <Text style={small}>{recoveryText(updates.get(device.id)?.percentComplete)}</Text>
+            )}
+          </View>
+          <BenchButton
+            label={device.isDFUMode ? 'Restore' : 'Connect'}
+            run={() => connect(device)}
+            onError={setError}
+          />
+        </View>
+      ))}
+      {isScanning && <Text style={[small, benchStyles.muted]}>Looking around …</Text>}
+      {!isScanning && found.length === 0 && (
+        <Text style={[small, benchStyles.muted]}>No search has found a device yet.</Text>
+      )}
+      {error !== undefined && <Text style={[small, benchStyles.error]}>{error}</Text>}
+    </View>
+  )
+}

@@ -1,0 +1,144 @@
+import { gql } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import {
+  FETCH_ALL_MARKET_SELECTION_FORM,
+  MarketSelectionForm,
+} from '@pelto/screens/marketSelection/MarketSelectionForm'
+import { accessibility } from '@pelto/services/accessibility'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { preloadPage } from '@pelto/services/content/preloadPage'
+import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
+import { setFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
+import { colors, fontFamily, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
+type Page = {
+  title: string
+  screen_title: string
+  screen_subtitle: string
+  submit_label: string
+  header_imageConnection: Picture
+}
+
+export const FETCH_ALL_MARKET_SELECTION: PageQuery<Page> = gql`
+  query fetchAllMarketSelection($locale: String!) {
+    result: all_market_selection(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        screen_title
+        screen_subtitle
+        submit_label
+        header_imageConnection { edges { node { url } } }
+      }
+    }
+  }
+`
+
+type Props = NativeStackScreenProps<RootRoutes, 'MarketSelection'>
+
+/** The first page of a first start: where the person shops, and in which language. */
+export function MarketSelector({ navigation }: Props) {
+  const client = useApolloClient()
+  const content = usePageContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
+  // A short phone must still show that there is something to choose.
+  const pictureHeight = Math.min(340, useWindowDimensions().height * 0.41)
+  const [formFailed, setFormFailed] = useState(false)
+  // The form itself is drawn, and asks, only once the page is there.
+  useEffect(() => preloadPage(FETCH_ALL_MARKET_SELECTION_FORM), [])
+
+  async function onContinue() {
+    setFirstTimeMarketSelection(false)
+    await getDowntimeConfig(client)
+    if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
+      navigation.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
+    } else navigation.navigate('OnBoarding')
+  }
+
+  if (content.status === 'loading') {
+    return <PageBusy label="market-selection-activity-indicator" />
+  }
+  if (content.status === 'failed' || formFailed) {
+    return (
+      <PageError
+        label="market-selection-error-container"
+        errorCode={content.status === 'failed' ? content.errorCode : undefined}
+        refresh={() => {
+          content.refresh()
+          setFormFailed(false)
+        }}
+      />
+    )
+  }
+
+  const { screen_title, screen_subtitle, submit_label, header_imageConnection } = content.item
+  return (
+    <SafeAreaView
+      edges={['bottom']}
+      style={styles.page}
+      {...accessibility('market-selection-container')}
+    >
+      {content.reloading && <PageBusy label="market-selection-activity-indicator" />}
+      <ScrollView
+        contentContainerStyle={styles.content}
+        {...accessibility('market-selection-form-container')}
+      >
+        <Image
+          source={pictureSource(header_imageConnection)}
+          contentFit="cover"
+          style={[styles.picture, { height: pictureHeight }]}
+          {...accessibility('market-selection-image')}
+        />
+        <View style={styles.logo} {...accessibility('market-selection-logo-container')}>
+          <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} width={152} height={56} />
+        </View>
+        <View style={styles.titles} {...accessibility('market-selection-title-container')}>
+          <Text
+            accessibilityRole="header"
+            style={styles.title}
+            {...accessibility('market-selection-title')}
+          >
+            {screen_title}
+          </Text>
+          <Text style={styles.subtitle} {...accessibility('market-selection-subtitle')}>
+            {screen_subtitle}
+          </Text>
+        </View>
+        <MarketSelectionForm
+          submitLabel={submit_label}
+          onSubmit={onContinue}
+          errorCallback={() => setFormFailed(true)}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 24 },
+  picture: { backgroundColor: colors.neutral20 },
+  logo: { alignItems: 'center', marginTop: 28 },
+  titles: { marginTop: 20, marginBottom: 28, paddingHorizontal: 24 },
+  title: {
+    fontFamily: fontFamily.regular,
+    fontSize: 26,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  subtitle: {
+    marginTop: 8,
+    ...textStyles.bodyMedium,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+})

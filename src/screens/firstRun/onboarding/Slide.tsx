@@ -1,0 +1,149 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { accessibility } from '@pelto/services/accessibility'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { colors, fontFamily } from '@qv/mobile-ui'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+
+export type SlideContent = {
+  title: string
+  information: string
+  /** Where the texts sit over the picture, as the alignment of its column. */
+  text_position: ViewStyle['justifyContent']
+  imageConnection: Picture
+}
+
+/** Where the slides lead, and what the ways there are called. */
+export type NavData = {
+  skip_label?: string
+  continue_label?: string
+  cta?: keyof RootRoutes
+}
+
+const footerHeight = 148
+const fadeHeight = 140
+const [clear, dark] = ['rgba(37, 37, 37, 0)', 'rgba(37, 37, 37, 0.7)'] as const
+
+type Props = {
+  item: SlideContent
+  itemKey: number
+  /** Empty until the last page shows. */
+  navData: NavData
+  onContinue: () => void
+}
+
+export function Slide({ item, itemKey, navData, onContinue }: Props) {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>()
+  const { title, information, text_position, imageConnection } = item
+  const source = pictureSource(imageConnection)
+  const [pictureEnded, setPictureEnded] = useState(!source)
+  const { cta, continue_label } = navData
+  const textsBelow = text_position === 'flex-end'
+
+  return (
+    <View style={styles.slide} {...accessibility(`slide-container-${itemKey}`)}>
+      <Image
+        source={source}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+        onLoad={() => setPictureEnded(true)}
+        onError={() => setPictureEnded(true)}
+        {...accessibility(`slide-image-${itemKey}`)}
+      />
+      {!textsBelow && <View style={styles.allDark} />}
+      <View style={[styles.texts, { justifyContent: text_position }]}>
+        {pictureEnded && (
+          <View {...accessibility('slide-title-container')}>
+            {textsBelow && <LinearGradient colors={[clear, dark]} style={styles.fade} />}
+            {textsBelow && <View style={styles.dark} />}
+            <Text
+              accessibilityRole="header"
+              style={styles.title}
+              {...accessibility(`slide-title-${itemKey}`)}
+            >
+              {title}
+            </Text>
+            <Text style={styles.information} {...accessibility(`slide-desc-${itemKey}`)}>
+              {information}
+            </Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.footer}>
+        {cta && (
+          <Pressable
+            accessibilityRole="button"
+            style={styles.button}
+            onPress={() => {
+              onContinue()
+              navigation.navigate(cta as 'PreSignIn')
+            }}
+            {...accessibility(`slide-get-started-button-${itemKey}`)}
+          >
+            <Text style={styles.label} {...accessibility('slide-continue-label')}>
+              {continue_label}
+            </Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1, overflow: 'hidden', backgroundColor: colors.primaryN70 },
+  // White texts must read on any picture: dark from the texts down, or all of it.
+  fade: { position: 'absolute', top: -fadeHeight, left: -28, right: -28, height: fadeHeight },
+  dark: {
+    position: 'absolute',
+    top: 0,
+    left: -28,
+    right: -28,
+    bottom: -footerHeight,
+    backgroundColor: dark,
+  },
+  allDark: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(37, 37, 37, 0.5)' },
+  texts: { flex: 1, paddingTop: 72, paddingHorizontal: 28 },
+  title: {
+    fontFamily: fontFamily.regular,
+    fontSize: 26,
+    lineHeight: 29,
+    textAlign: 'center',
+    color: colors.white,
+  },
+  information: {
+    marginTop: 12,
+    fontFamily: fontFamily.light,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: colors.white,
+  },
+  // As high on every slide, so that the texts stand still when the link appears.
+  footer: {
+    height: footerHeight,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: 28,
+  },
+  button: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 32,
+    borderWidth: 1,
+    borderColor: colors.white,
+  },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    lineHeight: 18,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+})

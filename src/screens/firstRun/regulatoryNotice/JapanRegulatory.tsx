@@ -1,0 +1,129 @@
+import { gql } from '@apollo/client'
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { accessibility } from '@pelto/services/accessibility'
+import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { setJapanRegulatoryScreen } from '@pelto/services/globalVariables/globalStore'
+import { Logger } from '@pelto/services/logging/Logger'
+import { colors, Icon, IconName, PeltoHeader, textStyles } from '@qv/mobile-ui'
+import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { useFocusEffect } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useCallback, useEffect } from 'react'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+
+type Notice = {
+  title: string
+  url: string
+  welcome_header: string
+  multi_line: string
+  agree_label: string
+  skip_label: string
+}
+
+export const FETCH_ALL_JAPAN_REGULATORY: PageQuery<Notice> = gql`
+  query fetch_japan_regulatory($locale: String!) {
+    result: all_japan_regulatory(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        url
+        welcome_header
+        multi_line
+        agree_label
+        skip_label
+      }
+    }
+  }
+`
+
+type Props = NativeStackScreenProps<RootRoutes, 'JapanRegulatory'>
+
+/** What the law wants said in Japan to people whom a link brings; shown once in a run of the app. */
+export function JapanRegulatory({ navigation }: Props) {
+  const content = usePageContent(FETCH_ALL_JAPAN_REGULATORY, 'JapanRegulatory')
+  useEffect(() => setJapanRegulatoryScreen(true), [])
+  useFocusEffect(
+    useCallback(() => Logger.info('User was directed to the Japan regulatory page.'), []),
+  )
+
+  if (content.status === 'failed') return <PageError label="error-container" {...content} />
+  if (content.status === 'loading') {
+    return (
+      <SafeAreaView style={styles.page} {...accessibility('japanregulatory-container')}>
+        <PageBusy label="japanregulatory-activity-indicator" />
+      </SafeAreaView>
+    )
+  }
+  const { welcome_header, multi_line, agree_label, skip_label } = content.item
+  return (
+    <SafeAreaView style={styles.page} {...accessibility('japanregulatory-container')}>
+      <View style={styles.banner} {...accessibility('splash-orvanta-logo')}>
+        <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.black} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PeltoHeader title={welcome_header} />
+        <Text style={styles.notice} {...accessibility('my-japanregulatory-multiline')}>
+          {multi_line}
+        </Text>
+        <NoticeButton
+          id="my-japanregulatory-agree-button"
+          label={agree_label}
+          onPress={() => navigation.navigate('SignUp', { afterSignUpNav: 'Home' })}
+        />
+        <NoticeButton
+          id="my-japanregulatory-skip-button"
+          label={skip_label}
+          onPress={() => navigation.navigate('TabNavEntry')}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  )
+}
+
+type ButtonProps = { id: string; label: string; onPress: () => void }
+
+const NoticeButton = ({ id, label, onPress }: ButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    onPress={onPress}
+    style={styles.button}
+    {...accessibility(id)}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  banner: {
+    width: '95%',
+    height: '8%',
+    marginTop: 40,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryGray,
+  },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  notice: {
+    ...textStyles.bodyLarge,
+    color: colors.primaryBlack,
+    textAlign: 'center',
+    marginHorizontal: 32,
+    marginVertical: 16,
+  },
+  button: {
+    width: '80%',
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+    backgroundColor: colors.accentB400,
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
+  },
+  label: { ...textStyles.labelMedium, color: colors.primaryBlack, textAlign: 'center' },
+})

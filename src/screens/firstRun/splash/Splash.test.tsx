@@ -1,0 +1,191 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import {
+  getFirstTimeMarketSelection,
+  getFirstTimeOnBoardingScreen,
+  setBranchUrl,
+  setFirstTimeMarketSelection,
+  setFirstTimeOnBoardingScreen,
+  setJapanRegulatoryScreen,
+  setSponsorId,
+} from '@pelto/services/globalVariables/globalStore'
+import { getLocalization, setLocalization } from '@pelto/services/localization/localization'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { Splash } from './Splash'
+import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
+
+const routeNames = [
+  'Maintenance',
+  'TabNavEntry',
+  'MarketSelection',
+  'OnBoarding',
+  'JapanRegulatory',
+  'PreSignIn',
+  'SignUp',
+]
+
+const TopOverlay = () => useOverlayStore(s => s.overlays.at(-1))?.overlayComponent ?? null
+
+/** Starts the app at the splash; gives the routes that it then has open. */
+function startApp() {
+  const resets: unknown[] = []
+  const { container } = renderScreens(
+    { SplashScreen: Splash, ...Object.fromEntries(routeNames.map(name => [name, null])) },
+    { beside: <TopOverlay />, onStateChange: state => resets.push(state) },
+  )
+  const routes = () =>
+    (container.getRootState()?.routes ?? []).map(({ name, params }) =>
+      params ? { name, params } : name,
+    )
+  return { routes, resets }
+}
+
+async function expectFirstRoute(route: unknown) {
+  const { routes } = startApp()
+  await waitFor(() => expect(routes()).toEqual([route]), { timeout: 3000 })
+}
+
+/** Opens the app by a link of the link service. */
+function follow(params: Record<string, string>) {
+  const link = `https://pelto.example/invite?${new URLSearchParams(params)}`
+  bench.link(link)
+  setBranchUrl(link)
+}
+
+const promptTexts = {
+  title: 'Update',
+  new_version_available: 'A new version is here',
+  subtitle: 'Take it along.',
+  your_version: 'Yours:',
+  new_version: 'New:',
+  android_version: '2.0.1',
+  ios_version: '2.0.0',
+  description: 'It takes a minute.',
+  later_button: 'Not now',
+  update_now_button: 'Update',
+}
+
+/** Puts the texts where a loaded answer would be. */
+const keepPromptTexts = () =>
+  cmsClient.writeQuery({
+    query: FETCH_ALL_PELTO_UPDATE,
+    variables: { locale: 'US-en' },
+    data: { result: { items: [promptTexts] } },
+  })
+
+let sandbox: TestSandbox
+let configuration: Record<string, unknown>
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  bench.link('')
+  configuration = {
+    ORVANTA_CLOUD_URL: `${sandbox.origin}/cloud`,
+    PELTO_IOS_LATEST_BUILD_NO: '120',
+    URL_PELTO_IOS_APP: 'https://store.example/pelto',
+  }
+  setConfigurations(configuration)
+  bench.phone({ build: 120 })
+  useDowntimeConfigStore.setState(useDowntimeConfigStore.getInitialState(), true)
+  useMarketFlagsStore.setState({ flags: {} })
+  setBranchUrl(undefined)
+  setSponsorId(undefined)
+  setFirstTimeMarketSelection(true)
+  setFirstTimeOnBoardingScreen(true)
+  setJapanRegulatoryScreen(false)
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a first start leads to the choice of a market, though no service works', async () => {
+  await sandbox.control('faults', { path: '/', status: 503 })
+  await expectFirstRoute('MarketSelection')
+})
+
+test('somebody who signed in earlier gets the tabs, not the page that a link names', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  // As on a cold start: nobody has asked yet whether the tokens are still good.
+  useAuthStore.setState({ isAuthenticated: false, user: undefined })
+  follow({ navReference: 'SignUp', paramsRoute: '{}' })
+  await expectFirstRoute('TabNavEntry')
+})
+
+test('a link takes a newcomer into its market and past the first-run screens', async () => {
+  follow({
+    navReference: 'SignUp',
+    paramsRoute: '{"afterSignUpNav":"Home"}',
+    country: 'CA',
+    language: 'fr',
+  })
+  await expectFirstRoute({ name: 'SignUp', params: { afterSignUpNav: 'Home' } })
+  expect(getLocalization()).toBe('fr_CA')
+  expect([getFirstTimeMarketSelection(), getFirstTimeOnBoardingScreen()]).toEqual([false, false])
+})
+
+test('in Japan the notice comes before the page that a link names, once in a run', async () => {
+  await setLocalization('JP', 'ja')
+  follow({ navReference: 'SignUp', paramsRoute: '{}', country: 'US', language: 'en' })
+  await expectFirstRoute('JapanRegulatory')
+
+  await setLocalization('JP', 'ja')
+  setJapanRegulatoryScreen(true)
+  await expectFirstRoute({ name: 'SignUp', params: {} })
+})
+
+test('where people sign up in the browser, a link opens it with its sponsor', async () => {
+  await setLocalization('AU', 'en')
+  useMarketFlagsStore.setState({ flags: { forceExternalLinkSignUpByMarket: true } })
+  setConfigurations({ ...configuration, AU_SIGN_UP_EXTERNAL_LINK: 'https://join.example' })
+  setSponsorId('A&1')
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  follow({ navReference: 'SignUp', paramsRoute: '{}', country: 'AU', language: 'en' })
+  await expectFirstRoute('PreSignIn')
+  expect(bench.calls('openAddress')).toMatchObject([
+    { args: ['https://join.example?channel=BRIVO&maintainChannel=true&sponsor=A%261'] },
+  ])
+})
+
+test('a link that cannot be read leads to the welcome page, in its market', async () => {
+  follow({ navReference: 'SignUp', country: 'CA', language: 'fr' })
+  await expectFirstRoute('PreSignIn')
+  expect(getLocalization()).toBe('fr_CA')
+})
+
+test('a newer build holds the way until "Later", which decides once', async () => {
+  keepPromptTexts()
+  setConfigurations({ ...configuration, PELTO_IOS_LATEST_BUILD_NO: '121a' })
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  const { routes, resets } = startApp()
+  fireEvent.click(await screen.findByTestId('ua-update-button'))
+  expect(bench.calls('openAddress')).toMatchObject([{ args: ['https://store.example/pelto'] }])
+  expect(routes()).toEqual(['SplashScreen'])
+
+  const later = screen.getByTestId('ua-later-button')
+  fireEvent.click(later)
+  fireEvent.click(later)
+  await waitFor(() => expect(routes()).toEqual(['MarketSelection']))
+  expect(screen.queryByTestId('ua-update-button')).toBeNull()
+  expect(resets).toHaveLength(1)
+})
+
+test('an update that must be taken has no "Later"', async () => {
+  keepPromptTexts()
+  setConfigurations({
+    ...configuration,
+    PELTO_IOS_LATEST_BUILD_NO: '121',
+    PELTO_IOS_UPDATE_MANDATORY: true,
+  })
+  startApp()
+  await screen.findByTestId('ua-update-button')
+  expect(screen.queryByTestId('ua-later-button')).toBeNull()
+})

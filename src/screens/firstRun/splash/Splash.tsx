@@ -1,0 +1,68 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { preloadPage } from '@pelto/services/content/preloadPage'
+import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
+import { Logger } from '@pelto/services/logging/Logger'
+import { SplashPicture } from '@pelto/start/SplashPicture'
+import { createOverlay, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { CommonActions } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { decideFirstRoute, readMarket } from './decideFirstRoute'
+import { loadPersonAgreements } from './loadPersonAgreements'
+import { UpdatePrompt } from './UpdatePrompt'
+import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
+import { updateValidation, type VersionResult } from './updateValidation'
+
+type Props = NativeStackScreenProps<RootRoutes, 'SplashScreen'>
+
+async function checkVersion(): Promise<VersionResult | undefined> {
+  try {
+    return await updateValidation()
+  } catch (error) {
+    Logger.error('Failed to validate Version on Splash screen', 'Splash', error, { error })
+  }
+}
+
+/** The first route: finds out what the app must know, and gives way, once, to the route that fits. */
+export function Splash({ navigation }: Props) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app starts once for each splash
+  useEffect(() => {
+    const { clearOverlays, pushOverlay, removeOverlay } = useOverlayStore.getState()
+    const market = readMarket()
+    let phase: 'starting' | 'deciding' | 'closed' = 'starting'
+    let closePrompt = () => {}
+
+    const decide = async () => {
+      if (phase !== 'starting') return
+      phase = 'deciding'
+      closePrompt()
+      const route = await decideFirstRoute(market, navigation.getState().routeNames)
+      if (phase === 'deciding') {
+        navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }))
+      }
+    }
+
+    const start = async () => {
+      await loadPersonAgreements()
+      await getDowntimeConfig(cmsClient)
+      const version = await checkVersion()
+      if (phase === 'closed') return
+      if (!version?.hasNewVersionAvailable) return decide()
+      const prompt = createOverlay(<UpdatePrompt version={version} onLater={decide} />)
+      closePrompt = () => removeOverlay(prompt.id)
+      pushOverlay(prompt)
+    }
+
+    clearOverlays()
+    // So that the update prompt, if there is one, shows with its texts.
+    preloadPage(FETCH_ALL_PELTO_UPDATE)
+    void start()
+    return () => {
+      phase = 'closed'
+      closePrompt()
+    }
+  }, [])
+
+  return <SplashPicture />
+}

@@ -1,0 +1,85 @@
+import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
+import { getConfigState } from '@pelto/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import {
+  getBranchUrl,
+  getEnableBiometricLogin,
+  getFirstTimeMarketSelection,
+  getFirstTimeOnBoardingScreen,
+  getJapanRegulatoryScreen,
+  getSponsorId,
+  setFirstTimeMarketSelection,
+  setFirstTimeOnBoardingScreen,
+} from '@pelto/services/globalVariables/globalStore'
+import {
+  getLocalization,
+  LocalizationFormat,
+  setLocalization,
+} from '@pelto/services/localization/localization'
+import { describeError } from '@pelto/services/logging/describeError'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { deepLinks, type LinkParams } from '@qv/platform/deepLinks'
+import { openAddress } from '@qv/platform/openAddress'
+import { firstRoute } from './firstRoute'
+import { linkTarget, type RouteTarget } from './linkTarget'
+import { loadPersonAgreements } from './loadPersonAgreements'
+
+/** The market as the splash finds it; a link changes it on the way. */
+export const readMarket = () => ({
+  country: getLocalization(LocalizationFormat.JUST_COUNTRY),
+  language: getLocalization(LocalizationFormat.CS_JUST_LANGUAGE),
+  signUpOutside: Boolean(useMarketFlagsStore.getState().flags.forceExternalLinkSignUpByMarket),
+})
+export type Market = ReturnType<typeof readMarket>
+
+/** Takes the person into the market that the link names, past the first-run screens. */
+async function followLink(
+  link: LinkParams,
+  market: Market,
+  routeNames: readonly string[],
+): Promise<RouteTarget> {
+  await setLocalization(link.country, link.language)
+  await loadCommonStrings()
+  await loadPersonAgreements()
+  setFirstTimeMarketSelection(false)
+  setFirstTimeOnBoardingScreen(false)
+  const configuration = await getConfigState()
+  const signUpPage = configuration[`${market.country}_SIGN_UP_EXTERNAL_LINK`]
+  const { route, page } = linkTarget({
+    navReference: link.navReference,
+    paramsRoute: link.paramsRoute,
+    routeNames,
+    noticeDue: !getJapanRegulatoryScreen() && market.country === 'JP' && market.language === 'ja',
+    externalSignUp: market.signUpOutside && signUpPage ? String(signUpPage) : undefined,
+    sponsorId: getSponsorId(),
+    configuration,
+  })
+  if (page) await openAddress(page)
+  return route
+}
+
+/** The one route that the app goes on with. Never fails: the welcome page serves everybody. */
+export async function decideFirstRoute(
+  market: Market,
+  routeNames: readonly string[],
+): Promise<RouteTarget> {
+  try {
+    const link = await deepLinks.latestParams()
+    const route = firstRoute({
+      inMaintenance: useDowntimeConfigStore.getState().isAppInMaintenance(),
+      signedIn: useAuthStore.getState().isAuthenticated,
+      biometricSignIn:
+        getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled('cx11-10364'),
+      branchUrl: getBranchUrl(),
+      navReference: link.navReference,
+      firstTimeMarketSelection: getFirstTimeMarketSelection(),
+      firstTimeOnBoardingScreen: getFirstTimeOnBoardingScreen(),
+    })
+    return route === 'link' ? await followLink(link, market, routeNames) : { name: route }
+  } catch (error) {
+    console.error('Error get access token: ', JSON.stringify(describeError(error), null, 2))
+    return { name: 'PreSignIn' }
+  }
+}

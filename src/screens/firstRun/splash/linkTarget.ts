@@ -1,0 +1,55 @@
+import type { Configurations } from '@pelto/services/configuration/configurationStore'
+import { isOnSiteOf, parseWebAddress } from '@pelto/services/webPages/webAddress'
+
+export type RouteTarget = { name: string; params?: object }
+
+export type LinkFacts = {
+  navReference: unknown
+  /** The route's parameters as JSON. */
+  paramsRoute: unknown
+  /** The routes that the app has. */
+  routeNames: readonly string[]
+  /** The regulatory notice of the market is still to be read. */
+  noticeDue: boolean
+  /** Signing up in this market happens on this page outside the app. */
+  externalSignUp?: string
+  sponsorId?: string
+  configuration: Configurations
+}
+
+const fallback: RouteTarget = { name: 'PreSignIn' }
+
+function parseParams(text: unknown): object {
+  const params: unknown = JSON.parse(String(text))
+  if (typeof params === 'object' && params !== null && !Array.isArray(params)) return params
+  throw new TypeError('The link has route parameters that are no object')
+}
+
+/** Whether the address lies on one of the hosts that the configuration names for web pages. */
+function isConfiguredPage(address: URL, configuration: Configurations) {
+  const { ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, WEBVIEW_INTERNAL_URLS = [] } = configuration
+  return isOnSiteOf(address, [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, ...WEBVIEW_INTERNAL_URLS])
+}
+
+/**
+ * Where a link leads, with the page to open outside the app on the way there. Anybody can write a
+ * link, so it opens only what the app has, and web pages only on the configured hosts: they are
+ * asked for with the app's credentials. Fails on parameters that can't be read.
+ */
+export function linkTarget(facts: LinkFacts): { route: RouteTarget; page?: string } {
+  const { navReference: name, externalSignUp, sponsorId = '' } = facts
+  if (facts.noticeDue) return { route: { name: 'JapanRegulatory' } }
+  if (name === 'SignUp' && externalSignUp) {
+    const query = `channel=BRIVO&maintainChannel=true&sponsor=${encodeURIComponent(sponsorId)}`
+    return { route: fallback, page: `${externalSignUp}?${query}` }
+  }
+  const params = parseParams(facts.paramsRoute)
+  // The splash would follow the same link again, for ever.
+  if (typeof name !== 'string' || name === 'SplashScreen') return { route: fallback }
+  if (!facts.routeNames.includes(name)) return { route: fallback }
+  if (name !== 'WebView Container') return { route: { name, params } }
+  const address = parseWebAddress((params as { url?: unknown }).url)
+  if (!address || !isConfiguredPage(address, facts.configuration)) return { route: fallback }
+  // The address as it was judged; a web view may read the given text in another way.
+  return { route: { name, params: { ...params, url: address.href } } }
+}

@@ -1,0 +1,18 @@
+import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { HomePageV2 } from './HomePageV2'
+import { HOME_V2, Selfie_TImeline } from './routeNames'
+
+export type HomeRoutes = {
+  [HOME_V2]: object | undefined
+  [Selfie_TImeline]: object | undefined
+}
+
+const Stack = createNativeStackNavigator<HomeRoutes>()
+
+export const HomeNavigationV2 = () => (
+  <Stack.Navigator initialRouteName={HOME_V2} screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={HOME_V2} component={HomePageV2} />
+    <Stack.Screen name={Selfie_TImeline} component={NotBuiltYetScreen} />
+  </Stack.Navigator>
+)

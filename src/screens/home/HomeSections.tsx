@@ -1,0 +1,83 @@
+import { skinProfile } from '@pelto/services/consultations/progress'
+import { useConsultationProgress } from '@pelto/services/consultations/useConsultationProgress'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { displayName } from '@pelto/services/signIn/displayName'
+import { useGetDevicesByMarket } from '@qv/device-management-feature'
+import { colors } from '@qv/mobile-ui'
+import { RefreshControl } from '@qv/platform/refreshControl'
+import { useIsFocused } from '@react-navigation/native'
+import { useMemo } from 'react'
+import { AlternatingFlatList, type SectionRow } from './AlternatingFlatList'
+import { BannerList } from './banners/BannerList'
+import { QuickDevice } from './devices/QuickDevice'
+import { FeedbackSection } from './feedback/FeedbackSection'
+import type { HomeAnswer, HomeEntry } from './homeContent'
+import { ProfileSection } from './profile/ProfileSection'
+import { PromotionCarousel } from './promotions/PromotionCarousel'
+import { ToolsSection } from './tools/ToolsSection'
+
+type Props = { item: HomeEntry; reloading: boolean; refresh: () => void }
+
+export function HomeSections({ item, reloading, refresh }: Props) {
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  const user = useAuthStore(s => s.user)
+  const devices = useGetDevicesByMarket()
+  const { progress, reload } = useConsultationProgress('HomePageV2', useIsFocused())
+  // There are none until the selfie timeline exists.
+  const selfieCount = 0
+  const answer = useMemo<HomeAnswer>(() => ({ result: { items: [item] } }), [item])
+
+  const rows: (SectionRow | false)[] = [
+    {
+      key: 'PromotionCarousel',
+      component: PromotionCarousel,
+      props: { contentStackData: answer },
+    },
+    devices.length > 0 && {
+      key: 'QuickDeviceNav',
+      component: QuickDevice,
+      props: { devices, contentStackData: answer },
+    },
+    {
+      key: 'BannerComponent',
+      component: BannerList,
+      props: { devices, selfieCount, isAuthenticated, contentStackData: answer },
+    },
+    {
+      key: 'ProfileComponent',
+      component: ProfileSection,
+      props: {
+        skinProfilePercentage: progress?.[skinProfile]?.percentageProgress,
+        selfieCount,
+        profileName: isAuthenticated && user ? displayName(user) : '',
+        isAuthenticated,
+        contentStackData: answer,
+      },
+    },
+    {
+      key: 'ToolsComponent',
+      component: ToolsSection,
+      props: { isAuthenticated, contentStackData: { data: answer } },
+    },
+    {
+      key: 'FeedbackComponent',
+      component: FeedbackSection,
+      props: { contentStackData: { data: answer } },
+    },
+  ]
+  return (
+    <AlternatingFlatList
+      components={rows.filter(row => row !== false)}
+      refreshControl={
+        <RefreshControl
+          refreshing={reloading}
+          onRefresh={() => {
+            refresh()
+            void reload()
+          }}
+          tintColor={colors.accentB700}
+        />
+      }
+    />
+  )
+}

@@ -1,0 +1,97 @@
+import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { useOverlayStore } from '@qv/mobile-ui'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { Banner, BannerCardType } from './Banner'
+import { chooseBanners } from './chooseBanners'
+import type { BannerTarget } from './useOpenBanner'
+
+const banners = Object.values(BannerCardType).map(slug => ({ slug }))
+const slugs = (...owned: Parameters<typeof chooseBanners>[1][]) =>
+  owned.map(it => chooseBanners([...banners, { slug: 'spring' }], it).map(({ slug }) => slug))
+
+test('each banner speaks to what the person owns', () => {
+  const glisane = { deviceType: DeviceType.Glisane }
+  const corvessa = { deviceType: DeviceType.Corvessa }
+  expect(
+    slugs({ devices: [glisane], selfieCount: 0 }, { devices: [corvessa], selfieCount: 2 }),
+  ).toEqual([
+    [
+      'glisane_connected_device',
+      'corvessa_no_connected_device',
+      'skin_consultation_banner',
+      'no_selfie_timeline_banner',
+      'spring',
+    ],
+    [
+      'glisane_no_connected_device',
+      'corvessa_connected_device',
+      'skin_consultation_banner',
+      'selfie_timeline_banner',
+      'spring',
+    ],
+  ])
+})
+
+const TopOverlay = () => useOverlayStore(s => s.overlays.at(-1))?.overlayComponent ?? null
+
+function press(target: BannerTarget) {
+  const { container } = renderScreens(
+    {
+      Home: <Banner buttonText="Go" buttonCTAReference="Selfie Timeline" {...target} />,
+      Devices: null,
+      MyProfile: null,
+      'Selfie Timeline': null,
+    },
+    { beside: <TopOverlay /> },
+  )
+  fireEvent.click(screen.getByText('Go'))
+  return container
+}
+
+beforeEach(() => {
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  useOverlayStore.getState().clearOverlays()
+})
+
+test.each([
+  ['a signed-in person', 'glisane_connected_device', true, 'Selfie Timeline'],
+  ['a visitor', 'glisane_connected_device', false, 'Devices'],
+  ['a visitor', 'skin_consultation_banner', false, 'MyProfile'],
+  ['a visitor', 'spring', false, 'Home'],
+])('%s who presses "%s" is led to their page', (_who, type, isAuthenticated, route) => {
+  const container = press({ type, isAuthenticated })
+  expect(container.getCurrentRoute()?.name).toBe(route)
+})
+
+test('a visitor is asked to sign in first, and then gets where they wanted to go', () => {
+  const container = press({ type: 'no_selfie_timeline_banner', forceAuthentication: true })
+  screen.getByText('Not So Fast')
+  expect([container.getCurrentRoute()?.name, getHostedOktaSignInActive()]).toEqual(['Home', true])
+
+  act(() => useAuthStore.setState({ isAuthenticated: true }))
+  expect(screen.queryByText('Not So Fast')).toBeNull()
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'Selfie Timeline',
+    params: { originPath: 'Home_Homev2' },
+  })
+  expect(getHostedOktaSignInActive()).toBe(false)
+})
+
+test('a further press beside the prompt asks no second time', () => {
+  press({ forceAuthentication: true })
+  fireEvent.click(screen.getByText('Go'))
+  fireEvent.click(screen.getByLabelText('login-prompt-close-btn'))
+  expect(screen.queryByText('Not So Fast')).toBeNull()
+  expect(getHostedOktaSignInActive()).toBe(false)
+})
+
+test('a prompt that is swept away leaves no sign-in behind', () => {
+  const container = press({ forceAuthentication: true })
+  act(() => useOverlayStore.getState().clearOverlays())
+  expect(getHostedOktaSignInActive()).toBe(false)
+  act(() => useAuthStore.setState({ isAuthenticated: true }))
+  expect(container.getCurrentRoute()?.name).toBe('Home')
+})

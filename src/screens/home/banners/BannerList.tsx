@@ -1,0 +1,44 @@
+import { pictureSource } from '@pelto/services/content/picture'
+import type { Device } from '@qv/device-management-feature'
+import { CarouselV2 } from '../carousel/CarouselV2'
+import { type HomeAnswer, homeEntry } from '../homeContent'
+import { Banner } from './Banner'
+import { chooseBanners } from './chooseBanners'
+
+type Props = {
+  devices: Device[]
+  selfieCount?: number
+  isAuthenticated?: boolean
+  contentStackData?: HomeAnswer
+}
+
+export const BannerList = ({
+  devices,
+  selfieCount = 0,
+  isAuthenticated = false,
+  contentStackData,
+}: Props) => (
+  <CarouselV2
+    testID="banner-carousel"
+    height={280}
+    autoScroll
+    data={chooseBanners(homeEntry(contentStackData)?.banner ?? [], { devices, selfieCount })}
+    renderItem={banner => (
+      <Banner
+        key={banner.slug}
+        type={banner.slug}
+        testID={banner.slug}
+        forceAuthentication={banner.force_authentication ?? false}
+        alignLeft={banner.align_left ?? false}
+        showOverlay={banner.show_overlay ?? false}
+        theme={banner.theme}
+        name={banner.name}
+        title={banner.card_title}
+        backgroundSrc={pictureSource(banner.background_imageConnection)?.uri}
+        buttonText={banner.button_text}
+        buttonCTAReference={banner.button_nav_reference}
+        isAuthenticated={isAuthenticated}
+      />
+    )}
+  />
+)

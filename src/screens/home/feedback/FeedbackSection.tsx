@@ -1,0 +1,75 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { Logger } from '@pelto/services/logging/Logger'
+import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { type HomeAnswer, homeEntry } from '../homeContent'
+import { FeedbackSvg } from './FeedbackSvg'
+
+const nothing = { title: '', message: '', buttonText: '', buttonNavReference: null }
+
+export function FeedbackSection({
+  contentStackData,
+}: {
+  contentStackData?: { data?: HomeAnswer }
+}) {
+  const { title, message, buttonText, buttonNavReference } =
+    homeEntry(contentStackData?.data)?.feedback ?? nothing
+
+  function open() {
+    if (!buttonNavReference) return
+    const params = { url: buttonNavReference }
+    const action = 'navigate-to-feedback-webpage'
+    Logger.event('homepage_feedback_navigate', 'FeedbackSection', params, action)
+    openWebPage(buttonNavReference)
+  }
+
+  return (
+    <View style={styles.section} {...accessibility('feedback-container')}>
+      <FeedbackSvg {...accessibility('feedback-image')} />
+      <Text style={styles.title} {...accessibility('feedback-title')}>
+        {title}
+      </Text>
+      <Text style={styles.message} {...accessibility('feedback-text')}>
+        {message}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        style={styles.button}
+        {...accessibility('feedback-button')}
+      >
+        <Text numberOfLines={1} style={textStyles.labelSmall}>
+          {buttonText}
+        </Text>
+      </Pressable>
+    </View>
+  )
+}
+
+export const styles = StyleSheet.create({
+  section: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 30 },
+  title: {
+    ...textStyles.labelMedium,
+    marginTop: 16,
+    marginBottom: 9,
+    textTransform: 'uppercase',
+    textAlign: 'center',
+  },
+  message: {
+    ...textStyles.bodyMedium,
+    marginBottom: 5,
+    paddingHorizontal: 60,
+    textAlign: 'center',
+  },
+  button: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    height: 44,
+    marginTop: 16,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.black,
+  },
+})

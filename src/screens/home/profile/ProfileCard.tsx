@@ -1,0 +1,56 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { pictureSource } from '@pelto/services/content/picture'
+import { Logger } from '@pelto/services/logging/Logger'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { CircularProgress } from '@qv/zephlinme-profile-feature'
+import { Pressable, StyleSheet, Text } from 'react-native'
+import type { ProfileCard as Card } from '../homeContent'
+import { HOME_V2 } from '../routeNames'
+import { useRouteNavigation } from '../useRouteNavigation'
+import { useShowLoginPrompt } from '../useShowLoginPrompt'
+
+type Props = { card: Card; progress: number; isAuthenticated: boolean }
+
+export function ProfileCard({ card, progress, isAuthenticated }: Props) {
+  const navigation = useRouteNavigation()
+  const { handleLoginPromptModal } = useShowLoginPrompt()
+  const isComplete = progress >= 100
+  const text = isComplete ? card.complete_text : progress > 0 ? card.continue_text : card.start_text
+
+  function open() {
+    const screen = card.navigation_reference
+    const action = 'navigate-to-my-profile-page'
+    Logger.event('homepage_profile_navigate', 'ProfileSection', { screen }, action)
+    navigation.navigate(screen, { originPath: HOME_V2 })
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() =>
+        isAuthenticated || !card.force_authentication ? open() : handleLoginPromptModal(open)
+      }
+      style={styles.card}
+      {...accessibility(`profile-section-${card.slug}`)}
+    >
+      <CircularProgress
+        isMiniProgressBar
+        size={80}
+        strokeWidth={7}
+        maxValue={100}
+        currentValue={progress}
+        bgColor={colors.neutral40}
+        pgColor={isComplete ? colors.accentC40 : colors.warningMain}
+        consultImage={pictureSource(card.imageConnection)}
+        circularStyles={styles.picture}
+      />
+      <Text style={styles.text}>{text}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', width: 110, paddingTop: 20, paddingHorizontal: 5 },
+  picture: { top: 7, left: 6, width: 68, height: 68, borderRadius: 34 },
+  text: { ...textStyles.bodySmallBold, marginTop: 7, textAlign: 'center' },
+})

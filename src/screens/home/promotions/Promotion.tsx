@@ -1,0 +1,105 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { Logger } from '@pelto/services/logging/Logger'
+import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { textStyles } from '@qv/mobile-ui'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { lookOf } from '../carousel/look'
+import { PictureWithShade } from '../carousel/PictureWithShade'
+import type { PromotionEntry } from '../homeContent'
+import { ProductsNavigator, PromotionalProducts } from '../routeNames'
+import { useRouteNavigation } from '../useRouteNavigation'
+
+export const PromoTheme = { DARK: 'dark', LIGHT: 'light' } as const
+export const PromoAlignment = { LEFT: 'left', RIGHT: 'right' } as const
+
+type Props = Omit<PromotionEntry, 'background_imageConnection'> & { backgroundImage?: string }
+
+export function Promotion({
+  identifier,
+  name,
+  description,
+  buttonText,
+  forceExternalLinkNav,
+  navReference,
+  backgroundImage,
+  showOverlay,
+  theme,
+  alignment,
+}: Props) {
+  const navigation = useRouteNavigation()
+  const look = lookOf(theme)
+  const left = alignment === PromoAlignment.LEFT
+
+  const log = (params: object, action: string) =>
+    Logger.event('home_promo_navigate', 'PromotionSlide', { identifier, ...params }, action)
+
+  function open() {
+    if (forceExternalLinkNav) {
+      log({ URL: navReference }, 'promotionslide-externalLink-button-clicked')
+      return openWebPage(navReference)
+    }
+    log({ screen: navReference }, 'promotionslide-button-clicked')
+    const params = { identifier }
+    if (navReference !== PromotionalProducts) return navigation.navigate(navReference, params)
+    // Above the tab's first screen, so that back leads to the products.
+    navigation.navigate(ProductsNavigator, { screen: PromotionalProducts, initial: false, params })
+  }
+
+  return (
+    <View style={styles.slide}>
+      <PictureWithShade
+        uri={backgroundImage}
+        theme={theme}
+        showShade={Boolean(showOverlay)}
+        left={left}
+      />
+      <View
+        testID="promotion-slide-content-container"
+        style={[styles.texts, left ? styles.atLeft : styles.atRight]}
+      >
+        <Text
+          numberOfLines={1}
+          accessibilityRole="header"
+          style={[styles.name, { color: look.text }]}
+          {...accessibility('promotion-slide-title')}
+        >
+          {name}
+        </Text>
+        <Text
+          numberOfLines={2}
+          style={[styles.description, { color: look.text }]}
+          {...accessibility('promotion-slide-body')}
+        >
+          {description}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={open}
+          style={[styles.button, { backgroundColor: look.button }]}
+          {...accessibility('promotion-slide-button')}
+        >
+          <Text numberOfLines={1} style={[styles.label, { color: look.label }]}>
+            {buttonText}
+          </Text>
+        </Pressable>
+      </View>
+    </View>
+  )
+}
+
+export const styles = StyleSheet.create({
+  slide: { flex: 1, overflow: 'hidden' },
+  texts: { position: 'absolute', bottom: 46, alignItems: 'flex-start' },
+  atLeft: { left: 20, maxWidth: 280 },
+  atRight: { right: 20, maxWidth: 240 },
+  name: textStyles.headlineMedium_H5,
+  description: { ...textStyles.bodyMedium, marginTop: 12 },
+  button: {
+    height: 44,
+    justifyContent: 'center',
+    marginTop: 16,
+    paddingHorizontal: 20,
+    borderRadius: 4,
+  },
+  label: textStyles.labelSmall,
+})

@@ -1,0 +1,72 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { Logger } from '@pelto/services/logging/Logger'
+import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useRouteNavigation } from '../useRouteNavigation'
+import { useShowLoginPrompt } from '../useShowLoginPrompt'
+import type { toolOf } from './toolOf'
+
+type Props = ReturnType<typeof toolOf> & {
+  index: number
+  isLast: boolean
+  isAuthenticated: boolean
+}
+
+export function ToolCard({ card, nav, index, isLast, isAuthenticated }: Props) {
+  const navigation = useRouteNavigation()
+  const { handleLoginPromptModal } = useShowLoginPrompt()
+  const label = `tool-card-${index}`
+
+  const log = (params: Record<string, string | null>) =>
+    Logger.event('homepage_tools_navigate', 'ToolsSection', params, 'tools-section-item-click')
+
+  function open() {
+    if (nav.isOutside) {
+      log({ URL: nav.reference })
+      openWebPage(nav.reference)
+    } else {
+      log({ screen: nav.reference })
+      navigation.navigate(nav.reference, nav.params)
+    }
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => (isAuthenticated || !nav.needsSignIn ? open() : handleLoginPromptModal(open))}
+      style={[styles.card, !isLast && styles.beforeNext]}
+      {...accessibility(label)}
+    >
+      <Image
+        source={card.picture}
+        contentFit="cover"
+        transition={200}
+        style={styles.picture}
+        {...accessibility(`${label}-image`)}
+      />
+      <View style={styles.texts}>
+        <Text style={styles.title} {...accessibility(`${label}-title`)}>
+          {card.title}
+        </Text>
+        <Text
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          style={textStyles.bodyMedium}
+          {...accessibility(`${label}-description`)}
+        >
+          {card.description}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: 245, backgroundColor: colors.neutral30 },
+  beforeNext: { marginRight: 15 },
+  picture: { width: 245, height: 173 },
+  texts: { padding: 15 },
+  title: { ...textStyles.labelMedium, marginBottom: 5 },
+})

@@ -1,0 +1,52 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { CustomFlatList, textStyles } from '@qv/mobile-ui'
+import { StyleSheet, Text, View } from 'react-native'
+import { type HomeAnswer, homeEntry } from '../homeContent'
+import { ToolCard } from './ToolCard'
+import { toolOf } from './toolOf'
+
+type Props = { isAuthenticated: boolean; contentStackData?: { data?: HomeAnswer } }
+
+export function ToolsSection({ isAuthenticated, contentStackData }: Props) {
+  const tools = homeEntry(contentStackData?.data)?.tools
+  const cards = tools?.cards ?? []
+  if (cards.length === 0) return null
+  return (
+    <View style={styles.section}>
+      <Text
+        accessibilityRole="header"
+        style={styles.title}
+        {...accessibility('tools-section-title')}
+      >
+        {tools?.title}
+      </Text>
+      <CustomFlatList
+        flatListProps={{
+          horizontal: true,
+          showsHorizontalScrollIndicator: false,
+          data: cards,
+          keyExtractor: (_, index) => String(index),
+          renderItem: ({ item, index }) => (
+            <ToolCard
+              {...toolOf(item)}
+              index={index}
+              isLast={index === cards.length - 1}
+              isAuthenticated={isAuthenticated}
+            />
+          ),
+          // The cards go on to the edge of the screen.
+          style: styles.list,
+          contentContainerStyle: styles.cards,
+          ...accessibility('tools-section-card-list'),
+        }}
+      />
+    </View>
+  )
+}
+
+export const styles = StyleSheet.create({
+  section: { padding: 20 },
+  title: { ...textStyles.headlineSmall_H6, marginBottom: 20 },
+  list: { marginHorizontal: -20 },
+  cards: { paddingHorizontal: 20 },
+})

@@ -1,0 +1,28 @@
+import { usePrivacyCenterStore } from '@pelto/services/agreements/privacyCenterStore'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { createOverlay, PeltoAgreement, useOverlayStore } from '@qv/mobile-ui'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+
+/** Keeps the app's own terms in front of the page until they are accepted. */
+export function useAppTerms() {
+  const isOpen = usePrivacyCenterStore(s => s.showPeltoAgreement)
+  const sheet = useRef<string>(undefined)
+
+  useFocusEffect(
+    useCallback(() => {
+      const { overlays, pushOverlay } = useOverlayStore.getState()
+      // It may have been closed, or swept away with others.
+      const isShown = overlays.some(({ id }) => id === sheet.current)
+      if (!isOpen || isShown || !useFeatureFlagStore.getState().isEnabled('cx11_9270')) return
+      const overlay = createOverlay(<PeltoAgreement />)
+      sheet.current = overlay.id
+      pushOverlay(overlay)
+    }, [isOpen]),
+  )
+
+  // Only the sheet itself: by now a sign-in prompt may wait where it was.
+  useEffect(() => {
+    if (!isOpen && sheet.current) useOverlayStore.getState().removeOverlay(sheet.current)
+  }, [isOpen])
+}

@@ -1,0 +1,89 @@
+import { BannerContext } from '@pelto/screens/banner/BannerProvider'
+import { getStorageItem, StorageKey, setStorageItem } from '@pelto/services/navigation/storedLink'
+import { InsiderNotificationManager } from '@pelto/services/push'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { act, waitFor } from '@testing-library/react'
+import { useIncomingLinks } from './useIncomingLinks'
+
+const show = jest.fn()
+
+function Links() {
+  useIncomingLinks()
+  return null
+}
+
+const banner = { show }
+const Home = () => (
+  <BannerContext.Provider value={banner}>
+    <Links />
+  </BannerContext.Provider>
+)
+
+const openHome = () =>
+  renderScreens({ Home, Devices: null, MyProfile: null, 'Selfie Timeline': null })
+
+const storedLink = () => getStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, '')
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+  bench.reset()
+  localStorage.clear()
+  show.mockClear()
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('the link of an earlier message is followed once', async () => {
+  await setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, 'pelto://devices')
+  const first = openHome()
+  await waitFor(() => expect(first.routes()).toEqual(['Home', 'Devices']))
+  expect(await storedLink()).toBe('')
+  first.unmount()
+  const second = openHome()
+  await act(async () => {})
+  expect(second.routes()).toEqual(['Home'])
+})
+
+test('a link is judged by who is signed in when it is followed', () => {
+  const { container, routes } = openHome()
+  const tap = () => act(() => bench.tapPush({ extras: { url: 'pelto://selfieTimeline' } }))
+  tap()
+  expect(routes()).toEqual(['Home', 'MyProfile'])
+  act(() => container.goBack())
+  act(() => useAuthStore.setState({ isAuthenticated: true }))
+  tap()
+  expect(routes()).toEqual(['Home', 'Selfie Timeline'])
+})
+
+test('the first of a push’s links counts, and a push in the foreground shows the banner', () => {
+  const { routes } = openHome()
+  act(() => bench.push({ title: 'New', alert: 'Your order is on its way' }))
+  bench.appState('background')
+  act(() => bench.push({ alert: 'Unseen' }))
+  bench.appState('active')
+  expect(show.mock.calls.map(([message]) => message)).toEqual(['Your order is on its way'])
+
+  act(() => bench.tapPush({ extras: { deep_link: 'pelto://myProfile', url: 'pelto://devices' } }))
+  expect(routes()).toEqual(['Home', 'Devices'])
+})
+
+test('an opened message is followed once, though two listeners hear of it and a third stores it', async () => {
+  InsiderNotificationManager.init('pelto', 'group')
+  const { container, routes } = openHome()
+  const opened = jest.fn()
+  container.addListener('state', opened)
+  act(() => bench.inAppMessage({ data: { ins_dl_url_scheme: 'pelto://devices' } }))
+  await setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, 'pelto://devices')
+  await waitFor(() => expect(routes()).toEqual(['Home', 'Devices']))
+  expect(opened).toHaveBeenCalledTimes(1)
+  expect(await storedLink()).toBe('')
+})
+
+test('nothing is followed for a page that has gone', async () => {
+  const { unmount } = openHome()
+  unmount()
+  const { routes } = openHome()
+  act(() => bench.tapPush({ extras: { url: 'pelto://devices' } }))
+  expect(routes()).toEqual(['Home', 'Devices'])
+})

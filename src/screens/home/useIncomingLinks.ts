@@ -1,0 +1,93 @@
+import { useBanner } from '@pelto/screens/banner/BannerProvider'
+import { describeError } from '@pelto/services/logging/describeError'
+import { useDeepLinkNavigation } from '@pelto/services/navigation/deepLinks'
+import { getStorageItem, StorageKey, setStorageItem } from '@pelto/services/navigation/storedLink'
+import { InsiderNotificationManager, PushNotificationActions } from '@pelto/services/push'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { appState } from '@qv/platform/appState'
+import { inAppMessages } from '@qv/platform/inAppMessages'
+import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
+import type { PushEvent } from '@qv/platform/push/contract'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { useRouteNavigation } from './useRouteNavigation'
+
+const linkOfPush = ({ pushPayload: { extras } }: PushEvent) =>
+  extras.ins_dl_url_scheme ?? extras.url ?? extras.deep_link
+
+const linkOfMessage = (event: InAppMessageData) =>
+  event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
+
+const forgetStoredLink = () => setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, '')
+
+const reported = (task: Promise<unknown>) =>
+  task.catch((error: unknown) =>
+    console.warn('The link of an in-app message is still stored', describeError(error)),
+  )
+
+/** Follows the links of pushes and in-app messages for as long as the home page exists. */
+export function useIncomingLinks() {
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  const { navigateToDeepLink } = useDeepLinkNavigation(useRouteNavigation(), isAuthenticated)
+  const { show } = useBanner()
+
+  useEffect(() => {
+    void reported(followStoredLink(navigateToDeepLink))
+    PushNotificationActions.resetBadge()
+  }, [navigateToDeepLink])
+
+  useEffect(() => {
+    const received = PushNotificationActions.onPushReceived(event => {
+      if (appState.current === 'active') show(event.pushPayload.alert, event)
+    })
+    const tapped = PushNotificationActions.onNotificationResponse(event => {
+      const link = linkOfPush(event)
+      if (link) navigateToDeepLink(link)
+    })
+    return () => {
+      received.remove()
+      tapped.remove()
+    }
+  }, [navigateToDeepLink, show])
+
+  useEffect(() => listenToMessages(navigateToDeepLink), [navigateToDeepLink])
+
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = PushNotificationActions.onDeepLinkReceived(navigateToDeepLink)
+      return () => subscription.remove()
+    }, [navigateToDeepLink]),
+  )
+}
+
+/** The link of a message that was opened before there was a home page. */
+async function followStoredLink(follow: (link: string) => void) {
+  const link = await getStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, '')
+  await forgetStoredLink()
+  if (link) follow(link)
+}
+
+/**
+ * An opened message is told twice, by the messaging service and by the phone, and the root
+ * navigator stores its link for the next home page. It is followed once, and then forgotten.
+ */
+function listenToMessages(follow: (link: string) => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isListening = true
+  const opened = (event: InAppMessageData) => {
+    const link = linkOfMessage(event)
+    if (!link || !isListening) return
+    clearTimeout(timer)
+    timer = setTimeout(() => {
+      void reported(forgetStoredLink())
+      follow(link)
+    })
+  }
+  InsiderNotificationManager.onNotificationOpen(opened)
+  const native = inAppMessages.onNotificationOpen(opened)
+  return () => {
+    isListening = false
+    clearTimeout(timer)
+    native.remove()
+  }
+}

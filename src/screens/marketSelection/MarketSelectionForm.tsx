@@ -1,0 +1,145 @@
+import { gql } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import { accessibility } from '@pelto/services/accessibility'
+import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import {
+  getLocalization,
+  LocalizationFormat,
+  useLocalization,
+} from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
+import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
+import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { changeMarket } from './changeMarket'
+import { chooseMarket, currentChoice, languagesOf, marketsOnOffer } from './markets'
+import { PickerField } from './PickerField'
+
+type Texts = { title: string; market_label: string; language_label: string; button_label: string }
+
+export const FETCH_ALL_MARKET_SELECTION_FORM: PageQuery<Texts> = gql`
+  query fetchAllMarketSelectionForm($locale: String!) {
+    result: all_market_selection_form(locale: $locale, fallback_locale: true) {
+      items { title market_label language_label button_label }
+    }
+  }
+`
+
+type Props = {
+  /** Called once the chosen market is stored and its texts are loaded. */
+  onSubmit?: () => void | Promise<void>
+  /** Instead of the form's own text for the button. */
+  submitLabel?: string
+  /** Takes over when the form's texts do not come; the form then shows nothing. */
+  errorCallback?: () => void
+}
+
+/** Lets the person choose a market and its language. */
+export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Props) {
+  const content = usePageContent(FETCH_ALL_MARKET_SELECTION_FORM, 'MarketSelectionForm')
+  const form = useMarketChoice(onSubmit)
+  const { status } = content
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
+  useEffect(() => {
+    if (status === 'failed') errorCallback?.()
+  }, [status])
+
+  if (content.status === 'loading') {
+    return (
+      <View style={styles.loading}>
+        <PageBusy label="market-selection-form-activity-indicator" />
+      </View>
+    )
+  }
+  if (content.status === 'failed') {
+    return errorCallback ? null : <PageError label="market-selection-form-error" {...content} />
+  }
+
+  const { market_label, language_label, button_label } = content.item
+  return (
+    <View style={styles.form} {...accessibility('market-selection-form-container')}>
+      {form.change === 'running' && (
+        <PageBusy key={form.attempt} label="market-selection-form-activity-indicator" />
+      )}
+      <PickerField
+        name="market-selection-form-market"
+        label={market_label}
+        options={form.markets}
+        selected={form.country}
+        onSelect={form.selectCountry}
+      />
+      <PickerField
+        name="market-selection-form-language"
+        label={language_label}
+        options={form.languages}
+        selected={form.language}
+        onSelect={form.selectLanguage}
+      />
+      {form.change === 'failed' && <FailureMessage />}
+      <QVButton
+        block
+        disableAutoCapitalize
+        btnText={submitLabel ?? button_label}
+        btnStyles={styles.button}
+        btnTextStyles={styles.buttonText}
+        btnAccessibilityLabel="market-selection-form-submit"
+        btnTextAccessibilityLabel="market-selection-form-submit-label"
+        onPress={form.submit}
+      />
+    </View>
+  )
+}
+
+function useMarketChoice(onSubmit: Props['onSubmit']) {
+  const client = useApolloClient()
+  // Names and lists follow the stored locale.
+  useLocalization()
+  const uiLanguage = getLocalization(LocalizationFormat.JUST_LANGUAGE)
+  const markets = marketsOnOffer(uiLanguage)
+  const [choice, setChoice] = useState(() =>
+    currentChoice(markets, {
+      country: getLocalization(LocalizationFormat.JUST_COUNTRY),
+      language: uiLanguage,
+    }),
+  )
+  const [change, setChange] = useState<'none' | 'running' | 'failed'>('none')
+  // A further press starts anew, and takes the busy indicator of the former away.
+  const [attempt, setAttempt] = useState(0)
+
+  async function submit() {
+    setAttempt(attempt + 1)
+    setChange('running')
+    try {
+      await changeMarket(choice, client)
+      await onSubmit?.()
+      setChange('none')
+    } catch (error) {
+      Logger.error('The market was not changed', 'MarketSelectionForm', error)
+      setChange('failed')
+    }
+  }
+
+  return {
+    ...choice,
+    markets,
+    languages: languagesOf(markets, choice.country),
+    change,
+    attempt,
+    submit,
+    selectLanguage: (language: string) => setChoice({ ...choice, language }),
+    selectCountry(country: string) {
+      if (country !== choice.country) setChoice(chooseMarket(markets, country))
+    },
+  }
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, minHeight: 200 },
+  form: { paddingHorizontal: 24 },
+  button: { marginTop: 12, backgroundColor: colors.black },
+  buttonText: { fontFamily: fontFamily.bold, textTransform: 'uppercase', color: colors.white },
+})

@@ -1,0 +1,65 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { getCommonStrings, setCommonStrings } from '@pelto/services/cms/commonStrings'
+import { getLocalization } from '@pelto/services/localization/localization'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { changeMarket } from './changeMarket'
+
+const agreements = '/cloud/privacy-center-api'
+const content = '/cms'
+
+let sandbox: TestSandbox
+
+const breakDown = (path: string, contains?: string) =>
+  sandbox.control('faults', { path, contains, status: 500 })
+
+const marketEvents = () =>
+  bench
+    .calls('analytics')
+    .map(({ args }) => args)
+    .filter(([name]) => name === 'MarketSelection_Change_Market')
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  setCommonStrings({})
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('another country brings its language, its texts and its agreements', async () => {
+  await changeMarket({ country: 'CA', language: 'fr' }, cmsClient)
+  expect(getLocalization()).toBe('fr_CA')
+  expect(getCommonStrings().cancel).toBe('Annuler')
+  expect(await sandbox.requests(agreements)).toMatchObject([
+    { path: expect.stringMatching('anonymous/CA') },
+  ])
+  expect(marketEvents()).toMatchObject([
+    [expect.anything(), { account_id: 'anonymous', market: 'CA_fr' }],
+  ])
+})
+
+test('another language in the same country leaves the agreements alone', async () => {
+  await changeMarket({ country: 'US', language: 'es' }, cmsClient)
+  expect(getCommonStrings().cancel).toBe('Cancelar')
+  expect(await sandbox.requests(agreements)).toEqual([])
+  expect(marketEvents()).toHaveLength(1)
+})
+
+test('agreements that cannot be loaded do not hold up the change', async () => {
+  await breakDown(agreements)
+  await changeMarket({ country: 'CA', language: 'fr' }, cmsClient)
+  expect(getLocalization()).toBe('fr_CA')
+  expect(marketEvents()).toEqual([])
+  // Shared strings, then the texts of the error page.
+  expect(await sandbox.requests(content)).toHaveLength(2)
+})
+
+test('the change ends where the error texts cannot be loaded', async () => {
+  await breakDown(content, 'all_pelto_error_page')
+  await expect(changeMarket({ country: 'CA', language: 'fr' }, cmsClient)).rejects.toThrow()
+  expect(getLocalization()).toBe('fr_CA')
+})

@@ -1,0 +1,43 @@
+import type { ApolloClient } from '@apollo/client'
+import { loadOwnAgreements } from '@pelto/services/agreements/loadOwnAgreements'
+import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
+import {
+  getLocalization,
+  LocalizationFormat,
+  setLocalization,
+} from '@pelto/services/localization/localization'
+import type { AppLocale } from '@pelto/services/localization/localizationStore'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+
+async function reloadForMarket({ country, language }: AppLocale, countryChanged: boolean) {
+  try {
+    await loadCommonStrings()
+    if (countryChanged) await loadOwnAgreements()
+    Logger.event(
+      'MarketSelection_Change_Market',
+      'MarketSelection',
+      {
+        account_id: useAuthStore.getState().user?.user_profile?.sapId ?? 'anonymous',
+        market: `${country}_${language}`,
+      },
+      'market-selection-clicked',
+    )
+  } catch (error) {
+    Logger.error('Failed to load app on getting common strings data.', 'App', error, { err: error })
+  }
+}
+
+/**
+ * Stores the chosen market and loads what depends on it. Texts and agreements that do not come hold
+ * nobody up; it rejects when the choice was not stored or the error texts did not come.
+ */
+export async function changeMarket(chosen: AppLocale, content: ApolloClient) {
+  useOverlayStore.getState().clearOverlays()
+  const countryChanged = chosen.country !== getLocalization(LocalizationFormat.JUST_COUNTRY)
+  await setLocalization(chosen.country, chosen.language)
+  await reloadForMarket(chosen, countryChanged)
+  await queryErrorContent(content)
+}

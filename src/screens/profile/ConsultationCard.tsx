@@ -1,0 +1,73 @@
+import type { SectionProgress } from '@pelto/services/consultations/HttpService'
+import { pictureSource } from '@pelto/services/content/picture'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { CircularProgress } from '@qv/zephlinme-profile-feature'
+import { Image } from 'expo-image'
+import { StyleSheet, Text, View } from 'react-native'
+import type { ProfileCardEntry } from './profilePage'
+
+const ring = { size: 77, stroke: 7, picture: 64 }
+
+type Props = {
+  item: ProfileCardEntry
+  isDimmed: boolean
+  showsProgress: boolean
+  isLoading: boolean
+  progress: SectionProgress | undefined
+}
+
+export function ConsultationCard({ item, isDimmed, showsProgress, isLoading, progress }: Props) {
+  const { completedSections = 0, numberOfSections = 0 } = progress ?? {}
+  const done = item.complete_sections?.replace('{completedSections}', String(completedSections))
+  return (
+    <View style={[styles.row, isDimmed && styles.dimmed]}>
+      <CircularProgress
+        isMiniProgressBar
+        size={ring.size}
+        strokeWidth={ring.stroke}
+        maxValue={100}
+        currentValue={numberOfSections ? (completedSections / numberOfSections) * 100 : 0}
+        bgColor={colors.neutral400}
+        pgColor={colors.accentA400}
+        consultImage={pictureSource(item.imageConnection)}
+        circularStyles={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{item.title}</Text>
+        {showsProgress && (
+          // A number that is not known yet keeps its place, so that it need not be taken back.
+          <Text style={[styles.progress, isLoading && styles.unknown]}>
+            {`${done ?? ''} ${item.complete_status ?? ''}`}
+          </Text>
+        )}
+      </View>
+      <Image
+        source={pictureSource(item.arrow_iconConnection)}
+        contentFit="contain"
+        style={styles.arrow}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 16,
+    paddingHorizontal: 20,
+  },
+  dimmed: { opacity: 0.25 },
+  picture: {
+    top: (ring.size - ring.picture) / 2,
+    width: ring.picture,
+    height: ring.picture,
+    borderRadius: ring.picture / 2,
+  },
+  texts: { flex: 1, gap: 4 },
+  title: { ...textStyles.headlineSmall_H6, color: colors.primaryBlack },
+  progress: { ...textStyles.bodySmallBold, color: colors.accentB700 },
+  unknown: { opacity: 0 },
+  arrow: { width: 16, height: 18 },
+})

@@ -1,0 +1,50 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { colors } from '@qv/mobile-ui'
+import { useNavigation } from '@react-navigation/native'
+import { Pressable, StyleSheet } from 'react-native'
+import { ConsultationCard } from './ConsultationCard'
+import { type CardNavigation, type CardProps, openCard } from './openCard'
+import { PictureCard } from './PictureCard'
+import { showCardSignInPrompt } from './showCardSignInPrompt'
+
+/** Leads to a consultation, with its progress, or to a tool. */
+export function MyProfileCard(card: CardProps) {
+  const { item, index, profileData } = card
+  const navigation = useNavigation<CardNavigation>()
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  const forcesSignIn = useConfigurationStore(s =>
+    Boolean(s.configurations.FORCE_SIGN_IN_SKIN_CONSULT),
+  )
+  const isConsultation = item.key.includes('consultation')
+  const isOpen = isAuthenticated || (isConsultation && !forcesSignIn)
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() =>
+        isOpen ? openCard(navigation, card) : showCardSignInPrompt(Boolean(item.enable_signup))
+      }
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      {...accessibility(`my-profile-card-${index}`)}
+    >
+      {isConsultation ? (
+        <ConsultationCard
+          item={item}
+          isDimmed={!isOpen}
+          showsProgress={isAuthenticated || forcesSignIn}
+          isLoading={isAuthenticated && !profileData}
+          progress={isAuthenticated ? profileData?.[item.root_nav ?? ''] : undefined}
+        />
+      ) : (
+        <PictureCard item={item} isDimmed={!isOpen} />
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white },
+  pressed: { opacity: 0.7 },
+})

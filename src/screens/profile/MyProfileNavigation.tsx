@@ -1,0 +1,31 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { Logger } from '@pelto/services/logging/Logger'
+import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
+import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { useFocusEffect } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useCallback } from 'react'
+import { MyProfile } from './MyProfile'
+
+export type MyProfileRoutes = {
+  'My Profile Home': object | undefined
+  SignUp: RootRoutes['SignUp']
+  'Selfie Timeline': object | undefined
+}
+
+const SignUp = lazyScreen(async () => (await import('@pelto/screens/signUp/SignUp')).SignUp)
+
+const Stack = createNativeStackNavigator<MyProfileRoutes>()
+
+export function MyProfileNavigation() {
+  useFocusEffect(
+    useCallback(() => Logger.info('User navigated to the MyProfileNavigation page.'), []),
+  )
+  return (
+    <Stack.Navigator initialRouteName="My Profile Home" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="My Profile Home" component={MyProfile} />
+      <Stack.Screen name="SignUp" component={SignUp} />
+      <Stack.Screen name="Selfie Timeline" component={NotBuiltYetScreen} />
+    </Stack.Navigator>
+  )
+}

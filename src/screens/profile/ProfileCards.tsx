@@ -1,0 +1,95 @@
+import { accessibility } from '@pelto/services/accessibility'
+import type { ProgressMap } from '@pelto/services/consultations/HttpService'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { colors, fontFamily } from '@qv/mobile-ui'
+import { RefreshControl } from '@qv/platform/refreshControl'
+import { SectionList, StyleSheet, Text, View } from 'react-native'
+import { MyProfileCard } from './MyProfileCard'
+import { PersonBlock } from './PersonBlock'
+import type { ProfilePageContent } from './profilePage'
+import { SignInPrompt } from './SignInPrompt'
+
+type Props = {
+  page: Partial<ProfilePageContent>
+  progress: ProgressMap | undefined
+  reloading: boolean
+  refresh: () => void
+}
+
+export function ProfileCards({ page, progress, reloading, refresh }: Props) {
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  const hasWellness = useFeatureFlagStore(s => s.isEnabled('cx110-1322'))
+  const sections = (page.consultation_cards ?? []).map(({ title, data }) => ({
+    title,
+    data: (data ?? [])
+      .map((item, index) => ({ item, index }))
+      .filter(({ item }) => hasWellness || item.key !== 'wellness-consultation'),
+  }))
+
+  return (
+    <View style={styles.page} {...accessibility('my-profile-info-container')}>
+      <SectionList
+        // Whoever signs in down at the prompt sees themselves at the top.
+        key={String(isAuthenticated)}
+        sections={sections}
+        keyExtractor={({ index }) => String(index)}
+        stickySectionHeadersEnabled={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={reloading}
+            onRefresh={refresh}
+            tintColor={colors.accentB700}
+          />
+        }
+        ListHeaderComponent={
+          isAuthenticated ? (
+            <PersonBlock picture={page.profile_default_imageConnection} />
+          ) : undefined
+        }
+        renderSectionHeader={({ section }) => (
+          <Text accessibilityRole="header" style={styles.title}>
+            {section.title}
+          </Text>
+        )}
+        renderItem={({ item }) => <MyProfileCard {...item} profileData={progress} />}
+        ItemSeparatorComponent={ItemSeparator}
+        ListFooterComponent={
+          <>
+            <View style={styles.footer} />
+            {!isAuthenticated && (
+              <SignInPrompt
+                message={page.sign_in_message}
+                signUpLabel={page.sign_up_label}
+                signInLabel={page.sign_in_label}
+              />
+            )}
+            <View style={styles.footer} />
+          </>
+        }
+      />
+    </View>
+  )
+}
+
+const ItemSeparator = () => (
+  <View style={styles.separated}>
+    <View style={styles.separator} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryGray },
+  title: {
+    paddingTop: 24,
+    paddingBottom: 12,
+    paddingHorizontal: 20,
+    fontFamily: fontFamily.bold,
+    fontSize: 12,
+    lineHeight: 16,
+    color: colors.primaryBlack,
+  },
+  separated: { paddingHorizontal: 20, backgroundColor: colors.white },
+  separator: { height: 1, backgroundColor: colors.greybackground },
+  footer: { height: 50 },
+})

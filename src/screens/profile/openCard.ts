@@ -1,0 +1,40 @@
+import { getConfig } from '@pelto/services/configuration/configurationStore'
+import type { ProgressMap } from '@pelto/services/consultations/HttpService'
+import { Logger } from '@pelto/services/logging/Logger'
+import { showNativeAlert } from '@qv/platform/nativeAlert'
+import type { ProfileCardEntry } from './profilePage'
+
+const component = 'MyProfileCard'
+
+/** The content names any route of the app. */
+export type CardNavigation = { navigate: (route: string, params: object) => void }
+
+export type CardProps = {
+  item: ProfileCardEntry
+  /** The card's place within its section */
+  index: number
+  profileData: ProgressMap | undefined
+}
+
+/** How analytics calls the page behind a card. */
+function pageName(reference: string) {
+  if (reference !== 'SkinConsultationFeature') return reference.replace(/\s/g, '')
+  return getConfig('ZEPHLIN_ME_SKIN_CONSULTATION') ? 'skinV3SectionLanding' : 'skinV2MainList'
+}
+
+export function openCard(navigation: CardNavigation, card: CardProps) {
+  const { navigation_reference: reference } = card.item
+  if (!reference) {
+    showNativeAlert('Alert', 'Navigation reference not defined')
+    const error = new Error('Navigation ref undefined on myproifle card')
+    Logger.error('Navigation ref not defined', component, error, card)
+    return
+  }
+  Logger.event(pageName(reference), component, undefined, 'profile-card-clicked')
+  try {
+    const { profileData } = card
+    navigation.navigate(reference, { profileData, originPath: 'My Profile Home' })
+  } catch (error) {
+    Logger.error('Failed to navigate from My Profile card', component, error, card)
+  }
+}

@@ -1,0 +1,61 @@
+import { gql } from '@apollo/client'
+import type { Picture } from '@pelto/services/content/picture'
+import type { PageQuery } from '@pelto/services/content/usePageContent'
+
+export type ProfileCardEntry = {
+  title: string
+  /** One with "consultation" in it makes a card with a progress ring */
+  key: string
+  /** Whether the card's sign-in prompt leads to the sign-up as well */
+  enable_signup: boolean | null
+  enable_progress_bar: boolean | null
+  /** The route that the card opens */
+  navigation_reference: string | null
+  /** The consultation's key in the progress map */
+  root_nav: string | null
+  /** "{completedSections}" stands for their number */
+  complete_sections: string | null
+  complete_status: string | null
+  imageConnection: Picture
+  arrow_iconConnection: Picture
+}
+
+export type ProfilePageContent = {
+  title: string
+  sign_in_message: string
+  sign_up_label: string
+  sign_in_label: string
+  profile_percentage: string | null
+  profile_default_imageConnection: Picture
+  consultation_cards: { title: string; data: ProfileCardEntry[] | null }[] | null
+}
+
+export const FETCH_ALL_MY_PROFILE: PageQuery<ProfilePageContent> = gql`
+  query fetchAllMyProfile($locale: String!) {
+    result: all_new_profile_page(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        sign_in_message
+        sign_up_label
+        sign_in_label
+        profile_percentage
+        profile_default_imageConnection { edges { node { url } } }
+        consultation_cards {
+          title
+          data {
+            title
+            key
+            enable_signup
+            enable_progress_bar
+            navigation_reference
+            root_nav
+            complete_sections
+            complete_status
+            imageConnection { edges { node { url } } }
+            arrow_iconConnection { edges { node { url } } }
+          }
+        }
+      }
+    }
+  }
+`

@@ -1,0 +1,116 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import type { WebPageProps } from '@qv/platform/webPage'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, screen, waitFor } from '@testing-library/react'
+import { SignUp } from './SignUp'
+
+let page: WebPageProps
+jest.mock('@qv/platform/webPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props
+    return null
+  },
+}))
+
+const Inner = createNativeStackNavigator()
+
+const Tabs = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="Home">{() => null}</Inner.Screen>
+    <Inner.Screen name="MyProfile">{() => null}</Inner.Screen>
+  </Inner.Navigator>
+)
+
+const Account = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="SignUp" component={SignUp as never} />
+  </Inner.Navigator>
+)
+
+let sandbox: TestSandbox
+
+function openScreen(params?: object) {
+  const { container, routes } = renderScreens(
+    { PreSignIn: null, SignUp, TabNavEntry: Tabs },
+    { initialState: { routes: [{ name: 'PreSignIn' }, { name: 'SignUp', params }] } },
+  )
+  return {
+    names: routes,
+    current: () => container.getCurrentRoute()?.name,
+  }
+}
+
+const say = (message: object, address = page.address) =>
+  act(async () => page.onMessage?.({ text: JSON.stringify(message), address }))
+
+async function createAccount(): Promise<{ sessionToken: string }> {
+  const form = {
+    firstName: 'Ana',
+    lastName: 'Lopez',
+    email: 'ana@example.com',
+    country: 'US',
+    language: 'en',
+    type: 'CUSTOMER',
+    sponsor: '',
+  }
+  const answer = await fetch(`${sandbox.origin}/site/static/signup/accounts`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(form),
+  })
+  return answer.json()
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  setConfigurations({ ORVANTA_URL: `${sandbox.origin}/site` })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a new member is signed in and gets to the tab they wanted, whatever other pages say', async () => {
+  const { names, current } = openScreen({ afterSignUpNav: 'MyProfile' })
+  const account = await createAccount()
+  await say(account, 'https://attacker.example/')
+  await say({ redirectToPreSignIn: true }, 'https://attacker.example/')
+  expect(names()).toEqual(['PreSignIn', 'SignUp'])
+  expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
+
+  await say(account)
+  await waitFor(() => expect(current()).toBe('MyProfile'))
+  expect(names()).toEqual(['TabNavEntry'])
+})
+
+test.each([
+  ['goes back once they sign in there', { person: 'customer' }, 'PreSignIn'],
+  ['stays when they give up', 'close', 'SignUp'],
+] as const)('a refused session token leads to the sign-in page; the app %s', async (...it) => {
+  const [, choice, route] = it
+  sandbox.person.choice = choice
+  const { current } = openScreen()
+  await say({ sessionToken: 'spent' })
+  await waitFor(() => expect(sandbox.person.visited).not.toEqual([]))
+  await waitFor(() => expect(screen.queryByTestId('sign-up-activity-indicator')).toBeNull())
+  expect(current()).toBe(route)
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('a page can lead back to the welcome page, and open another in the browser', async () => {
+  const { names } = openScreen()
+  const help = 'https://help.example/'
+  await say({ redirectToPreSignIn: true, openInExternalBrowser: true, url: help })
+  expect(names()).toEqual(['PreSignIn'])
+  expect(bench.calls('openAddress').map(({ args }) => args[0])).toEqual([help])
+})
+
+test('a page leads back to the welcome page also from within the account', async () => {
+  const { routes } = renderScreens({ Account, PreSignIn: null })
+  await say({ redirectToPreSignIn: true })
+  expect(routes()).toEqual(['PreSignIn'])
+})

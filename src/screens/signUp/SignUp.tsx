@@ -1,0 +1,113 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { accessibility } from '@pelto/services/accessibility'
+import { commonStringsState } from '@pelto/services/cms/commonStrings'
+import { getConfigurations } from '@pelto/services/configuration/configurationStore'
+import { getSponsorId } from '@pelto/services/globalVariables/globalStore'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { colors, ErrorScreen, fontFamily, Loader } from '@qv/mobile-ui'
+import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
+import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { WebPage } from '@qv/platform/webPage'
+import { useFocusEffect } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useCallback, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useSnapshot } from 'valtio'
+import { signUpAddress } from './signUpPages'
+import { useSignUp } from './useSignUp'
+
+const currentAddress = () =>
+  signUpAddress(
+    {
+      country: getLocalization(LocalizationFormat.JUST_COUNTRY),
+      language: getLocalization(LocalizationFormat.JUST_LANGUAGE),
+      sponsorId: getSponsorId(),
+    },
+    getConfigurations(),
+  )
+
+/** Where somebody goes who has signed up, and who goes back. */
+export type SignUpParams = { afterSignUpNav?: string; afterSignUpParam?: object; goBack?: string }
+
+/** The maker's sign-up pages, which sign the new member in. */
+export function SignUp(props: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
+  const [address] = useState(currentAddress)
+  const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const { status, onMessage, onGoBack } = useSignUp(props)
+  const { commonStrings } = useSnapshot(commonStringsState)
+  useFocusEffect(useCallback(() => Logger.info('User navigated to the SignUp page.'), []))
+
+  const failed = (reason: string) => {
+    Logger.error('The sign-up page did not load', 'SignUp', new Error(reason))
+    setPage('failed')
+  }
+
+  return (
+    <SafeAreaView style={styles.screen} {...accessibility('sign-up-container')}>
+      <View style={styles.page}>
+        {page === 'failed' ? (
+          <ErrorScreen refresh={() => setPage('loading')} />
+        ) : (
+          <WebPage
+            address={address}
+            // By this the page knows that it runs inside the app.
+            scriptAfterLoad="window.isPeltoApp = true"
+            onLoad={() => setPage('shown')}
+            onFailure={failed}
+            onMessage={onMessage}
+            {...accessibility('sign-up-web-view')}
+          />
+        )}
+        {page === 'loading' && (
+          <View style={styles.loading}>
+            <Loader color={colors.accentB700} customStyles={styles.loader} />
+          </View>
+        )}
+      </View>
+      {status === 'signingIn' && <PageBusy label="sign-up-activity-indicator" />}
+      {status === 'failed' && <FailureMessage />}
+      <View style={styles.footer} {...accessibility('sign-up-go-back-btn-container')}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={onGoBack}
+          style={styles.button}
+          {...accessibility('sign-up-go-back-btn')}
+        >
+          <Text style={styles.label} {...accessibility('sign-up-go-back-btn-text')}>
+            {commonStrings.goBack || 'Go Back'}
+          </Text>
+        </TouchableOpacity>
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { flex: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  loader: { left: 0 },
+  footer: { paddingVertical: 8, paddingHorizontal: 24 },
+  button: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.primaryBlack,
+  },
+  label: {
+    fontFamily: fontFamily.bold,
+    fontSize: 14,
+    lineHeight: 18,
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+    color: colors.primaryBlack,
+  },
+})

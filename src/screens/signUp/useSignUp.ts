@@ -1,0 +1,90 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { getConfigurations } from '@pelto/services/configuration/configurationStore'
+import { useLocalization } from '@pelto/services/localization/localization'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { AuthErrorCode } from '@pelto/services/signIn/authErrors'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { identity } from '@qv/platform/identity'
+import { openAddress } from '@qv/platform/openAddress'
+import type { PageMessage } from '@qv/platform/webPage'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { isSignUpPage, readMessage, type SignUpMessage } from './signUpPages'
+
+const screen = 'SignUp'
+
+async function signInWith(sessionToken: string) {
+  try {
+    await identity.authenticate({ sessionToken })
+    Logger.info('Authenticate response')
+  } catch (error) {
+    Logger.error('Failed to authenticate with session token', screen, error)
+    await useAuthStore.getState().signIn()
+  }
+}
+
+/** What happens beside the sign-up page: its messages, and the ways out of the screen. */
+export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
+  const { afterSignUpNav, afterSignUpParam, goBack } = route.params ?? {}
+  const { locale } = useLocalization()
+  const [status, setStatus] = useState<'idle' | 'signingIn' | 'failed'>('idle')
+
+  /** A link may have opened the sign-up with nothing behind it. */
+  function leave(otherwise: 'PreSignIn' | 'TabNavEntry') {
+    if (navigation.canGoBack()) navigation.goBack()
+    else navigation.reset({ index: 0, routes: [{ name: otherwise }] })
+  }
+
+  async function leaveIfSignedIn() {
+    const access = await useAuthStore.getState().getAccessToken()
+    if (!access?.token) return
+    if (!afterSignUpNav) return leave('TabNavEntry')
+    const tab = { name: afterSignUpNav, params: afterSignUpParam }
+    navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry', state: { routes: [tab] } }] })
+  }
+
+  const check = useEffectEvent(() => {
+    leaveIfSignedIn().catch((error: unknown) =>
+      Logger.error('The sign-in could not be checked', screen, error),
+    )
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
+  useEffect(check, [locale])
+
+  async function follow({ redirectToPreSignIn, page, sessionToken }: SignUpMessage) {
+    if (redirectToPreSignIn) {
+      if (page) await openAddress(page)
+      navigation.reset({ index: 0, routes: [{ name: 'PreSignIn' }] })
+    } else if (sessionToken) {
+      // A session token works once.
+      if (status === 'signingIn') return
+      setStatus('signingIn')
+      await signInWith(sessionToken)
+      await leaveIfSignedIn()
+      setStatus('idle')
+    } else if (page) await openAddress(page)
+  }
+
+  async function onMessage({ text, address }: PageMessage) {
+    if (!isSignUpPage(address, getConfigurations())) return
+    const message = readMessage(text)
+    if (!message) return
+    try {
+      await follow(message)
+    } catch (error) {
+      Logger.error('Signup::onMessage Error in processing Tokens', screen, error)
+      // Who gave up knows it.
+      const isCancelled = describeError(error).code === AuthErrorCode.OKTA_CANCELLED
+      setStatus(isCancelled ? 'idle' : 'failed')
+    }
+  }
+
+  function onGoBack() {
+    // Any root route, though the types want one by name.
+    if (goBack) navigation.navigate(goBack as 'Account')
+    else leave('PreSignIn')
+  }
+
+  return { status, onMessage, onGoBack }
+}

@@ -1,0 +1,73 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { commonStringsState } from '@pelto/services/cms/commonStrings'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { firstPage } from '@pelto/services/navigation/firstPage'
+import { colors } from '@qv/mobile-ui'
+import { dragByMouse } from '@qv/platform/mouseDrag'
+import { useEffect } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSnapshot } from 'valtio'
+import { Navigation, type Tab } from './Navigation'
+import { TabIcon } from './TabIcon'
+import { TabLabel } from './TabLabel'
+import { preloadTabs, tabsOf } from './tabs'
+import { useActiveDevicePicture } from './useActiveDevicePicture'
+
+const barHeight = 70
+
+/** The app's main frame: the tab bar, with a navigator behind each tab. */
+export function TabNavEntry() {
+  const { commonStrings } = useSnapshot(commonStringsState)
+  const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
+  const withDevices = useMarketFlagsStore(s => s.flags.enabledDevicesMarkets)
+  useFeatureFlagStore(s => s.featureToggles)
+  const { isEnabled } = useFeatureFlagStore.getState()
+  const { bottom } = useSafeAreaInsets()
+  const { width } = useWindowDimensions()
+  const activePicture = useActiveDevicePicture()
+  useEffect(dragByMouse, [])
+  useEffect(() => void firstPage.then(preloadTabs), [])
+
+  const entries = tabsOf({ withoutShop, withDevices }, isEnabled)
+  const tabWidth = width / entries.length
+  const tabs = entries.map(
+    ({ name, component, icon, labelKey, label, testId }): Tab => ({
+      name,
+      component,
+      options: {
+        headerShown: false,
+        tabBarIcon: state => (
+          <TabIcon
+            {...state}
+            name={icon}
+            testId={testId}
+            tabWidth={tabWidth}
+            picture={name === 'Devices' ? activePicture : undefined}
+          />
+        ),
+        tabBarLabel: state => <TabLabel {...state} text={commonStrings[labelKey] || label} />,
+      },
+    }),
+  )
+
+  return (
+    <View style={styles.frame} {...accessibility('tab-nav-entry-container')}>
+      <Navigation
+        tabs={tabs}
+        screenOptions={{
+          tabBarActiveTintColor: colors.accentA400,
+          tabBarLabelPosition: 'below-icon',
+          tabBarStyle: {
+            height: barHeight + bottom,
+            paddingBottom: bottom,
+            backgroundColor: colors.white,
+          },
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, width: '100%', height: '100%' } })

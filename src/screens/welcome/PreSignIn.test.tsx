@@ -1,0 +1,144 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import {
+  getEnableBiometricLogin,
+  getHostedOktaSignInActive,
+  setEnableBiometricLogin,
+} from '@pelto/services/globalVariables/globalStore'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { useOverlayStore } from '@qv/mobile-ui'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { FETCH_ALL_PRE_SIGN_IN, PreSignIn } from './PreSignIn'
+
+const texts = {
+  title: 'Welcome page',
+  greeting: 'Welcome',
+  hero_imageConnection: { edges: [] },
+  statement: 'All in one place.',
+  sign_up: 'Create an account',
+  sign_in: 'Sign in',
+  skip_sign_in: 'Look around',
+}
+
+const keepTexts = (items: unknown[]) =>
+  cmsClient.writeQuery({
+    query: FETCH_ALL_PRE_SIGN_IN,
+    variables: { locale: 'US-en' },
+    data: { result: { items } } as never,
+  })
+
+const openPage = () =>
+  renderScreens({ PreSignIn, TabNavEntry: null, SignUp: null, Maintenance: null }).routes
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const events = () =>
+  bench
+    .calls('analytics')
+    .filter(({ name }) => name === 'logEvent')
+    .map(({ args }) => args[0])
+
+let sandbox: TestSandbox
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useDowntimeConfigStore.setState(useDowntimeConfigStore.getInitialState(), true)
+  useMarketFlagsStore.setState({ flags: {} })
+  useOverlayStore.getState().clearOverlays()
+  setEnableBiometricLogin(false)
+  keepTexts([texts])
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a sign-in leads to the tabs, with nothing left behind them', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  const routes = openPage()
+  await press('Sign in')
+  expect(getHostedOktaSignInActive()).toBe(true)
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+  await waitFor(() => expect(getHostedOktaSignInActive()).toBe(false))
+  const record = ['PreSignIn_Log_In', expect.objectContaining({ account_id: 'US01004711' })]
+  expect(bench.calls('analytics').map(({ args }) => args)).toContainEqual(record)
+})
+
+test('a cancelled sign-in leaves the page as it was', async () => {
+  sandbox.person.choice = 'close'
+  const routes = openPage()
+  await press('Sign in')
+  await waitFor(() => expect(getHostedOktaSignInActive()).toBe(false))
+  await waitFor(() => expect(useOverlayStore.getState().overlays).toEqual([]))
+  expect(screen.queryByRole('alert')).toBeNull()
+  expect(routes()).toEqual(['PreSignIn'])
+})
+
+test('whoever is signed in already goes on without pressing anything', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  const routes = openPage()
+  await waitFor(() => expect(events()).toContain('PreSignIn_Log_In'))
+  expect(routes()).toEqual(['TabNavEntry'])
+})
+
+test.each([
+  ['without an address', {}, ['PreSignIn', 'SignUp'], []],
+  [
+    'with an address',
+    { US_SIGN_UP_EXTERNAL_LINK: 'https://join.example' },
+    ['PreSignIn'],
+    ['https://join.example'],
+  ],
+])('where people sign up in the browser, %s', async (_, configuration, expected, opened) => {
+  setConfigurations(configuration)
+  useMarketFlagsStore.setState({ flags: { forceExternalLinkSignUpByMarket: true } })
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  const routes = openPage()
+  await press('Create an account')
+  await waitFor(() => expect(routes()).toEqual(expected))
+  expect(bench.calls('openAddress').map(({ args }) => args[0])).toEqual(opened)
+})
+
+test('where nobody can sign up, the other two ways remain', async () => {
+  useMarketFlagsStore.setState({ flags: { hideSignUpFeatureByMarket: true } })
+  openPage()
+  await screen.findByText('Sign in')
+  expect(screen.queryByText('Create an account')).toBeNull()
+  expect(screen.getByText('Look around')).toBeTruthy()
+})
+
+test('in maintenance, nobody gets past by looking around', async () => {
+  const window = { downtime_active: true, next_downtime_date: '', hours_to_next_downtime: 0 }
+  useDowntimeConfigStore.getState().setDowntimeConfig({ globalDowntime: window })
+  const routes = openPage()
+  await press('Look around')
+  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'Maintenance']))
+  expect(events()).not.toContain('PreSignIn_Skip_Log_In')
+})
+
+test('whoever passes the biometric prompt by does not get into the session', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  setEnableBiometricLogin(true)
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
+  bench.biometrics({ next: 'lockout' })
+  const routes = openPage()
+  await press('Look around')
+  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'TabNavEntry']))
+  expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
+  expect(getEnableBiometricLogin()).toBe(false)
+})
+
+test('an empty answer shows the error page; until there is one, the page is busy', async () => {
+  keepTexts([])
+  openPage()
+  await screen.findByTestId('pre-sign-in-error')
+  act(() => void keepTexts([texts]))
+  await screen.findByText('Welcome')
+})

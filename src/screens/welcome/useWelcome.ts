@@ -1,0 +1,130 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { getCommonStrings } from '@pelto/services/cms/commonStrings'
+import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import { setHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { AuthErrorCode } from '@pelto/services/signIn/authErrors'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import {
+  endHeldSession,
+  isBiometricGateActive,
+} from '@pelto/services/signIn/biometrics/biometricGate'
+import { usePresignInStore } from '@pelto/services/signIn/biometrics/usePresignInStore'
+import { outsideSignUpPage } from '@pelto/services/webPages/outsideSignUpPage'
+import { openAddress } from '@qv/platform/openAddress'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useEffect, useRef, useState } from 'react'
+
+type Navigation = NativeStackNavigationProp<RootRoutes, 'PreSignIn'>
+
+const screen = 'PreSignIn'
+const anonymous = { account_id: 'anonymous' }
+
+function biometricPrompt() {
+  const { promptMessageBiometric, cancel } = getCommonStrings()
+  return {
+    promptMessage: promptMessageBiometric || 'Authenticate using your biometrics.',
+    cancelButtonText: cancel || 'Cancel',
+  }
+}
+
+/** Right after a sign-in the person's record is still to be loaded; nobody waits for that. */
+async function recordSignIn() {
+  const accountNumber = (await useAuthStore.getState().getUser())?.user_profile?.sapId
+  Logger.info(`User logged in with user id: ${accountNumber}`)
+  Logger.event(
+    'PreSignIn_Log_In',
+    screen,
+    { account_id: accountNumber },
+    'preSignIn-validate-user-already-loggedIn',
+  )
+}
+
+/** The ways from the welcome page into the app. */
+export function useWelcome(navigation: Navigation) {
+  const [signingIn, setSigningIn] = useState(false)
+  const [failed, setFailed] = useState(false)
+  const mounted = useRef(false)
+  const { useBiometricLogin: enterWithBiometrics, ...biometric } = usePresignInStore()
+
+  async function enterIfSignedIn() {
+    const { getAccessToken } = useAuthStore.getState()
+    try {
+      const access = await getAccessToken()
+      if (!access?.token || !mounted.current) return
+      navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+      await recordSignIn()
+    } catch (error) {
+      const { isAuthenticated } = useAuthStore.getState()
+      Logger.error(describeError(error).message, screen, error, { authStatus: isAuthenticated })
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    mounted.current = true
+    // Whatever sign-in was open elsewhere has been left.
+    setHostedOktaSignInActive(false)
+    void (isBiometricGateActive() ? enterWithBiometrics(biometricPrompt()) : enterIfSignedIn())
+    return () => {
+      mounted.current = false
+    }
+  }, [])
+
+  async function signIn() {
+    // The busy indicator lets touches through.
+    if (signingIn) return
+    setSigningIn(true)
+    setFailed(false)
+    setHostedOktaSignInActive(true)
+    try {
+      await useAuthStore.getState().signIn()
+      // Whoever has just signed in needs no further proof.
+      await enterIfSignedIn()
+    } catch (error) {
+      Logger.error('User sign in failed', screen, error)
+      // Who gave up knows it.
+      setFailed(describeError(error).code !== AuthErrorCode.OKTA_CANCELLED)
+    } finally {
+      setHostedOktaSignInActive(false)
+      setSigningIn(false)
+    }
+  }
+
+  async function signUp() {
+    setFailed(false)
+    Logger.event('PreSignIn_Sign_Up', screen, anonymous, 'presignin-navigate-to-signUp-page')
+    const address = outsideSignUpPage()
+    if (!address) {
+      navigation.navigate('SignUp', { afterSignUpNav: 'Home' })
+      return
+    }
+    try {
+      await openAddress(address)
+    } catch (error) {
+      const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+      Logger.error('The sign-up page was not opened', screen, error, { country })
+      setFailed(true)
+    }
+  }
+
+  async function skip() {
+    if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
+      navigation.push('Maintenance')
+      return
+    }
+    if (isBiometricGateActive()) await endHeldSession()
+    Logger.event('PreSignIn_Skip_Log_In', screen, anonymous, 'presignin-skip-login-btnClicked')
+    navigation.navigate('TabNavEntry')
+  }
+
+  return {
+    busy: signingIn || biometric.loadingState,
+    failed: failed || biometric.failed,
+    signIn,
+    signUp,
+    skip,
+  }
+}

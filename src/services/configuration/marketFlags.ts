@@ -1,0 +1,25 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { create } from 'zustand'
+import { getConfig } from './configurationStore'
+
+/** By the name of the configuration list that a flag is computed from. */
+export type MarketFlags = Record<string, boolean | undefined>
+
+type MarketFlagsStore = {
+  flags: MarketFlags
+  addMarketFlag: (flags: MarketFlags) => void
+}
+
+export const useMarketFlagsStore = create<MarketFlagsStore>()(set => ({
+  flags: {},
+  addMarketFlag: added => set(({ flags }) => ({ flags: { ...flags, ...added } })),
+}))
+
+/** Whether the configuration list of this name holds the current country, as of now. */
+export async function loadMarketFlag(name: string) {
+  const markets = getConfig(name)
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const listed =
+    (Array.isArray(markets) || typeof markets === 'string') && markets.includes(country)
+  useMarketFlagsStore.getState().addMarketFlag({ [name]: listed })
+}

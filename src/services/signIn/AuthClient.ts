@@ -1,0 +1,151 @@
+import { httpClient } from '@pelto/services/http/httpClient'
+import { identity } from '@qv/platform/identity'
+import type { IdentitySettings } from '@qv/platform/identity/contract'
+import { secureStorage } from '@qv/platform/secureStorage'
+import { jwtDecode } from 'jwt-decode'
+import { settings } from '../settings'
+import { AuthError, AuthErrorCode, TokenHandling } from './authErrors'
+import { OktaWrapper } from './OktaWrapper'
+
+/** The token that the maker's own services take. */
+export type EID = { token?: string }
+
+const credentials = { client_id: settings.eidClientId, client_secret: settings.eidClientSecret }
+
+const { EID_STORAGE_KEY, EID_MAX_AGE_MS } = TokenHandling
+
+/** Holds no state, so everyone makes a new one: the wrapper and the secure store keep what lasts. */
+export class AuthClient {
+  private readonly wrapper = OktaWrapper.getInstance()
+
+  /** Empties what the phone holds of the signed-in user. */
+  async clear(): Promise<void> {
+    try {
+      await this.setEID({})
+    } finally {
+      await identity.clearTokens().catch(() => {})
+    }
+  }
+
+  initialize(config: IdentitySettings) {
+    return this.wrapper.initialize(config)
+  }
+
+  isSignedIn(onRefresh?: () => unknown) {
+    return this.wrapper.isSignedIn(onRefresh)
+  }
+
+  signIn(noSSO: boolean) {
+    return this.wrapper.signIn(noSSO)
+  }
+
+  checkIfRefreshTokenIsValid() {
+    return this.wrapper.checkIfRefreshTokenIsValid()
+  }
+
+  refreshToken() {
+    return this.wrapper.refreshTokens()
+  }
+
+  customSignIn(username: string, password: string) {
+    return this.wrapper.customSignIn(username, password)
+  }
+
+  async signOut() {
+    const result = await this.wrapper.signOut()
+    await this.setEID({})
+    return result
+  }
+
+  async customSignOut() {
+    const result = await this.wrapper.customSignOut()
+    await this.setEID({})
+    return result
+  }
+
+  getUser() {
+    return this.wrapper.getUser()
+  }
+
+  async getIDToken() {
+    return { token: await this.wrapper.getIdToken() }
+  }
+
+  async getAccessToken() {
+    return { token: await this.wrapper.getAccessToken() }
+  }
+
+  /** The saved token while it is young, else a reminted one, else a newly authorised one. */
+  async getEID(cloudUrl: string): Promise<EID> {
+    const saved = await this.retrieveSavedEID()
+    if (saved && this.isEIDValid(saved)) return { token: saved }
+    return this.renewEID(cloudUrl, saved)
+  }
+
+  async getRemintedEID(cloudUrl: string): Promise<EID> {
+    return this.renewEID(cloudUrl, await this.retrieveSavedEID())
+  }
+
+  async setEID({ token }: EID): Promise<true> {
+    return this.saveEID(token ?? '')
+  }
+
+  async retrieveSavedEID(): Promise<string | undefined> {
+    try {
+      return (await secureStorage.getItem(EID_STORAGE_KEY)) ?? undefined
+    } catch {
+      return undefined
+    }
+  }
+
+  async saveEID(eid: string): Promise<true> {
+    await secureStorage.setItem(EID_STORAGE_KEY, eid)
+    return true
+  }
+
+  /** A token that cannot be decoded counts as too old, so that a spoilt one is replaced. */
+  isEIDValid(eid: string): boolean {
+    try {
+      const { iat } = jwtDecode(eid)
+      return Boolean(iat) && Date.now() - Number(iat) * 1000 <= EID_MAX_AGE_MS
+    } catch {
+      return false
+    }
+  }
+
+  async authorize(cloudUrl: string): Promise<string> {
+    const { accessToken, idToken } = await this.wrapper.getSignedInCredentials()
+    return this.retrieveEID(cloudUrl, accessToken, idToken)
+  }
+
+  async retrieveEID(cloudUrl: string, access_token: string, id_token: string): Promise<string> {
+    const answer = await httpClient
+      .post(
+        `${cloudUrl}/authorize/v2`,
+        { id_token, access_token },
+        { headers: { ...credentials, 'Content-Type': 'application/json' } },
+      )
+      .catch(() => undefined)
+    const country = answer?.data?.account?.country
+    if (country) await secureStorage.setItem('CountryCode', country).catch(() => {})
+    const eid = answer?.data?.eid
+    if (!eid) throw new AuthError('Failed to authorize', AuthErrorCode.EID_AUTHORIZATION_FAILED)
+    this.saveEID(eid).catch(() => {})
+    return eid
+  }
+
+  async remintEID(cloudUrl: string, eid: string): Promise<string> {
+    const answer = await httpClient
+      .get(`${cloudUrl}/remint/v1?eid=${eid}`, { headers: credentials })
+      .catch(() => undefined)
+    const reminted = answer?.data?.businessEntity?.encryptedId
+    if (!reminted) throw new AuthError('Failed to remint EID', AuthErrorCode.EID_REMINT_FAILED)
+    this.saveEID(reminted).catch(() => {})
+    return reminted
+  }
+
+  private async renewEID(cloudUrl: string, saved: string | undefined): Promise<EID> {
+    const reminted = saved && (await this.remintEID(cloudUrl, saved).catch(() => undefined))
+    return { token: reminted || (await this.authorize(cloudUrl)) }
+  }
+}

@@ -1,0 +1,59 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import {
+  getEnableBiometricLogin,
+  setEnableBiometricLogin,
+} from '@pelto/services/globalVariables/globalStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { act } from '@testing-library/react'
+import { useAuthStore } from '../authStore'
+import { usePresignInStore } from './usePresignInStore'
+
+let sandbox: TestSandbox
+let store: ReturnType<typeof usePresignInStore>
+
+function Gate() {
+  store = usePresignInStore()
+  return null
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  setEnableBiometricLogin(true)
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const denied = 'User has denied the use of biometry for this app.'
+
+test.each([
+  ['lets a known face in', { next: 'success' }, 'TabNavEntry', true, true],
+  ['signs out whoever cancels', { next: 'cancel' }, 'PreSignIn', false, false],
+  [
+    'signs out without the permission',
+    { available: false, error: denied },
+    'PreSignIn',
+    false,
+    false,
+  ],
+  ['keeps the session shut after too many tries', { next: 'lockout' }, 'PreSignIn', true, true],
+  ['keeps the session shut without a sensor', { available: false }, 'PreSignIn', true, true],
+] as const)('%s', async (_, sensor, route, signedIn, optedIn) => {
+  bench.biometrics(sensor)
+  const load = jest.spyOn(privacyCenter, 'loadAgreements')
+  const { routes } = renderScreens({ PreSignIn: Gate, TabNavEntry: null })
+  await act(() => store.useBiometricLogin())
+  expect(routes()).toEqual([route])
+  expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
+  expect(getEnableBiometricLogin()).toBe(optedIn)
+  expect(load.mock.calls).toEqual(signedIn ? [] : [['anonymous']])
+  const ended = await sandbox.requests('/commerce/customers/logout')
+  expect(ended).toHaveLength('next' in sensor && sensor.next === 'cancel' ? 1 : 0)
+})

@@ -1,0 +1,80 @@
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { describeError } from '@pelto/services/logging/describeError'
+import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useAuthStore } from '../authStore'
+import { invalidateNextGenSession } from '../maraltSession'
+import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
+import { endHeldSession, forgetPerson, isBiometricGateActive } from './biometricGate'
+
+const defaultPrompt: PromptOptions = {
+  promptMessage: 'Authenticate using your biometric.',
+  cancelButtonText: 'Cancel',
+}
+
+/** The way into a session that this phone still holds: past the phone's sensor. */
+export function usePresignInStore() {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>()
+  const [biometryType, setBiometryType] = useState<string>()
+  const [status, setStatus] = useState<'idle' | 'busy' | 'failed'>('idle')
+
+  async function authenticateWithBiometric(options = defaultPrompt): Promise<PromptResult> {
+    const sensor = await BiometricAuth.isSensorAvailable()
+    setBiometryType(sensor.biometryType)
+    if (!sensor.available) return { success: false, error: sensor.error }
+    if (!isBiometricGateActive()) {
+      return { success: false, error: 'User did not allow to use biometric' }
+    }
+    return BiometricAuth.simplePrompt(options).catch((refusal: PromptResult) => refusal)
+  }
+
+  async function enter() {
+    const user = await useAuthStore.getState().getUser()
+    if (user) navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+  }
+
+  async function leave() {
+    // This needs the tokens that the sign-out takes away.
+    await invalidateNextGenSession()
+    try {
+      await useAuthStore.getState().signOut()
+    } catch (error) {
+      // The phone is signed out all the same.
+      console.log('Failed sign out', describeError(error))
+    }
+    if (await useAuthStore.getState().getUser()) await signIn()
+    else await forgetPerson()
+  }
+
+  async function signIn(options?: PromptOptions) {
+    // A session without the gate is nobody's to end here.
+    if (!isBiometricGateActive()) return
+    try {
+      const { success, error } = await authenticateWithBiometric(options)
+      if (error === BIOMETRIC_ERROR.TRY_LIMIT_EXCEEDED) console.log('Limited exceded')
+      const next = success ? enter : endings[error ?? '']
+      if (!next) return
+      setStatus('busy')
+      await next()
+      setStatus('idle')
+    } catch (error) {
+      console.log('Biometric sign-in failed', describeError(error))
+      setStatus('failed')
+    }
+  }
+
+  const endings: Record<string, () => Promise<void>> = {
+    [BIOMETRIC_ERROR.PERMISSION_DENIED]: endHeldSession,
+    // Whoever cancels wants to leave.
+    [BIOMETRIC_ERROR.USER_CANCELLATION]: leave,
+  }
+
+  return {
+    authenticateWithBiometric,
+    useBiometricLogin: signIn,
+    biometryType,
+    loadingState: status === 'busy',
+    failed: status === 'failed',
+  }
+}

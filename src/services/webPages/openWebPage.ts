@@ -1,0 +1,14 @@
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { openAddress } from '@qv/platform/openAddress'
+
+/**
+ * Opens a page in the phone's browser. Where that fails, the person sees that nothing opened.
+ * The content may have left the address out.
+ */
+export function openWebPage(address: string | null | undefined) {
+  if (!address) return
+  openAddress(address).catch((error: unknown) =>
+    Logger.warn('A page was not opened in the browser', { error: describeError(error) }),
+  )
+}

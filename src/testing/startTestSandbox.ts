@@ -1,0 +1,61 @@
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { setLocalization } from '@pelto/services/localization/localization'
+import { type AuthStoreConfig, useAuthStore } from '@pelto/services/signIn/authStore'
+import { settings } from '../../sandbox/settings.ts'
+import { createTestPerson } from './testPerson'
+
+type SeenRequest = {
+  method: string
+  path: string
+  headers: Record<string, string>
+  body?: unknown
+  status: number
+}
+
+/**
+ * For tests in the environment `testEnvironment.cjs`: a sandbox of its own, an app in the US that
+ * talks to it without a word on the console, and the person who will sign in.
+ */
+export async function startTestSandbox() {
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  bench.reset()
+  localStorage.clear()
+  const person = createTestPerson()
+  const { origin, close } = await startSandbox({ port: 0 })
+  setConfigurations({
+    ORVANTA_CLOUD_URL: `${origin}/cloud`,
+    CUSTOMER_API_CLIENT_ID: settings.customerClientId,
+    MARALT_API_BASE_URL: `${origin}/commerce`,
+    MARALT_STORE_ID: '1001',
+  })
+  await setLocalization('US', 'en')
+  const authConfig: AuthStoreConfig = {
+    oidcClientId: settings.oidcClientId,
+    oidcDiscoveryUri: `${origin}/identity/.well-known/openid-configuration`,
+    orvantaUrl: `${origin}/site`,
+    orvantaCloudUrl: `${origin}/cloud`,
+    qjServiceUrlPath: '/qj-gateway',
+    scopes: ['openid', 'profile', 'offline_access'],
+  }
+  useAuthStore.setState(useAuthStore.getInitialState(), true)
+  await useAuthStore.getState().initialize(authConfig)
+
+  return {
+    origin,
+    close,
+    person,
+    /** Steers the services, as in `control('faults', { path: '/cloud', status: 500 })`. */
+    control: (what: string, body: unknown) =>
+      fetch(`${origin}/control/${what}`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
+    /** What came in at the addresses that begin so, oldest first. */
+    requests: async (path: string): Promise<SeenRequest[]> =>
+      (await fetch(`${origin}/control/requests?path=${path}`)).json(),
+  }
+}
+
+export type TestSandbox = Awaited<ReturnType<typeof startTestSandbox>>
