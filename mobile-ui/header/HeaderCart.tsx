@@ -1,5 +1,6 @@
 import { useCart } from '@pelto/services/cart/CartProvider'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { accessibility } from '../accessibility'
 import { useAnyNavigation } from '../navigation'
 import { CartButton } from './CartButton'
@@ -17,7 +18,7 @@ function useCartWay(goToCheckout: (() => void) | undefined, route: string) {
 
 /** The way to the cart; it opens the app's own checkout or the shop's pages. */
 export function HeaderCart({ goToCheckout, iconSize, accessibilityLabel }: Props) {
-  const isNative = useFeatureFlagStore(s => s.isEnabled('cx16_8118'))
+  const isNative = useFeatureFlagStore(s => s.isEnabled(toggles.nativeCart))
   return (
     <CartButton
       {...useCartWay(goToCheckout, isNative ? 'Native Checkout' : 'Checkout')}

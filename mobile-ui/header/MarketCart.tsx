@@ -1,5 +1,6 @@
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { StyleSheet, View } from 'react-native'
 import { HeaderAccount } from './HeaderButtons'
 import { HeaderCart, NativeHeaderCart } from './HeaderCart'
@@ -7,7 +8,7 @@ import { HeaderCart, NativeHeaderCart } from './HeaderCart'
 /** The header's cart button: the one in use, and only in markets where the app sells. */
 export function MarketCart({ inEveryMarket = false }) {
   const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
-  const isNative = useFeatureFlagStore(s => s.isEnabled('cx16_8118'))
+  const isNative = useFeatureFlagStore(s => s.isEnabled(toggles.nativeCart))
   if (withoutShop && !inEveryMarket) return <View style={styles.margin} />
   return isNative ? <NativeHeaderCart /> : <HeaderCart />
 }

@@ -1,28 +1,21 @@
-import { setHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { LoginPromptModal } from './LoginPromptModal'
+import { useSignInTexts } from './useSignInTexts'
 
 type Props = {
   /** Begins the prompt's test identifier */
   label: string
-  message: string
-  signUpLabel: string
-  signInLabel: string
+  /** The page's own words */
+  message?: string
+  signUpLabel?: string
+  signInLabel?: string
 }
 
 /** Asks a visitor to sign in or to sign up, as a part of a page. */
 export function PageSignInPrompt({ label, message, signUpLabel, signInLabel }: Props) {
   const [height, setHeight] = useState(0)
-  // Who comes back from the provider's sign-in page does not return to the app. That ends with the
-  // prompt, else the app would never check again for maintenance and another user.
-  useFocusEffect(
-    useCallback(() => {
-      setHostedOktaSignInActive(true)
-      return () => setHostedOktaSignInActive(false)
-    }, []),
-  )
+  const texts = useSignInTexts()
   return (
     // While the prompt waits for the sign-in it is empty, and what is below it stays in its place.
     <View
@@ -32,9 +25,9 @@ export function PageSignInPrompt({ label, message, signUpLabel, signInLabel }: P
       <LoginPromptModal
         showInLine
         testIdentifier={label}
-        loginPromptMessage={message}
-        sign_up={signUpLabel}
-        sign_in={signInLabel}
+        loginPromptMessage={message || texts.message}
+        sign_up={signUpLabel || texts.signUp}
+        sign_in={signInLabel || texts.signIn}
       />
     </View>
   )

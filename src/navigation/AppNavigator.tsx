@@ -14,6 +14,7 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { answerUnhandledAction } from './answerUnhandledAction'
 import type { RootRouteName, RootRoutes } from './rootRoutes'
 import { routeNames, routes } from './routes'
 import { preloadScreens, screenOf } from './screens'
@@ -68,6 +69,7 @@ export function AppNavigator() {
         documentTitle={{ formatter: () => 'Pelto' }}
         onReady={ready}
         onStateChange={recordScreen}
+        onUnhandledAction={action => answerUnhandledAction(action, container)}
       >
         <BannerProvider>
           <Stack.Navigator

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
 import {
   getLocalization,
@@ -167,10 +168,10 @@ async function checkMaintenance(container: Container, content: ApolloClient) {
   try {
     await getDowntimeConfig(content)
     await useAuthStore.getState().getUser()
-    const toggles = useFeatureFlagStore.getState()
-    await toggles.fetchFlags()
+    const store = useFeatureFlagStore.getState()
+    await store.fetchFlags()
     if (!useDowntimeConfigStore.getState().isAppInMaintenance()) return
-    if (toggles.isEnabled('cx114-176')) return
+    if (store.isEnabled(toggles.commercePlatform)) return
     container.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
   } catch (error) {
     Logger.error(

@@ -2,6 +2,7 @@ import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
 import type { Configurations } from '@pelto/services/configuration/configurationStore'
 import { getApiConfig } from '@pelto/services/configuration/getApiConfig'
+import { marketFlagNames } from '@pelto/services/configuration/marketFlagNames'
 import { loadMarketFlag } from '@pelto/services/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { Utils } from '@pelto/services/globalVariables/Utils'
@@ -22,21 +23,6 @@ import { create } from 'zustand'
 import { setUpPush } from './setUpPush'
 
 const configMapNames = ['Pelto', 'Maralt_Markets', 'Cart']
-
-const marketFlags = [
-  'hidePeltoFeaturesByMarket',
-  'hideSignUpFeatureByMarket',
-  'selfieShareRestrictedMarkets',
-  'enabledDevicesMarkets',
-  'hideRetailPriceMarkets',
-  'disableSortByMarket',
-  'enableProductUpsellWidgetMarkets',
-  'forceExternalLinkSignUpByMarket',
-  'enableDeviceManagementBodyKexiMarkets',
-  'enableSearchComponentProducts',
-  'forceHeadersAuthentication',
-  'enableSkinVersion2Markets',
-]
 
 const scopes = [
   'profile',
@@ -88,7 +74,7 @@ function trace(name: string, error: unknown) {
 
 async function loadMarketFlags() {
   if (!currentCountry()) return
-  for (const flag of marketFlags) await loadMarketFlag(flag)
+  for (const flag of marketFlagNames) await loadMarketFlag(flag)
 }
 
 async function startRum(configurationKeys: string[]) {

@@ -1,7 +1,6 @@
 import { useDeepLinkNavigation } from '@pelto/services/navigation/deepLinks'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import type { PushEvent } from '@qv/platform/push/contract'
-import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { usePanGesture, useTapGesture } from 'react-native-gesture-handler'
 import {
@@ -31,8 +30,7 @@ export function useNotificationBanner(content: PushEvent | undefined, onDismiss:
   const y = useSharedValue(top + startBelowRest)
   const opacity = useSharedValue(1)
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
-  const navigation = useNavigation<{ navigate: (route: string, params: object) => void }>()
-  const { navigateToDeepLink } = useDeepLinkNavigation(navigation, isAuthenticated)
+  const { navigateToDeepLink } = useDeepLinkNavigation(isAuthenticated)
 
   const dismiss = useCallback(() => {
     'worklet'

@@ -1,75 +1,75 @@
 import { gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 import type { Picture } from '@pelto/services/content/picture'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
 
-export type PromotionEntry = {
+export type PromotionEntry = Entry<{
   identifier: string
   name: string
   description: string
   buttonText: string
-  forceExternalLinkNav: boolean | null
+  forceExternalLinkNav: boolean
   /** A route, or an address on the web */
-  navReference: string | null
+  navReference: string
   background_imageConnection: Picture
-  showOverlay: boolean | null
-  theme: string | null
-  alignment: string | null
-}
+  showOverlay: boolean
+  theme: string
+  alignment: string
+}>
 
-type BannerEntry = {
-  show_overlay: boolean | null
-  align_left: boolean | null
-  force_authentication: boolean | null
-  button_nav_reference: string | null
+export type BannerEntry = Entry<{
+  show_overlay: boolean
+  align_left: boolean
+  force_authentication: boolean
+  button_nav_reference: string
   button_text: string
   card_title: string
   name: string
   slug: string
-  theme: string | null
+  theme: string
   background_imageConnection: Picture
-}
+}>
 
-export type ProfileCard = {
-  navigation_reference: string | null
-  force_authentication: boolean | null
+export type ProfileCard = Entry<{
+  navigation_reference: string
+  force_authentication: boolean
   slug: string
   start_text: string
   continue_text: string
   complete_text: string
   imageConnection: Picture
-}
+}>
 
-export type ToolEntry = {
+export type ToolEntry = Entry<{
   title: string
   description: string
-  force_authentication: boolean | null
-  force_external_link_nav: boolean | null
-  navigation_reference: string | null
-  nav_parameters: { param_name: string; param_value: string }[] | null
+  force_authentication: boolean
+  force_external_link_nav: boolean
+  navigation_reference: string
+  nav_parameters: { param_name: string; param_value: string }[]
   imageConnection: Picture
-}
+}>
 
-export type HomeEntry = {
-  active_promotionsConnection?: { edges: { node: PromotionEntry }[] } | null
-  banner?: BannerEntry[] | null
-  pair_device_label?: string | null
-  glisane_imageConnection?: Picture
-  corvessa_imageConnection?: Picture
-  profile?: {
+export type HomeEntry = Entry<{
+  active_promotionsConnection: { edges: { node: PromotionEntry }[] }
+  banner: BannerEntry[]
+  pair_device_label: string
+  glisane_imageConnection: Picture
+  corvessa_imageConnection: Picture
+  profile: {
     main_title: string
     /** Holds "{profileName}" */
     welcome_back: string
     welcome_message: string
-    cards: ProfileCard[] | null
-  } | null
-  feedback?: {
+    cards: ProfileCard[]
+  }
+  feedback: {
     title: string
     message: string
     buttonText: string
-    buttonNavReference: string | null
-  } | null
-  tools?: { title: string; cards: ToolEntry[] | null } | null
-}
+    buttonNavReference: string
+  }
+  tools: { title: string; cards: ToolEntry[] }
+}>
 
 /** The answer of the home query, from which each section takes its part. */
 export type HomeAnswer = { result: { items: HomeEntry[] } }
@@ -77,7 +77,7 @@ export type HomeAnswer = { result: { items: HomeEntry[] } }
 export const homeEntry = (answer: HomeAnswer | undefined): HomeEntry | undefined =>
   answer?.result.items[0]
 
-export const FETCH_HOME_V2_DATA: PageQuery<HomeEntry> = gql`
+export const FETCH_HOME_V2_DATA = contentQuery<{ result: HomeEntry }>(gql`
   fragment componentImage on SysAssetConnection {
     edges { node { url } }
   }
@@ -155,4 +155,4 @@ export const FETCH_HOME_V2_DATA: PageQuery<HomeEntry> = gql`
       }
     }
   }
-`
+`)

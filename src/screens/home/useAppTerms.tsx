@@ -1,5 +1,6 @@
 import { usePrivacyCenterStore } from '@pelto/services/agreements/privacyCenterStore'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { createOverlay, PeltoAgreement, useOverlayStore } from '@qv/mobile-ui'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
@@ -14,7 +15,7 @@ export function useAppTerms() {
       const { overlays, pushOverlay } = useOverlayStore.getState()
       // It may have been closed, or swept away with others.
       const isShown = overlays.some(({ id }) => id === sheet.current)
-      if (!isOpen || isShown || !useFeatureFlagStore.getState().isEnabled('cx11_9270')) return
+      if (!isOpen || isShown || !useFeatureFlagStore.getState().isEnabled(toggles.appTerms)) return
       const overlay = createOverlay(<PeltoAgreement />)
       sheet.current = overlay.id
       pushOverlay(overlay)

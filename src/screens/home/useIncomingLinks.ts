@@ -10,7 +10,6 @@ import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
 import type { PushEvent } from '@qv/platform/push/contract'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { useRouteNavigation } from './useRouteNavigation'
 
 const linkOfPush = ({ pushPayload: { extras } }: PushEvent) =>
   extras.ins_dl_url_scheme ?? extras.url ?? extras.deep_link
@@ -28,7 +27,7 @@ const reported = (task: Promise<unknown>) =>
 /** Follows the links of pushes and in-app messages for as long as the home page exists. */
 export function useIncomingLinks() {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
-  const { navigateToDeepLink } = useDeepLinkNavigation(useRouteNavigation(), isAuthenticated)
+  const { navigateToDeepLink } = useDeepLinkNavigation(isAuthenticated)
   const { show } = useBanner()
 
   useEffect(() => {

@@ -1,7 +1,8 @@
 import { gql } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { accessibility } from '@pelto/services/accessibility'
-import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import { useContent } from '@pelto/services/content/useContent'
 import {
   getLocalization,
   LocalizationFormat,
@@ -20,13 +21,13 @@ import { PickerField } from './PickerField'
 
 type Texts = { title: string; market_label: string; language_label: string; button_label: string }
 
-export const FETCH_ALL_MARKET_SELECTION_FORM: PageQuery<Texts> = gql`
+export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery<{ result: Texts }>(gql`
   query fetchAllMarketSelectionForm($locale: String!) {
     result: all_market_selection_form(locale: $locale, fallback_locale: true) {
       items { title market_label language_label button_label }
     }
   }
-`
+`)
 
 type Props = {
   /** Called once the chosen market is stored and its texts are loaded. */
@@ -39,7 +40,7 @@ type Props = {
 
 /** Lets the person choose a market and its language. */
 export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Props) {
-  const content = usePageContent(FETCH_ALL_MARKET_SELECTION_FORM, 'MarketSelectionForm')
+  const content = useContent(FETCH_ALL_MARKET_SELECTION_FORM, 'MarketSelectionForm')
   const form = useMarketChoice(onSubmit)
   const { status } = content
 
@@ -59,7 +60,7 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
     return errorCallback ? null : <PageError label="market-selection-form-error" {...content} />
   }
 
-  const { market_label, language_label, button_label } = content.item
+  const { market_label, language_label, button_label } = content.page
   return (
     <View style={styles.form} {...accessibility('market-selection-form-container')}>
       {form.change === 'running' && (

@@ -2,12 +2,12 @@ import { accessibility } from '@pelto/services/accessibility'
 import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors } from '@qv/mobile-ui'
+import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet } from 'react-native'
 import { ConsultationCard } from './ConsultationCard'
 import { type CardNavigation, type CardProps, openCard } from './openCard'
 import { PictureCard } from './PictureCard'
-import { showCardSignInPrompt } from './showCardSignInPrompt'
 
 /** Leads to a consultation, with its progress, or to a tool. */
 export function MyProfileCard(card: CardProps) {
@@ -17,14 +17,16 @@ export function MyProfileCard(card: CardProps) {
   const forcesSignIn = useConfigurationStore(s =>
     Boolean(s.configurations.FORCE_SIGN_IN_SKIN_CONSULT),
   )
-  const isConsultation = item.key.includes('consultation')
+  const isConsultation = Boolean(item.key?.includes('consultation'))
   const isOpen = isAuthenticated || (isConsultation && !forcesSignIn)
 
   return (
     <Pressable
       accessibilityRole="button"
       onPress={() =>
-        isOpen ? openCard(navigation, card) : showCardSignInPrompt(Boolean(item.enable_signup))
+        isOpen
+          ? openCard(navigation, card)
+          : askToSignIn({ label: 'selfieTimeline', withSignUp: Boolean(item.enable_signup) })
       }
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       {...accessibility(`my-profile-card-${index}`)}

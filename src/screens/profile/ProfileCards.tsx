@@ -1,17 +1,18 @@
 import { accessibility } from '@pelto/services/accessibility'
 import type { ProgressMap } from '@pelto/services/consultations/HttpService'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors, fontFamily } from '@qv/mobile-ui'
+import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { SectionList, StyleSheet, Text, View } from 'react-native'
 import { MyProfileCard } from './MyProfileCard'
 import { PersonBlock } from './PersonBlock'
 import type { ProfilePageContent } from './profilePage'
-import { SignInPrompt } from './SignInPrompt'
 
 type Props = {
-  page: Partial<ProfilePageContent>
+  page: ProfilePageContent
   progress: ProgressMap | undefined
   reloading: boolean
   refresh: () => void
@@ -19,7 +20,7 @@ type Props = {
 
 export function ProfileCards({ page, progress, reloading, refresh }: Props) {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
-  const hasWellness = useFeatureFlagStore(s => s.isEnabled('cx110-1322'))
+  const hasWellness = useFeatureFlagStore(s => s.isEnabled(toggles.wellnessConsultation))
   const sections = (page.consultation_cards ?? []).map(({ title, data }) => ({
     title,
     data: (data ?? [])
@@ -58,7 +59,8 @@ export function ProfileCards({ page, progress, reloading, refresh }: Props) {
           <>
             <View style={styles.footer} />
             {!isAuthenticated && (
-              <SignInPrompt
+              <PageSignInPrompt
+                label="myProfile"
                 message={page.sign_in_message}
                 signUpLabel={page.sign_up_label}
                 signInLabel={page.sign_in_label}

@@ -1,36 +1,36 @@
 import { gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 import type { Picture } from '@pelto/services/content/picture'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
 
-export type ProfileCardEntry = {
+export type ProfileCardEntry = Entry<{
   title: string
   /** One with "consultation" in it makes a card with a progress ring */
   key: string
   /** Whether the card's sign-in prompt leads to the sign-up as well */
-  enable_signup: boolean | null
-  enable_progress_bar: boolean | null
+  enable_signup: boolean
+  enable_progress_bar: boolean
   /** The route that the card opens */
-  navigation_reference: string | null
+  navigation_reference: string
   /** The consultation's key in the progress map */
-  root_nav: string | null
+  root_nav: string
   /** "{completedSections}" stands for their number */
-  complete_sections: string | null
-  complete_status: string | null
+  complete_sections: string
+  complete_status: string
   imageConnection: Picture
   arrow_iconConnection: Picture
-}
+}>
 
-export type ProfilePageContent = {
+export type ProfilePageContent = Entry<{
   title: string
   sign_in_message: string
   sign_up_label: string
   sign_in_label: string
-  profile_percentage: string | null
+  profile_percentage: string
   profile_default_imageConnection: Picture
-  consultation_cards: { title: string; data: ProfileCardEntry[] | null }[] | null
-}
+  consultation_cards: { title: string; data: ProfileCardEntry[] }[]
+}>
 
-export const FETCH_ALL_MY_PROFILE: PageQuery<ProfilePageContent> = gql`
+export const FETCH_ALL_MY_PROFILE = contentQuery<{ result: ProfilePageContent }>(gql`
   query fetchAllMyProfile($locale: String!) {
     result: all_new_profile_page(locale: $locale, fallback_locale: true) {
       items {
@@ -58,4 +58,4 @@ export const FETCH_ALL_MY_PROFILE: PageQuery<ProfilePageContent> = gql`
       }
     }
   }
-`
+`)

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { colors, fontFamily, Logo, PeltoHeader } from '@qv/mobile-ui'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PageError } from '@qv/mobile-ui/page/PageError'
@@ -10,7 +10,7 @@ import { FETCH_ROUTINES_PAGE } from './routinePage'
 
 /** The maker's routines, in the order of the content. */
 export function Routines() {
-  const content = usePageContent(FETCH_ROUTINES_PAGE, 'Routines')
+  const content = useContent(FETCH_ROUTINES_PAGE, 'Routines')
   if (content.status === 'failed') return <PageError label="routine-error" {...content} />
   if (content.status === 'loading') {
     return (
@@ -23,7 +23,7 @@ export function Routines() {
       </SafeAreaView>
     )
   }
-  const { title, sort_list_label, routines } = content.item
+  const { title, sort_list_label, routines } = content.page
   return (
     <SafeAreaView edges={['top']} style={styles.screen} {...accessibility('routineStack')}>
       <PeltoHeader

@@ -1,26 +1,26 @@
 import { gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 import type { Picture } from '@pelto/services/content/picture'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
 
-type RoutineProduct = {
+export type RoutineProduct = Entry<{
   product_name: string
   product_category: string
   product_imageConnection: Picture
-}
+}>
 
-export type RoutineStep = {
+export type RoutineStep = Entry<{
   step_title: string
-  step_description: string | null
-  step_sub_description: string | null
+  step_description: string
+  step_sub_description: string
   /** How the step is laid out: "Image", "GlisaneKexi", "Product" or nothing */
-  style: string | null
-  image_title: string | null
-  image_description: string | null
+  style: string
+  image_title: string
+  image_description: string
   imageConnection: Picture
-}
+}>
 
 /** A routine as the maker's editors write it; no device knows it. */
-export type ContentRoutine = {
+export type ContentRoutine = Entry<{
   routine_title: string
   routine_subtitle: string
   routines_description: string
@@ -29,18 +29,18 @@ export type ContentRoutine = {
   /** The title above the routine's own page */
   reference: string
   routine_imageConnection: Picture
-  products: RoutineProduct[] | null
-  steps: RoutineStep[] | null
-}
+  products: RoutineProduct[]
+  steps: RoutineStep[]
+}>
 
-type RoutinePageContent = {
+export type RoutinePageContent = Entry<{
   title: string
   sort_list_label: string
-  products_used_label: string | null
-  routines: ContentRoutine[] | null
-}
+  products_used_label: string
+  routines: ContentRoutine[]
+}>
 
-export const FETCH_ROUTINES_PAGE: PageQuery<RoutinePageContent> = gql`
+export const FETCH_ROUTINES_PAGE = contentQuery<{ result: RoutinePageContent }>(gql`
   query fetchAllHomePages($locale: String!) {
     result: all_routine(locale: $locale, fallback_locale: true) {
       items {
@@ -73,4 +73,4 @@ export const FETCH_ROUTINES_PAGE: PageQuery<RoutinePageContent> = gql`
       }
     }
   }
-`
+`)

@@ -1,4 +1,5 @@
 import { HomeNavigationV2, type HomeRoutes } from '@pelto/screens/home/HomeNavigator'
+import { type ToggleName, toggles } from '@pelto/services/featureToggles/toggles'
 import { IconName } from '@qv/mobile-ui'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
@@ -82,12 +83,12 @@ const devices: TabEntry = {
 type Market = { withoutShop?: boolean; withDevices?: boolean }
 
 /** The tabs of a market, in their order. */
-export function tabsOf(market: Market, isEnabled: (toggle: string) => boolean): TabEntry[] {
+export function tabsOf(market: Market, isEnabled: (toggle: ToggleName) => boolean): TabEntry[] {
   return [
     home,
     !market.withoutShop && products,
-    isEnabled('cx11_6802') && routine,
+    isEnabled(toggles.routineTab) && routine,
     myProfile,
-    (market.withDevices || isEnabled('cx11_6834')) && devices,
+    (market.withDevices || isEnabled(toggles.devicesTab)) && devices,
   ].filter(tab => tab !== false)
 }

@@ -2,8 +2,9 @@ import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { contentQuery } from '@pelto/services/content/contentQuery'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors, fontFamily, PeltoLogo, PeltoLogoName } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
@@ -27,7 +28,7 @@ type PreSignInPage = {
   skip_sign_in: string
 }
 
-export const FETCH_ALL_PRE_SIGN_IN: PageQuery<PreSignInPage> = gql`
+export const FETCH_ALL_PRE_SIGN_IN = contentQuery<{ result: PreSignInPage }>(gql`
   query fetchAllPreSignIn($locale: String!) {
     result: all_pre_sign_in_page(locale: $locale, fallback_locale: true) {
       items {
@@ -41,7 +42,7 @@ export const FETCH_ALL_PRE_SIGN_IN: PageQuery<PreSignInPage> = gql`
       }
     }
   }
-`
+`)
 
 /** Room left and right of the buttons together. */
 const buttonMargins = 100
@@ -54,7 +55,7 @@ type Props = NativeStackScreenProps<RootRoutes, 'PreSignIn'>
 
 /** The page that welcomes a visitor: sign up, sign in, or look around first. */
 export function PreSignIn({ navigation }: Props) {
-  const content = usePageContent(FETCH_ALL_PRE_SIGN_IN, 'PreSignIn')
+  const content = useContent(FETCH_ALL_PRE_SIGN_IN, 'PreSignIn')
   const { busy, failed, signIn, signUp, skip } = useWelcome(navigation)
   const hideSignUp = useMarketFlagsStore(s => s.flags.hideSignUpFeatureByMarket)
   const window = useWindowDimensions()
@@ -64,7 +65,7 @@ export function PreSignIn({ navigation }: Props) {
   if (content.status === 'loading') return <PageBusy label="pre-sign-in-activity-indicator" />
   if (content.status === 'failed') return <PageError label="pre-sign-in-error" {...content} />
 
-  const { greeting, hero_imageConnection, statement, sign_up, sign_in, skip_sign_in } = content.item
+  const { greeting, hero_imageConnection, statement, sign_up, sign_in, skip_sign_in } = content.page
   const hero = pictureSource(hero_imageConnection)
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>

@@ -4,11 +4,14 @@ import { createCmsClient } from './createCmsClient'
 import { limitedHttpLink } from './limitedHttpLink'
 
 /** One client for each address, made when the configuration first names it. */
-function clientsByAddress<Client>(key: string, create: (address: string) => Client) {
+function clientsByAddress<Client>(
+  key: 'SEARCH_API_URL' | 'DRALM_API_URL',
+  create: (address: string) => Client,
+) {
   const clients = new Map<string, Client>()
   return (): Client | undefined => {
     const address = getConfig(key)
-    if (typeof address !== 'string' || !address) return undefined
+    if (!address) return undefined
     const client = clients.get(address) ?? create(address)
     clients.set(address, client)
     return client

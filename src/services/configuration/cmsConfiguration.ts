@@ -1,6 +1,7 @@
 import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client'
 import { describeError } from '@pelto/services/logging/describeError'
 import { type Configurations, setConfigurations } from './configurationStore'
+import type { ConfigMap } from './marketOverrides'
 
 /*
  * Configuration kept in the CMS instead of the configuration service.
@@ -83,7 +84,7 @@ export async function getConfigsFor(
   const { data } = await client.query({ query: configMapQuery, variables: { title } })
   const item = data?.result.items[0]
   if (!item) throw new Error(`The CMS has no configuration with the title "${title}"`)
-  const record: Configurations = {}
+  const record: ConfigMap = {}
   for (const { node } of item.configsConnection.edges) {
     const value = nodeValue(node, market)
     const isMissingText = node.__typename === 'ConfigTextField' && !value
@@ -176,7 +177,7 @@ export async function getConfigsForV2(
   const { data } = await client.query({ query: mobileAppQuery, variables: { title } })
   const item = data?.result.items[0]
   if (!item) throw new Error(`The CMS has no app configuration with the title "${title}"`)
-  const record: Configurations = {}
+  const record: ConfigMap = {}
   for (const { key, values } of item.config_lists ?? []) record[key] = values.map(it => it.value)
   for (const { key, value } of item.key_value_fields?.value ?? []) record[key] = value
   for (const { key, enabled } of item.config_booleans ?? []) record[key] = enabled

@@ -60,7 +60,8 @@ test.each([
   ['US', undefined, false],
 ])('in %s, the list %j gives the flag %s', async (country, enabledDevicesMarkets, flag) => {
   useLocalizationStore.setState({ locale: { country, language: 'en' } })
-  setConfigurations({ enabledDevicesMarkets })
+  // The editors write a list as a text, too.
+  setConfigurations({ enabledDevicesMarkets: enabledDevicesMarkets as string[] })
   await loadMarketFlag('enabledDevicesMarkets')
   expect(useMarketFlagsStore.getState().flags.enabledDevicesMarkets).toBe(flag)
 })

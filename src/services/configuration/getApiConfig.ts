@@ -1,5 +1,5 @@
 import { type Configurations, setConfigurations } from './configurationStore'
-import { getConfiguration } from './remoteConfiguration'
+import { type ConfigMap, getConfiguration } from './remoteConfiguration'
 
 type ApiConfigRequest = {
   configMapNames: string[]
@@ -11,7 +11,7 @@ type ApiConfigRequest = {
 const text = (value: unknown) => String(value ?? '')
 
 /** Adds the keys that the app reads under another name than the maps have. */
-export function formatConfiguration(configMapNames: string[], record: Configurations) {
+export function formatConfiguration(configMapNames: string[], record: ConfigMap): Configurations {
   if (configMapNames.includes('Pelto')) {
     Object.assign(record, {
       DD_CLIENT_TOKEN: record.PELTO_DD_CLIENT_TOKEN,
@@ -28,7 +28,8 @@ export function formatConfiguration(configMapNames: string[], record: Configurat
       MARALT_CART_URL: text(record.Webview_Base_URL) + text(record.cart_url_params),
     })
   }
-  return record
+  // The maps are the editors' own; the type names what the app reads of them.
+  return record as Configurations
 }
 
 /** Loads the maps into one flat record, and makes it the app's unless `dontStore` is set. */
@@ -37,9 +38,8 @@ export async function getApiConfig(
   dontStore = false,
 ): Promise<Configurations> {
   const maps = await getConfiguration(configMapNames, { country, environment, clientId })
-  const record: Configurations = {}
-  for (const name of configMapNames) Object.assign(record, maps[name])
-  formatConfiguration(configMapNames, record)
+  const merged: ConfigMap = Object.assign({}, ...configMapNames.map(name => maps[name]))
+  const record = formatConfiguration(configMapNames, merged)
   record.CI_ENVIRONMENT_NAME = environment
   if (!dontStore) setConfigurations(record)
   return record

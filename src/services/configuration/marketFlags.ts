@@ -1,9 +1,10 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { create } from 'zustand'
 import { getConfig } from './configurationStore'
+import type { MarketFlag } from './marketFlagNames'
 
-/** By the name of the configuration list that a flag is computed from. */
-export type MarketFlags = Record<string, boolean | undefined>
+/** A flag that was never loaded is missing, and counts as false. */
+export type MarketFlags = { [Name in MarketFlag]?: boolean }
 
 type MarketFlagsStore = {
   flags: MarketFlags
@@ -16,7 +17,7 @@ export const useMarketFlagsStore = create<MarketFlagsStore>()(set => ({
 }))
 
 /** Whether the configuration list of this name holds the current country, as of now. */
-export async function loadMarketFlag(name: string) {
+export async function loadMarketFlag(name: MarketFlag) {
   const markets = getConfig(name)
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const listed =

@@ -1,5 +1,5 @@
 /** How the CMS refers to a picture. */
-export type Picture = { edges?: { node?: { url?: string } | null }[] } | null
+export type Picture = { edges?: { node?: { url?: string } }[] }
 
 /** The image source, or nothing where the entry has no picture. */
 export function pictureSource(picture: Picture | undefined) {

@@ -2,6 +2,7 @@ import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { playServer } from '@pelto/testing/playServer'
 import { storage } from '@qv/platform/storage'
 import { useFeatureFlagStore } from './featureFlagStore'
+import { toggles } from './toggles'
 
 const store = () => useFeatureFlagStore.getState()
 const period = 900000
@@ -40,10 +41,10 @@ test('keeps the list, and goes on asking, when the service fails or sends none',
   await store().initialize({ url: 'https://toggles', withPolling: true })
   await expect(store().fetchFlags()).rejects.toThrow('503')
   await jest.advanceTimersByTimeAsync(period)
-  expect(store().isEnabled('cx16_8118')).toBe(true)
-  expect(store().isEnabled('cx16')).toBe(false)
+  expect(store().isEnabled(toggles.nativeCart)).toBe(true)
+  expect(store().isEnabled(toggles.routineTab)).toBe(false)
   await jest.advanceTimersByTimeAsync(period)
-  expect(store().isEnabled('cx16_8118')).toBe(false)
+  expect(store().isEnabled(toggles.nativeCart)).toBe(false)
 })
 
 test('asks for the signed-in account, and stores only the list', async () => {

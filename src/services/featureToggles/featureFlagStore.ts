@@ -3,7 +3,13 @@ import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { create } from 'zustand'
 import { persist } from 'zustand/middleware'
 import { storedState } from '../storedState'
-import { type FeatureToggle, isToggleOn, pollingPeriod, requestToggles } from './toggles'
+import {
+  type FeatureToggle,
+  isToggleOn,
+  pollingPeriod,
+  requestToggles,
+  type ToggleName,
+} from './toggles'
 
 export type IFeatureFLagStoreConfig = { url: string; withPolling: boolean }
 
@@ -13,7 +19,7 @@ type FeatureFlagStore = {
   featureToggles: FeatureToggle[]
   initialize: (config: IFeatureFLagStoreConfig) => Promise<void>
   fetchFlags: () => Promise<void>
-  isEnabled: (name: string) => boolean
+  isEnabled: (name: ToggleName) => boolean
 }
 
 let timer: ReturnType<typeof setInterval> | undefined

@@ -1,5 +1,23 @@
 import { httpClient } from '@pelto/services/http/httpClient'
 
+/** The toggles that the app reads, by what they switch on. */
+export const toggles = {
+  /** The cart and the checkout that are part of the app, in place of the shop's pages */
+  nativeCart: 'cx16_8118',
+  /** Carts, accounts and sign-ups on the commerce platform, where the market is on it */
+  commercePlatform: 'cx114-176',
+  biometricSignIn: 'cx11-10364',
+  /** The app's own terms, and the privacy options that open pages of the app */
+  appTerms: 'cx11_9270',
+  privacySwitches: 'cx11_9364',
+  routineTab: 'cx11_6802',
+  /** The Devices tab in every market */
+  devicesTab: 'cx11_6834',
+  wellnessConsultation: 'cx110-1322',
+  shareSkinResults: 'cx110-1369',
+} as const
+export type ToggleName = (typeof toggles)[keyof typeof toggles]
+
 export type FeatureToggle = { name: string; enabled: boolean }
 
 export const pollingPeriod = 900000
@@ -12,5 +30,5 @@ export async function requestToggles(url: string, accountNumber: string | undefi
 }
 
 /** A toggle that the service did not send is off. */
-export const isToggleOn = (toggles: FeatureToggle[], name: string) =>
-  toggles.find(toggle => toggle.name === name)?.enabled ?? false
+export const isToggleOn = (list: FeatureToggle[], name: string) =>
+  list.find(toggle => toggle.name === name)?.enabled ?? false

@@ -1,5 +1,6 @@
 import { appState } from '@qv/platform/appState'
 import { useMemo, useRef } from 'react'
+import { useOpenRoute } from './useOpenRoute'
 
 export const DeepLinkKeys = {
   MYPROFILE: 'myProfile',
@@ -43,19 +44,18 @@ export function linkTarget(link: string, isAuthenticated: boolean) {
   return { route: target.route, params: (target.params ?? fromLink)(identifier) }
 }
 
-type Navigation = { navigate: (route: string, params: object) => void }
-
 const backgroundDelayMs = 2000
 
-export function useDeepLinkNavigation(navigation: Navigation, isAuthenticated: boolean) {
+export function useDeepLinkNavigation(isAuthenticated: boolean) {
   // Links are judged when they are followed, not when the listener was set up.
-  const latest = useRef({ navigation, isAuthenticated })
-  latest.current = { navigation, isAuthenticated }
+  const openRoute = useOpenRoute()
+  const latest = useRef({ openRoute, isAuthenticated })
+  latest.current = { openRoute, isAuthenticated }
 
   return useMemo(() => {
     const follow = (link: string) => {
       const { route, params } = linkTarget(link, latest.current.isAuthenticated)
-      latest.current.navigation.navigate(route, params)
+      latest.current.openRoute(route, params)
     }
     return {
       navigateToDeepLink(link: string) {

@@ -1,4 +1,5 @@
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors, fontFamily, QVButton, textStyles } from '@qv/mobile-ui'
 import { useState } from 'react'
@@ -32,7 +33,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
   const { record, status, read, keep } = useAccountRecord(backend)
   const isReading = status === 'reading'
   const user = useAuthStore(s => s.user)
-  const hasBiometrics = useFeatureFlagStore(s => s.isEnabled('cx11-10364'))
+  const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
 
   const errorOf = (section: SectionName): SectionError => ({

@@ -1,5 +1,6 @@
 import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
@@ -14,7 +15,7 @@ type Props = NativeStackScreenProps<AccountRoutes, 'AccountInformation'>
 
 /** Where people see and change their password, names, address and gender. */
 export function AccountInformation({ route }: Props) {
-  const isToggled = useFeatureFlagStore(s => s.isEnabled('cx114-176'))
+  const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
   const isActive = useConfigurationStore(s => s.configurations.MARALT_ACTIVE === true)
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
   const isCommerce = isToggled && isActive

@@ -1,4 +1,5 @@
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
@@ -30,7 +31,7 @@ type Props = {
 
 /** The genders to choose from, in the current country. */
 export function RadioButton({ gender, disabled, onChoose }: Props) {
-  const hasMore = useFeatureFlagStore(s => s.isEnabled('cx114-176'))
+  const hasMore = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const choices = hasMore && countriesWithSix.includes(country) ? six : three
   return (

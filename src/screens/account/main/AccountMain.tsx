@@ -1,6 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { getConfig } from '@pelto/services/configuration/configurationStore'
-import { usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { setUserDD } from '@pelto/services/logging/identity'
 import { Logger } from '@pelto/services/logging/Logger'
 import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
@@ -29,7 +29,7 @@ const screen = 'Account'
 /** Who is signed in, the ways to all that belongs to an account, and the way out. */
 export function AccountMain({ navigation }: Props) {
   const user = useAuthStore(s => s.user)
-  const content = usePageContent(FETCH_ALL_ACCOUNT_PAGE, screen)
+  const content = useContent(FETCH_ALL_ACCOUNT_PAGE, screen)
   const { signingOut, logout } = useSignOut(navigation)
   useVisitRecord(user)
   // Before the busy indicator of this screen is put up.
@@ -39,7 +39,7 @@ export function AccountMain({ navigation }: Props) {
     return <PageError label="account-error-container" {...content} />
   }
 
-  const page = content.status === 'ready' ? content.item : undefined
+  const page = content.status === 'ready' ? content.page : undefined
   return (
     <SafeAreaView
       edges={['top', 'bottom']}

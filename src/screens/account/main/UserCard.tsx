@@ -8,7 +8,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 const avatarSize = 88
 
-type Props = { user: AuthUser; picture: Picture; idLabel: string }
+type Props = { user: AuthUser; picture?: Picture; idLabel?: string }
 
 export function UserCard({ user, picture, idLabel }: Props) {
   const avatar = pictureSource(picture)

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 import type { Picture } from '@pelto/services/content/picture'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
 
-export type AccountPageOption = {
+export type AccountPageOption = Entry<{
   option_label: string
   /** A route; for a web page its address, or its path on the maker's site */
   navigation_reference: string
@@ -10,26 +10,26 @@ export type AccountPageOption = {
   login_required: boolean
   enabled: boolean
   is_external_link: boolean
-}
+}>
 
-export type AccountPageContent = {
+export type AccountPageContent = Entry<{
   title: string
   sign_in_message: string
   sign_up_label: string
   sign_in_label: string
   account_default_imageConnection: Picture
   account_id_label: string
-  option_list: AccountPageOption[] | null
+  option_list: AccountPageOption[]
   sign_out_label: string
   /** The route that is open after a sign-out */
-  sign_out_reference: string | null
+  sign_out_reference: string
   app_label: string
-  app_version: string | null
+  app_version: string
   /** "{version}" stands for the device engine's version */
-  app_powered_by: string | null
-}
+  app_powered_by: string
+}>
 
-export const FETCH_ALL_ACCOUNT_PAGE: PageQuery<AccountPageContent> = gql`
+export const FETCH_ALL_ACCOUNT_PAGE = contentQuery<{ result: AccountPageContent }>(gql`
   query fetchAllAccountPage($locale: String!) {
     result: all_account_page(locale: $locale, fallback_locale: true) {
       items {
@@ -55,4 +55,4 @@ export const FETCH_ALL_ACCOUNT_PAGE: PageQuery<AccountPageContent> = gql`
       }
     }
   }
-`
+`)

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
@@ -19,7 +20,7 @@ import { useSponsor } from './useSponsor'
 /** The person's consents, to be looked at and changed. */
 export function ManageMyData() {
   const navigation = useNavigation()
-  const isOffered = useFeatureFlagStore(s => s.isEnabled('cx11_9270'))
+  const isOffered = useFeatureFlagStore(s => s.isEnabled(toggles.appTerms))
   // The content may still lead here while the page is switched off.
   useEffect(() => {
     if (!isOffered && navigation.canGoBack()) navigation.goBack()
@@ -28,14 +29,14 @@ export function ManageMyData() {
 }
 
 function DataPage() {
-  const content = usePageContent(FETCH_ALL_MANAGE_MY_DATA, 'Profile')
+  const content = useContent(FETCH_ALL_MANAGE_MY_DATA, 'Profile')
   const sponsorId = useSponsor()
   const consents = useConsents(sponsorId ?? '')
 
   if (content.status === 'failed') {
     return <PageError label="manage-screen-error-container" {...content} />
   }
-  const page = content.status === 'ready' ? content.item : undefined
+  const page = content.status === 'ready' ? content.page : undefined
   const isBusy =
     !page ||
     consents.isLoading ||

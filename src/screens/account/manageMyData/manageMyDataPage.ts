@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 
-export type DataOption = {
+export type DataOption = Entry<{
   label: string
   description: string
   accessibility_label: string
@@ -10,23 +10,23 @@ export type DataOption = {
   /** It carries a choice: consent given or withdrawn */
   editable: boolean
   /** A web page */
-  reference: string | null
+  reference: string
   /** The first gives the consent, the second withdraws it */
-  radio_options: { label: string }[] | null
-}
+  radio_options: { label: string }[]
+}>
 
-export type ManageMyDataContent = {
+export type ManageMyDataContent = Entry<{
   title: string
-  options_list: DataOption[] | null
+  options_list: DataOption[]
   button_label: string
   successful_message: string
   error_message: string
   error_extra_message: string
   retry_label: string
   cancel_button: string
-}
+}>
 
-export const FETCH_ALL_MANAGE_MY_DATA: PageQuery<ManageMyDataContent> = gql`
+export const FETCH_ALL_MANAGE_MY_DATA = contentQuery<{ result: ManageMyDataContent }>(gql`
   query fetchAllManageMyData($locale: String!) {
     result: all_manage_my_data(locale: $locale, fallback_locale: true) {
       items {
@@ -49,4 +49,4 @@ export const FETCH_ALL_MANAGE_MY_DATA: PageQuery<ManageMyDataContent> = gql`
       }
     }
   }
-`
+`)

@@ -1,4 +1,5 @@
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { useNavigation } from '@react-navigation/native'
 import { OptionRow } from '../OptionRow'
@@ -13,7 +14,7 @@ type Props = {
 /** Leads to a page about privacy, in the app or on the web. */
 export function Option({ option, index }: Props) {
   const navigation = useNavigation<{ navigate: (route: string) => void }>()
-  const opensRoutes = useFeatureFlagStore(s => s.isEnabled('cx11_9270'))
+  const opensRoutes = useFeatureFlagStore(s => s.isEnabled(toggles.appTerms))
   const { reference, in_app_reference: route } = option
 
   function wayOn() {

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
@@ -13,14 +14,14 @@ import { FETCH_ALL_PRIVACY_SETTINGS, type PrivacySettingsContent } from './priva
 
 /** The person's privacy: switches where the market has them, else a list of pages. */
 export function PrivacyScreen() {
-  const hasSwitches = useFeatureFlagStore(s => s.isEnabled('cx11_9364'))
-  const content = usePageContent(FETCH_ALL_PRIVACY_SETTINGS, 'Profile')
+  const hasSwitches = useFeatureFlagStore(s => s.isEnabled(toggles.privacySwitches))
+  const content = useContent(FETCH_ALL_PRIVACY_SETTINGS, 'Profile')
 
   // The switches need nothing of the page but its title.
   if (content.status === 'failed' && !hasSwitches) {
     return <PageError label="privacy-error-container" {...content} />
   }
-  const page = content.status === 'ready' ? content.item : undefined
+  const page = content.status === 'ready' ? content.page : undefined
   const isBusy = content.status === 'loading' || (content.status === 'ready' && content.reloading)
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>

@@ -1,26 +1,26 @@
 import { gql } from '@apollo/client'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 
-export type PrivacySettingsOption = {
+export type PrivacySettingsOption = Entry<{
   label: string
   description: string
   accessibility_label: string
   /** A web page */
-  reference: string | null
+  reference: string
   /** A route of the account or of the app, which is opened in place of the web page */
-  in_app_reference: string | null
-  required: boolean | null
+  in_app_reference: string
+  required: boolean
   enabled: boolean
-}
+}>
 
-export type PrivacySettingsContent = {
-  title: string | null
+export type PrivacySettingsContent = Entry<{
+  title: string
   sub_title: string
-  options_list: PrivacySettingsOption[] | null
-  button_label: string | null
-}
+  options_list: PrivacySettingsOption[]
+  button_label: string
+}>
 
-export const FETCH_ALL_PRIVACY_SETTINGS: PageQuery<PrivacySettingsContent> = gql`
+export const FETCH_ALL_PRIVACY_SETTINGS = contentQuery<{ result: PrivacySettingsContent }>(gql`
   query fetchAllPrivacySettings($locale: String!) {
     result: all_privacy_settings(locale: $locale, fallback_locale: true) {
       items {
@@ -39,4 +39,4 @@ export const FETCH_ALL_PRIVACY_SETTINGS: PageQuery<PrivacySettingsContent> = gql
       }
     }
   }
-`
+`)

@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
@@ -12,7 +13,7 @@ type Props = { page: AccountSettingsContent; account: AccountData }
 const identifier = (name: string) => accessibility(`account-settings-${name}`)
 
 export function AccountDetails({ page, account }: Props) {
-  const hasBiometrics = useFeatureFlagStore(s => s.isEnabled('cx11-10364'))
+  const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
   const { address } = account
   return (
     <ScrollView contentContainerStyle={styles.content} {...identifier('scroll-container')}>

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors, errorType } from '@qv/mobile-ui'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
@@ -15,14 +15,14 @@ import { useAccountSettingsStore } from './useAccountSettingsStore'
 /** What the app knows about the signed-in person's account, to look at. */
 export function AccountSettings() {
   const { accountData, isLoading, error, requestAccountData } = useAccountSettingsStore()
-  const content = usePageContent(FETCH_ALL_ACCOUNT_SETTINGS, 'Account')
+  const content = useContent(FETCH_ALL_ACCOUNT_SETTINGS, 'Account')
   const view = settingsView({ isLoading, error }, content)
   useEffect(() => void requestAccountData(), [requestAccountData])
   useEffect(() => {
     if (error) Logger.error('Failed to get account data: ', 'AccountSettings', error)
   }, [error])
 
-  const page = content.status === 'ready' ? content.item : undefined
+  const page = content.status === 'ready' ? content.page : undefined
   const title = page?.title ?? (content.status === 'loading' ? '...' : '')
   return (
     <SafeAreaView

@@ -1,7 +1,8 @@
 import { gql } from '@apollo/client'
-import type { PageContent, PageQuery } from '@pelto/services/content/usePageContent'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import type { Content } from '@pelto/services/content/useContent'
 
-export type AccountSettingsContent = {
+export type AccountSettingsContent = Entry<{
   title: string
   your_account_title: string
   username_label: string
@@ -20,9 +21,9 @@ export type AccountSettingsContent = {
   add_date_birth_label: string
   account_type_label: string
   account_deletion_button: string
-}
+}>
 
-export const FETCH_ALL_ACCOUNT_SETTINGS: PageQuery<AccountSettingsContent> = gql`
+export const FETCH_ALL_ACCOUNT_SETTINGS = contentQuery<{ result: AccountSettingsContent }>(gql`
   query fetchAllAccountSettings($locale: String!) {
     result: all_account_settings(locale: $locale, fallback_locale: true) {
       items {
@@ -47,14 +48,14 @@ export const FETCH_ALL_ACCOUNT_SETTINGS: PageQuery<AccountSettingsContent> = gql
       }
     }
   }
-`
+`)
 
 export type SettingsView = 'accountError' | 'contentError' | 'busy' | 'ready'
 
 /** What the screen shows, from how far the account data and its texts have come. */
 export function settingsView(
   account: { isLoading: boolean; error: Error | null },
-  content: PageContent<AccountSettingsContent>,
+  content: Content<{ result: AccountSettingsContent }>,
 ): SettingsView {
   if (content.status === 'failed' && !account.isLoading) return 'contentError'
   if (account.error) return 'accountError'

@@ -6,9 +6,10 @@ import {
   MarketSelectionForm,
 } from '@pelto/screens/marketSelection/MarketSelectionForm'
 import { accessibility } from '@pelto/services/accessibility'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import { preloadContent } from '@pelto/services/content/loadContent'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { preloadPage } from '@pelto/services/content/preloadPage'
-import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
@@ -29,7 +30,7 @@ type Page = {
   header_imageConnection: Picture
 }
 
-export const FETCH_ALL_MARKET_SELECTION: PageQuery<Page> = gql`
+export const FETCH_ALL_MARKET_SELECTION = contentQuery<{ result: Page }>(gql`
   query fetchAllMarketSelection($locale: String!) {
     result: all_market_selection(locale: $locale, fallback_locale: true) {
       items {
@@ -41,19 +42,19 @@ export const FETCH_ALL_MARKET_SELECTION: PageQuery<Page> = gql`
       }
     }
   }
-`
+`)
 
 type Props = NativeStackScreenProps<RootRoutes, 'MarketSelection'>
 
 /** The first page of a first start: where the person shops, and in which language. */
 export function MarketSelector({ navigation }: Props) {
   const client = useApolloClient()
-  const content = usePageContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
+  const content = useContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
   // A short phone must still show that there is something to choose.
   const pictureHeight = Math.min(340, useWindowDimensions().height * 0.41)
   const [formFailed, setFormFailed] = useState(false)
   // The form itself is drawn, and asks, only once the page is there.
-  useEffect(() => preloadPage(FETCH_ALL_MARKET_SELECTION_FORM), [])
+  useEffect(() => preloadContent(FETCH_ALL_MARKET_SELECTION_FORM), [])
 
   async function onContinue() {
     setFirstTimeMarketSelection(false)
@@ -79,7 +80,7 @@ export function MarketSelector({ navigation }: Props) {
     )
   }
 
-  const { screen_title, screen_subtitle, submit_label, header_imageConnection } = content.item
+  const { screen_title, screen_subtitle, submit_label, header_imageConnection } = content.page
   return (
     <SafeAreaView
       edges={['bottom']}

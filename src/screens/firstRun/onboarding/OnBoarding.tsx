@@ -1,6 +1,7 @@
 import { gql } from '@apollo/client'
 import { accessibility } from '@pelto/services/accessibility'
-import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import { useContent } from '@pelto/services/content/useContent'
 import { setFirstTimeOnBoardingScreen } from '@pelto/services/globalVariables/globalStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors } from '@qv/mobile-ui'
@@ -13,7 +14,9 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { Carousel } from './Carousel'
 import type { NavData, SlideContent } from './Slide'
 
-export const FETCH_ALL_ONBOARDING: PageQuery<NavData & { slides: SlideContent[] }> = gql`
+export const FETCH_ALL_ONBOARDING = contentQuery<{
+  result: NavData & { slides: SlideContent[] }
+}>(gql`
   query fetchAllOnboarding($locale: String!) {
     result: all_onboarding_page(locale: $locale, fallback_locale: true) {
       items {
@@ -30,19 +33,19 @@ export const FETCH_ALL_ONBOARDING: PageQuery<NavData & { slides: SlideContent[] 
       }
     }
   }
-`
+`)
 
 const markAsSeen = () => setFirstTimeOnBoardingScreen(false)
 
 /** What the app is for, in a few pictures, on the first start. */
 export function OnBoarding() {
-  const content = usePageContent(FETCH_ALL_ONBOARDING, 'onBoarding')
+  const content = useContent(FETCH_ALL_ONBOARDING, 'onBoarding')
   useFocusEffect(useCallback(() => Logger.info('User navigated to the OnBoarding page.'), []))
 
   if (content.status === 'loading') return <PageBusy label="onboarding-activity-indicator" />
   if (content.status === 'failed') return <PageError label="error-container" {...content} />
 
-  const { slides, skip_label, continue_label, cta } = content.item
+  const { slides, skip_label, continue_label, cta } = content.page
   return (
     <SafeAreaView edges={['bottom']} style={styles.page} {...accessibility('onboarding-container')}>
       <Carousel

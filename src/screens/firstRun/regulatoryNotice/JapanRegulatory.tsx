@@ -1,7 +1,8 @@
 import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
-import { type PageQuery, usePageContent } from '@pelto/services/content/usePageContent'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import { useContent } from '@pelto/services/content/useContent'
 import { setJapanRegulatoryScreen } from '@pelto/services/globalVariables/globalStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors, Icon, IconName, PeltoHeader, textStyles } from '@qv/mobile-ui'
@@ -22,7 +23,7 @@ type Notice = {
   skip_label: string
 }
 
-export const FETCH_ALL_JAPAN_REGULATORY: PageQuery<Notice> = gql`
+export const FETCH_ALL_JAPAN_REGULATORY = contentQuery<{ result: Notice }>(gql`
   query fetch_japan_regulatory($locale: String!) {
     result: all_japan_regulatory(locale: $locale, fallback_locale: true) {
       items {
@@ -35,13 +36,13 @@ export const FETCH_ALL_JAPAN_REGULATORY: PageQuery<Notice> = gql`
       }
     }
   }
-`
+`)
 
 type Props = NativeStackScreenProps<RootRoutes, 'JapanRegulatory'>
 
 /** What the law wants said in Japan to people whom a link brings; shown once in a run of the app. */
 export function JapanRegulatory({ navigation }: Props) {
-  const content = usePageContent(FETCH_ALL_JAPAN_REGULATORY, 'JapanRegulatory')
+  const content = useContent(FETCH_ALL_JAPAN_REGULATORY, 'JapanRegulatory')
   useEffect(() => setJapanRegulatoryScreen(true), [])
   useFocusEffect(
     useCallback(() => Logger.info('User was directed to the Japan regulatory page.'), []),
@@ -55,7 +56,7 @@ export function JapanRegulatory({ navigation }: Props) {
       </SafeAreaView>
     )
   }
-  const { welcome_header, multi_line, agree_label, skip_label } = content.item
+  const { welcome_header, multi_line, agree_label, skip_label } = content.page
   return (
     <SafeAreaView style={styles.page} {...accessibility('japanregulatory-container')}>
       <View style={styles.banner} {...accessibility('splash-orvanta-logo')}>

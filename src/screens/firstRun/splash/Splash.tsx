@@ -1,6 +1,6 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { preloadPage } from '@pelto/services/content/preloadPage'
+import { preloadContent } from '@pelto/services/content/loadContent'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { Logger } from '@pelto/services/logging/Logger'
 import { SplashPicture } from '@pelto/start/SplashPicture'
@@ -56,7 +56,7 @@ export function Splash({ navigation }: Props) {
 
     clearOverlays()
     // So that the update prompt, if there is one, shows with its texts.
-    preloadPage(FETCH_ALL_PELTO_UPDATE)
+    preloadContent(FETCH_ALL_PELTO_UPDATE)
     void start()
     return () => {
       phase = 'closed'

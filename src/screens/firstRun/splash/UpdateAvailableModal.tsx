@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
-import type { PageContent } from '@pelto/services/content/usePageContent'
+import type { Content } from '@pelto/services/content/useContent'
 import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
@@ -18,7 +18,7 @@ import { BellIcon } from './BellIcon'
 import type { UpdateContent } from './updateContent'
 
 type Props = {
-  content: PageContent<UpdateContent>
+  content: Content<{ result: UpdateContent }>
   isMandatoryToUpdate: boolean
   positiveCallback: () => void
   negativeCallback: () => void
@@ -55,7 +55,7 @@ export function UpdateAvailableModal(props: Props) {
       </View>
     )
   }
-  const { item } = content
+  const { page: item } = content
   return (
     <ScrollView style={{ maxHeight: 0.9 * height }} contentContainerStyle={styles.prompt}>
       <View style={styles.heading}>

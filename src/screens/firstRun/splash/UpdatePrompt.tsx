@@ -1,4 +1,4 @@
-import { usePageContent } from '@pelto/services/content/usePageContent'
+import { useContent } from '@pelto/services/content/useContent'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { UpdateAvailableModal } from './UpdateAvailableModal'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
@@ -8,7 +8,7 @@ type Props = { version: VersionResult; onLater: () => void }
 
 /** Stays while the person is in the store: the app may come back without the update. */
 export function UpdatePrompt({ version, onLater }: Props) {
-  const content = usePageContent(FETCH_ALL_PELTO_UPDATE, 'Splash')
+  const content = useContent(FETCH_ALL_PELTO_UPDATE, 'Splash')
   return (
     <UpdateAvailableModal
       content={content}

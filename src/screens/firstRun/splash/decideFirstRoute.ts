@@ -3,6 +3,7 @@ import { getConfigState } from '@pelto/services/configuration/configurationStore
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import {
   getBranchUrl,
   getEnableBiometricLogin,
@@ -71,7 +72,8 @@ export async function decideFirstRoute(
       inMaintenance: useDowntimeConfigStore.getState().isAppInMaintenance(),
       signedIn: useAuthStore.getState().isAuthenticated,
       biometricSignIn:
-        getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled('cx11-10364'),
+        getEnableBiometricLogin() &&
+        useFeatureFlagStore.getState().isEnabled(toggles.biometricSignIn),
       branchUrl: getBranchUrl(),
       navReference: link.navReference,
       firstTimeMarketSelection: getFirstTimeMarketSelection(),

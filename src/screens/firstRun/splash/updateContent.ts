@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import type { PageQuery } from '@pelto/services/content/usePageContent'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 
 /** The texts of the update prompt. */
-export type UpdateContent = {
+export type UpdateContent = Entry<{
   title: string
   new_version_available: string
   subtitle: string
@@ -13,9 +13,9 @@ export type UpdateContent = {
   description: string
   later_button: string
   update_now_button: string
-}
+}>
 
-export const FETCH_ALL_PELTO_UPDATE: PageQuery<UpdateContent> = gql`
+export const FETCH_ALL_PELTO_UPDATE = contentQuery<{ result: UpdateContent }>(gql`
   query fetchAllPeltoUpdateVersion($locale: String!) {
     result: all_pelto_update_version(locale: $locale, fallback_locale: true) {
       items {
@@ -32,4 +32,4 @@ export const FETCH_ALL_PELTO_UPDATE: PageQuery<UpdateContent> = gql`
       }
     }
   }
-`
+`)

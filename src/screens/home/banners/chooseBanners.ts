@@ -15,7 +15,7 @@ export type BannerCardType = (typeof BannerCardType)[keyof typeof BannerCardType
 type Owned = { devices: { deviceType: DeviceType }[]; selfieCount: number }
 
 /** Of two banners on the same thing, the one that fits the person. Others always stay. */
-export function chooseBanners<Banner extends { slug: string }>(
+export function chooseBanners<Banner extends { slug?: string }>(
   banners: Banner[],
   { devices, selfieCount }: Owned,
 ): Banner[] {
@@ -26,5 +26,5 @@ export function chooseBanners<Banner extends { slug: string }>(
     owns(lines.Corvessa) ? kind.CORVESSA_NO_CONNECTED_DEVICE : kind.CORVESSA_CONNECTED_DEVICE,
     selfieCount > 0 ? kind.SELFIE_TIMELINE_NO_SELFIE : kind.SELFIE_TIMELINE_WITH_SELFIE,
   ]
-  return banners.filter(({ slug }) => !unfit.includes(slug))
+  return banners.filter(({ slug }) => !slug || !unfit.includes(slug))
 }

@@ -1,7 +1,7 @@
 import { Logger } from '@pelto/services/logging/Logger'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
+import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { HOME_V2 } from '../routeNames'
-import { useRouteNavigation } from '../useRouteNavigation'
-import { useShowLoginPrompt } from '../useShowLoginPrompt'
 import { BannerCardType } from './chooseBanners'
 
 export type BannerTarget = {
@@ -9,7 +9,7 @@ export type BannerTarget = {
   forceAuthentication?: boolean
   isAuthenticated?: boolean
   /** The route that the content names */
-  buttonCTAReference?: string | null
+  buttonCTAReference?: string
 }
 
 const kind = BannerCardType
@@ -29,18 +29,18 @@ const waysOfVisitors: Record<string, { tab: string; action: string }> = {
 
 export function useOpenBanner(banner: BannerTarget) {
   const { type = '', forceAuthentication, isAuthenticated, buttonCTAReference: route } = banner
-  const navigation = useRouteNavigation()
-  const { handleLoginPromptModal } = useShowLoginPrompt()
+  const openRoute = useOpenRoute()
 
-  const open = (screen: string | null | undefined, action: string) => {
+  const open = (screen: string | undefined, action: string) => {
     Logger.event('homepage_banner_navigate', 'Banner', { screen }, action)
-    navigation.navigate(screen, { originPath: HOME_V2 })
+    openRoute(screen, { originPath: HOME_V2 })
   }
   const openReference = () => open(route, `banner-item-${route}-click`)
 
   return () => {
     if (isAuthenticated) return openReference()
-    if (forceAuthentication) return handleLoginPromptModal(openReference)
+    if (forceAuthentication)
+      return askToSignIn({ label: 'home v2 profile section', onSignedIn: openReference })
     const way = waysOfVisitors[type]
     if (way) open(way.tab, way.action)
   }

@@ -1,11 +1,11 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import type { Device } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { Image, type ImageSource } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { useRouteNavigation } from '../useRouteNavigation'
 import { cardStyles } from './cardStyles'
 import { openDevice } from './openDevice'
 import { usePairingAgreement } from './usePairingAgreement'
@@ -18,7 +18,7 @@ type Props = {
 }
 
 export function DeviceCard({ device, index, quickDeviceData }: Props) {
-  const navigation = useRouteNavigation()
+  const openRoute = useOpenRoute()
   const askForConsents = usePairingAgreement(device)
   const isConnected = useConnectionsStateStore(
     s =>
@@ -30,7 +30,7 @@ export function DeviceCard({ device, index, quickDeviceData }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => askForConsents(() => void openDevice(device, navigation))}
+      onPress={() => askForConsents(() => void openDevice(device, openRoute))}
       style={cardStyles.card}
       {...accessibility(label)}
     >

@@ -1,16 +1,16 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { Logger } from '@pelto/services/logging/Logger'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { colors } from '@qv/mobile-ui'
 import { Pressable, Text, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { useRouteNavigation } from '../useRouteNavigation'
 import { cardStyles } from './cardStyles'
 
 const label = 'pair-new-device-card'
 const screen = 'PAIRING_LANDING'
 
 export function PairDeviceCard({ pairLabel }: { pairLabel: string }) {
-  const navigation = useRouteNavigation()
+  const openRoute = useOpenRoute()
   const open = () => {
     Logger.event(
       'homepage_quickDevices_quickPairNavigate',
@@ -18,7 +18,7 @@ export function PairDeviceCard({ pairLabel }: { pairLabel: string }) {
       { screen },
       'pairdevicecard-quickpairdevice-btnclicked',
     )
-    navigation.navigate('DEVICE_PAIRING_STACK', { screen })
+    openRoute('DEVICE_PAIRING_STACK', { screen })
   }
   return (
     <Pressable

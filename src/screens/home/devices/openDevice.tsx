@@ -1,4 +1,5 @@
 import { Logger } from '@pelto/services/logging/Logger'
+import type { OpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import {
   type Device,
   DeviceDisconnectedAlert,
@@ -9,7 +10,6 @@ import {
 import { createOverlay, useOverlayStore } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-import type { RouteNavigation } from '../useRouteNavigation'
 import { needsFirmwareUpdate } from './needsFirmwareUpdate'
 
 const lineNames: Record<DeviceType, string> = {
@@ -21,7 +21,7 @@ const lineNames: Record<DeviceType, string> = {
 const liveDevice = ({ serialNumber }: Device) =>
   useConnectionsStateStore.getState().getDeviceConnection(serialNumber)?.device
 
-function openOverview(device: Device, navigation: RouteNavigation) {
+function openOverview(device: Device, openRoute: OpenRoute) {
   const screen = 'DEVICE_OVERVIEW'
   Logger.event(
     'homepage_quickDevice_navigate',
@@ -30,14 +30,14 @@ function openOverview(device: Device, navigation: RouteNavigation) {
     'devicecard-quickdevice-navigate-device',
   )
   // Above the tab's first screen, so that back leads to all devices.
-  navigation.navigate('Devices', { screen, initial: false, params: { device } })
+  openRoute('Devices', { screen, initial: false, params: { device } })
 }
 
-function openRequiredUpdate(device: Device, navigation: RouteNavigation) {
+function openRequiredUpdate(device: Device, openRoute: OpenRoute) {
   const { setInitialRoute, setInitialParams } = useDeviceUpdateRouteStore.getState()
   setInitialRoute('DEVICE_UPDATE_REQUIRED')
   setInitialParams({ device })
-  navigation.navigate('DEVICE_UPDATE_STACK')
+  openRoute('DEVICE_UPDATE_STACK')
 }
 
 function askToConnect(device: Device, retry: () => void) {
@@ -57,24 +57,24 @@ function askToConnect(device: Device, retry: () => void) {
 }
 
 /** Opens a device's overview or, while its firmware is too old for the market, the update. */
-export async function openDevice(device: Device, navigation: RouteNavigation): Promise<void> {
+export async function openDevice(device: Device, openRoute: OpenRoute): Promise<void> {
   const live = liveDevice(device)
   if (!live) return
-  if (!live.id || !needsFirmwareUpdate(live)) return openOverview(device, navigation)
+  if (!live.id || !needsFirmwareUpdate(live)) return openOverview(device, openRoute)
   try {
     // What is stored may be older than an update that was made elsewhere.
     await refreshDeviceInfo(live.id)
   } catch (error) {
     if (error instanceof DMNotConnectedError)
-      return askToConnect(device, () => void openDevice(device, navigation))
+      return askToConnect(device, () => void openDevice(device, openRoute))
     Logger.error(
       'Device Management:: check for required firmware update:: refreshDeviceInfo failed',
       'DeviceCard',
       error,
       { device },
     )
-    return openRequiredUpdate(device, navigation)
+    return openRequiredUpdate(device, openRoute)
   }
-  if (needsFirmwareUpdate(liveDevice(device))) openRequiredUpdate(device, navigation)
-  else openOverview(device, navigation)
+  if (needsFirmwareUpdate(liveDevice(device))) openRequiredUpdate(device, openRoute)
+  else openOverview(device, openRoute)
 }

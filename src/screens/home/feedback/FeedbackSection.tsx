@@ -6,15 +6,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { FeedbackSvg } from './FeedbackSvg'
 
-const nothing = { title: '', message: '', buttonText: '', buttonNavReference: null }
-
 export function FeedbackSection({
   contentStackData,
 }: {
   contentStackData?: { data?: HomeAnswer }
 }) {
   const { title, message, buttonText, buttonNavReference } =
-    homeEntry(contentStackData?.data)?.feedback ?? nothing
+    homeEntry(contentStackData?.data)?.feedback ?? {}
 
   function open() {
     if (!buttonNavReference) return

@@ -1,19 +1,18 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
 import { Logger } from '@pelto/services/logging/Logger'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { CircularProgress } from '@qv/zephlinme-profile-feature'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import type { ProfileCard as Card } from '../homeContent'
 import { HOME_V2 } from '../routeNames'
-import { useRouteNavigation } from '../useRouteNavigation'
-import { useShowLoginPrompt } from '../useShowLoginPrompt'
 
 type Props = { card: Card; progress: number; isAuthenticated: boolean }
 
 export function ProfileCard({ card, progress, isAuthenticated }: Props) {
-  const navigation = useRouteNavigation()
-  const { handleLoginPromptModal } = useShowLoginPrompt()
+  const openRoute = useOpenRoute()
   const isComplete = progress >= 100
   const text = isComplete ? card.complete_text : progress > 0 ? card.continue_text : card.start_text
 
@@ -21,14 +20,16 @@ export function ProfileCard({ card, progress, isAuthenticated }: Props) {
     const screen = card.navigation_reference
     const action = 'navigate-to-my-profile-page'
     Logger.event('homepage_profile_navigate', 'ProfileSection', { screen }, action)
-    navigation.navigate(screen, { originPath: HOME_V2 })
+    openRoute(screen, { originPath: HOME_V2 })
   }
 
   return (
     <Pressable
       accessibilityRole="button"
       onPress={() =>
-        isAuthenticated || !card.force_authentication ? open() : handleLoginPromptModal(open)
+        isAuthenticated || !card.force_authentication
+          ? open()
+          : askToSignIn({ label: 'home v2 profile section', onSignedIn: open })
       }
       style={styles.card}
       {...accessibility(`profile-section-${card.slug}`)}

@@ -50,7 +50,9 @@ export const ProfileSection = memo(function ProfileSection({
               card={card}
               isAuthenticated={isAuthenticated}
               progress={
-                isAuthenticated ? progressOf(card.slug, { skinProfilePercentage, selfieCount }) : 0
+                isAuthenticated
+                  ? progressOf(card.slug ?? '', { skinProfilePercentage, selfieCount })
+                  : 0
               }
             />
           ))}

@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { Logger } from '@pelto/services/logging/Logger'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
@@ -7,7 +8,6 @@ import { lookOf } from '../carousel/look'
 import { PictureWithShade } from '../carousel/PictureWithShade'
 import type { PromotionEntry } from '../homeContent'
 import { ProductsNavigator, PromotionalProducts } from '../routeNames'
-import { useRouteNavigation } from '../useRouteNavigation'
 
 export const PromoTheme = { DARK: 'dark', LIGHT: 'light' } as const
 export const PromoAlignment = { LEFT: 'left', RIGHT: 'right' } as const
@@ -26,7 +26,7 @@ export function Promotion({
   theme,
   alignment,
 }: Props) {
-  const navigation = useRouteNavigation()
+  const openRoute = useOpenRoute()
   const look = lookOf(theme)
   const left = alignment === PromoAlignment.LEFT
 
@@ -40,9 +40,9 @@ export function Promotion({
     }
     log({ screen: navReference }, 'promotionslide-button-clicked')
     const params = { identifier }
-    if (navReference !== PromotionalProducts) return navigation.navigate(navReference, params)
+    if (navReference !== PromotionalProducts) return openRoute(navReference, params)
     // Above the tab's first screen, so that back leads to the products.
-    navigation.navigate(ProductsNavigator, { screen: PromotionalProducts, initial: false, params })
+    openRoute(ProductsNavigator, { screen: PromotionalProducts, initial: false, params })
   }
 
   return (

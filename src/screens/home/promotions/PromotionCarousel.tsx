@@ -11,7 +11,7 @@ export function PromotionCarousel({ contentStackData }: { contentStackData?: Hom
       testID="promotion-carousel"
       height={200}
       data={promotions}
-      renderItem={({ node: { background_imageConnection, ...promotion } }) => (
+      renderItem={({ node: { background_imageConnection, ...promotion } = {} }) => (
         <Promotion
           {...promotion}
           backgroundImage={pictureSource(background_imageConnection)?.uri}

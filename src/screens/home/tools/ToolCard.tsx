@@ -1,11 +1,11 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { Logger } from '@pelto/services/logging/Logger'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { useRouteNavigation } from '../useRouteNavigation'
-import { useShowLoginPrompt } from '../useShowLoginPrompt'
 import type { toolOf } from './toolOf'
 
 type Props = ReturnType<typeof toolOf> & {
@@ -15,11 +15,10 @@ type Props = ReturnType<typeof toolOf> & {
 }
 
 export function ToolCard({ card, nav, index, isLast, isAuthenticated }: Props) {
-  const navigation = useRouteNavigation()
-  const { handleLoginPromptModal } = useShowLoginPrompt()
+  const openRoute = useOpenRoute()
   const label = `tool-card-${index}`
 
-  const log = (params: Record<string, string | null>) =>
+  const log = (params: Record<string, string | undefined>) =>
     Logger.event('homepage_tools_navigate', 'ToolsSection', params, 'tools-section-item-click')
 
   function open() {
@@ -28,14 +27,18 @@ export function ToolCard({ card, nav, index, isLast, isAuthenticated }: Props) {
       openWebPage(nav.reference)
     } else {
       log({ screen: nav.reference })
-      navigation.navigate(nav.reference, nav.params)
+      openRoute(nav.reference, nav.params)
     }
   }
 
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => (isAuthenticated || !nav.needsSignIn ? open() : handleLoginPromptModal(open))}
+      onPress={() =>
+        isAuthenticated || !nav.needsSignIn
+          ? open()
+          : askToSignIn({ label: 'home v2 profile section', onSignedIn: open })
+      }
       style={[styles.card, !isLast && styles.beforeNext]}
       {...accessibility(label)}
     >

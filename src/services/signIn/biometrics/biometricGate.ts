@@ -1,5 +1,6 @@
 import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+import { toggles } from '@pelto/services/featureToggles/toggles'
 import {
   getEnableBiometricLogin,
   setEnableBiometricLogin,
@@ -9,7 +10,7 @@ import { useAuthStore } from '../authStore'
 
 /** The person has asked for their face or finger before a session on this phone is used. */
 export const isBiometricGateActive = () =>
-  getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled('cx11-10364')
+  getEnableBiometricLogin() && useFeatureFlagStore.getState().isEnabled(toggles.biometricSignIn)
 
 /** What nobody who is signed out shall find of the person before them. */
 export async function forgetPerson() {

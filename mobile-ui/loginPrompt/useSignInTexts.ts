@@ -5,11 +5,17 @@ const defaults = {
   loginPromptTitle: 'Not So Fast',
   loginPromptMessage: 'You will need to sign up or log in to start and manage your tools.',
   signUp: 'Sign up',
-  signIn: 'already have an account?',
+  alreadyHaveAnAccount: 'already have an account?',
 }
 
-/** The shared texts that ask a visitor to sign in. */
+/** What every prompt to sign in says, unless a page has words of its own. */
 export function useSignInTexts() {
   const { commonStrings } = useSnapshot(commonStringsState)
-  return (key: keyof typeof defaults) => commonStrings[key] || defaults[key]
+  const text = (key: keyof typeof defaults) => commonStrings[key] || defaults[key]
+  return {
+    title: text('loginPromptTitle'),
+    message: text('loginPromptMessage'),
+    signUp: text('signUp'),
+    signIn: text('alreadyHaveAnAccount'),
+  }
 }

@@ -1,0 +1,31 @@
+import { accessibility } from '@pelto/services/accessibility'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { BackArrow } from '../header/HeaderButtons'
+import { PeltoHeader } from '../header/PeltoHeader'
+import { colors } from '../tokens/colors'
+import { PageBody, type PageBodyProps } from './PageBody'
+
+type Props<Collections> = PageBodyProps<Collections> & {
+  /** The page's test identifier */
+  label: string
+  title?: string
+  /** In place of the title and the way back */
+  header?: ReactNode
+}
+
+/** The frame of a page with texts from the CMS. Its header, with the way back, is always there. */
+export const ContentPage = <Collections,>({
+  label,
+  title,
+  header = <PeltoHeader title={title} left={<BackArrow />} />,
+  ...body
+}: Props<Collections>) => (
+  <SafeAreaView edges={['top', 'bottom']} style={styles.page} {...accessibility(label)}>
+    {header}
+    <PageBody {...body} />
+  </SafeAreaView>
+)
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

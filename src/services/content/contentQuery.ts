@@ -1,0 +1,35 @@
+import type { DocumentNode, TypedDocumentNode } from '@apollo/client'
+
+/**
+ * What comes of an entry: editors may leave any field empty, also in the items of a list. An empty
+ * field is absent, never null.
+ */
+export type Entry<T> = T extends null
+  ? never
+  : T extends readonly (infer Item)[]
+    ? Entry<Item>[]
+    : T extends object
+      ? { [Name in keyof T]?: Entry<T[Name]> }
+      : T
+
+type Answer<Entries> = { [Name in keyof Entries]: { items: Entries[Name][] } }
+
+type Options = {
+  /**
+   * What is in the cache shows at once. By default the network is asked all the same, so that the
+   * editors' changes are seen; "cache first" asks only for what is not there.
+   */
+  policy: 'cache, then network' | 'cache first' | 'network'
+  /** A page without an entry is an error page, or it stands without its texts. */
+  missing: 'fails' | 'is empty'
+}
+
+/** A question to the CMS. `Entries` names its collections by their aliases in the document. */
+export type ContentQuery<Entries, Variables = object> = Options & {
+  document: TypedDocumentNode<Answer<Entries>, { locale: string } & Variables>
+}
+
+export const contentQuery = <Entries, Variables = object>(
+  document: DocumentNode,
+  { policy = 'cache, then network', missing = 'fails' }: Partial<Options> = {},
+): ContentQuery<Entries, Variables> => ({ document, policy, missing })

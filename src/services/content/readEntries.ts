@@ -1,0 +1,28 @@
+import type { ContentQuery, Entry } from './contentQuery'
+
+/** The entries of an answer by the names of their collections. */
+export type Entries<Collections> = { [Name in keyof Collections]: Entry<Collections[Name]>[] }
+
+/** Most screens show the first entry of each collection. */
+export type FirstEntries<Collections> = { [Name in keyof Collections]: Entry<Collections[Name]> }
+
+const isEmpty = (value: unknown) => value === null || value === undefined
+
+function withoutEmpty(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter(item => !isEmpty(item)).map(withoutEmpty)
+  if (typeof value !== 'object' || value === null) return value
+  const filled = Object.entries(value).filter(([, field]) => !isEmpty(field))
+  return Object.fromEntries(filled.map(([name, field]) => [name, withoutEmpty(field)]))
+}
+
+/** What an answer holds; undefined where the query needs an entry that is not there. */
+export function readEntries<Collections>(
+  answer: object,
+  { missing }: Pick<ContentQuery<Collections>, 'missing'>,
+): { all: Entries<Collections>; first: FirstEntries<Collections> } | undefined {
+  const collections = Object.entries(answer).filter(([, it]) => Array.isArray(it?.items))
+  const all = collections.map(([name, { items }]) => [name, withoutEmpty(items) as unknown[]])
+  if (missing === 'fails' && !all.every(([, items]) => items?.length)) return undefined
+  const first = all.map(([name, items]) => [name, items?.[0] ?? {}])
+  return { all: Object.fromEntries(all), first: Object.fromEntries(first) }
+}
