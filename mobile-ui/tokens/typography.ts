@@ -182,4 +182,31 @@ export const textStyles = {
     letterSpacing: 0.2,
     fontFamily: fontFamily.semiBold,
   },
+  /** Titles over a whole page, in the plain face */
+  pageTitle: { fontSize: 26, lineHeight: 32, letterSpacing: 0, fontFamily: fontFamily.regular },
+  pageTitleBold: {
+    fontSize: 26,
+    lineHeight: 32,
+    letterSpacing: 0,
+    fontFamily: fontFamily.semiBold,
+  },
+  /** Small capitals over or beside something */
+  overline: {
+    fontSize: 10,
+    lineHeight: 14,
+    letterSpacing: 0.4,
+    fontFamily: fontFamily.bold,
+    textTransform: 'uppercase',
+  },
+  /** What a button says, where it is no `QVButton` */
+  button: {
+    fontSize: 14,
+    lineHeight: 18,
+    letterSpacing: 0.5,
+    fontFamily: fontFamily.bold,
+    textTransform: 'uppercase',
+    textAlign: 'center',
+  },
+  /** What people type; a line height would move it within its field */
+  input: { fontSize: 16, fontFamily: fontFamily.regular },
 } as const satisfies Record<string, TextStyle>
