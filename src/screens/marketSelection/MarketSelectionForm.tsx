@@ -3,16 +3,17 @@ import { useApolloClient } from '@apollo/client/react'
 import { accessibility } from '@pelto/services/accessibility'
 import { contentQuery } from '@pelto/services/content/contentQuery'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import {
   getLocalization,
   LocalizationFormat,
   useLocalization,
 } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, fontFamily, QVButton } from '@qv/mobile-ui'
+import { QVButton } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
+import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
-import { PageError } from '@qv/mobile-ui/page/PageError'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeMarket } from './changeMarket'
@@ -28,6 +29,8 @@ export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery<{ result: Texts }>(g
     }
   }
 `)
+
+const defaults = { market_label: 'Country', language_label: 'Language', button_label: 'Continue' }
 
 type Props = {
   /** Called once the chosen market is stored and its texts are loaded. */
@@ -49,49 +52,48 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
     if (status === 'failed') errorCallback?.()
   }, [status])
 
-  if (content.status === 'loading') {
-    return (
-      <View style={styles.loading}>
-        <PageBusy label="market-selection-form-activity-indicator" />
-      </View>
-    )
-  }
-  if (content.status === 'failed') {
-    return errorCallback ? null : <PageError label="market-selection-form-error" {...content} />
-  }
-
-  const { market_label, language_label, button_label } = content.page
+  if (status === 'failed' && errorCallback) return null
   return (
-    <View style={styles.form} {...accessibility('market-selection-form-container')}>
-      {form.change === 'running' && (
-        <PageBusy key={form.attempt} label="market-selection-form-activity-indicator" />
-      )}
-      <PickerField
-        name="market-selection-form-market"
-        label={market_label}
-        options={form.markets}
-        selected={form.country}
-        onSelect={form.selectCountry}
-      />
-      <PickerField
-        name="market-selection-form-language"
-        label={language_label}
-        options={form.languages}
-        selected={form.language}
-        onSelect={form.selectLanguage}
-      />
-      {form.change === 'failed' && <FailureMessage />}
-      <QVButton
-        block
-        disableAutoCapitalize
-        btnText={submitLabel ?? button_label}
-        btnStyles={styles.button}
-        btnTextStyles={styles.buttonText}
-        btnAccessibilityLabel="market-selection-form-submit"
-        btnTextAccessibilityLabel="market-selection-form-submit-label"
-        onPress={form.submit}
-      />
-    </View>
+    <PageBody
+      content={content}
+      busyLabel="market-selection-form-activity-indicator"
+      errorLabel="market-selection-form-error"
+    >
+      {page => {
+        const { market_label, language_label, button_label } = withDefaults(page, defaults)
+        return (
+          <View style={styles.form} {...accessibility('market-selection-form-container')}>
+            {form.change === 'running' && (
+              <PageBusy key={form.attempt} label="market-selection-form-activity-indicator" />
+            )}
+            <PickerField
+              name="market-selection-form-market"
+              label={market_label}
+              options={form.markets}
+              selected={form.country}
+              onSelect={form.selectCountry}
+            />
+            <PickerField
+              name="market-selection-form-language"
+              label={language_label}
+              options={form.languages}
+              selected={form.language}
+              onSelect={form.selectLanguage}
+            />
+            {form.change === 'failed' && <FailureMessage />}
+            <QVButton
+              block
+              disableAutoCapitalize
+              btnText={submitLabel || button_label}
+              btnTextStyles={styles.buttonText}
+              btnAccessibilityLabel="market-selection-form-submit"
+              btnTextAccessibilityLabel="market-selection-form-submit-label"
+              onPress={form.submit}
+            />
+          </View>
+        )
+      }}
+    </PageBody>
   )
 }
 
@@ -139,8 +141,6 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, minHeight: 200 },
   form: { paddingHorizontal: 24 },
-  button: { marginTop: 12, backgroundColor: colors.black },
-  buttonText: { fontFamily: fontFamily.bold, textTransform: 'uppercase', color: colors.white },
+  buttonText: { textTransform: 'uppercase' },
 })

@@ -1,5 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { colors, fontFamily, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type Option, PickerSheet } from './PickerSheet'
@@ -48,14 +48,14 @@ export function PickerField({ name, label, options, selected, onSelect }: Props)
 }
 
 const styles = StyleSheet.create({
-  field: { marginBottom: 20 },
+  field: { marginBottom: 16 },
   label: {
-    marginBottom: 8,
+    marginBottom: 6,
     ...textStyles.bodyMediumBold,
     color: colors.primaryBlack,
   },
   box: {
-    height: 52,
+    height: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral50,
     backgroundColor: colors.white,
   },
-  value: { flex: 1, fontFamily: fontFamily.regular, fontSize: 16, color: colors.primaryBlack },
+  value: { flex: 1, ...textStyles.bodyLarge, color: colors.primaryBlack },
 })

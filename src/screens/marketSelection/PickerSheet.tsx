@@ -1,4 +1,4 @@
-import { colors, fontFamily, Icon, IconName } from '@qv/mobile-ui'
+import { colors, fontFamily, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { useEffect, useState } from 'react'
 import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -41,7 +41,12 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
               <View aria-hidden hitSlop={12} {...onTouch(onClose)}>
                 <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
               </View>
-              <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              <Text
+                accessibilityRole="header"
+                aria-level={2}
+                numberOfLines={1}
+                style={styles.title}
+              >
                 {title}
               </Text>
               <Pressable accessibilityRole="button" hitSlop={12} onPress={onClose}>
@@ -129,15 +134,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.neutral40,
   },
-  title: {
-    flexShrink: 1,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 16,
-    color: colors.primaryBlack,
-  },
-  done: { fontFamily: fontFamily.semiBold, fontSize: 14, color: colors.primaryBlack },
+  title: { flexShrink: 1, ...textStyles.bodyLargeBold, color: colors.primaryBlack },
+  done: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
   row: { height: sheet.rowHeight, justifyContent: 'center', paddingHorizontal: 20 },
   selectedRow: { backgroundColor: colors.greybackground },
-  label: { fontFamily: fontFamily.regular, fontSize: 16, color: colors.primaryBlack },
+  label: { ...textStyles.bodyLarge, color: colors.primaryBlack },
   selectedLabel: { fontFamily: fontFamily.bold },
 })

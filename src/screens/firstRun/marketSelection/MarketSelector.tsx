@@ -10,11 +10,12 @@ import { contentQuery } from '@pelto/services/content/contentQuery'
 import { preloadContent } from '@pelto/services/content/loadContent'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
-import { colors, fontFamily, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
-import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { colors, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
@@ -44,14 +45,18 @@ export const FETCH_ALL_MARKET_SELECTION = contentQuery<{ result: Page }>(gql`
   }
 `)
 
+const defaults = { screen_title: 'Where are you at home?', submit_label: 'Continue' }
+
+/** Here the texts stand closer, so that "Continue" is in sight. */
+const shortWindow = 700
+
 type Props = NativeStackScreenProps<RootRoutes, 'MarketSelection'>
 
 /** The first page of a first start: where the person shops, and in which language. */
 export function MarketSelector({ navigation }: Props) {
   const client = useApolloClient()
   const content = useContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
-  // A short phone must still show that there is something to choose.
-  const pictureHeight = Math.min(340, useWindowDimensions().height * 0.41)
+  const isShort = useWindowDimensions().height < shortWindow
   const [formFailed, setFormFailed] = useState(false)
   // The form itself is drawn, and asks, only once the page is there.
   useEffect(() => preloadContent(FETCH_ALL_MARKET_SELECTION_FORM), [])
@@ -64,78 +69,91 @@ export function MarketSelector({ navigation }: Props) {
     } else navigation.navigate('OnBoarding')
   }
 
-  if (content.status === 'loading') {
-    return <PageBusy label="market-selection-activity-indicator" />
-  }
-  if (content.status === 'failed' || formFailed) {
-    return (
-      <PageError
-        label="market-selection-error-container"
-        errorCode={content.status === 'failed' ? content.errorCode : undefined}
-        refresh={() => {
-          content.refresh()
-          setFormFailed(false)
-        }}
-      />
-    )
+  function refresh() {
+    if (content.status !== 'loading') content.refresh()
+    setFormFailed(false)
   }
 
-  const { screen_title, screen_subtitle, submit_label, header_imageConnection } = content.page
   return (
-    <SafeAreaView
-      edges={['bottom']}
-      style={styles.page}
-      {...accessibility('market-selection-container')}
+    <PageBody
+      content={content}
+      busyLabel="market-selection-activity-indicator"
+      errorLabel="market-selection-error-container"
+      refresh={refresh}
     >
-      {content.reloading && <PageBusy label="market-selection-activity-indicator" />}
-      <ScrollView
-        contentContainerStyle={styles.content}
-        {...accessibility('market-selection-form-container')}
-      >
-        <Image
-          source={pictureSource(header_imageConnection)}
-          contentFit="cover"
-          style={[styles.picture, { height: pictureHeight }]}
-          {...accessibility('market-selection-image')}
-        />
-        <View style={styles.logo} {...accessibility('market-selection-logo-container')}>
-          <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} width={152} height={56} />
-        </View>
-        <View style={styles.titles} {...accessibility('market-selection-title-container')}>
-          <Text
-            accessibilityRole="header"
-            style={styles.title}
-            {...accessibility('market-selection-title')}
+      {page => {
+        if (formFailed) {
+          return <PageError label="market-selection-error-container" refresh={refresh} />
+        }
+        const { screen_title, screen_subtitle, submit_label, header_imageConnection } =
+          withDefaults(page, defaults)
+        return (
+          <SafeAreaView
+            edges={['bottom']}
+            style={styles.page}
+            {...accessibility('market-selection-container')}
           >
-            {screen_title}
-          </Text>
-          <Text style={styles.subtitle} {...accessibility('market-selection-subtitle')}>
-            {screen_subtitle}
-          </Text>
-        </View>
-        <MarketSelectionForm
-          submitLabel={submit_label}
-          onSubmit={onContinue}
-          errorCallback={() => setFormFailed(true)}
-        />
-      </ScrollView>
-    </SafeAreaView>
+            <ScrollView
+              contentContainerStyle={styles.content}
+              {...accessibility('market-selection-form-container')}
+            >
+              <Image
+                source={pictureSource(header_imageConnection)}
+                contentFit="cover"
+                style={styles.picture}
+                {...accessibility('market-selection-image')}
+              />
+              <View
+                style={[styles.logo, isShort && styles.closer]}
+                {...accessibility('market-selection-logo-container')}
+              >
+                <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} width={152} height={56} />
+              </View>
+              <View
+                style={[styles.titles, isShort && styles.closer]}
+                {...accessibility('market-selection-title-container')}
+              >
+                <Text
+                  accessibilityRole="header"
+                  style={styles.title}
+                  {...accessibility('market-selection-title')}
+                >
+                  {screen_title}
+                </Text>
+                {screen_subtitle && (
+                  <Text style={styles.subtitle} {...accessibility('market-selection-subtitle')}>
+                    {screen_subtitle}
+                  </Text>
+                )}
+              </View>
+              <MarketSelectionForm
+                submitLabel={submit_label}
+                onSubmit={onContinue}
+                errorCallback={() => setFormFailed(true)}
+              />
+            </ScrollView>
+          </SafeAreaView>
+        )
+      }}
+    </PageBody>
   )
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingBottom: 24 },
-  picture: { backgroundColor: colors.neutral20 },
-  logo: { alignItems: 'center', marginTop: 28 },
-  titles: { marginTop: 20, marginBottom: 28, paddingHorizontal: 24 },
-  title: {
-    fontFamily: fontFamily.regular,
-    fontSize: 26,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: colors.primaryBlack,
+  content: { flexGrow: 1, paddingBottom: 16 },
+  // Takes what the form leaves, and keeps a strip of a small phone for itself.
+  picture: {
+    flexGrow: 1,
+    flexShrink: 0,
+    flexBasis: 72,
+    maxHeight: 340,
+    backgroundColor: colors.neutral20,
   },
+  logo: { alignItems: 'center', marginTop: 28 },
+  titles: { marginTop: 20, marginBottom: 24, paddingHorizontal: 16 },
+  closer: { marginTop: 10, marginBottom: 14 },
+  title: { ...textStyles.pageTitle, textAlign: 'center', color: colors.primaryBlack },
   subtitle: {
     marginTop: 8,
     ...textStyles.bodyMedium,

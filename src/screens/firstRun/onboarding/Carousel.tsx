@@ -5,8 +5,9 @@ import { colors, textStyles } from '@qv/mobile-ui'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import type { NavData, SlideContent } from './onBoardingPage'
 import { pageAt } from './pageAt'
-import { type NavData, Slide, type SlideContent } from './Slide'
+import { Slide } from './Slide'
 
 type Props = {
   items: SlideContent[]
@@ -46,6 +47,8 @@ export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: P
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={200}
+        // The arrow keys turn the pages of what has the focus.
+        tabIndex={0}
         onScroll={({ nativeEvent: { contentOffset, contentSize } }) =>
           setPage(pageAt(contentOffset.x, contentSize.width, pageCount))
         }

@@ -1,30 +1,17 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { pictureSource } from '@pelto/services/content/picture'
+import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import type { NavData, SlideContent } from './onBoardingPage'
 
-export type SlideContent = {
-  title: string
-  information: string
-  /** Where the texts sit over the picture, as the alignment of its column. */
-  text_position: ViewStyle['justifyContent']
-  imageConnection: Picture
-}
-
-/** Where the slides lead, and what the ways there are called. */
-export type NavData = {
-  skip_label?: string
-  continue_label?: string
-  cta?: keyof RootRoutes
-}
-
-const footerHeight = 148
 const fadeHeight = 140
+/** Texts wait for their picture, but not for one that never comes. */
+const patienceMs = 3000
 const [clear, dark] = ['rgba(37, 37, 37, 0)', 'rgba(37, 37, 37, 0.7)'] as const
 
 type Props = {
@@ -40,6 +27,10 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
   const { title, information, text_position, imageConnection } = item
   const source = pictureSource(imageConnection)
   const [pictureEnded, setPictureEnded] = useState(!source)
+  useEffect(() => {
+    const timer = setTimeout(() => setPictureEnded(true), patienceMs)
+    return () => clearTimeout(timer)
+  }, [])
   const { cta, continue_label } = navData
   const textsBelow = text_position === 'flex-end'
 
@@ -61,6 +52,7 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
             {textsBelow && <View style={styles.dark} />}
             <Text
               accessibilityRole="header"
+              aria-level={2}
               style={styles.title}
               {...accessibility(`slide-title-${itemKey}`)}
             >
@@ -73,6 +65,7 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
         )}
       </View>
       <View style={styles.footer}>
+        <LinearGradient colors={[clear, colors.primaryBlack]} style={StyleSheet.absoluteFill} />
         {cta && (
           <Pressable
             accessibilityRole="button"
@@ -102,7 +95,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: -28,
     right: -28,
-    bottom: -footerHeight,
+    // Down to the slide's edge, which cuts it off
+    bottom: -500,
     backgroundColor: dark,
   },
   allDark: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(37, 37, 37, 0.5)' },
@@ -124,9 +118,12 @@ const styles = StyleSheet.create({
   },
   // As high on every slide, so that the texts stand still when the link appears.
   footer: {
-    height: footerHeight,
+    height: '17.5%',
+    minHeight: 104,
     justifyContent: 'center',
     alignItems: 'center',
+    // The dots stand there.
+    paddingBottom: 28,
     paddingHorizontal: 28,
   },
   button: {
@@ -135,15 +132,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 32,
     borderWidth: 1,
+    borderRadius: 4,
     borderColor: colors.white,
   },
-  label: {
-    fontFamily: fontFamily.bold,
-    fontSize: 14,
-    lineHeight: 18,
-    letterSpacing: 0.5,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.white,
-  },
+  label: { ...textStyles.button, color: colors.white },
 })

@@ -30,7 +30,7 @@ test.each([
 ])('its button "%s" opens the next page above it', (button, route) => {
   const texts = { welcome_header: 'こんにちは', multi_line: '', agree_label: '', skip_label: '' }
   cmsClient.writeQuery({
-    query: FETCH_ALL_JAPAN_REGULATORY,
+    query: FETCH_ALL_JAPAN_REGULATORY.document,
     variables: { locale: 'JP-ja' },
     data: { result: { items: [{ title: '', url: '', ...texts }] } },
   })

@@ -1,18 +1,18 @@
 import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
+import { getCommonStrings } from '@pelto/services/cms/commonStrings'
 import { contentQuery } from '@pelto/services/content/contentQuery'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { setJapanRegulatoryScreen } from '@pelto/services/globalVariables/globalStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors, Icon, IconName, PeltoHeader, textStyles } from '@qv/mobile-ui'
-import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
-import { PageError } from '@qv/mobile-ui/page/PageError'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 
 type Notice = {
   title: string
@@ -38,6 +38,11 @@ export const FETCH_ALL_JAPAN_REGULATORY = contentQuery<{ result: Notice }>(gql`
   }
 `)
 
+const defaultTexts = () => ({
+  agree_label: getCommonStrings().signUp || 'Create an account',
+  skip_label: 'Look around first',
+})
+
 type Props = NativeStackScreenProps<RootRoutes, 'JapanRegulatory'>
 
 /** What the law wants said in Japan to people whom a link brings; shown once in a run of the app. */
@@ -48,37 +53,40 @@ export function JapanRegulatory({ navigation }: Props) {
     useCallback(() => Logger.info('User was directed to the Japan regulatory page.'), []),
   )
 
-  if (content.status === 'failed') return <PageError label="error-container" {...content} />
-  if (content.status === 'loading') {
-    return (
-      <SafeAreaView style={styles.page} {...accessibility('japanregulatory-container')}>
-        <PageBusy label="japanregulatory-activity-indicator" />
-      </SafeAreaView>
-    )
-  }
-  const { welcome_header, multi_line, agree_label, skip_label } = content.page
   return (
-    <SafeAreaView style={styles.page} {...accessibility('japanregulatory-container')}>
-      <View style={styles.banner} {...accessibility('splash-orvanta-logo')}>
-        <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.black} />
-      </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <PeltoHeader title={welcome_header} />
-        <Text style={styles.notice} {...accessibility('my-japanregulatory-multiline')}>
-          {multi_line}
-        </Text>
-        <NoticeButton
-          id="my-japanregulatory-agree-button"
-          label={agree_label}
-          onPress={() => navigation.navigate('SignUp', { afterSignUpNav: 'Home' })}
-        />
-        <NoticeButton
-          id="my-japanregulatory-skip-button"
-          label={skip_label}
-          onPress={() => navigation.navigate('TabNavEntry')}
-        />
-      </ScrollView>
-    </SafeAreaView>
+    <ContentPage
+      label="japanregulatory-container"
+      header={
+        <View style={styles.banner} {...accessibility('splash-orvanta-logo')}>
+          <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.black} />
+        </View>
+      }
+      content={content}
+      busyLabel="japanregulatory-activity-indicator"
+      errorLabel="error-container"
+    >
+      {page => {
+        const { agree_label, skip_label } = withDefaults(page, defaultTexts())
+        return (
+          <ScrollView contentContainerStyle={styles.content}>
+            <PeltoHeader title={page.welcome_header} />
+            <Text style={styles.notice} {...accessibility('my-japanregulatory-multiline')}>
+              {page.multi_line}
+            </Text>
+            <NoticeButton
+              id="my-japanregulatory-agree-button"
+              label={agree_label}
+              onPress={() => navigation.navigate('SignUp', { afterSignUpNav: 'Home' })}
+            />
+            <NoticeButton
+              id="my-japanregulatory-skip-button"
+              label={skip_label}
+              onPress={() => navigation.navigate('TabNavEntry')}
+            />
+          </ScrollView>
+        )
+      }}
+    </ContentPage>
   )
 }
 
@@ -96,7 +104,6 @@ const NoticeButton = ({ id, label, onPress }: ButtonProps) => (
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   banner: {
     width: '95%',
     height: '8%',

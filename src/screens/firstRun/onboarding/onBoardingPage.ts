@@ -1,0 +1,69 @@
+import { gql } from '@apollo/client'
+import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import type { ViewStyle } from 'react-native'
+
+export type SlideContent = Entry<{
+  title: string
+  information: string
+  /** Where the texts sit over the picture, as the alignment of its column. */
+  text_position: NonNullable<ViewStyle['justifyContent']>
+  imageConnection: Picture
+}>
+
+/** Where the slides lead, and what the ways there are called. */
+export type NavData = {
+  skip_label?: string
+  continue_label?: string
+  cta?: keyof RootRoutes
+}
+
+type Page = {
+  skip_label: string
+  continue_label: string
+  /** The name of a route */
+  cta: string
+  slides: SlideContent[]
+}
+
+export const FETCH_ALL_ONBOARDING = contentQuery<{ result: Page }>(gql`
+  query fetchAllOnboarding($locale: String!) {
+    result: all_onboarding_page(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        skip_label
+        continue_label
+        cta
+        slides {
+          title
+          information
+          text_position
+          imageConnection { edges { node { url } } }
+        }
+      }
+    }
+  }
+`)
+
+const defaults = { skip_label: 'Skip', continue_label: 'Get started' }
+const defaultSlide: SlideContent = {
+  title: 'Welcome to Pelto',
+  information: 'Your devices, your routines and your skin’s progress, in one place.',
+}
+const welcomePage = 'PreSignIn'
+
+/** Whatever the editors have left out, there is a slide to see and a way on that exists. */
+export function readIntroduction(page: Entry<Page>, routeNames: readonly string[]) {
+  const { skip_label, continue_label, cta } = withDefaults(page, defaults)
+  const items = (page.slides ?? []).filter(
+    it => it.title || it.information || pictureSource(it.imageConnection),
+  )
+  const navData: NavData = {
+    skip_label,
+    continue_label,
+    cta: cta && routeNames.includes(cta) ? (cta as keyof RootRoutes) : welcomePage,
+  }
+  return { items: items.length > 0 ? items : [defaultSlide], navData }
+}
