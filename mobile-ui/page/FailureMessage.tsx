@@ -5,11 +5,11 @@ import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 
 /** Says, beside what the person pressed, that it did not work out. */
-export function FailureMessage() {
+export function FailureMessage({ text }: { text?: string }) {
   const { commonStrings } = useSnapshot(commonStringsState)
   return (
     <Text accessibilityRole="alert" style={styles.message}>
-      {commonStrings.genericErrorMessage || 'There was an error. Please try again'}
+      {text || commonStrings.genericErrorMessage || 'There was an error. Please try again'}
     </Text>
   )
 }

@@ -14,7 +14,8 @@ import { renderScreens } from '@pelto/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { useOverlayStore } from '@qv/mobile-ui'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { FETCH_ALL_PRE_SIGN_IN, PreSignIn } from './PreSignIn'
+import { PreSignIn } from './PreSignIn'
+import { FETCH_ALL_PRE_SIGN_IN } from './preSignInPage'
 
 const texts = {
   title: 'Welcome page',
@@ -28,7 +29,7 @@ const texts = {
 
 const keepTexts = (items: unknown[]) =>
   cmsClient.writeQuery({
-    query: FETCH_ALL_PRE_SIGN_IN,
+    query: FETCH_ALL_PRE_SIGN_IN.document,
     variables: { locale: 'US-en' },
     data: { result: { items } } as never,
   })

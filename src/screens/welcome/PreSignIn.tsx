@@ -1,48 +1,24 @@
-import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
+import { commonStringsState } from '@pelto/services/cms/commonStrings'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, fontFamily, PeltoLogo, PeltoLogoName } from '@qv/mobile-ui'
-import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
-import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
-import { PageError } from '@qv/mobile-ui/page/PageError'
+import { colors, fontFamily, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useCallback } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { useSnapshot } from 'valtio'
+import { defaultTexts, FETCH_ALL_PRE_SIGN_IN } from './preSignInPage'
+import { SignInFailure } from './SignInFailure'
 import { useWelcome } from './useWelcome'
-
-type PreSignInPage = {
-  title: string
-  greeting: string
-  hero_imageConnection: Picture
-  statement: string
-  sign_up: string
-  sign_in: string
-  skip_sign_in: string
-}
-
-export const FETCH_ALL_PRE_SIGN_IN = contentQuery<{ result: PreSignInPage }>(gql`
-  query fetchAllPreSignIn($locale: String!) {
-    result: all_pre_sign_in_page(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        greeting
-        hero_imageConnection { edges { node { url } } }
-        statement
-        sign_up
-        sign_in
-        skip_sign_in
-      }
-    }
-  }
-`)
 
 /** Room left and right of the buttons together. */
 const buttonMargins = 100
@@ -56,96 +32,107 @@ type Props = NativeStackScreenProps<RootRoutes, 'PreSignIn'>
 /** The page that welcomes a visitor: sign up, sign in, or look around first. */
 export function PreSignIn({ navigation }: Props) {
   const content = useContent(FETCH_ALL_PRE_SIGN_IN, 'PreSignIn')
-  const { busy, failed, signIn, signUp, skip } = useWelcome(navigation)
+  const { busy, failure, signIn, signUp, skip } = useWelcome(navigation)
+  const { commonStrings } = useSnapshot(commonStringsState)
   const hideSignUp = useMarketFlagsStore(s => s.flags.hideSignUpFeatureByMarket)
   const window = useWindowDimensions()
   const width = window.width - buttonMargins
   useFocusEffect(useCallback(() => Logger.info('User navigated to the PreSignIn page.'), []))
 
-  if (content.status === 'loading') return <PageBusy label="pre-sign-in-activity-indicator" />
-  if (content.status === 'failed') return <PageError label="pre-sign-in-error" {...content} />
-
-  const { greeting, hero_imageConnection, statement, sign_up, sign_in, skip_sign_in } = content.page
-  const hero = pictureSource(hero_imageConnection)
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
-      <View style={styles.page} {...accessibility('pre-sign-in-container')}>
-        {(busy || content.reloading) && <PageBusy label="pre-sign-in-activity-indicator" />}
-        {hero && (
-          <Image
-            source={hero}
-            contentFit="cover"
-            style={styles.hero}
-            {...accessibility('pre-sign-in-image')}
-          />
-        )}
-        <ScrollView style={styles.scroller} alwaysBounceVertical={false}>
-          <View style={styles.logo} {...accessibility('pre-sign-in-logo-container')}>
-            <View accessibilityLabel="logo">
-              <PeltoLogo
-                name={PeltoLogoName.PELTO_LOGO_POWERED}
-                {...(window.height < shortWindow && smallLogo)}
-              />
-            </View>
-          </View>
-          <View {...accessibility('pre-sign-in-message')}>
-            <Text
-              accessibilityRole="header"
-              style={styles.greeting}
-              {...accessibility('pre-sign-in-message-text')}
-            >
-              {greeting}
-            </Text>
-            <Text style={styles.statement} {...accessibility('pre-sign-in-subtitle-text')}>
-              {statement}
-            </Text>
-          </View>
-          <View style={styles.buttons} {...accessibility('pre-sign-in-buttons-container')}>
-            {failed && <FailureMessage />}
-            {!hideSignUp && (
-              <Pressable
-                accessibilityRole="button"
-                onPress={signUp}
-                {...accessibility('pre-sign-up-btn')}
-              >
-                <View
-                  style={[styles.button, styles.signUp, { width }]}
-                  {...accessibility('pre-sign-up-nav-btn')}
-                >
+    <PageBody
+      content={content}
+      isBusy={busy}
+      busyLabel="pre-sign-in-activity-indicator"
+      errorLabel="pre-sign-in-error"
+    >
+      {page => {
+        const texts = withDefaults(page, defaultTexts(commonStrings))
+        const hero = pictureSource(page.hero_imageConnection)
+        return (
+          <SafeAreaView edges={['bottom']} style={styles.page}>
+            <View style={styles.page} {...accessibility('pre-sign-in-container')}>
+              {hero && (
+                <Image
+                  source={hero}
+                  contentFit="cover"
+                  style={styles.hero}
+                  {...accessibility('pre-sign-in-image')}
+                />
+              )}
+              <ScrollView style={styles.scroller} alwaysBounceVertical={false}>
+                <View style={styles.logo} {...accessibility('pre-sign-in-logo-container')}>
+                  <View accessibilityRole="image" accessibilityLabel="logo">
+                    <PeltoLogo
+                      name={PeltoLogoName.PELTO_LOGO_POWERED}
+                      {...(window.height < shortWindow && smallLogo)}
+                    />
+                  </View>
+                </View>
+                <View {...accessibility('pre-sign-in-message')}>
                   <Text
-                    style={[styles.label, styles.signUpLabel]}
-                    {...accessibility('pre-sign-up-btn-text')}
+                    accessibilityRole="header"
+                    style={styles.greeting}
+                    {...accessibility('pre-sign-in-message-text')}
                   >
-                    {sign_up}
+                    {texts.greeting}
+                  </Text>
+                  <Text style={styles.statement} {...accessibility('pre-sign-in-subtitle-text')}>
+                    {texts.statement}
                   </Text>
                 </View>
-              </Pressable>
-            )}
-            <Pressable
-              accessibilityRole="button"
-              style={[styles.button, styles.signIn, { width }]}
-              onPress={signIn}
-              {...accessibility('pre-sign-in-btn')}
-            >
-              <Text style={styles.label} {...accessibility('pre-sign-in-btn-text')}>
-                {sign_in}
-              </Text>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              onPress={skip}
-              {...accessibility('pre-sign-in-skip-btn')}
-            >
-              <Text style={styles.skip}>{skip_sign_in}</Text>
-            </Pressable>
-          </View>
-        </ScrollView>
-      </View>
-    </SafeAreaView>
+                <View style={styles.buttons} {...accessibility('pre-sign-in-buttons-container')}>
+                  {failure && <SignInFailure {...failure} />}
+                  {!hideSignUp && (
+                    <Pressable
+                      accessibilityRole="button"
+                      onPress={signUp}
+                      {...accessibility('pre-sign-up-btn')}
+                    >
+                      <View
+                        style={[styles.button, styles.signUp, { width }]}
+                        {...accessibility('pre-sign-up-nav-btn')}
+                      >
+                        <FittingText
+                          fits
+                          style={[styles.label, styles.signUpLabel]}
+                          {...accessibility('pre-sign-up-btn-text')}
+                        >
+                          {texts.sign_up}
+                        </FittingText>
+                      </View>
+                    </Pressable>
+                  )}
+                  <Pressable
+                    accessibilityRole="button"
+                    style={[styles.button, styles.signIn, { width }]}
+                    onPress={signIn}
+                    {...accessibility('pre-sign-in-btn')}
+                  >
+                    <FittingText
+                      fits
+                      style={styles.label}
+                      {...accessibility('pre-sign-in-btn-text')}
+                    >
+                      {texts.sign_in}
+                    </FittingText>
+                  </Pressable>
+                  <Pressable
+                    accessibilityRole="button"
+                    onPress={skip}
+                    {...accessibility('pre-sign-in-skip-btn')}
+                  >
+                    <Text style={styles.skip}>{texts.skip_sign_in}</Text>
+                  </Pressable>
+                </View>
+              </ScrollView>
+            </View>
+          </SafeAreaView>
+        )
+      }}
+    </PageBody>
   )
 }
-
-const regular = { fontFamily: fontFamily.regular, fontWeight: '400', textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', backgroundColor: colors.white },
@@ -154,28 +141,25 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 0, flexShrink: 1, backgroundColor: colors.white },
   logo: { alignItems: 'center', marginTop: 30, marginBottom: 18 },
   greeting: {
-    ...regular,
+    ...textStyles.pageTitle,
     paddingHorizontal: 24,
-    fontSize: 26,
-    lineHeight: 32,
+    textAlign: 'center',
     color: colors.primaryBlack,
   },
   statement: {
-    ...regular,
+    ...textStyles.bodyMedium,
     marginTop: 5,
     marginBottom: 20,
     marginHorizontal: 40,
-    fontSize: 14,
-    lineHeight: 20,
+    textAlign: 'center',
     color: colors.primaryBlack,
   },
   buttons: { width: '100%', alignItems: 'center' },
-  button: { marginVertical: 6, paddingVertical: 15, paddingHorizontal: 12 },
+  button: { marginVertical: 6, paddingVertical: 15, paddingHorizontal: 12, borderRadius: 4 },
   signUp: { backgroundColor: colors.primaryBlack },
   signIn: { borderWidth: 1, borderColor: colors.black },
   label: {
     fontFamily: fontFamily.bold,
-    fontWeight: '700',
     fontSize: 14,
     lineHeight: 16,
     letterSpacing: 0.05,
@@ -185,10 +169,9 @@ const styles = StyleSheet.create({
   },
   signUpLabel: { color: colors.white },
   skip: {
-    ...regular,
+    ...textStyles.bodyMedium,
     marginVertical: 10,
-    fontSize: 14,
-    lineHeight: 20,
+    textAlign: 'center',
     textDecorationLine: 'underline',
     color: colors.primaryBlack,
   },

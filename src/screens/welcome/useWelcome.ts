@@ -47,7 +47,11 @@ export function useWelcome(navigation: Navigation) {
   const [signingIn, setSigningIn] = useState(false)
   const [failed, setFailed] = useState(false)
   const mounted = useRef(false)
-  const { useBiometricLogin: enterWithBiometrics, ...biometric } = usePresignInStore()
+  const { useBiometricLogin: passSensor, ...biometric } = usePresignInStore()
+  // A sign-in that was begun and given up has ended the session behind the sensor.
+  const holdsSession = useAuthStore(s => s.isAuthenticated)
+
+  const enterWithBiometrics = () => passSensor(biometricPrompt())
 
   async function enterIfSignedIn() {
     const { getAccessToken } = useAuthStore.getState()
@@ -67,7 +71,7 @@ export function useWelcome(navigation: Navigation) {
     mounted.current = true
     // Whatever sign-in was open elsewhere has been left.
     setHostedOktaSignInActive(false)
-    void (isBiometricGateActive() ? enterWithBiometrics(biometricPrompt()) : enterIfSignedIn())
+    void (isBiometricGateActive() ? enterWithBiometrics() : enterIfSignedIn())
     return () => {
       mounted.current = false
     }
@@ -122,7 +126,11 @@ export function useWelcome(navigation: Navigation) {
 
   return {
     busy: signingIn || biometric.loadingState,
-    failed: failed || biometric.failed,
+    failure: (failed || biometric.failed || biometric.refused) && {
+      isSensor: biometric.refused && !failed,
+      biometryType: biometric.biometryType,
+      askSensorAgain: holdsSession && isBiometricGateActive() ? enterWithBiometrics : undefined,
+    },
     signIn,
     signUp,
     skip,

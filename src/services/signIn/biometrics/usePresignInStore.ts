@@ -17,7 +17,7 @@ const defaultPrompt: PromptOptions = {
 export function usePresignInStore() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>()
   const [biometryType, setBiometryType] = useState<string>()
-  const [status, setStatus] = useState<'idle' | 'busy' | 'failed'>('idle')
+  const [status, setStatus] = useState<'idle' | 'busy' | 'refused' | 'failed'>('idle')
 
   async function authenticateWithBiometric(options = defaultPrompt): Promise<PromptResult> {
     const sensor = await BiometricAuth.isSensorAvailable()
@@ -50,14 +50,16 @@ export function usePresignInStore() {
   async function signIn(options?: PromptOptions) {
     // A session without the gate is nobody's to end here.
     if (!isBiometricGateActive()) return
+    setStatus('idle')
     try {
       const { success, error } = await authenticateWithBiometric(options)
       if (error === BIOMETRIC_ERROR.TRY_LIMIT_EXCEEDED) console.log('Limited exceded')
       const next = success ? enter : endings[error ?? '']
-      if (!next) return
-      setStatus('busy')
-      await next()
-      setStatus('idle')
+      if (next) {
+        setStatus('busy')
+        await next()
+      }
+      setStatus(success || error === BIOMETRIC_ERROR.USER_CANCELLATION ? 'idle' : 'refused')
     } catch (error) {
       console.log('Biometric sign-in failed', describeError(error))
       setStatus('failed')
@@ -75,6 +77,8 @@ export function usePresignInStore() {
     useBiometricLogin: signIn,
     biometryType,
     loadingState: status === 'busy',
+    /** The sensor did not know the person, or could not ask. */
+    refused: status === 'refused',
     failed: status === 'failed',
   }
 }
