@@ -22,59 +22,69 @@ type Props = {
   refresh?: () => void
   /** Fits the view into a panel instead of filling the screen */
   smallContainer?: boolean
+  /** Gives the parts their test identifiers */
+  identify?: (label: string) => object
+  /** Who is signed in chooses another market in their account; by default the auth store's word */
+  signedIn?: boolean
 }
 
 /** Stands in place of a screen's content that failed to load. */
-export function ErrorScreen({ errorCode, refresh, smallContainer = false }: Props) {
+export function ErrorScreen({
+  errorCode,
+  refresh,
+  smallContainer = false,
+  identify = accessibility,
+  signedIn,
+}: Props) {
   const { width, height } = useWindowDimensions()
   // In a panel on a short phone the button would lie out of sight.
   const isTight = smallContainer && height < 700
   const pictureHeight = isTight ? { height: 80 } : {}
   const { data } = useQuery(FETCH_ERROR_PAGE, { variables: errorPageVariables() })
-  const chooseMarket = useChooseMarket()
+  const chooseMarket = useChooseMarket(signedIn)
   const texts = findErrorTexts(data?.result.items[0] ?? defaultErrorPage, errorCode)
   const isMarketError = errorCode === errorType.INVALID_LOCALE
 
   return (
     <View
       style={[styles.container, smallContainer ? styles.small : [styles.full, { width }]]}
-      {...accessibility('error-screen-container')}
+      {...identify('error-screen-container')}
     >
       {errorCode === errorType.ERROR_404 ? (
         <Error404Image
           {...pictureHeight}
           style={styles.picture}
-          {...accessibility('error-screen-404-image')}
+          {...identify('error-screen-404-image')}
         />
       ) : (
         <DefaultErrorImage
           {...pictureHeight}
           style={styles.picture}
-          {...accessibility('error-screen-default-image')}
+          {...identify('error-screen-default-image')}
         />
       )}
-      <OopsImage style={styles.oops} {...accessibility('error-screen-oops-image')} />
-      <Text style={styles.title} {...accessibility('error-screen-title')}>
+      <OopsImage style={styles.oops} {...identify('error-screen-oops-image')} />
+      <Text style={styles.title} {...identify('error-screen-title')}>
         {texts.error_title}
       </Text>
-      <Text style={styles.message} {...accessibility('error-screen-text')}>
+      <Text style={styles.message} {...identify('error-screen-text')}>
         {texts.error_message}
       </Text>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={isMarketError ? chooseMarket : () => refresh?.()}
         style={[styles.button, isTight && styles.tightButton]}
-        {...accessibility('error-screen-button')}
+        {...identify('error-screen-button')}
       >
         {!isMarketError && (
           <RefreshIcon
             size={24}
             color={colors.white}
             style={styles.glyph}
-            {...accessibility('error-screen-button-icon')}
+            {...identify('error-screen-button-icon')}
           />
         )}
-        <Text style={styles.label} {...accessibility('error-screen-button-label')}>
+        <Text style={styles.label} {...identify('error-screen-button-label')}>
           {texts.button_label}
         </Text>
       </TouchableOpacity>
@@ -83,13 +93,14 @@ export function ErrorScreen({ errorCode, refresh, smallContainer = false }: Prop
 }
 
 /** Leads to the choice of a market, which starts from the one that always has content. */
-function useChooseMarket() {
+function useChooseMarket(signedIn?: boolean) {
   // Start-up shows its failures outside of any navigator.
   const navigation = useAnyNavigation()
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   return async () => {
     await setLocalization('us', 'en')
-    if (isAuthenticated) navigation?.navigate('Account', { screen: 'ProfileMarketSelector' })
+    if (signedIn ?? isAuthenticated)
+      navigation?.navigate('Account', { screen: 'ProfileMarketSelector' })
     else navigation?.navigate('MarketSelection')
   }
 }

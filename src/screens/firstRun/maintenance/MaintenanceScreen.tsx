@@ -1,6 +1,7 @@
 import { gql } from '@apollo/client'
 import { contentQuery } from '@pelto/services/content/contentQuery'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { ActivityIndicatorOverlay, Maintenance } from '@qv/mobile-ui'
 import { ErrorScreen } from './ErrorScreen'
 
@@ -18,10 +19,18 @@ export const DOWNTIME_PAGE_QUERY = contentQuery<{ result: MaintenancePageContent
   }
 `)
 
+const defaults = { title: 'We’ll be right back', body: 'Pelto is down for maintenance.' }
+
 /** Holds the way while the app's services are down. */
 export function MaintenanceScreen() {
   const content = useContent(DOWNTIME_PAGE_QUERY, 'MaintenanceScreen')
-  if (content.status === 'loading') return <ActivityIndicatorOverlay />
-  if (content.status === 'failed') return <ErrorScreen />
-  return <Maintenance content={content.page} navRouteName="PreSignIn" />
+  return (
+    <>
+      {(content.status === 'loading' || content.reloading) && <ActivityIndicatorOverlay />}
+      {content.status === 'failed' && <ErrorScreen refresh={content.refresh} />}
+      {content.status === 'ready' && (
+        <Maintenance content={withDefaults(content.page, defaults)} navRouteName="PreSignIn" />
+      )}
+    </>
+  )
 }
