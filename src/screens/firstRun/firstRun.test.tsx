@@ -1,0 +1,61 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { PreSignIn } from '@pelto/screens/welcome/PreSignIn'
+import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
+import { regionTable } from '@pelto/services/localization/regionTable'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { MarketSelector } from './marketSelection/MarketSelector'
+import { OnBoarding } from './onboarding/OnBoarding'
+
+let sandbox: TestSandbox
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  useLocalizationStore.setState({ regions: regionTable, enabledLocales: { US: ['en'] } })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const empty = (type: string, fields: string[], lists = {}) =>
+  sandbox.control('content', {
+    type,
+    entry: { ...Object.fromEntries(fields.map(name => [name, null])), ...lists },
+  })
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+
+test('where the editors have left everything empty, people still get from the first page to home', async () => {
+  await empty('all_market_selection', [
+    'screen_title',
+    'screen_subtitle',
+    'submit_label',
+    'header_imageConnection',
+  ])
+  await empty('all_market_selection_form', ['market_label', 'language_label', 'button_label'])
+  await empty('all_onboarding_page', ['skip_label', 'continue_label', 'cta'], {
+    slides: [null, null, null, null],
+  })
+  await empty('all_pre_sign_in_page', [
+    'greeting',
+    'statement',
+    'sign_up',
+    'sign_in',
+    'skip_sign_in',
+    'hero_imageConnection',
+  ])
+  const { routes } = renderScreens({
+    MarketSelection: MarketSelector,
+    OnBoarding,
+    PreSignIn,
+    TabNavEntry: null,
+  })
+  await press('Continue')
+  await press('Get started')
+  await press('Look around first')
+  await waitFor(() => expect(routes()?.at(-1)).toBe('TabNavEntry'))
+})
