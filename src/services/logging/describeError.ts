@@ -19,7 +19,7 @@ const isPlain = (value: Fields) => {
 const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
 
 /** An address without its origin and query: queries carry tokens. */
-const pathOf = (address: string) =>
+export const pathOf = (address: string) =>
   address.replace(/^[a-z]+:\/\/[^/?#]*/i, '').replace(/[?#].*$/, '')
 
 /**
