@@ -5,9 +5,6 @@ import { findConnection, updateConnectedDevice } from '../stores/connectionsStor
 import { useFirmwareStateStore } from '../stores/firmwareStore'
 import { logDeviceError } from './account'
 
-/** The last progress stored, in per cent; one for all devices. */
-let lastProgress = 0
-
 /** Whether there is newer firmware for the device; false when that cannot be found out. */
 export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
   Logger.info(`QDE Engine: checkForFirmwareUpgrade for device.id = ${id}`)
@@ -25,7 +22,6 @@ export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
 
 /** Resolves when the device has its new firmware; the progress stands in the firmware store. */
 export async function updateFirmware(id: string): Promise<void> {
-  lastProgress = 0
   useFirmwareStateStore.getState().setFirmwareStatus(id, { percentComplete: 0 })
   await engine.updateFirmware(id)
   updateConnectedDevice(id, { firmwareUpdateAvailable: false })
@@ -33,9 +29,10 @@ export async function updateFirmware(id: string): Promise<void> {
 
 /** Steps of less than one per cent are dropped. */
 export function followFirmwareProgress(event: EngineEvents['onFirmwareUpdateProgress']) {
+  const { firmwareStatuses, setFirmwareStatus } = useFirmwareStateStore.getState()
   const percentComplete = event.percentComplete * 100
+  const lastProgress = firmwareStatuses.get(event.deviceId)?.percentComplete ?? 0
   if (percentComplete - lastProgress < 1) return
-  lastProgress = percentComplete
   Logger.info(`QDE Engine: onFirmwareUpdateProgress Event Received: ${percentComplete}`)
-  useFirmwareStateStore.getState().setFirmwareStatus(event.deviceId, { percentComplete })
+  setFirmwareStatus(event.deviceId, { percentComplete })
 }

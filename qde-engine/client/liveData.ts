@@ -3,16 +3,16 @@ import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
 import { createVanticData, useVanticStateStore } from '../stores/vanticStore'
 import { nextVanticData } from './nextVanticData'
 
-/** The number of the last event, one for all devices: the engine may deliver an event twice. */
-let lastEventNumber = 0
+/** The number of each device's last event: the engine may deliver an event twice. */
+const lastEventNumbers = new Map<string, number>()
 
 export function processLiveData({
   deviceId,
   eventNumber,
   samples,
 }: HpxCorvessaSessionLiveDataEvent) {
-  if (eventNumber === lastEventNumber) return
-  lastEventNumber = eventNumber
+  if (eventNumber === (lastEventNumbers.get(deviceId) ?? 0)) return
+  lastEventNumbers.set(deviceId, eventNumber)
   const session = useActiveSessionsStateStore.getState().sessionStates.get(deviceId)
   if (!session) return
   const { vanticDataMap, setVanticData } = useVanticStateStore.getState()

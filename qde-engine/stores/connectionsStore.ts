@@ -90,13 +90,15 @@ async function restore() {
   if (text !== null) {
     const entries: [string, DeviceConnection][] = JSON.parse(text)
     // No link outlives the app, whatever state it was saved in.
-    const deviceConnections = new Map(
-      entries.map(([id, entry]) => [
-        id,
-        { ...entry, connectionState: ConnectionState.Disconnected },
-      ]),
-    )
-    useConnectionsStateStore.setState({ deviceConnections })
+    const saved = entries.map(([id, entry]): [string, DeviceConnection] => [
+      id,
+      { ...entry, connectionState: ConnectionState.Disconnected },
+    ])
+    // What has happened since the app started is newer than what was saved.
+    const { deviceConnections } = useConnectionsStateStore.getState()
+    useConnectionsStateStore.setState({
+      deviceConnections: new Map([...saved, ...deviceConnections]),
+    })
   }
   restored = true
 }

@@ -39,17 +39,22 @@ test('a connection is merged field by field, and found by its serial number', ()
   expect(store.getDeviceConnection('a')).toBeUndefined()
 })
 
-test('restored devices keep everything but the link', async () => {
+test('restored devices keep everything but the link, and replace nothing newer', async () => {
   const device = { name: 'Glisane', id: 'a', address: 'C4:7C', userId: '1001' }
   const saved = [['a', { connectionState: 'ConnectedAsRwmGattClient', device, isNotValid: false }]]
+  const known = () => [...useConnectionsStateStore.getState().deviceConnections]
+  useConnectionsStateStore.setState({ deviceConnections: new Map() })
   await storage.setItem('connections-store', JSON.stringify(saved))
   await restoreConnections()
-  expect([...useConnectionsStateStore.getState().deviceConnections]).toEqual([
-    ['a', { connectionState: Disconnected, device, isNotValid: false }],
-  ])
+  expect(known()).toEqual([['a', { connectionState: Disconnected, device, isNotValid: false }]])
 
   await storage.setItem('connections-store', 'no JSON')
   await expect(restoreConnections()).rejects.toThrow()
+  // The next start of the engine reads again, in the middle of a connection.
+  const connected = { connectionState: ConnectedAsRwmGattClient, device }
+  useConnectionsStateStore.getState().setDeviceConnection(connected)
+  await restoreConnections()
+  expect(known()).toEqual([['a', { ...connected, isNotValid: undefined }]])
 })
 
 test('the banner stays closed only while a treatment runs', () => {
