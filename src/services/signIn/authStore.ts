@@ -6,6 +6,7 @@ import { AuthClient, type EID } from './AuthClient'
 import { AuthErrorCode } from './authErrors'
 import { type GatewayTicket, obtainTicket, tryObtainTicket } from './gatewayTicket'
 import { getMaraltUser } from './maraltSession'
+import { currentSession, startSession } from './session'
 
 export type BusinessEntityType = 'CUST' | 'DIST' | 'PREF'
 
@@ -95,9 +96,6 @@ export type IAuthStore = {
 
 const signedOut = { isAuthenticated: false, user: undefined, qjUser: undefined }
 
-/** What is being asked for one person. A sign-in or sign-out begins a new one: late answers go. */
-type Session = { user?: Promise<AuthUser | undefined> }
-
 const isCancelled = (error: unknown) =>
   (error as { code?: unknown } | undefined)?.code === AuthErrorCode.OKTA_CANCELLED
 
@@ -140,10 +138,12 @@ async function completed(user: AuthUser): Promise<AuthUser> {
 
 /** Who is signed in. Tokens are not held here but by the identity SDK and the secure store. */
 export const useAuthStore = create<IAuthStore>()((set, get) => {
-  let session: Session = {}
+  /** The user who is being asked for. */
+  let loading: Promise<AuthUser | undefined> | undefined
 
   function endSession() {
-    session = {}
+    startSession()
+    loading = undefined
     set(signedOut)
   }
 
@@ -182,11 +182,12 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     }
   }
 
-  async function loadUser(own: Session): Promise<AuthUser | undefined> {
+  async function loadUser(): Promise<AuthUser | undefined> {
+    const { isCurrent } = currentSession()
     if (!(await isAuthenticated())) return undefined
     const record: AuthUser = await new AuthClient().getUser()
     const user = withAccountNumber(await completed(record))
-    if (own !== session) return undefined
+    if (!isCurrent()) return undefined
     set({ user })
     return user
   }
@@ -260,11 +261,12 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     async getUser() {
       const held = get().user
       if (held) return held
-      const own = session
-      own.user ??= loadUser(own).finally(() => {
-        own.user = undefined
+      if (loading) return loading
+      const own = loadUser().finally(() => {
+        if (loading === own) loading = undefined
       })
-      return own.user
+      loading = own
+      return own
     },
 
     async getEid() {
@@ -296,13 +298,13 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     },
 
     async getQJUser(accType) {
-      const own = session
+      const { isCurrent } = currentSession()
       try {
         const client = new AuthClient()
         if (!(await client.isSignedIn()) || !get().qjServiceUrlPath) return false
         const { token } = await client.getAccessToken()
         const ticket = await tryObtainTicket(gateway(), token, accType)
-        if (own !== session) return false
+        if (!isCurrent()) return false
         set({ qjUser: { ...ticket, accType } })
         return true
       } catch {
