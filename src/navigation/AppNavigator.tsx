@@ -7,7 +7,6 @@ import { firstPageShown } from '@pelto/services/navigation/firstPage'
 import { settings } from '@pelto/services/settings'
 import { Overlay } from '@qv/mobile-ui/overlay/Overlay'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { AboveModals } from '@qv/platform/aboveModals'
 import { analytics } from '@qv/platform/analytics'
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
@@ -17,7 +16,9 @@ import { StyleSheet, View } from 'react-native'
 import { answerUnhandledAction } from './answerUnhandledAction'
 import type { RootRouteName, RootRoutes } from './rootRoutes'
 import { routeNames, routes } from './routes'
+import { ScreenFrame } from './ScreenFrame'
 import { preloadScreens, screenOf } from './screens'
+import { useBackKey } from './useBackKey'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
@@ -42,6 +43,7 @@ export function AppNavigator() {
   const lastScreen = useRef<string>(undefined)
   const topOverlay = useOverlayStore(s => s.overlays.at(-1))
   useNavigatorReactions(container)
+  useBackKey(container)
   useEffect(
     () => preloadScreens(getFirstTimeMarketSelection() ? 'MarketSelection' : 'TabNavEntry'),
     [],
@@ -75,7 +77,7 @@ export function AppNavigator() {
           <Stack.Navigator
             initialRouteName="SplashScreen"
             screenOptions={{ headerShown: false }}
-            screenLayout={boundedScreen}
+            screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
             screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
           >
             {routeNames.map(name => (

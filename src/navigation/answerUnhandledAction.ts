@@ -4,18 +4,35 @@ import {
   type NavigationAction,
   type NavigationContainerRef,
 } from '@react-navigation/native'
+import { leadToTabs } from './leadToTabs'
 import type { RootRoutes } from './rootRoutes'
 
-const ways = ['NAVIGATE', 'PUSH', 'JUMP_TO', 'REPLACE']
+type Container = Pick<NavigationContainerRef<RootRoutes>, 'getRootState' | 'resetRoot' | 'dispatch'>
+type Target = { name?: string; params?: object }
 
-/** A way that no open navigator has: back with nothing behind leads to the tabs. */
-export function answerUnhandledAction(
-  { type, payload }: NavigationAction,
-  container: Pick<NavigationContainerRef<RootRoutes>, 'getRootState' | 'dispatch'>,
-) {
-  if (ways.includes(type)) tellNoSuchPage((payload as { name?: string } | undefined)?.name)
-  const isBack = type === 'GO_BACK' || type === 'POP' || type === 'POP_TO_TOP'
-  const { routes = [], index = 0 } = container.getRootState() ?? {}
-  if (!isBack || routes[index]?.name === 'TabNavEntry') return
-  container.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] }))
+const waysOn = ['NAVIGATE', 'PUSH', 'JUMP_TO', 'REPLACE']
+const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP']
+
+/** What the tabs hold, by the names that links and buttons use. */
+const inTabs: Record<string, (params?: object) => object> = {
+  Home: params => ({ screen: 'Home', params }),
+  Products: params => ({ screen: 'Products', params }),
+  MyProfile: params => ({ screen: 'MyProfile', params }),
+  Devices: params => ({ screen: 'Devices', params }),
+  // Above the tab's first page, so that back leads there.
+  'Selfie Timeline': params => ({
+    screen: 'MyProfile',
+    params: { screen: 'Selfie Timeline', initial: false, params },
+  }),
+}
+
+/** A way that none of the open navigators has. */
+export function answerUnhandledAction({ type, payload }: NavigationAction, container: Container) {
+  if (waysBack.includes(type)) return void leadToTabs(container)
+  if (!waysOn.includes(type)) return
+  const { name = '', params } = (payload ?? {}) as Target
+  const isOpen = container.getRootState()?.routes.some(route => route.name === 'TabNavEntry')
+  const way = !isOpen && Object.hasOwn(inTabs, name) && inTabs[name]
+  if (way) container.dispatch(CommonActions.navigate('TabNavEntry', way(params)))
+  else tellNoSuchPage(name)
 }

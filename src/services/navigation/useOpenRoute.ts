@@ -1,7 +1,7 @@
 import { getCommonStrings } from '@pelto/services/cms/commonStrings'
 import { Logger } from '@pelto/services/logging/Logger'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
-import { useNavigation } from '@react-navigation/native'
+import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 
 /** Says that a button leads nowhere, which only the editors of the content can mend. */
@@ -20,7 +20,7 @@ export function useOpenRoute(): OpenRoute {
   const navigation = useNavigation()
   return useCallback(
     (name, params) => {
-      if (name) navigation.navigate(name as 'Account', params as undefined)
+      if (name) navigation.dispatch(CommonActions.navigate(name, params))
       else tellNoSuchPage(name)
     },
     [navigation],

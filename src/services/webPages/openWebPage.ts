@@ -1,5 +1,6 @@
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
+import { tellNoSuchPage } from '@pelto/services/navigation/useOpenRoute'
 import { openAddress } from '@qv/platform/openAddress'
 
 /**
@@ -7,7 +8,7 @@ import { openAddress } from '@qv/platform/openAddress'
  * The content may have left the address out.
  */
 export function openWebPage(address: string | null | undefined) {
-  if (!address) return
+  if (!address) return tellNoSuchPage(undefined)
   openAddress(address).catch((error: unknown) =>
     Logger.warn('A page was not opened in the browser', { error: describeError(error) }),
   )
