@@ -5,6 +5,7 @@ import { setHostedOktaSignInActive } from '@pelto/services/globalVariables/globa
 import { setLocalization } from '@pelto/services/localization/localization'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import * as deviceManagement from '@qv/device-management-feature'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { of } from 'rxjs'
@@ -34,10 +35,10 @@ const content = new ApolloClient({
     }),
   ),
 })
-const reset = jest.fn()
+const resetRoot = jest.fn()
 const container = {
   getCurrentRoute: () => ({ name: 'TabNavEntry' }),
-  reset,
+  resetRoot,
 } as unknown as NavigationContainerRef<RootRoutes>
 
 function Navigator() {
@@ -102,14 +103,16 @@ test.each([
     const asked = jest.spyOn(content, 'query')
     start()
     setHostedOktaSignInActive(isSigningIn)
+    act(() => useOverlayStore.getState().pushOverlayComponent('The terms'))
     act(() => bench.appState('background'))
     act(() => bench.appState('inactive'))
     expect(asked).not.toHaveBeenCalled()
     act(() => bench.appState('active'))
     await settle()
     expect(asked).toHaveBeenCalledTimes(isSigningIn ? 0 : 1)
-    expect(reset.mock.calls).toEqual(
+    expect(resetRoot.mock.calls).toEqual(
       Array(leads).fill([{ index: 0, routes: [{ name: 'Maintenance' }] }]),
     )
+    expect(useOverlayStore.getState().overlays).toHaveLength(1 - leads)
   },
 )

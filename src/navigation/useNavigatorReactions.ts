@@ -172,7 +172,9 @@ async function checkMaintenance(container: Container, content: ApolloClient) {
     await store.fetchFlags()
     if (!useDowntimeConfigStore.getState().isAppInMaintenance()) return
     if (store.isEnabled(toggles.commercePlatform)) return
-    container.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
+    // What was asked on the pages that go would lie over the maintenance page.
+    useOverlayStore.getState().clearOverlays()
+    container.resetRoot({ index: 0, routes: [{ name: 'Maintenance' }] })
   } catch (error) {
     Logger.error(
       `App maintenance state check handler failed due to error ${error}`,
