@@ -1,4 +1,5 @@
 import type { Configurations } from '@pelto/services/configuration/configurationStore'
+import { linkedRoute } from '@pelto/services/navigation/linkedRoute'
 import { isOnSiteOf, parseWebAddress } from '@pelto/services/webPages/webAddress'
 
 export type RouteTarget = { name: string; params?: object }
@@ -47,7 +48,7 @@ export function linkTarget(facts: LinkFacts): { route: RouteTarget; page?: strin
   // The splash would follow the same link again, for ever.
   if (typeof name !== 'string' || name === 'SplashScreen') return { route: fallback }
   if (!facts.routeNames.includes(name)) return { route: fallback }
-  if (name !== 'WebView Container') return { route: { name, params } }
+  if (name !== 'WebView Container') return { route: linkedRoute(name, params) ?? fallback }
   const address = parseWebAddress((params as { url?: unknown }).url)
   if (!address || !isConfiguredPage(address, facts.configuration)) return { route: fallback }
   // The address as it was judged; a web view may read the given text in another way.

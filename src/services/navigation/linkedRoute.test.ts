@@ -1,0 +1,17 @@
+import { linkedRoute } from './linkedRoute'
+
+test.each([
+  ['SignUp', { afterSignUpNav: 'Home', goBack: 7 }, 'SignUp', { afterSignUpNav: 'Home' }],
+  ['SignUp', { goBack: 'Maintenance' }, 'SignUp', {}],
+  ['Product Detail', { initialSku: '01', productId: {} }, 'Product Detail', { initialSku: '01' }],
+  ['Account', { screen: 'AccountInformation', params: { screenTitle: {} } }, 'Account', undefined],
+  ['Routine', { screen: 'RoutineDetails', params: { steps: 4 } }, 'Routine', undefined],
+  ['SkinConsultationFeature', {}, 'TabNavEntry', { screen: 'MyProfile' }],
+  ['Checkout', { step: 2 }, 'Checkout', { step: 2 }],
+])('a link to %s with %j opens %s with %j', (linked, given, name, params) => {
+  expect(linkedRoute(linked, given)).toEqual({ name, params })
+})
+
+test('no link holds the app in maintenance', () => {
+  expect(linkedRoute('Maintenance', {})).toBeUndefined()
+})

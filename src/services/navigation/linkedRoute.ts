@@ -1,0 +1,42 @@
+type RouteName = keyof ReactNavigation.RootParamList
+type Route = { name: string; params?: object }
+type Params = Record<string, unknown>
+
+/** They lead on by themselves, or hold the app. */
+const closed: readonly string[] = ['SplashScreen', 'Maintenance'] satisfies RouteName[]
+
+/** They show what is the person's own. */
+const forMembers: readonly string[] = [
+  'SkinConsultationFeature',
+  'Wellness Consultation',
+  'SELFIE_TIMELINE_STACK',
+  'SELFIE_TIMELINE_COMPARE_STACK',
+  'SELFIE_TIMELINE_PHOTO_STACK',
+] satisfies RouteName[]
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
+/** By route, what of a link's parameters reaches the screen: anybody can write a link. */
+const readParams: { [Name in RouteName]?: (params: Params) => object | undefined } = {
+  SignUp: ({ afterSignUpNav, afterSignUpParam, goBack }) => ({
+    afterSignUpNav: text(afterSignUpNav),
+    afterSignUpParam: typeof afterSignUpParam === 'object' ? afterSignUpParam : undefined,
+    goBack: closed.includes(String(goBack)) ? undefined : text(goBack),
+  }),
+  'Product Detail': ({ productId, initialSku }) => ({
+    productId: text(productId),
+    initialSku: text(initialSku),
+  }),
+  TabNavEntry: ({ screen }) => ({ screen: text(screen) }),
+  // Its other pages are for who has signed in, which the first one offers.
+  Account: ({ screen }) => (screen === 'ProfileMarketSelector' ? { screen } : undefined),
+  Routine: () => undefined,
+}
+
+/** Where a link to a route leads a visitor; nothing for one that no link may open. */
+export function linkedRoute(name: string, params: object): Route | undefined {
+  if (closed.includes(name)) return undefined
+  if (forMembers.includes(name)) return { name: 'TabNavEntry', params: { screen: 'MyProfile' } }
+  const read = Object.hasOwn(readParams, name) ? readParams[name as RouteName] : undefined
+  return { name, params: read ? read(params as Params) : params }
+}
