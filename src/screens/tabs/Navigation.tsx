@@ -1,18 +1,23 @@
-import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
 import {
   type BottomTabBarButtonProps,
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs'
 import type { NavigationAction, Router, TabNavigationState } from '@react-navigation/native'
-import type { ComponentType } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { enableScreens } from 'react-native-screens'
 
 export type Tab = {
   name: string
   component: ComponentType
   options?: BottomTabNavigationOptions
 }
+
+// In a browser, too: the keyboard would walk through the tabs that are not in view.
+enableScreens()
 
 type Props = { tabs: Tab[]; screenOptions?: BottomTabNavigationOptions }
 
@@ -23,13 +28,23 @@ export const Navigation = ({ tabs, screenOptions }: Props) => (
   <Tabs.Navigator
     UNSTABLE_router={leadHome}
     screenOptions={{ headerShown: false, tabBarButton: TabButton, ...screenOptions }}
-    screenLayout={boundedScreen}
+    screenLayout={({ children }) => <AboveBar>{children}</AboveBar>}
   >
     {tabs.map(({ name, component, options }) => (
       <Tabs.Screen key={name} name={name} component={component} options={options} />
     ))}
   </Tabs.Navigator>
 )
+
+/** The bar keeps the phone's lower edge free, so that the pages need not. */
+function AboveBar({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets()
+  return (
+    <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
+      <ScreenBoundary>{children}</ScreenBoundary>
+    </SafeAreaInsetsContext.Provider>
+  )
+}
 
 // Without the address that the navigator hands over: a browser would leave the app for it.
 const TabButton = ({ style, children, onPress, onLongPress, ...rest }: BottomTabBarButtonProps) => (
