@@ -2,17 +2,21 @@ import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
 
 const smallest = 9
+/** Letters may reach out of their line by a little. */
+const slack = 6
 
 function shrink(text: HTMLElement) {
   text.style.fontSize = ''
   let size = Number.parseFloat(getComputedStyle(text).fontSize)
-  while (text.scrollWidth > text.clientWidth && size > smallest) {
+  const isCut = () =>
+    text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + slack
+  while (isCut() && size > smallest) {
     size -= 0.5
     text.style.fontSize = `${size}px`
   }
 }
 
-/** A text of one line that gets smaller letters where it would not fit, as phones do it. */
+/** A text that gets smaller letters where its lines would not hold it, as phones do it. */
 export function FittingText({ fits, ...props }: TextProps & { fits: boolean }) {
   const ref = useRef<ComponentRef<typeof Text>>(null)
   useLayoutEffect(() => {

@@ -1,11 +1,8 @@
-import { skinProfile } from '@pelto/services/consultations/progress'
-import { useConsultationProgress } from '@pelto/services/consultations/useConsultationProgress'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { displayName } from '@pelto/services/signIn/displayName'
 import { useGetDevicesByMarket } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { RefreshControl } from '@qv/platform/refreshControl'
-import { useIsFocused } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { AlternatingFlatList, type SectionRow } from './AlternatingFlatList'
 import { BannerList } from './banners/BannerList'
@@ -13,6 +10,7 @@ import { QuickDevice } from './devices/QuickDevice'
 import { FeedbackSection } from './feedback/FeedbackSection'
 import type { HomeAnswer, HomeEntry } from './homeContent'
 import { ProfileSection } from './profile/ProfileSection'
+import { useSkinProgress } from './profile/useSkinProgress'
 import { PromotionCarousel } from './promotions/PromotionCarousel'
 import { ToolsSection } from './tools/ToolsSection'
 
@@ -22,7 +20,7 @@ export function HomeSections({ item, reloading, refresh }: Props) {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   const user = useAuthStore(s => s.user)
   const devices = useGetDevicesByMarket()
-  const { progress, reload } = useConsultationProgress('HomePageV2', useIsFocused())
+  const { percentage, reload } = useSkinProgress()
   // There are none until the selfie timeline exists.
   const selfieCount = 0
   const answer = useMemo<HomeAnswer>(() => ({ result: { items: [item] } }), [item])
@@ -47,7 +45,7 @@ export function HomeSections({ item, reloading, refresh }: Props) {
       key: 'ProfileComponent',
       component: ProfileSection,
       props: {
-        skinProfilePercentage: progress?.[skinProfile]?.percentageProgress,
+        skinProfilePercentage: percentage,
         selfieCount,
         profileName: isAuthenticated && user ? displayName(user) : '',
         isAuthenticated,

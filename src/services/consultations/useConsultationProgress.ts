@@ -7,7 +7,10 @@ import { nextProgress, noProgress, skinProfile } from './progress'
 import { useSkinConsultation, useSkinFeature } from './skinConsultation'
 
 /** Nothing when it failed. */
-async function loadProgress(sapId: string, component: string): Promise<ProgressMap | undefined> {
+export async function loadProgress(
+  sapId: string,
+  component: string,
+): Promise<ProgressMap | undefined> {
   const warn = (error: string) =>
     Logger.warn('Failed to get profile consultation information due to error', {
       error,

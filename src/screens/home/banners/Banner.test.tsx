@@ -1,4 +1,3 @@
-import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { renderScreens } from '@pelto/testing/renderScreens'
 import { useOverlayStore } from '@qv/mobile-ui'
@@ -69,7 +68,7 @@ test.each([
 test('a visitor is asked to sign in first, and then gets where they wanted to go', () => {
   const container = press({ type: 'no_selfie_timeline_banner', forceAuthentication: true })
   screen.getByText('Not So Fast')
-  expect([container.getCurrentRoute()?.name, getHostedOktaSignInActive()]).toEqual(['Home', true])
+  expect(container.getCurrentRoute()?.name).toBe('Home')
 
   act(() => useAuthStore.setState({ isAuthenticated: true }))
   expect(screen.queryByText('Not So Fast')).toBeNull()
@@ -77,7 +76,6 @@ test('a visitor is asked to sign in first, and then gets where they wanted to go
     name: 'Selfie Timeline',
     params: { originPath: 'Home_Homev2' },
   })
-  expect(getHostedOktaSignInActive()).toBe(false)
 })
 
 test('a further press beside the prompt asks no second time', () => {
@@ -85,13 +83,11 @@ test('a further press beside the prompt asks no second time', () => {
   fireEvent.click(screen.getByText('Go'))
   fireEvent.click(screen.getByLabelText('login-prompt-close-btn'))
   expect(screen.queryByText('Not So Fast')).toBeNull()
-  expect(getHostedOktaSignInActive()).toBe(false)
 })
 
 test('a prompt that is swept away leaves no sign-in behind', () => {
   const container = press({ forceAuthentication: true })
   act(() => useOverlayStore.getState().clearOverlays())
-  expect(getHostedOktaSignInActive()).toBe(false)
   act(() => useAuthStore.setState({ isAuthenticated: true }))
   expect(container.getCurrentRoute()?.name).toBe('Home')
 })

@@ -1,8 +1,11 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { textStyles } from '@qv/mobile-ui'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { StyleSheet, View } from 'react-native'
 import { lookOf } from '../carousel/look'
 import { PictureWithShade } from '../carousel/PictureWithShade'
+import { SlideButton } from '../carousel/SlideButton'
 import { type BannerTarget, useOpenBanner } from './useOpenBanner'
 
 export { BannerCardType } from './chooseBanners'
@@ -12,7 +15,7 @@ type Props = BannerTarget & {
   testID?: string
   alignLeft?: boolean
   showOverlay?: boolean
-  theme?: string | null
+  theme?: string
   /** The small line above the title */
   name?: string
   title?: string
@@ -47,27 +50,28 @@ export function Banner({
         style={[styles.content, { alignSelf: alignLeft ? 'flex-start' : 'flex-end' }]}
         {...accessibility('banner-content-container')}
       >
-        <Text style={[styles.name, { color: look.text }]} {...accessibility('banner-name')}>
+        <ContentText style={[styles.name, { color: look.text }]} {...accessibility('banner-name')}>
           {name}
-        </Text>
-        <Text
-          numberOfLines={2}
-          accessibilityRole="header"
-          style={[styles.title, { color: look.text }]}
-          {...accessibility('banner-title')}
-        >
-          {title}
-        </Text>
-        <Pressable
-          accessibilityRole="button"
+        </ContentText>
+        {title ? (
+          <FittingText
+            fits
+            numberOfLines={2}
+            accessibilityRole="header"
+            aria-level={2}
+            style={[styles.title, { color: look.text }]}
+            {...accessibility('banner-title')}
+          >
+            {title}
+          </FittingText>
+        ) : null}
+        <SlideButton
+          look={look}
+          text={buttonText}
           onPress={open}
-          style={[styles.button, { backgroundColor: look.button }]}
+          style={styles.button}
           {...accessibility('banner-button')}
-        >
-          <Text numberOfLines={1} style={[styles.label, { color: look.label }]}>
-            {buttonText}
-          </Text>
-        </Pressable>
+        />
       </View>
     </View>
   )
@@ -78,15 +82,5 @@ export const styles = StyleSheet.create({
   content: { maxWidth: '80%', margin: 40, marginBottom: 50 },
   name: { ...textStyles.titleSmall, maxWidth: 200 },
   title: { ...textStyles.headlineMedium_H5, maxWidth: 200, marginTop: 12 },
-  button: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 44,
-    minWidth: 200,
-    marginTop: 24,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-  },
-  label: textStyles.labelSmall,
+  button: { alignSelf: 'center', minWidth: 200, marginTop: 24, paddingHorizontal: 12 },
 })

@@ -25,16 +25,24 @@ export function CarouselV2<Item>({
 }: Props<Item>) {
   const { width } = useWindowDimensions()
   const [scrolledTo, setPage] = useState(0)
+  const [hasFocus, setHasFocus] = useState(false)
   const page = Math.min(scrolledTo, Math.max(0, data.length - 1))
   const scroller = useAutoScroll({
     page,
     pageCount: data.length,
     width,
-    period: autoScroll ? autoScrollDuration : undefined,
+    // Who works by keyboard would lose the button they are on.
+    period: autoScroll && !hasFocus ? autoScrollDuration : undefined,
   })
 
   return (
-    <View {...accessibility(testID)} testID={testID} style={{ height }}>
+    <View
+      {...accessibility(testID)}
+      testID={testID}
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
+      style={{ height: data.length > 0 ? height : 0 }}
+    >
       <ScrollView
         ref={scroller}
         horizontal

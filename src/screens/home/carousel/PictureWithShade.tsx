@@ -5,7 +5,7 @@ import { shadeOf } from './look'
 
 type Props = {
   uri: string | undefined
-  theme: string | null | undefined
+  theme: string | undefined
   showShade: boolean
   /** The side of the texts, where the shade is strong */
   left: boolean

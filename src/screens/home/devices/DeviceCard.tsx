@@ -37,6 +37,7 @@ export function DeviceCard({ device, index, quickDeviceData }: Props) {
       <Image
         source={device.deviceType === DeviceType.Glisane ? glisaneImage : corvessaImage}
         contentFit="contain"
+        transition={200}
         style={styles.picture}
         {...accessibility(`${label}-image`)}
       />

@@ -62,34 +62,34 @@ test.each([
 })
 
 test('a device whose stored version is too old is read again before its owner must update', async () => {
-  const navigate = jest.fn()
+  const openRoute = jest.fn()
   connect({ orvantaDeviceFirmwareVersion: '1.9.0' }, ConnectionState.ConnectedAsRwmGattClient)
   mockRefresh.mockResolvedValue()
-  await openDevice(device, { navigate })
-  expect(navigate.mock.calls).toEqual([['DEVICE_UPDATE_STACK']])
+  await openDevice(device, openRoute)
+  expect(openRoute.mock.calls).toEqual([['DEVICE_UPDATE_STACK']])
   expect(useDeviceUpdateRouteStore.getState()).toMatchObject({
     initialRoute: 'DEVICE_UPDATE_REQUIRED',
     initialParams: { device },
   })
 
-  navigate.mockClear()
+  openRoute.mockClear()
   mockRefresh.mockImplementation(async () =>
     connect({ orvantaDeviceFirmwareVersion: '1.10.0' }, ConnectionState.ConnectedAsRwmGattClient),
   )
-  await openDevice(device, { navigate })
-  expect(navigate.mock.calls).toEqual([overview])
+  await openDevice(device, openRoute)
+  expect(openRoute.mock.calls).toEqual([overview])
 })
 
 test('a device out of reach is asked for, and tried again', async () => {
-  const navigate = jest.fn()
+  const openRoute = jest.fn()
   connect({ orvantaDeviceFirmwareVersion: '1.9.0' }, ConnectionState.Disconnected)
   mockRefresh.mockRejectedValueOnce(new DMNotConnectedError('Switched off'))
-  await openDevice(device, { navigate })
-  expect(navigate).not.toHaveBeenCalled()
+  await openDevice(device, openRoute)
+  expect(openRoute).not.toHaveBeenCalled()
 
   render(useOverlayStore.getState().overlays.at(-1)?.overlayComponent)
   connect({ orvantaDeviceFirmwareVersion: '1.10.0' }, ConnectionState.ConnectedAsRwmGattClient)
   fireEvent.click(screen.getByText('Try again'))
-  await waitFor(() => expect(navigate.mock.calls).toEqual([overview]))
+  await waitFor(() => expect(openRoute.mock.calls).toEqual([overview]))
   expect(useOverlayStore.getState().overlays).toEqual([])
 })

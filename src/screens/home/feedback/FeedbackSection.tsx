@@ -2,6 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { Logger } from '@pelto/services/logging/Logger'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { FeedbackSvg } from './FeedbackSvg'
@@ -15,7 +16,7 @@ export function FeedbackSection({
     homeEntry(contentStackData?.data)?.feedback ?? {}
 
   function open() {
-    if (!buttonNavReference) return
+    if (!buttonNavReference) return openWebPage(buttonNavReference)
     const params = { url: buttonNavReference }
     const action = 'navigate-to-feedback-webpage'
     Logger.event('homepage_feedback_navigate', 'FeedbackSection', params, action)
@@ -25,22 +26,29 @@ export function FeedbackSection({
   return (
     <View style={styles.section} {...accessibility('feedback-container')}>
       <FeedbackSvg {...accessibility('feedback-image')} />
-      <Text style={styles.title} {...accessibility('feedback-title')}>
-        {title}
-      </Text>
-      <Text style={styles.message} {...accessibility('feedback-text')}>
-        {message}
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open}
-        style={styles.button}
-        {...accessibility('feedback-button')}
+      <ContentText
+        accessibilityRole="header"
+        aria-level={2}
+        style={styles.title}
+        {...accessibility('feedback-title')}
       >
-        <Text numberOfLines={1} style={textStyles.labelSmall}>
-          {buttonText}
-        </Text>
-      </Pressable>
+        {title}
+      </ContentText>
+      <ContentText style={styles.message} {...accessibility('feedback-text')}>
+        {message}
+      </ContentText>
+      {buttonText ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={open}
+          style={styles.button}
+          {...accessibility('feedback-button')}
+        >
+          <Text numberOfLines={1} style={textStyles.labelSmall}>
+            {buttonText}
+          </Text>
+        </Pressable>
+      ) : null}
     </View>
   )
 }
@@ -68,6 +76,6 @@ export const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: colors.black,
+    borderColor: colors.primaryBlack,
   },
 })

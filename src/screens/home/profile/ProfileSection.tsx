@@ -1,7 +1,8 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { memo } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { ProfileCard } from './ProfileCard'
 import { progressOf } from './progressOf'
@@ -26,27 +27,30 @@ export const ProfileSection = memo(function ProfileSection({
   contentStackData,
 }: Props) {
   const profile = homeEntry(contentStackData)?.profile
-  const welcome = profileName
-    ? // A function, since a name may hold a "$".
-      profile?.welcome_back?.replace('{profileName}', () => profileName)
-    : profile?.welcome_message
+  // A function, since a name may hold a "$".
+  const welcomeBack = profile?.welcome_back?.replace('{profileName}', () => profileName)
+  const welcome = (profileName && welcomeBack) || profile?.welcome_message
+  const cards = profile?.cards ?? []
+  if (!profile?.main_title && !welcome && cards.length === 0) return null
   return (
     <View testID={TestID} style={styles.section}>
       <View {...accessibility('home-v2-profile-section')}>
-        <Text
+        <ContentText
           accessibilityRole="header"
+          aria-level={2}
           style={styles.title}
           {...accessibility('profile-section-title')}
         >
           {profile?.main_title}
-        </Text>
-        <Text style={styles.welcome} {...accessibility('profile-section-welcome-message')}>
+        </ContentText>
+        <ContentText style={styles.welcome} {...accessibility('profile-section-welcome-message')}>
           {welcome}
-        </Text>
+        </ContentText>
         <View style={styles.cards} {...accessibility('profile-section-cards-container')}>
-          {profile?.cards?.map(card => (
+          {cards.map((card, index) => (
             <ProfileCard
-              key={card.slug}
+              // biome-ignore lint/suspicious/noArrayIndexKey: editors may call two alike, or none
+              key={index}
               card={card}
               isAuthenticated={isAuthenticated}
               progress={
@@ -66,5 +70,5 @@ export const styles = StyleSheet.create({
   section: { padding: 20, paddingBottom: 30 },
   title: { ...textStyles.headlineSmall_H6, marginBottom: 5 },
   welcome: { ...textStyles.titleSmall, textTransform: 'uppercase' },
-  cards: { flexDirection: 'row', justifyContent: 'center' },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 })

@@ -11,7 +11,7 @@ function press(promotion: Partial<ComponentProps<typeof Promotion>>) {
     description: 'Everything green',
     buttonText: 'Go',
     forceExternalLinkNav: false,
-    navReference: null,
+    navReference: undefined,
     showOverlay: true,
     theme: 'light',
     alignment: 'left',
@@ -49,11 +49,9 @@ test('a promotion may lead out of the app', () => {
   expect(bench.calls('openAddress')).toMatchObject([{ args: [navReference] }])
 })
 
-test.each([false, true])('one that leads nowhere does no harm (outside: %s)', isOutside => {
-  const crashed = jest.fn((event: Event) => event.preventDefault())
-  window.addEventListener('error', crashed)
+test.each([false, true])('one that leads nowhere says so (outside: %s)', isOutside => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  jest.spyOn(window, 'alert').mockReturnValue()
   expect(press({ forceExternalLinkNav: isOutside })?.name).toBe('Home')
-  window.removeEventListener('error', crashed)
-  expect(crashed).not.toHaveBeenCalled()
-  expect(bench.calls('openAddress')).toEqual([])
+  expect(bench.calls('nativeAlert')).toMatchObject([{ args: ['', 'This page cannot be opened.'] }])
 })

@@ -3,9 +3,12 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { textStyles } from '@qv/mobile-ui'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { StyleSheet, View } from 'react-native'
 import { lookOf } from '../carousel/look'
 import { PictureWithShade } from '../carousel/PictureWithShade'
+import { SlideButton } from '../carousel/SlideButton'
 import type { PromotionEntry } from '../homeContent'
 import { ProductsNavigator, PromotionalProducts } from '../routeNames'
 
@@ -57,31 +60,31 @@ export function Promotion({
         testID="promotion-slide-content-container"
         style={[styles.texts, left ? styles.atLeft : styles.atRight]}
       >
-        <Text
-          numberOfLines={1}
-          accessibilityRole="header"
-          style={[styles.name, { color: look.text }]}
-          {...accessibility('promotion-slide-title')}
-        >
-          {name}
-        </Text>
-        <Text
+        {name ? (
+          <FittingText
+            fits
+            accessibilityRole="header"
+            aria-level={2}
+            style={[styles.name, { color: look.text }]}
+            {...accessibility('promotion-slide-title')}
+          >
+            {name}
+          </FittingText>
+        ) : null}
+        <ContentText
           numberOfLines={2}
           style={[styles.description, { color: look.text }]}
           {...accessibility('promotion-slide-body')}
         >
           {description}
-        </Text>
-        <Pressable
-          accessibilityRole="button"
+        </ContentText>
+        <SlideButton
+          look={look}
+          text={buttonText}
           onPress={open}
-          style={[styles.button, { backgroundColor: look.button }]}
+          style={styles.button}
           {...accessibility('promotion-slide-button')}
-        >
-          <Text numberOfLines={1} style={[styles.label, { color: look.label }]}>
-            {buttonText}
-          </Text>
-        </Pressable>
+        />
       </View>
     </View>
   )
@@ -94,12 +97,5 @@ export const styles = StyleSheet.create({
   atRight: { right: 20, maxWidth: 240 },
   name: textStyles.headlineMedium_H5,
   description: { ...textStyles.bodyMedium, marginTop: 12 },
-  button: {
-    height: 44,
-    justifyContent: 'center',
-    marginTop: 16,
-    paddingHorizontal: 20,
-    borderRadius: 4,
-  },
-  label: textStyles.labelSmall,
+  button: { marginTop: 16, paddingHorizontal: 20 },
 })

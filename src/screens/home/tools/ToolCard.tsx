@@ -3,9 +3,10 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import type { toolOf } from './toolOf'
 
 type Props = ReturnType<typeof toolOf> & {
@@ -42,26 +43,30 @@ export function ToolCard({ card, nav, index, isLast, isAuthenticated }: Props) {
       style={[styles.card, !isLast && styles.beforeNext]}
       {...accessibility(label)}
     >
-      <Image
-        source={card.picture}
-        contentFit="cover"
-        transition={200}
-        style={styles.picture}
-        {...accessibility(`${label}-image`)}
-      />
-      <View style={styles.texts}>
-        <Text style={styles.title} {...accessibility(`${label}-title`)}>
-          {card.title}
-        </Text>
-        <Text
-          numberOfLines={2}
-          ellipsizeMode="tail"
-          style={textStyles.bodyMedium}
-          {...accessibility(`${label}-description`)}
-        >
-          {card.description}
-        </Text>
-      </View>
+      {card.picture && (
+        <Image
+          source={card.picture}
+          contentFit="cover"
+          transition={200}
+          style={styles.picture}
+          {...accessibility(`${label}-image`)}
+        />
+      )}
+      {card.title || card.description ? (
+        <View style={styles.texts}>
+          <ContentText style={styles.title} {...accessibility(`${label}-title`)}>
+            {card.title}
+          </ContentText>
+          <ContentText
+            numberOfLines={2}
+            ellipsizeMode="tail"
+            style={textStyles.bodyMedium}
+            {...accessibility(`${label}-description`)}
+          >
+            {card.description}
+          </ContentText>
+        </View>
+      ) : null}
     </Pressable>
   )
 }

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { CustomFlatList, textStyles } from '@qv/mobile-ui'
-import { StyleSheet, Text, View } from 'react-native'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { StyleSheet, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { ToolCard } from './ToolCard'
 import { toolOf } from './toolOf'
@@ -13,13 +14,14 @@ export function ToolsSection({ isAuthenticated, contentStackData }: Props) {
   if (cards.length === 0) return null
   return (
     <View style={styles.section}>
-      <Text
+      <ContentText
         accessibilityRole="header"
+        aria-level={2}
         style={styles.title}
         {...accessibility('tools-section-title')}
       >
         {tools?.title}
-      </Text>
+      </ContentText>
       <CustomFlatList
         flatListProps={{
           horizontal: true,

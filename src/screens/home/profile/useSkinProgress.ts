@@ -1,0 +1,49 @@
+import { skinProfile } from '@pelto/services/consultations/progress'
+import { useSkinConsultation, useSkinFeature } from '@pelto/services/consultations/skinConsultation'
+import { loadProgress } from '@pelto/services/consultations/useConsultationProgress'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+
+const currentAccount = () => useAuthStore.getState().user?.user_profile?.sapId
+
+/**
+ * How far the signed-in person has come with their skin, in per cent. The service says so, and two
+ * consultations: here the last of them to speak is right.
+ */
+export function useSkinProgress() {
+  const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
+  const { consultationProgress } = useSkinConsultation()
+  const { overallPercentageProgress } = useSkinFeature().state.skinProfileData
+  const [percentage, setPercentage] = useState<number>()
+
+  const hasFailed = useRef(false)
+  const reload = useCallback(async () => {
+    hasFailed.current = false
+    if (!accountNumber) return
+    const progress = await loadProgress(accountNumber, 'HomePageV2')
+    // By now it may be somebody else's page.
+    if (currentAccount() !== accountNumber) return
+    hasFailed.current = !progress
+    setPercentage(progress?.[skinProfile]?.percentageProgress ?? 0)
+  }, [accountNumber])
+
+  useEffect(() => {
+    setPercentage(undefined)
+    void reload()
+  }, [reload])
+  useEffect(() => {
+    if (accountNumber) setPercentage(consultationProgress)
+  }, [accountNumber, consultationProgress])
+  useEffect(() => {
+    if (accountNumber && overallPercentageProgress !== undefined)
+      setPercentage(overallPercentageProgress)
+  }, [accountNumber, overallPercentageProgress])
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed.current) void reload()
+    }, [reload]),
+  )
+
+  return { percentage, reload }
+}
