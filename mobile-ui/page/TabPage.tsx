@@ -7,26 +7,30 @@ import { QVSafeAreaView } from '../safeArea/QVSafeAreaView'
 
 type Props = {
   title?: string
+  /** In place of the logo */
+  left?: ReactNode
   /** Leads back to a device that is at work */
   QuickStartBanner?: ComponentType
   children: ReactNode
 }
 
 /** The frame of a tab's first page. */
-export const TabPage = ({ title, QuickStartBanner, children }: Props) => (
+export const TabPage = ({ title, left = <TabLogo />, QuickStartBanner, children }: Props) => (
   <QVSafeAreaView
     headerTitle={title}
-    headerLeft={
-      <View style={styles.logo} {...accessibility('logo')}>
-        <PeltoLogo name={PeltoLogoName.PELTO_LOGO_ICON} />
-      </View>
-    }
+    headerLeft={left}
     headerRight={<AccountAndCart />}
     showLumbra={Boolean(QuickStartBanner)}
     lumbraBanner={QuickStartBanner && <QuickStartBanner />}
   >
     {children}
   </QVSafeAreaView>
+)
+
+const TabLogo = () => (
+  <View style={styles.logo} {...accessibility('logo')}>
+    <PeltoLogo name={PeltoLogoName.PELTO_LOGO_ICON} />
+  </View>
 )
 
 const styles = StyleSheet.create({ logo: { left: 20 } })

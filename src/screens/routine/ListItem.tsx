@@ -1,8 +1,8 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
 import { colors } from '@qv/mobile-ui'
-import { useNavigation } from '@react-navigation/native'
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import type { RoutineRoutes } from './RoutineStack'
@@ -13,7 +13,8 @@ type Props = { item: ContentRoutine; index: number }
 
 /** One routine of the list; it opens the routine's own page. */
 export function ListItem({ item, index }: Props) {
-  const navigation = useNavigation<NativeStackNavigationProp<RoutineRoutes>>()
+  const navigation = useNavigation<NavigationProp<RoutineRoutes>>()
+  const { steps = [], products = [], routine_step_label = '' } = item
   return (
     <Pressable
       accessibilityRole="button"
@@ -24,7 +25,7 @@ export function ListItem({ item, index }: Props) {
         source={pictureSource(item.routine_imageConnection)}
         contentFit="cover"
         transition={200}
-        style={styles.picture}
+        style={[routineStyles.picture, styles.picture]}
         {...accessibility(`list-item-${index}`)}
       />
       <View style={styles.block}>
@@ -35,24 +36,28 @@ export function ListItem({ item, index }: Props) {
           >
             {item.routine_title}
           </Text>
-          <Text style={routineStyles.label}>
-            {`${item.steps?.length ?? 0} ${item.routine_step_label}`}
-          </Text>
+          <Text style={routineStyles.label}>{`${steps.length} ${routine_step_label}`}</Text>
         </View>
-        <Text style={routineStyles.label}>{item.products_used_label}</Text>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          <View style={styles.products}>
-            {item.products?.map((product, place) => (
-              <Image
-                key={product.product_name}
-                source={pictureSource(product.product_imageConnection)}
-                contentFit="contain"
-                style={routineStyles.productPicture}
-                {...accessibility(`list-item-product-${place}`)}
-              />
-            ))}
-          </View>
-        </ScrollView>
+        {products.length > 0 && (
+          <>
+            <ContentText style={routineStyles.label}>{item.products_used_label}</ContentText>
+            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+              <View style={styles.products}>
+                {products.map((product, place) => (
+                  <Image
+                    // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same name
+                    key={place}
+                    source={pictureSource(product.product_imageConnection)}
+                    contentFit="contain"
+                    transition={200}
+                    style={routineStyles.productPicture}
+                    {...accessibility(`list-item-product-${place}`)}
+                  />
+                ))}
+              </View>
+            </ScrollView>
+          </>
+        )}
       </View>
     </Pressable>
   )
@@ -60,7 +65,7 @@ export function ListItem({ item, index }: Props) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  picture: { width: '100%', minHeight: 160, aspectRatio: 1.8 },
+  picture: { aspectRatio: 1.8 },
   block: { gap: 8, paddingVertical: 16, paddingHorizontal: 20, backgroundColor: colors.white },
   titleRow: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   title: { flex: 1 },

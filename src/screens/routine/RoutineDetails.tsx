@@ -1,13 +1,14 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
-import { BackArrow, colors, PeltoHeader, textStyles } from '@qv/mobile-ui'
-import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { RoutineFrame } from './RoutineFrame'
 import type { RoutineRoutes } from './RoutineStack'
+import { Routines } from './Routines'
 import type { ContentRoutine } from './routinePage'
 import { routineStyles } from './routineStyles'
 import { Step } from './Step'
@@ -15,40 +16,52 @@ import { Step } from './Step'
 type Props = NativeStackScreenProps<RoutineRoutes, 'RoutineDetails'>
 
 /** One routine: what it is good for, what it needs, and how it goes. */
-export const RoutineDetails = ({ route: { params: routine } }: Props) => (
-  <SafeAreaView edges={['top']} style={styles.screen} {...accessibility('routineStack')}>
-    <PeltoHeader title={routine.reference} left={<BackArrow />} right={<AccountAndCart />} />
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Hero routine={routine} />
-      <View style={styles.details}>
-        <Text style={styles.description}>{routine.routines_description}</Text>
-        <Text style={routineStyles.label}>{routine.products_used_label}</Text>
-        {routine.products?.map(product => (
-          <View key={product.product_name} style={styles.product}>
-            <Image
-              source={pictureSource(product.product_imageConnection)}
-              contentFit="contain"
-              style={routineStyles.productPicture}
-            />
-            <View style={styles.productTexts}>
-              <Text style={styles.category}>{product.product_category}</Text>
-              <Text style={styles.productName}>{product.product_name}</Text>
-            </View>
+export function RoutineDetails({ route: { params: routine } }: Props) {
+  // Who comes by a link brings no routine along.
+  if (!routine) return <Routines />
+  const { routines_description, products_used_label, products = [], steps = [] } = routine
+  return (
+    <RoutineFrame label="routineStack" title={routine.reference}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Hero routine={routine} />
+        {(routines_description || products.length > 0) && (
+          <View style={styles.details}>
+            <ContentText style={styles.description}>{routines_description}</ContentText>
+            {products.length > 0 && (
+              <ContentText style={routineStyles.label}>{products_used_label}</ContentText>
+            )}
+            {products.map((product, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same name
+              <View key={index} style={styles.product}>
+                <Image
+                  source={pictureSource(product.product_imageConnection)}
+                  contentFit="contain"
+                  transition={200}
+                  style={routineStyles.productPicture}
+                />
+                <View style={styles.productTexts}>
+                  <ContentText style={styles.category}>{product.product_category}</ContentText>
+                  <ContentText style={styles.productName}>{product.product_name}</ContentText>
+                </View>
+              </View>
+            ))}
           </View>
+        )}
+        {steps.map((step, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
+          <Step key={index} step={step} number={index + 1} />
         ))}
-      </View>
-      {routine.steps?.map((step, index) => (
-        <Step key={step.step_title} step={step} number={index + 1} />
-      ))}
-    </ScrollView>
-  </SafeAreaView>
-)
+      </ScrollView>
+    </RoutineFrame>
+  )
+}
 
 const Hero = ({ routine }: { routine: ContentRoutine }) => (
-  <View style={styles.hero}>
+  <View style={[routineStyles.picture, styles.hero]}>
     <Image
       source={pictureSource(routine.routine_imageConnection)}
       contentFit="cover"
+      transition={200}
       style={StyleSheet.absoluteFill}
       {...accessibility('image-routine-background')}
     />
@@ -57,10 +70,10 @@ const Hero = ({ routine }: { routine: ContentRoutine }) => (
       locations={[0.6, 1]}
       style={StyleSheet.absoluteFill}
     />
-    <Text style={styles.heroSubtitle}>{routine.routine_subtitle}</Text>
-    <Text accessibilityRole="header" style={styles.heroTitle}>
+    <ContentText style={styles.heroSubtitle}>{routine.routine_subtitle}</ContentText>
+    <ContentText accessibilityRole="header" aria-level={2} style={styles.heroTitle}>
       {routine.routine_title}
-    </Text>
+    </ContentText>
   </View>
 )
 
@@ -72,12 +85,9 @@ const legible = {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   page: { flex: 1, backgroundColor: colors.primaryGray },
   content: { paddingBottom: 32 },
   hero: {
-    width: '100%',
-    minHeight: 160,
     aspectRatio: 1.5,
     justifyContent: 'flex-end',
     paddingVertical: 16,

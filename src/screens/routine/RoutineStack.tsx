@@ -8,7 +8,8 @@ import type { ContentRoutine } from './routinePage'
 
 export type RoutineRoutes = {
   Routines: undefined
-  RoutineDetails: ContentRoutine
+  /** Nothing where a link names it */
+  RoutineDetails: ContentRoutine | undefined
 }
 
 const Stack = createNativeStackNavigator<RoutineRoutes>()

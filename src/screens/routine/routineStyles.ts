@@ -1,22 +1,12 @@
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { StyleSheet } from 'react-native'
 
 /** What the list and a routine's own page have in common. */
 export const routineStyles = StyleSheet.create({
-  title: {
-    fontFamily: fontFamily.semiBold,
-    fontSize: 18,
-    lineHeight: 24,
-    color: colors.primaryBlack,
-  },
-  label: {
-    fontFamily: fontFamily.bold,
-    fontSize: 10,
-    lineHeight: 14,
-    letterSpacing: 0.4,
-    textTransform: 'uppercase',
-    color: colors.primaryBlack,
-  },
+  title: { ...textStyles.bodyXLargeBold, color: colors.primaryBlack },
+  label: { ...textStyles.overline, color: colors.primaryBlack },
+  /** Keeps the room of a picture that is on its way. */
+  picture: { width: '100%', minHeight: 160, backgroundColor: colors.neutral30 },
   productPicture: {
     width: 40,
     height: 40,
