@@ -14,6 +14,7 @@ import { consultationProfileService } from './services/consultationProfile.ts'
 import { controlService } from './services/control.ts'
 import { customerAccountService } from './services/customerAccounts.ts'
 import { customerService } from './services/customers.ts'
+import { deviceLogService } from './services/deviceLogs.ts'
 import { eidService } from './services/eid.ts'
 import { identityService } from './services/identity.ts'
 import { privacyCentreService } from './services/privacyCentre.ts'
@@ -39,6 +40,7 @@ const services: Service[] = [
   privacyCentreService,
   privacyPreferenceService,
   consultationProfileService,
+  deviceLogService,
   signUpService,
   webSiteService,
   controlService,
