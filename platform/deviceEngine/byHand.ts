@@ -1,7 +1,17 @@
 import { batteryLevel, type Change, type Device, silently, WakeStatus } from './device'
-import { beginSession, beginTreatment, isPaused, pauseRun, resumeRun, stopRun } from './run'
-import { SessionState } from './sessionRun'
-import { type StoredTreatment, TreatmentState } from './treatmentRun'
+import { endRun } from './logs'
+import {
+  beginSession,
+  beginTreatment,
+  canStart,
+  isPaused,
+  pauseRun,
+  reportState,
+  resumeRun,
+  type StateName,
+  stopRun,
+} from './run'
+import { findInSlot } from './slots'
 
 /** What a person does with a device in the hand, without the app. */
 export type ByHand = (device: Device, now: number) => Change
@@ -20,7 +30,7 @@ export const set =
 /** On the charger a run ends without a word; the wake status says it all. */
 export const dock: ByHand = (device, now) =>
   wake(
-    { ...device, run: undefined, battery: batteryLevel(device, now), dockedAt: now },
+    { ...endRun(device), battery: batteryLevel(device, now), dockedAt: now },
     WakeStatus.onCharger,
   )
 
@@ -37,22 +47,24 @@ export const attachHead =
     events: [{ name: 3, payload: { isAttached: head !== '', tcsHeadId: head } }],
   })
 
-const builtIn: StoredTreatment = {
-  slotNumber: 1,
-  treatmentName: 'Default',
-  totalTreatmentTime: 120,
-  zones: [{ duration: 30 }, { duration: 30 }, { duration: 30 }, { duration: 30 }],
-}
-const builtInSession = { duration: 180, pauseDelay: 2 }
+/** What the person has chosen on the device: one of its presets, or the length of a session. */
+export type Choice = { slot?: number; seconds?: number }
 
-/** The button: starts what the device has stored, then pauses and resumes it. */
-export const press: ByHand = (device, now) => {
-  if (device.run) return isPaused(device) ? resumeRun(device, now) : pauseRun(device, now)
-  if (device.wakeStatus === WakeStatus.onCharger) return silently(device)
-  return device.line === 'body'
-    ? beginSession(device, builtInSession, now)
-    : beginTreatment(device, device.slots[0] ?? builtIn, now)
+function start(device: Device, { slot = 1, seconds = 180 }: Choice, now: number): Change {
+  if (!canStart(device)) return silently(device)
+  if (device.line === 'body') return beginSession(device, { duration: seconds, pauseDelay: 2 }, now)
+  const treatment = findInSlot(device.slots, slot, device.head)
+  if (!treatment) throw new Error(`Slot ${slot} of ${device.name} is empty`)
+  return beginTreatment(device, treatment, now)
 }
+
+/** The button: starts what was chosen, then pauses and resumes it. */
+export const press =
+  (choice: Choice = {}): ByHand =>
+  (device, now) => {
+    if (!device.run) return start(device, choice, now)
+    return isPaused(device) ? resumeRun(device, now) : pauseRun(device, now)
+  }
 
 /** The button held down ends the run. */
 export const hold: ByHand = stopRun
@@ -66,23 +78,11 @@ export const contact =
     return silently(device, { run: { ...run, contact: touches, offSkin: 0 } })
   }
 
-export type AlertName = 'pressure' | 'movement' | 'comfort'
-
-/** A hand that presses or moves wrongly, or current that is felt, for some seconds of the run. */
-export const alert =
-  (name: AlertName, seconds = 3): ByHand =>
-  device => {
-    const { run } = device
-    if (run?.kind === 'treatment') {
-      const state =
-        name === 'pressure' ? TreatmentState.pressureAlert : TreatmentState.movementAlert
-      return silently(device, { run: { ...run, alert: { state, left: seconds } } })
-    }
-    if (run?.kind !== 'session') return silently(device)
-    const comfort = name === 'comfort'
-    const counted = comfort
-      ? { comfortAlerts: run.comfortAlerts + 1 }
-      : { movementAlerts: run.movementAlerts + 1 }
-    const state = comfort ? SessionState.comfortAlert : SessionState.movementAlert
-    return silently(device, { run: { ...run, ...counted, alert: { state, left: seconds * 2 } } })
-  }
+/**
+ * Has the device report a state for some seconds: a hand that presses or moves wrongly, a current
+ * that is felt, an error. What it runs goes on meanwhile.
+ */
+export const report =
+  (state: StateName, seconds = 3): ByHand =>
+  (device, now) =>
+    reportState(device, state, seconds, now)

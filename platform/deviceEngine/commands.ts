@@ -1,6 +1,8 @@
 import type { EngineCommand, Payload } from './contract'
-import { batteryLevel, type Change, type Device, silently, WakeStatus } from './device'
-import { beginSession, beginTreatment, pauseRun, resumeRun, stopRun } from './run'
+import { batteryLevel, type Change, type Device, type Line, silently } from './device'
+import { waitingLogs } from './logs'
+import { beginSession, beginTreatment, canStart, pauseRun, resumeRun, stopRun } from './run'
+import { findInSlot, putIntoSlot } from './slots'
 import type { StoredTreatment } from './treatmentRun'
 
 export const Status = { success: 0, unknownPacket: 1, invalidPayload: 2, invalidState: 3 } as const
@@ -16,7 +18,7 @@ const answer = (change: Change, payload: Payload = {}): Answer => ({
 })
 const tell = (device: Device, payload: Payload) => answer(silently(device), payload)
 const store = (device: Device, part: Partial<Device>) => answer(silently(device, part))
-const refuse = (device: Device, status: number): Answer => ({
+export const refuse = (device: Device, status: number): Answer => ({
   ...silently(device),
   status,
   payload: {},
@@ -46,67 +48,86 @@ const deviceInfo: Operation = device =>
 
 const startedTreatment: Operation = (device, { definedTreatment }, now) => {
   if (!isTreatment(definedTreatment)) return refuse(device, Status.invalidPayload)
-  const ready = !device.run && device.head !== '' && device.wakeStatus !== WakeStatus.onCharger
-  if (!ready) return refuse(device, Status.invalidState)
+  if (!canStart(device)) return refuse(device, Status.invalidState)
   return answer(beginTreatment(device, definedTreatment, now))
 }
 
-const startedSession: Operation = (device, { duration, pauseDelay }, now) => {
+const startedSession: Operation = (device, { duration, pauseDelay, relatedData }, now) => {
   if (typeof duration !== 'number' || duration <= 0) return refuse(device, Status.invalidPayload)
-  const ready = !device.run && device.wakeStatus !== WakeStatus.onCharger
-  if (!ready) return refuse(device, Status.invalidState)
-  const session = { duration, pauseDelay: typeof pauseDelay === 'number' ? pauseDelay : 0 }
-  return answer(beginSession(device, session, now))
+  if (!canStart(device)) return refuse(device, Status.invalidState)
+  const delay = typeof pauseDelay === 'number' ? pauseDelay : 0
+  return answer(beginSession(device, { duration, pauseDelay: delay, relatedData }, now))
 }
 
-/** Packet type and operation. */
-const operations: Record<string, Operation> = {
-  '0/128': deviceInfo,
-  '0/134': device => tell(device, { userIdShaHash: device.owner }),
-  '0/6': (device, { userIdShaHash }) =>
+const pauseOrResume =
+  (change: typeof pauseRun): Operation =>
+  (device, { pauseResumeState }, now) =>
+    device.run
+      ? answer(change(device, now), { pauseResumeState })
+      : refuse(device, Status.invalidState)
+
+const operations = {
+  readInfo: deviceInfo,
+  readOwner: device => tell(device, { userIdShaHash: device.owner }),
+  writeOwner: (device, { userIdShaHash }) =>
     /^[0-9a-f]{64}$/i.test(String(userIdShaHash))
       ? store(device, { owner: String(userIdShaHash) })
       : refuse(device, Status.invalidPayload),
-  '0/131': (device, _, now) =>
+  readBattery: (device, _, now) =>
     tell(device, { batteryLevel: Math.floor(batteryLevel(device, now)) }),
-  '0/135': device => tell(device, { wakeStatus: device.wakeStatus }),
-  '0/146': device => tell(device, { queuedItemCount: device.logs.length }),
-  '1/2': (device, { pauseResumeState }, now) => {
-    if (!device.run) return refuse(device, Status.invalidState)
-    const change = pauseResumeState ? resumeRun(device, now) : pauseRun(device, now)
-    return answer(change, { pauseResumeState })
-  },
-  '1/3': (device, _, now) => answer(stopRun(device, now)),
-}
+  readWakeStatus: device => tell(device, { wakeStatus: device.wakeStatus }),
+  flushLogs: device => tell(device, { queuedItemCount: waitingLogs(device).length }),
+  pause: pauseOrResume(pauseRun),
+  resume: pauseOrResume(resumeRun),
+  stop: (device, _, now) => answer(stopRun(device, now)),
 
-const facialOperations: Record<string, Operation> = {
-  '0/133': device => tell(device, { tcsHeadId: device.head }),
-  '0/2': (device, { treatmentSlot }) => {
-    if (!isTreatment(treatmentSlot)) return refuse(device, Status.invalidPayload)
-    const others = device.slots.filter(it => it.slotNumber !== treatmentSlot.slotNumber)
-    return store(device, { slots: [...others, treatmentSlot] })
-  },
-  '0/130': (device, { slotNumber }) => {
-    const treatmentSlot = device.slots.find(it => it.slotNumber === slotNumber)
+  readHead: device => tell(device, { tcsHeadId: device.head }),
+  writeSlot: (device, { treatmentSlot }) =>
+    isTreatment(treatmentSlot)
+      ? store(device, { slots: putIntoSlot(device.slots, treatmentSlot) })
+      : refuse(device, Status.invalidPayload),
+  readSlot: (device, { slotNumber }) => {
+    const treatmentSlot = findInSlot(device.slots, Number(slotNumber), device.head)
     return treatmentSlot ? tell(device, { treatmentSlot }) : refuse(device, Status.invalidState)
   },
-  '1/1': startedTreatment,
-}
+  startTreatment: startedTreatment,
 
-const bodyOperations: Record<string, Operation> = {
-  '0/39': device => tell(device, { playbackVolume: device.volume }),
-  '0/38': (device, { playbackVolume }) =>
+  readVolume: device => tell(device, { playbackVolume: device.volume }),
+  writeVolume: (device, { playbackVolume }) =>
     typeof playbackVolume === 'number'
       ? store(device, { volume: playbackVolume })
       : refuse(device, Status.invalidPayload),
-  '1/17': startedSession,
+  startSession: startedSession,
+} satisfies Record<string, Operation>
+
+export type CommandName = keyof typeof operations
+
+/** By packet type and operation. */
+const commonNames: Record<string, CommandName> = {
+  '0/128': 'readInfo',
+  '0/134': 'readOwner',
+  '0/6': 'writeOwner',
+  '0/131': 'readBattery',
+  '0/135': 'readWakeStatus',
+  '0/146': 'flushLogs',
+  '1/2': 'pause',
+  '1/3': 'stop',
+}
+const ownNames: Record<Line, Record<string, CommandName>> = {
+  facial: { '0/133': 'readHead', '0/2': 'writeSlot', '0/130': 'readSlot', '1/1': 'startTreatment' },
+  body: { '0/39': 'readVolume', '0/38': 'writeVolume', '1/17': 'startSession' },
+}
+
+/** Nothing for a command that the device does not know. */
+export function commandName(line: Line, command: EngineCommand): CommandName | undefined {
+  const code = `${command.packetTypeId}/${command.packetNameId}`
+  const name = commonNames[code] ?? ownNames[line][code]
+  return name === 'pause' && command.payload.pauseResumeState ? 'resume' : name
 }
 
 /** What the device answers to a packet, and what it does because of it. */
 export function answerCommand(device: Device, command: EngineCommand, now: number): Answer {
-  const name = `${command.packetTypeId}/${command.packetNameId}`
-  const own = device.line === 'body' ? bodyOperations : facialOperations
-  const operation = operations[name] ?? own[name]
-  if (!operation) return refuse(device, Status.unknownPacket)
-  return operation(device, command.payload, now)
+  const name = commandName(device.line, command)
+  if (!name) return refuse(device, Status.unknownPacket)
+  return operations[name](device, command.payload, now)
 }

@@ -1,5 +1,8 @@
+import { builtInTreatments } from './builtInTreatments'
 import type { Payload } from './contract'
+import type { Fault } from './faults'
 import type { SerumReading } from './liveSamples'
+import type { DeviceLog } from './logs'
 import type { SessionRun } from './sessionRun'
 import type { StoredTreatment, TreatmentRun } from './treatmentRun'
 
@@ -18,9 +21,11 @@ export type Device = {
   odmCode: number
   /** The hash of the owner's account number; 64 "0" or 64 "F" when nobody owns the device. */
   owner: string
-  firmware: { version: string; available: boolean; fails: boolean }
+  firmware: Firmware
   /** Waits for new firmware and can do nothing else. */
   isDFUMode: boolean
+  /** Starts anew and cannot be reached for a moment. */
+  isRestarting: boolean
   battery: number
   wakeStatus: number
   dockedAt?: number
@@ -30,16 +35,30 @@ export type Device = {
   slots: StoredTreatment[]
   run?: TreatmentRun | SessionRun
   serum: SerumReading[]
-  /** Names of the logs that wait for the app. */
-  logs: number[]
+  /** By the id of each head that was ever used. */
+  headUse: Record<string, { seconds: number; treatments: number }>
+  logs: DeviceLog[]
   sequence: number
   inReach: boolean
   foundAfter: number
   connectDelay: number
-  /** How many of the next connections are refused, packets lost, and packets left unanswered. */
+  /** How many of the next connections are refused. */
   refuses: number
-  loses: number
-  ignores: number
+  /** What goes wrong with the next commands. */
+  faults: Fault[]
+}
+
+export type Firmware = {
+  version: string
+  /** There is a newer one. */
+  available: boolean
+  /**
+   * What fails, until it is set otherwise: the question whether there is newer firmware, writing it
+   * half way through, or the device's own check of what was written.
+   */
+  fails: 'never' | 'question' | 'writing' | 'check'
+  /** The progress that an update reports, each from 0 to 1; it may repeat and fall. */
+  progress: number[]
 }
 
 export type DeviceEvent = { name: number; payload: Payload }
@@ -59,7 +78,7 @@ export type DeviceSetup = {
   /** 'nobody', 'factory' (nobody either, but written as 64 "F") or the owner's hash. */
   owner?: string
 } & Partial<Omit<Device, 'line' | 'name' | 'owner' | 'firmware' | 'run' | 'sequence'>> & {
-    firmware?: Partial<Device['firmware']>
+    firmware?: Partial<Firmware>
   }
 
 const ownerHashes: Record<string, string> = { nobody: '0'.repeat(64), factory: 'F'.repeat(64) }
@@ -81,22 +100,29 @@ export function createDevice(setup: DeviceSetup, place: number): Device {
     serialNumber: line === 'body' ? `\u000bBK26${number}` : `GA26${number}`,
     odmCode: line === 'body' ? 0 : 1,
     owner: ownerHashes[owner] ?? owner,
-    firmware: { version: '1.4.2', available: false, fails: false, ...firmware },
+    firmware: {
+      version: '1.4.2',
+      available: false,
+      fails: 'never',
+      progress: [0.1, 0.25, 0.4, 0.5, 0.65, 0.8, 0.92, 0.986, 0.992, 1],
+      ...firmware,
+    },
     isDFUMode: false,
+    isRestarting: false,
     battery: 82,
     wakeStatus: WakeStatus.awake,
     head: line === 'facial' ? '0102' : '',
     volume: 15,
-    slots: [],
+    slots: line === 'facial' ? builtInTreatments : [],
     serum: [{ from: 0, microampere: 420 }],
+    headUse: {},
     logs: [],
     sequence: 0,
     inReach: true,
     foundAfter: 300 + place * 500,
     connectDelay: 600,
     refuses: 0,
-    loses: 0,
-    ignores: 0,
+    faults: [],
     ...rest,
   }
 }

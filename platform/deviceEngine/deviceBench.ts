@@ -1,20 +1,23 @@
 import { extendBench } from '../bench/hub'
 import {
-  type AlertName,
-  alert,
   attachHead,
   type ByHand,
+  type Choice,
   contact,
   dock,
   hold,
   press,
+  report,
   set,
   sleep,
   undock,
   wakeUp,
 } from './byHand'
-import { createDevice, type Device, type DeviceSetup, silently } from './device'
+import type { CommandName } from './commands'
+import { createDevice, type DeviceSetup, type Firmware, silently } from './device'
+import type { FaultKind } from './faults'
 import { type SerumReading, serumScripts } from './liveSamples'
+import type { StateName } from './run'
 import { emit, findSimulated, happen, simulatedDevices, surroundings } from './simulator'
 
 /** A device in somebody's hand. Each operation resolves when it has taken effect. */
@@ -36,25 +39,38 @@ function handleOf(id: string) {
     /** Out of Bluetooth's reach, which breaks the link. */
     leave: () => act(set({ inReach: false })),
     comeBack: () => act(set({ inReach: true })),
-    /** The button: starts, pauses and resumes a run; held down, it ends it. */
-    press: () => act(press),
+    /**
+     * The button: starts, pauses and resumes a run; held down, it ends it. A start takes what the
+     * person has chosen on the device: `{ slot: 3 }` or, on a body device, `{ seconds: 120 }`.
+     */
+    press: (choice?: Choice) => act(press(choice)),
     hold: () => act(hold),
     /** On and off the skin, which a body device notices. */
     touch: () => act(contact(true)),
     lift: () => act(contact(false)),
-    alert: (name: AlertName, seconds?: number) => act(alert(name, seconds)),
+    /** Any state, such as "movementAlert" or "unknownError", while the run goes on. */
+    report: (state: StateName, seconds?: number) => act(report(state, seconds)),
     serum: (script: keyof typeof serumScripts | SerumReading[]) =>
       act(set({ serum: typeof script === 'string' ? serumScripts[script] : script })),
-    firmware: (firmware: Partial<Device['firmware']>) =>
+    firmware: (firmware: Partial<Firmware>) =>
       act(device => silently(device, { firmware: { ...device.firmware, ...firmware } })),
     /** Puts the device into firmware-recovery mode. */
     recovery: () => act(set({ isDFUMode: true })),
     connectDelay: (ms: number) => act(set({ connectDelay: ms })),
     /** The next connections are refused. */
     refuse: (count = 1) => act(set({ refuses: count })),
-    /** The next packets are lost, which the engine notices, or stay without an answer. */
-    lose: (count = 1) => act(set({ loses: count })),
-    ignore: (count = 1) => act(set({ ignores: count })),
+    /**
+     * What becomes of the next command of this name, or of "any": 'refused', 'lost', 'silent' (no
+     * answer at all) or 'late' (it works, but the answer takes `delay` ms).
+     */
+    fault: (
+      command: CommandName | 'any',
+      kind: FaultKind,
+      { times = 1, delay = 7000 }: { times?: number; delay?: number } = {},
+    ) =>
+      act(device =>
+        silently(device, { faults: [...device.faults, { command, kind, times, delay }] }),
+      ),
   }
 }
 

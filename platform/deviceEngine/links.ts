@@ -1,4 +1,5 @@
-import { startDetail } from './run'
+import type { Device } from './device'
+import { runSoFar } from './run'
 import {
   apply,
   emit,
@@ -16,9 +17,15 @@ import {
 const retryMs = 5000
 const clientReadyMs = 250
 
-const isReachable = (turn: Turn, id: string) => {
+export const notPermitted = 'The app is not allowed to use Bluetooth'
+
+/** The device can be heard, if only as one that waits for new firmware. */
+export const isAround = ({ inReach, isRestarting }: Device) => inReach && !isRestarting
+
+function isReachable(turn: Turn, id: string) {
+  const { bluetooth, isPermitted } = turn.world
   const device = findDevice(turn, id)
-  return turn.world.bluetooth && device?.inReach === true && !device.isDFUMode
+  return bluetooth && isPermitted && device && isAround(device) && !device.isDFUMode
 }
 
 const tellLink = (
@@ -44,15 +51,22 @@ export function connect(
   id: string,
   { call, timeoutMs, kept }: { call: number; timeoutMs: number; kept: boolean },
 ) {
+  if (!turn.world.isPermitted) return fail(turn, call, notPermitted)
   if (!turn.world.bluetooth) return fail(turn, call, 'Bluetooth is switched off')
   const link = turn.world.links[id]
   if (link?.stage === 'ready') return succeed(turn, call, true)
-  setLink(turn, id, { kept: kept || link?.kept === true, calls: [...(link?.calls ?? []), call] })
-  later(turn, timeoutMs, { kind: 'giveUp', deviceId: id, call })
+  if (kept) setLink(turn, id, { kept })
+  awaitLink(turn, id, call, timeoutMs)
   if (link === undefined || link.stage === 'away') {
     tellLink(turn, id, 'onConnectingBle')
     seek(turn, id)
   }
+}
+
+/** Answers the call once the link stands. */
+export function awaitLink(turn: Turn, id: string, call: number, timeoutMs: number) {
+  setLink(turn, id, { calls: [...(turn.world.links[id]?.calls ?? []), call] })
+  later(turn, timeoutMs, { kind: 'giveUp', deviceId: id, call })
 }
 
 /** Starts connecting as soon as the device can be reached. */
@@ -91,8 +105,7 @@ export function continueConnecting(turn: Turn, id: string, attempt: number) {
   for (const call of link.calls) succeed(turn, call, true)
   if (device.firmware.available) emit(turn, 'onFirmwareUpdateAvailable', { deviceId: id })
   // The app has forgotten the run with the link, so the device begins its report anew.
-  apply(turn, { device, events: startDetail(device, turn.now) })
-  if (device.logs.length) later(turn, 1000, { kind: 'forwardLogs', deviceId: id })
+  apply(turn, { device, events: runSoFar(device, turn.now) })
 }
 
 function failLink(turn: Turn, id: string, error: string) {

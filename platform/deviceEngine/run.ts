@@ -6,15 +6,19 @@ import {
   silently,
   WakeStatus,
 } from './device'
+import { endRun } from './logs'
 import {
+  countAlert,
   hasSessionEnded,
   nextSessionStep,
   pauseSession,
   resumeSession,
   type SessionRun,
+  type SessionSetup,
   SessionState,
   sessionEnd,
   sessionStartDetail,
+  sessionStatus,
   startSession,
 } from './sessionRun'
 import {
@@ -26,125 +30,148 @@ import {
   startTreatment,
   type TreatmentRun,
   TreatmentState,
+  toldState,
+  treatmentStatus,
 } from './treatmentRun'
 
-const tooLow = 5
-/** Names of the logs that the device keeps for the maker. */
-const treatmentLogs = [1, 2]
-const sessionLogs = [18]
+type Run = TreatmentRun | SessionRun
 
 /** One per cent is used up every other minute of a run. */
 const usedPerStep = { treatment: 1 / 120, session: 1 / 240 }
+/** Below the first the device warns once, below the second it ends its run. */
+const battery = { low: 5, empty: 1 }
+const warningSeconds = 3
 
 const wholeBattery = (device: Device, now: number) => Math.floor(batteryLevel(device, now))
 
-const treatmentStatus = (run: TreatmentRun, battery: number): DeviceEvent => ({
-  name: 2,
-  payload: {
-    slotNumber: run.treatment.slotNumber,
-    treatmentState: run.state,
-    ledIlluminated: run.state !== TreatmentState.paused,
-    activeZoneIndex: run.zone,
-    zoneTimeElapsed: run.zoneTime,
-    treatmentTimeElapsed: run.time,
-    batteryLevel: battery,
-  },
-})
+const status = (run: Run, level: number) =>
+  run.kind === 'treatment' ? treatmentStatus(run, level) : sessionStatus(run, level)
 
-/** What the device says of its run when it begins, and again to an app that comes back to it. */
-export function startDetail(device: Device, now: number): DeviceEvent[] {
-  const { run } = device
-  const battery = wholeBattery(device, now)
-  if (!run) return []
-  if (run.kind === 'session') return [sessionStartDetail(run, battery)]
+function startDetail(run: Run, level: number): DeviceEvent {
+  if (run.kind === 'session') return sessionStartDetail(run, level)
   const { treatment } = run
   const payload = {
-    batteryLevel: battery,
+    batteryLevel: level,
     treatmentSlot: treatment,
     treatmentSlotStartType: treatment.slotNumber,
   }
-  return [{ name: 1, payload }]
+  return { name: 1, payload }
 }
 
-function begin(device: Device, run: TreatmentRun | SessionRun, now: number): Change {
+/** What the device says of its run to an app that comes back to it. */
+export function runSoFar(device: Device, now: number): DeviceEvent[] {
+  const { run } = device
+  const level = wholeBattery(device, now)
+  return run ? [startDetail(run, level), status(run, level)] : []
+}
+
+function begin(device: Device, run: Run, now: number): Change {
   const { awake } = WakeStatus
-  const running = { ...device, run, wakeStatus: awake }
   const wakes = device.wakeStatus === awake ? [] : [{ name: 0, payload: { wakeStatus: awake } }]
-  return { device: running, events: [...wakes, ...startDetail(running, now)] }
+  return {
+    device: { ...device, run, wakeStatus: awake },
+    events: [...wakes, startDetail(run, wholeBattery(device, now))],
+  }
 }
 
 export const beginTreatment = (device: Device, treatment: StoredTreatment, now: number) =>
-  begin(device, startTreatment(treatment, now), now)
+  begin(device, startTreatment(treatment, device.head, now), now)
 
-export const beginSession = (
-  device: Device,
-  session: { duration: number; pauseDelay: number },
-  now: number,
-) => begin(device, startSession(session, now), now)
+export const beginSession = (device: Device, session: SessionSetup, now: number) =>
+  begin(device, startSession(session, now), now)
 
-function settleTreatment(device: Device, run: TreatmentRun, now: number): Change {
-  const events = [treatmentStatus(run, wholeBattery(device, now))]
-  if (!hasEnded(run)) return { device: { ...device, run }, events }
-  const detail = { treatmentTimeElapsed: run.time, batteryLevel: wholeBattery(device, now) }
-  return {
-    device: { ...device, run: undefined, logs: [...device.logs, ...treatmentLogs] },
-    events: [...events, { name: 5, payload: detail }],
+/** Nothing runs on the charger, and no treatment without a head. */
+export const canStart = ({ run, wakeStatus, line, head }: Device) =>
+  !run && wakeStatus !== WakeStatus.onCharger && (line === 'body' || head !== '')
+
+/** Takes over what became of the run. Its last events follow when it has ended. */
+function settle(device: Device, run: Run, events: DeviceEvent[], now: number): Change {
+  const after = { ...device, run }
+  const level = wholeBattery(device, now)
+  if (run.kind === 'session') {
+    if (!hasSessionEnded(run)) return { device: after, events }
+    return { device: endRun(after), events: [...events, ...sessionEnd(run, level)] }
   }
+  if (!hasEnded(run)) return { device: after, events }
+  const detail = { treatmentTimeElapsed: run.time, batteryLevel: level }
+  const last = [treatmentStatus(run, level), { name: 5, payload: detail }]
+  return { device: endRun(after), events: [...events, ...last] }
 }
 
-function settleSession(device: Device, run: SessionRun, events: DeviceEvent[], now: number) {
-  if (!hasSessionEnded(run)) return { device: { ...device, run }, events }
-  return {
-    device: { ...device, run: undefined, logs: [...device.logs, ...sessionLogs] },
-    events: [...events, ...sessionEnd(run, wholeBattery(device, now))],
-  }
+export type StateName = keyof typeof TreatmentState | keyof typeof SessionState
+
+/** Has the device report a state for some seconds. What it runs goes on meanwhile. */
+export function reportState(device: Device, name: StateName, seconds: number, now: number): Change {
+  const { run } = device
+  if (!run) throw new Error(`${device.name} runs nothing`)
+  const states: Partial<Record<StateName, number>> =
+    run.kind === 'session' ? SessionState : TreatmentState
+  const state = states[name]
+  if (state === undefined) throw new Error(`${device.name} knows no state "${name}"`)
+  if (run.kind === 'treatment')
+    return tell(device, { ...run, report: { state, left: seconds } }, now)
+  return tell(device, countAlert({ ...run, report: { state, left: seconds * 2 } }), now)
+}
+
+function warnOfBattery(device: Device, now: number): Change {
+  const { run } = device
+  if (!run || run.warned || device.battery >= battery.low) return silently(device)
+  const warned = { ...device, run: { ...run, warned: true } }
+  return reportState(warned, 'batteryTooLow', warningSeconds, now)
 }
 
 /** The next step of whatever runs, due at `device.run.dueAt`. */
 export function nextStep(before: Device, now: number): Change {
-  const { run } = before
-  if (!run) return silently(before)
-  const device = { ...before, battery: Math.max(0, before.battery - usedPerStep[run.kind]) }
-  const empty = device.battery < tooLow
-  if (run.kind === 'treatment') {
-    const next = nextTreatmentSecond(run)
-    return settleTreatment(
-      device,
-      empty ? { ...next, state: TreatmentState.batteryTooLow } : next,
-      now,
-    )
+  if (!before.run) return silently(before)
+  const used = usedPerStep[before.run.kind]
+  const { device, events } = warnOfBattery(
+    { ...before, battery: Math.max(0, before.battery - used) },
+    now,
+  )
+  const next = goOn(device, now)
+  return { device: next.device, events: [...events, ...next.events] }
+}
+
+function goOn(device: Device, now: number): Change {
+  const { run } = device
+  if (!run || (device.battery < battery.empty && !run.report)) return stopRun(device, now)
+  const level = wholeBattery(device, now)
+  if (run.kind === 'session') {
+    const next = nextSessionStep(run, device.serum, level)
+    return settle(device, next.run, next.events, now)
   }
-  const { run: next, events } = nextSessionStep(run, device.serum, wholeBattery(device, now))
-  const settled = empty ? { ...next, state: SessionState.batteryTooLow } : next
-  return settleSession(device, settled, events, now)
+  const next = nextTreatmentSecond(run)
+  // A pause is told once.
+  const isQuiet = next.state === TreatmentState.paused && toldState(next) === toldState(run)
+  return settle(device, next, isQuiet || hasEnded(next) ? [] : [treatmentStatus(next, level)], now)
 }
 
 export function stopRun(device: Device, now: number): Change {
   const { run } = device
   if (!run) return silently(device)
-  if (run.kind === 'treatment') {
-    return settleTreatment(device, { ...run, state: TreatmentState.stopped }, now)
-  }
-  return settleSession(device, { ...run, state: SessionState.stopped }, [], now)
+  const stopped =
+    run.kind === 'treatment'
+      ? { ...run, state: TreatmentState.stopped }
+      : { ...run, state: SessionState.stopped }
+  return settle(device, stopped, [], now)
 }
+
+const tell = (device: Device, run: Run, now: number): Change => ({
+  device: { ...device, run },
+  events: [status(run, wholeBattery(device, now))],
+})
 
 export function pauseRun(device: Device, now: number): Change {
   const { run } = device
   if (!run) return silently(device)
-  if (run.kind === 'treatment') return settleTreatment(device, pauseTreatment(run, now), now)
-  return tellSession(device, pauseSession(run), now)
+  return tell(device, run.kind === 'treatment' ? pauseTreatment(run, now) : pauseSession(run), now)
 }
 
 export function resumeRun(device: Device, now: number): Change {
   const { run } = device
   if (!run) return silently(device)
-  if (run.kind === 'treatment') return settleTreatment(device, resumeTreatment(run, now), now)
-  return tellSession(device, resumeSession(run), now)
-}
-
-function tellSession(device: Device, run: SessionRun, now: number): Change {
-  const [status] = sessionEnd(run, wholeBattery(device, now))
-  return { device: { ...device, run }, events: status ? [status] : [] }
+  const next = run.kind === 'treatment' ? resumeTreatment(run, now) : resumeSession(run)
+  return tell(device, next, now)
 }
 
 export const isPaused = ({ run }: Device) =>

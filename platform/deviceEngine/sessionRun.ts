@@ -1,7 +1,9 @@
 import type { DeviceEvent } from './device'
 import { liveSample, type SerumReading, sampleFrequencyHz } from './liveSamples'
+import { nextReport, type Report } from './report'
 
 export const SessionState = {
+  idle: -1,
   running: 0,
   paused: 2,
   stopped: 3,
@@ -9,14 +11,24 @@ export const SessionState = {
   movementAlert: 5,
   complete: 9,
   batteryTooLow: 10,
+  error: 11,
 } as const
+
+export type SessionSetup = {
+  /** Seconds. */
+  duration: number
+  /** Seconds without skin contact after which the session pauses. */
+  pauseDelay: number
+  relatedData?: unknown
+}
 
 /** A session of the body device. It advances in half seconds, each with its live samples. */
 export type SessionRun = {
   kind: 'session'
   programmedDuration: number
-  /** Seconds without skin contact after which the session pauses. */
   pauseDelay: number
+  /** What the app says about the run; it goes into the device's log. */
+  relatedData?: unknown
   /** Seconds since 1970. */
   startTime: number
   state: number
@@ -31,7 +43,9 @@ export type SessionRun = {
   pauses: { short: number; medium: number; long: number }
   comfortAlerts: number
   movementAlerts: number
-  alert?: { state: number; left: number }
+  report?: Report
+  /** The device has said that its battery runs out. */
+  warned: boolean
   liveEvents: number
   currentSum: number
   leftIdle: boolean
@@ -42,13 +56,14 @@ const idlePauseSeconds = 60
 const samplesPerStep = sampleFrequencyHz / 2
 
 export function startSession(
-  { duration, pauseDelay }: { duration: number; pauseDelay: number },
+  { duration, pauseDelay, relatedData }: SessionSetup,
   now: number,
 ): SessionRun {
   return {
     kind: 'session',
     programmedDuration: duration,
     pauseDelay,
+    relatedData,
     startTime: Math.floor(now / 1000),
     // It begins when the device touches the skin.
     state: SessionState.paused,
@@ -60,6 +75,7 @@ export function startSession(
     pauses: { short: 0, medium: 0, long: 0 },
     comfortAlerts: 0,
     movementAlerts: 0,
+    warned: false,
     liveEvents: 0,
     currentSum: 0,
     leftIdle: false,
@@ -67,26 +83,35 @@ export function startSession(
   }
 }
 
-export const hasSessionEnded = (run: SessionRun) =>
-  run.state === SessionState.stopped ||
-  run.state === SessionState.complete ||
-  run.state === SessionState.batteryTooLow
+export const hasSessionEnded = ({ state }: SessionRun) =>
+  state === SessionState.stopped || state === SessionState.complete
 
 export function pauseSession(run: SessionRun): SessionRun {
-  return { ...run, state: SessionState.paused, contact: false, paused: 0 }
+  return { ...run, state: SessionState.paused, report: undefined, contact: false, paused: 0 }
 }
 
 export function resumeSession(run: SessionRun): SessionRun {
   const seconds = run.paused / 2
   const length = seconds < 5 ? 'short' : seconds < 20 ? 'medium' : 'long'
   const pauses = run.completed ? { ...run.pauses, [length]: run.pauses[length] + 1 } : run.pauses
-  return { ...run, state: SessionState.running, contact: true, offSkin: 0, paused: 0, pauses }
+  const running = { ...run, state: SessionState.running, report: undefined, contact: true }
+  return { ...running, offSkin: 0, paused: 0, pauses }
 }
 
-const sessionStatus = (run: SessionRun, battery: number): DeviceEvent => ({
+/** An alert counts once, when it begins. */
+export const countAlert = (run: SessionRun): SessionRun => ({
+  ...run,
+  comfortAlerts: run.comfortAlerts + Number(run.report?.state === SessionState.comfortAlert),
+  movementAlerts: run.movementAlerts + Number(run.report?.state === SessionState.movementAlert),
+})
+
+const toldState = (run: SessionRun) =>
+  run.report && !hasSessionEnded(run) ? run.report.state : run.state
+
+export const sessionStatus = (run: SessionRun, battery: number): DeviceEvent => ({
   name: 18,
   payload: {
-    state: run.state,
+    state: toldState(run),
     completedDuration: Math.floor(run.completed / 2),
     batteryLevel: battery,
   },
@@ -97,29 +122,37 @@ export const sessionStartDetail = (run: SessionRun, battery: number): DeviceEven
   payload: { batteryLevel: battery, programmedDuration: run.programmedDuration, sampleFrequencyHz },
 })
 
-/** The last events of a session: its status and the detail. Some facts travel under two names. */
-export function sessionEnd(run: SessionRun, battery: number): DeviceEvent[] {
+/** What the device keeps of a session. */
+export function sessionSummary(run: SessionRun) {
   const completedDuration = Math.floor(run.completed / 2)
   const notInContactDuration = Math.round(run.notInContact / 2)
   const samples = run.liveEvents * samplesPerStep
-  const detail = {
+  return {
     startTime: run.startTime,
     programmedDuration: run.programmedDuration,
     completedDuration,
     notInContactDuration,
     actualDuration: completedDuration + notInContactDuration,
     averageCurrent: samples ? Math.round(run.currentSum / samples) : 0,
-    averageREST: 20,
-    CCCEventCount: run.comfortAlerts,
     cccEventCount: run.comfortAlerts,
     shortPauseCount: run.pauses.short,
     mediumPauseCount: run.pauses.medium,
     longPauseCount: run.pauses.long,
-    dropCount: 0,
-    scrubbingAlertCount: run.movementAlerts,
     scrubAlertCount: run.movementAlerts,
-    idleTermination: run.leftIdle,
     idleTimeoutEnd: run.leftIdle,
+  }
+}
+
+/** The last events of a session: its status and the detail. Some facts travel under two names. */
+export function sessionEnd(run: SessionRun, battery: number): DeviceEvent[] {
+  const summary = sessionSummary(run)
+  const detail = {
+    ...summary,
+    averageREST: 20,
+    CCCEventCount: summary.cccEventCount,
+    dropCount: 0,
+    scrubbingAlertCount: summary.scrubAlertCount,
+    idleTermination: summary.idleTimeoutEnd,
   }
   return [sessionStatus(run, battery), { name: 21, payload: detail }]
 }
@@ -132,47 +165,41 @@ export function nextSessionStep(
   serum: SerumReading[],
   battery: number,
 ): SessionStep {
-  const run = { ...before, dueAt: before.dueAt + 500 }
-  if (run.state === SessionState.paused) return nextPausedStep(run, battery)
-
-  if (!run.contact) {
-    run.offSkin += 1
-    run.notInContact += 1
-    if (run.offSkin < run.pauseDelay * 2) return { run, events: [] }
-    const paused = { ...run, state: SessionState.paused, paused: 0 }
-    return { run: paused, events: [sessionStatus(paused, battery)] }
-  }
-
-  const first = run.liveEvents * samplesPerStep
-  const samples = Array.from({ length: samplesPerStep }, (_, i) => liveSample(serum, first + i))
-  run.completed += 1
-  run.liveEvents += 1
-  run.currentSum += samples.reduce((sum, it) => sum + Math.abs(it.microampere), 0)
-  run.state = run.alert?.left ? run.alert.state : SessionState.running
-  run.alert = run.alert?.left ? { ...run.alert, left: run.alert.left - 1 } : undefined
-
-  const live: DeviceEvent = {
-    name: 19,
-    payload: {
-      samples,
-      sampleCount: samples.length,
-      eventNumber: run.liveEvents,
-      eventNo: run.liveEvents,
-    },
-  }
-  if (run.completed >= run.programmedDuration * 2) {
-    return { run: { ...run, state: SessionState.complete }, events: [live] }
-  }
-  const tells = run.completed % 2 === 0 || run.state !== before.state
-  return { run, events: tells ? [live, sessionStatus(run, battery)] : [live] }
+  const next = { ...before, report: nextReport(before.report), dueAt: before.dueAt + 500 }
+  const { run, live, tells } = next.state === SessionState.paused ? rest(next) : go(next, serum)
+  const news = tells || toldState(run) !== toldState(before)
+  const hasNews = news && !hasSessionEnded(run)
+  return { run, events: hasNews ? [...live, sessionStatus(run, battery)] : live }
 }
 
-function nextPausedStep(run: SessionRun, battery: number): SessionStep {
-  if (run.contact) {
-    const resumed = resumeSession(run)
-    return { run: resumed, events: [sessionStatus(resumed, battery)] }
-  }
+type Advance = { run: SessionRun; live: DeviceEvent[]; tells: boolean }
+
+function rest(run: SessionRun): Advance {
+  if (run.contact) return { run: resumeSession(run), live: [], tells: true }
   const waited = { ...run, paused: run.paused + 1, notInContact: run.notInContact + 1 }
-  if (waited.paused < idlePauseSeconds * 2) return { run: waited, events: [] }
-  return { run: { ...waited, state: SessionState.stopped, leftIdle: true }, events: [] }
+  if (waited.paused < idlePauseSeconds * 2) return { run: waited, live: [], tells: false }
+  const stopped = { ...waited, state: SessionState.stopped, leftIdle: true }
+  return { run: stopped, live: [], tells: false }
+}
+
+function go(run: SessionRun, serum: SerumReading[]): Advance {
+  if (!run.contact) {
+    const lifted = { ...run, offSkin: run.offSkin + 1, notInContact: run.notInContact + 1 }
+    if (lifted.offSkin < run.pauseDelay * 2) return { run: lifted, live: [], tells: false }
+    return { run: { ...lifted, state: SessionState.paused, paused: 0 }, live: [], tells: true }
+  }
+  const first = run.liveEvents * samplesPerStep
+  const samples = Array.from({ length: samplesPerStep }, (_, i) => liveSample(serum, first + i))
+  const completed = run.completed + 1
+  const eventNumber = run.liveEvents + 1
+  const isComplete = completed >= run.programmedDuration * 2
+  const next = {
+    ...run,
+    completed,
+    liveEvents: eventNumber,
+    currentSum: run.currentSum + samples.reduce((sum, it) => sum + Math.abs(it.microampere), 0),
+    state: isComplete ? SessionState.complete : SessionState.running,
+  }
+  const payload = { samples, sampleCount: samples.length, eventNumber, eventNo: eventNumber }
+  return { run: next, live: [{ name: 19, payload }], tells: completed % 2 === 0 }
 }

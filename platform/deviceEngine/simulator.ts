@@ -1,14 +1,18 @@
+import { appState } from '../appState'
 import { benchSetting, record } from '../bench/hub'
+import { outside } from '../bench/outside'
 import { permissions } from '../permissions'
 import { bluetoothPermissions } from '../permissions/bluetoothPermissions'
 import { storage } from '../storage'
-import type { DeviceEngine, EngineEventName, EngineEvents } from './contract'
+import type { DeviceEngine, EngineAnswer, EngineEventName, EngineEvents } from './contract'
 import { createDevice, type Device, type DeviceSetup } from './device'
+import { createLogDelivery } from './logDelivery'
+import { waitingLogs } from './logs'
 import { createClock } from './simulatedClock'
 import { createWorld, type DistributiveOmit, type Output } from './turn'
 import { advance, handle, nextDue, type Request, type Step } from './world'
 
-const memoryKey = 'simulated-devices'
+const memoryKey = 'simulated-beauty-devices'
 const engineVersion = '2.6.0 (simulated)'
 
 /** A facial device, and the body device in both its forms, of which each market sells one. */
@@ -39,7 +43,7 @@ const setUp = (known: Device[] = []) =>
   surroundings.devices.value.setups.map((setup, index) => {
     const fresh = createDevice(setup, index + 1)
     // A field that a later version of the simulation adds is missing in what was saved.
-    return { ...fresh, ...known.find(it => it.id === fresh.id) }
+    return { ...fresh, ...known.find(it => it.id === fresh.id), isRestarting: false }
   })
 
 let world = createWorld(setUp(), surroundings.bluetooth.value.on)
@@ -59,6 +63,15 @@ async function restore() {
   world = createWorld(setUp(memory.devices), surroundings.bluetooth.value.on)
   go(advance(world, clock.now()))
 }
+
+const listWaiting = () =>
+  world.devices.filter(it => world.links[it.id]?.stage === 'ready' && waitingLogs(it).length > 0)
+
+const delivery = createLogDelivery({
+  listWaiting,
+  tellSent: (deviceId, logs) => happen({ kind: 'logsSent', deviceId, logs }),
+  askForToken: () => emit('onJWTInvalidated', undefined),
+})
 
 export function emit<E extends EngineEventName>(name: E, event: EngineEvents[E]) {
   for (const listener of [...(listeners.get(name) ?? [])]) {
@@ -89,6 +102,7 @@ function go({ world: next, out }: Step) {
   if (due !== undefined)
     timer = setTimeout(() => go(advance(world, clock.now())), clock.realMsUntil(due))
   for (const output of out) deliver(output)
+  if (listWaiting().length) delivery.begin()
 }
 
 /** The progress of a run is not worth saving: it follows from its state and the time. */
@@ -136,12 +150,17 @@ surroundings.devices.onChange(({ setups }) => {
 export const findSimulated = (id: string) => world.devices.find(it => it.id === id)
 export const simulatedDevices = () => world.devices
 
-async function needPermission() {
+/** Keeps the devices' world true to what the phone allows the app. */
+async function readPermission() {
   const states = Object.values(await permissions.check(bluetoothPermissions()))
-  if (states.includes('denied') || states.includes('blocked')) {
-    throw new Error('The app is not allowed to use Bluetooth')
-  }
+  const isPermitted = !states.includes('denied') && !states.includes('blocked')
+  if (isPermitted !== world.isPermitted) await happen({ kind: 'permit', isPermitted })
 }
+const followPermission = () =>
+  void readPermission().catch(error => console.warn('Permissions not read', error))
+
+appState.onChange(followPermission)
+outside.permission.onChange(followPermission)
 
 export const deviceEngine: DeviceEngine = {
   async init(buildType, environment, region) {
@@ -157,25 +176,36 @@ export const deviceEngine: DeviceEngine = {
     return world.bluetooth
   },
   async startScan(names, timeoutMs) {
-    await needPermission()
+    await readPermission()
     await ask({ kind: 'startScan', names, timeoutMs })
   },
   stopScan: () => tell({ kind: 'stopScan' }),
   async initialConnect(deviceId, timeoutMs) {
-    await needPermission()
+    await readPermission()
     await ask({ kind: 'connect', deviceId, timeoutMs, kept: false })
   },
   async connect(deviceId, timeoutMs) {
-    await needPermission()
+    await readPermission()
     return ask({ kind: 'connect', deviceId, timeoutMs, kept: true })
   },
   disconnect: deviceId => tell({ kind: 'disconnect', deviceId }),
-  sendCommand: (deviceId, command) => ask({ kind: 'command', deviceId, command }),
+  async sendCommand(deviceId, command) {
+    const answer = await ask<EngineAnswer>({ kind: 'command', deviceId, command })
+    // The app has asked for the device's logs.
+    if (answer.payload.queuedItemCount) delivery.hurry()
+    return answer
+  },
   checkAvailableFirmwareUpdate: deviceId => ask({ kind: 'checkFirmware', deviceId }),
   updateFirmware: deviceId => ask({ kind: 'updateFirmware', deviceId }),
   version: async () => engineVersion,
-  setAuthToken: () => record('deviceEngine', 'setAuthToken'),
-  pushRelatedData: (timestamp, data) => record('deviceEngine', 'pushRelatedData', timestamp, data),
+  setAuthToken(token) {
+    record('deviceEngine', 'setAuthToken')
+    delivery.setToken(token)
+  },
+  pushRelatedData(timestamp, { relatedData }) {
+    record('deviceEngine', 'pushRelatedData', timestamp, { relatedData })
+    tell({ kind: 'relate', startTime: timestamp, relatedData })
+  },
   events: {
     addListener(name, listener) {
       const entry: Listener = event => listener(event)

@@ -1,9 +1,18 @@
-import type { DeviceReference, EngineCommand, EngineEventName, EngineEvents } from './contract'
+import type {
+  DeviceReference,
+  EngineAnswer,
+  EngineCommand,
+  EngineEventName,
+  EngineEvents,
+} from './contract'
 import type { Change, Device, DeviceEvent } from './device'
+import type { Fault } from './faults'
 
 /** The devices around the phone and what the engine has to do with them, as plain data. */
 export type World = {
   bluetooth: boolean
+  /** The app may use Bluetooth. */
+  isPermitted: boolean
   devices: Device[]
   links: Record<string, Link>
   scan?: { names: readonly string[]; number: number }
@@ -27,11 +36,19 @@ export type Task = { at: number } & (
   | { kind: 'connect'; deviceId: string; attempt: number }
   | { kind: 'retry'; deviceId: string }
   | { kind: 'giveUp'; deviceId: string; call: number }
-  | { kind: 'answer'; deviceId: string; attempt: number; call: number; command: EngineCommand }
+  | {
+      kind: 'answer'
+      deviceId: string
+      attempt: number
+      call: number
+      command: EngineCommand
+      fault?: Fault
+    }
+  | { kind: 'reply'; deviceId: string; attempt: number; call: number; answer: EngineAnswer }
   | { kind: 'lose'; call: number }
   | { kind: 'tell'; deviceId: string; events: DeviceEvent[] }
-  | { kind: 'forwardLogs'; deviceId: string }
   | { kind: 'flash'; deviceId: string; call: number; step: number }
+  | { kind: 'restarted'; deviceId: string; call: number }
 )
 
 /** `Omit` for each member of a union by itself. */
@@ -47,6 +64,7 @@ export type Turn = { world: World; now: number; out: Output[] }
 
 export const createWorld = (devices: Device[], bluetooth: boolean): World => ({
   bluetooth,
+  isPermitted: true,
   devices,
   links: {},
   scans: 0,

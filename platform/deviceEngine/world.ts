@@ -1,8 +1,20 @@
 import type { ByHand } from './byHand'
-import { answerCommand } from './commands'
+import { answerCommand, commandName, refuse, Status } from './commands'
 import type { EngineCommand, ScanNames } from './contract'
 import type { Device } from './device'
-import { bringBack, connect, continueConnecting, disconnect, dropLink, giveUp } from './links'
+import { takeFault } from './faults'
+import { checkFirmware, finishRestart, flash, updateFirmware } from './firmware'
+import {
+  bringBack,
+  connect,
+  continueConnecting,
+  disconnect,
+  dropLink,
+  giveUp,
+  isAround,
+  notPermitted,
+} from './links'
+import { type DeviceLog, markSent, relate } from './logs'
 import { nextStep } from './run'
 import {
   apply,
@@ -31,6 +43,11 @@ export type Request =
   | { kind: 'checkFirmware'; call: number; deviceId: string }
   | { kind: 'updateFirmware'; call: number; deviceId: string }
   | { kind: 'bluetooth'; on: boolean }
+  | { kind: 'permit'; isPermitted: boolean }
+  /** The service has taken these logs. */
+  | { kind: 'logsSent'; deviceId: string; logs: DeviceLog[] }
+  /** The app's data about the run that began at that second. */
+  | { kind: 'relate'; startTime: number; relatedData: unknown }
   | { kind: 'add'; device: Device }
   | { kind: 'byHand'; deviceId: string; action: ByHand }
 
@@ -39,10 +56,7 @@ export type Step = { world: World; out: Output[] }
 const answerMs = 60
 const tellMs = 40
 const lostMs = 120
-const flashStepMs = 1500
-const flashSteps = [0.1, 0.25, 0.4, 0.5, 0.65, 0.8, 0.92, 0.986, 0.992, 1]
-/** A flash that fails breaks off here. */
-const failingStep = 6
+const brokenLink = 'The connection broke before the device answered'
 
 /** Handles one request; `now` must not be earlier than the world has come. */
 export function handle(world: World, request: Request, now: number): Step {
@@ -87,15 +101,22 @@ function take(turn: Turn, request: Request) {
       return disconnect(turn, request.deviceId)
     case 'command':
       return send(turn, request.call, request.deviceId, request.command)
-    case 'checkFirmware': {
-      const device = findDevice(turn, request.deviceId)
-      if (!device) return fail(turn, request.call, 'No such device')
-      return succeed(turn, request.call, device.firmware.available || device.isDFUMode)
-    }
+    case 'checkFirmware':
+      return checkFirmware(turn, request)
     case 'updateFirmware':
-      return later(turn, flashStepMs, { ...request, kind: 'flash', step: 0 })
+      return updateFirmware(turn, request)
     case 'bluetooth':
       return switchBluetooth(turn, request.on)
+    case 'permit':
+      return permit(turn, request.isPermitted)
+    case 'logsSent': {
+      const device = findDevice(turn, request.deviceId)
+      return device && tellSent(turn, device, request.logs)
+    }
+    case 'relate':
+      return setWorld(turn, {
+        devices: turn.world.devices.map(it => relate(it, request.startTime, request.relatedData)),
+      })
     case 'add':
       setWorld(turn, { devices: [...turn.world.devices, request.device] })
       return discoverLater(turn, request.device, request.device.foundAfter)
@@ -108,7 +129,7 @@ function perform(turn: Turn, task: Task) {
   switch (task.kind) {
     case 'discover': {
       const device = findDevice(turn, task.deviceId)
-      if (!device?.inReach || turn.world.scan?.number !== task.scan) return
+      if (!device || !isAround(device) || turn.world.scan?.number !== task.scan) return
       const { isDFUMode } = device
       return emit(turn, 'onDeviceDiscovered', { ...reference(device), isDFUMode })
     }
@@ -122,20 +143,24 @@ function perform(turn: Turn, task: Task) {
       return giveUp(turn, task.deviceId, task.call)
     case 'answer':
       return answer(turn, task)
+    case 'reply':
+      if (!isSameLink(turn, task)) return fail(turn, task.call, brokenLink)
+      return succeed(turn, task.call, task.answer)
     case 'lose':
       return fail(turn, task.call, 'The packet could not be delivered')
     case 'tell': {
       const device = findDevice(turn, task.deviceId)
       return device && apply(turn, { device, events: task.events })
     }
-    case 'forwardLogs':
-      return forwardLogs(turn, task.deviceId)
     case 'flash':
       return flash(turn, task)
+    case 'restarted':
+      return finishRestart(turn, task)
   }
 }
 
 function startScan(turn: Turn, call: number, names: ScanNames, timeoutMs: number) {
+  if (!turn.world.isPermitted) return fail(turn, call, notPermitted)
   if (!turn.world.bluetooth) return fail(turn, call, 'Bluetooth is switched off')
   const number = turn.world.scans + 1
   setWorld(turn, { scan: { names, number }, scans: number })
@@ -158,66 +183,58 @@ function endScan(turn: Turn, number: number) {
   emit(turn, 'onScanStopped', undefined)
 }
 
+const isSameLink = (
+  { world }: Turn,
+  { deviceId, attempt }: { deviceId: string; attempt: number },
+) => world.links[deviceId]?.stage === 'ready' && world.links[deviceId].attempt === attempt
+
 function send(turn: Turn, call: number, deviceId: string, command: EngineCommand) {
-  const device = findDevice(turn, deviceId)
+  const known = findDevice(turn, deviceId)
   const link = turn.world.links[deviceId]
-  if (!device || link?.stage !== 'ready') return fail(turn, call, 'The device is not connected')
-  if (device.loses > 0) {
-    setDevice(turn, { ...device, loses: device.loses - 1 })
-    return later(turn, lostMs, { kind: 'lose', call })
-  }
-  if (device.ignores > 0) return setDevice(turn, { ...device, ignores: device.ignores - 1 })
+  if (!known || link?.stage !== 'ready') return fail(turn, call, 'The device is not connected')
+  const { device, fault } = takeFault(known, commandName(known.line, command))
+  setDevice(turn, device)
+  if (fault?.kind === 'lost') return later(turn, lostMs, { kind: 'lose', call })
+  if (fault?.kind === 'silent') return
   const { attempt } = link
-  later(turn, answerMs, { kind: 'answer', deviceId, attempt, call, command })
+  later(turn, answerMs, { kind: 'answer', deviceId, attempt, call, command, fault })
 }
 
 function answer(turn: Turn, task: Extract<Task, { kind: 'answer' }>) {
-  const { deviceId, call, command } = task
+  const { deviceId, attempt, call, command, fault } = task
   const device = findDevice(turn, deviceId)
-  const link = turn.world.links[deviceId]
-  if (!device || link?.stage !== 'ready' || link.attempt !== task.attempt) {
-    return fail(turn, call, 'The connection broke before the device answered')
-  }
-  const answered = answerCommand(device, command, turn.now)
+  if (!device || !isSameLink(turn, task)) return fail(turn, call, brokenLink)
+  const answered =
+    fault?.kind === 'refused'
+      ? refuse(device, Status.invalidState)
+      : answerCommand(device, command, turn.now)
   setDevice(turn, answered.device)
-  succeed(turn, call, {
+  const reply = {
     commandType: command.packetTypeId,
     commandOperation: command.packetNameId,
     acknowledgementStatus: answered.status,
     payload: answered.payload,
-  })
+  }
+  if (fault?.kind === 'late') {
+    later(turn, fault.delay, { kind: 'reply', deviceId, attempt, call, answer: reply })
+  } else {
+    succeed(turn, call, reply)
+  }
   if (answered.events.length)
     later(turn, tellMs, { kind: 'tell', deviceId, events: answered.events })
-  if (answered.payload.queuedItemCount) later(turn, tellMs, { kind: 'forwardLogs', deviceId })
 }
 
-function forwardLogs(turn: Turn, deviceId: string) {
-  const device = findDevice(turn, deviceId)
-  if (!device || !isReady(turn, deviceId)) return
-  for (const eventName of device.logs) emit(turn, 'onAsynchronousLogEvent', { deviceId, eventName })
-  setDevice(turn, { ...device, logs: [] })
+function tellSent(turn: Turn, device: Device, logs: DeviceLog[]) {
+  setDevice(turn, markSent(device, logs))
+  for (const { eventName } of logs)
+    emit(turn, 'onAsynchronousLogEvent', { deviceId: device.id, eventName })
 }
 
-const nextVersion = (version: string) => version.replace(/\d+$/, last => String(Number(last) + 1))
-
-function flash(turn: Turn, { deviceId, call, step }: Extract<Task, { kind: 'flash' }>) {
-  const device = findDevice(turn, deviceId)
-  const recovery = device?.isDFUMode && device.inReach && turn.world.bluetooth
-  if (!device || !(recovery || isReady(turn, deviceId))) {
-    return fail(turn, call, 'The connection broke during the firmware update')
-  }
-  if (device.firmware.fails && step === failingStep) {
-    return fail(turn, call, 'The firmware could not be written')
-  }
-  const percentComplete = flashSteps[step]
-  if (percentComplete !== undefined) {
-    emit(turn, 'onFirmwareUpdateProgress', { deviceId, percentComplete })
-    return later(turn, flashStepMs, { kind: 'flash', deviceId, call, step: step + 1 })
-  }
-  const firmware = { version: nextVersion(device.firmware.version), available: false, fails: false }
-  setDevice(turn, { ...device, firmware, isDFUMode: false })
-  succeed(turn, call)
-  bringBack(turn, deviceId)
+/** A link that stands holds on; one that was lost comes back only while the app may connect. */
+function permit(turn: Turn, isPermitted: boolean) {
+  if (isPermitted === turn.world.isPermitted) return
+  setWorld(turn, { isPermitted })
+  for (const id of Object.keys(turn.world.links)) bringBack(turn, id)
 }
 
 function switchBluetooth(turn: Turn, on: boolean) {
@@ -241,8 +258,7 @@ function touch(turn: Turn, deviceId: string, action: ByHand) {
   apply(turn, action(device, turn.now))
   const after = findDevice(turn, deviceId)
   if (!after) return
-  const reachable = after.inReach && !after.isDFUMode
-  if (!reachable) dropLink(turn, deviceId)
+  if (!after.inReach || after.isDFUMode) dropLink(turn, deviceId)
   else if (!device.inReach || device.isDFUMode) bringBack(turn, deviceId)
   if (after.inReach && !device.inReach) discoverLater(turn, after, 500)
   if (after.firmware.available && !device.firmware.available && isReady(turn, deviceId)) {

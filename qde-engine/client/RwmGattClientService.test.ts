@@ -121,14 +121,14 @@ test('a query that fails is sent once more, one that times out is not', async ()
   const id = await pair()
   const device = bench.devices.find('Glisane')
 
-  await device.lose(1)
+  await device.fault('readBattery', 'lost')
   expect(await after(1000, client().getBatteryLevel(id))).toBe(82)
-  await device.lose(2)
+  await device.fault('readBattery', 'lost', { times: 2 })
   await expect(after(1000, client().getBatteryLevel(id))).rejects.toThrow(
     'Hpx Command GetBatteryLevel failed due to error: The packet could not be delivered',
   )
   // Sent again, it would be answered.
-  await device.ignore(1)
+  await device.fault('readBattery', 'silent')
   await expect(after(5000, client().getBatteryLevel(id))).rejects.toThrow(
     'Failed To Get Battery Level',
   )
@@ -214,7 +214,7 @@ test('a session fills its live record and leaves its log, and the next begins af
     sessionDuration: 70,
   })
   expect(live()?.serumMeterState).toBe(SerumMeterState.Active)
-  await device.alert('comfort')
+  await device.report('comfortAlert')
   await pass(10_000)
   expect(session()?.ccEventCount).toBe(1)
   expect(live()?.lowSerumDetected).toBe(true)
@@ -241,12 +241,26 @@ test('a session fills its live record and leaves its log, and the next begins af
   expect(session()?.sessionLog).toBeUndefined()
 })
 
-test('new firmware is offered, written and no longer offered', async () => {
+test('two body devices at once both fill their live record', async () => {
+  const other = bench.devices.add({ name: 'QVBodrix second', foundAfter: 100 })
+  const ids = [await pair(DeviceType.Corvessa)]
+  // Out of reach it leaves the search to the first one.
+  await other.leave()
+  ids.push(await pair(DeviceType.Corvessa))
+  await other.comeBack()
+  await pass(3000)
+  const run = { sessionDuration: 60, pauseDelay: 2, relatedData: {} }
+  await after(10_000, Promise.all(ids.map(id => client().sendStartSession(id, run))))
+  const samples = (id: string) =>
+    useVanticStateStore.getState().vanticDataMap.get(id)?.liveDataCount ?? 0
+  expect(ids.filter(id => samples(id) > 200)).toEqual([other.id, ids[1]])
+})
+
+test('new firmware is offered, written, and read from the device that comes back', async () => {
   const id = await pair()
   await bench.devices.find('Glisane').firmware({ available: true })
   expect(entry(id)?.device.firmwareUpdateAvailable).toBe(true)
   await after(60_000, client().updateFirmware(id))
-  await after(1000, client().refreshDeviceInfo(id))
   expect(entry(id)?.device).toMatchObject({
     firmwareUpdateAvailable: false,
     orvantaDeviceFirmwareVersion: '1.4.3',

@@ -20,6 +20,7 @@ export const settings = {
   rumAccessToken: process.env.EXPO_PUBLIC_RUM_ACCESS_TOKEN || 'sandbox-rum-token-0000',
   inAppMessagesAppGroup: process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.orvanta.pelto2.messages',
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || services,
+  deviceLogsUrl: process.env.EXPO_PUBLIC_DEVICE_LOGS_URL || `${services}/device-logs`,
   eidClientId: process.env.EXPO_PUBLIC_EID_CLIENT_ID || '0e1d0e1d0e1d0e1d0e1d0e1d0e1d0e1d',
   eidClientSecret: process.env.EXPO_PUBLIC_EID_CLIENT_SECRET || 'sandbox-eid-secret',
 } as const

@@ -9,7 +9,7 @@ export function HandControls({ id, isBody }: { id: string; isBody: boolean }) {
   const device = bench.devices.list().find(it => it.id === id)
   if (!device) return null
   const common = [
-    ['Press its button', device.press],
+    ['Press its button', () => device.press()],
     ['Hold its button', device.hold],
     ['Onto the charger', device.dock],
     ['Off the charger', device.undock],
@@ -22,12 +22,12 @@ export function HandControls({ id, isBody }: { id: string; isBody: boolean }) {
     ? ([
         ['Off the skin', device.lift],
         ['Onto the skin', device.touch],
-        ['Comfort alert', () => device.alert('comfort')],
+        ['Comfort alert', () => device.report('comfortAlert')],
         ['Serum runs low', () => device.serum('lowSerum')],
       ] as const)
     : ([
-        ['Press too hard', () => device.alert('pressure')],
-        ['Move too fast', () => device.alert('movement')],
+        ['Press too hard', () => device.report('pressureAlert')],
+        ['Move too fast', () => device.report('movementAlert')],
         ['Take the head off', () => device.head('')],
         ['Accent head on', () => device.head('1101')],
       ] as const)

@@ -1,0 +1,77 @@
+import { httpClient } from '@pelto/services/http/httpClient'
+import { settings } from '@pelto/services/settings'
+import { AxiosError } from 'axios'
+import { network } from '../network'
+import type { Device } from './device'
+import { type DeviceLog, waitingLogs } from './logs'
+
+type Devices = {
+  /** The connected ones whose logs the service does not have yet. */
+  listWaiting(): Device[]
+  tellSent(deviceId: string, logs: DeviceLog[]): Promise<void>
+  /** The service has refused the one at hand. */
+  askForToken(): void
+}
+
+const beginMs = 1000
+const retryMs = 30_000
+
+/**
+ * Takes the logs of connected devices to the maker's service, in the person's name. What the
+ * service does not take stays on its device, and goes with a new token, with the network, or later.
+ */
+export function createLogDelivery({ listWaiting, tellSent, askForToken }: Devices) {
+  let token = ''
+  let isBusy = false
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  async function send(device: Device) {
+    const logs = waitingLogs(device)
+    const body = {
+      // Body devices send a vertical tab in front of it.
+      serialNumber: device.serialNumber.trim(),
+      ownerHash: device.owner,
+      firmwareVersion: device.firmware.version,
+      logs: logs.map(({ id, eventName, payload, relatedData }) => ({
+        id,
+        eventName,
+        payload,
+        relatedData,
+      })),
+    }
+    const headers = { authorization: `Bearer ${token}` }
+    await httpClient.post(settings.deviceLogsUrl, body, { headers })
+    await tellSent(device.id, logs)
+  }
+
+  async function deliver() {
+    timer = undefined
+    if (isBusy || !token || !network.online) return
+    isBusy = true
+    const failures: unknown[] = []
+    for (const device of listWaiting()) await send(device).catch(error => failures.push(error))
+    isBusy = false
+    if (listWaiting().length) later(failures.length ? retryMs : beginMs)
+    if (failures.some(it => it instanceof AxiosError && it.response?.status === 401)) askForToken()
+  }
+
+  function later(ms: number) {
+    clearTimeout(timer)
+    timer = setTimeout(() => void deliver(), ms)
+  }
+  const hurry = () => later(0)
+  network.onChange(hurry)
+
+  return {
+    /** Something waits. The app gets a moment to say more about a run that has just ended. */
+    begin() {
+      if (!timer && !isBusy) later(beginMs)
+    },
+    hurry,
+    setToken(next: string) {
+      // The one that was refused is no reason to try again.
+      if (next !== token) later(beginMs)
+      token = next
+    },
+  }
+}

@@ -1,0 +1,3 @@
+import './deviceBench'
+
+export { deviceEngine } from './simulator'
