@@ -1,7 +1,7 @@
 import { pictureSource } from '@pelto/services/content/picture'
 import type { Device } from '@qv/device-management-feature'
 import { CarouselV2 } from '../carousel/CarouselV2'
-import { type HomeAnswer, homeEntry } from '../homeContent'
+import { type BannerEntry, type HomeAnswer, homeEntry } from '../homeContent'
 import { Banner } from './Banner'
 import { chooseBanners } from './chooseBanners'
 
@@ -11,6 +11,12 @@ type Props = {
   isAuthenticated?: boolean
   contentStackData?: HomeAnswer
 }
+
+const isFilled = (banner: BannerEntry) =>
+  banner.name ||
+  banner.card_title ||
+  banner.button_text ||
+  pictureSource(banner.background_imageConnection)
 
 export const BannerList = ({
   devices,
@@ -22,10 +28,12 @@ export const BannerList = ({
     testID="banner-carousel"
     height={280}
     autoScroll
-    data={chooseBanners(homeEntry(contentStackData)?.banner ?? [], { devices, selfieCount })}
+    data={chooseBanners(homeEntry(contentStackData)?.banner?.filter(isFilled) ?? [], {
+      devices,
+      selfieCount,
+    })}
     renderItem={banner => (
       <Banner
-        key={banner.slug}
         type={banner.slug}
         testID={banner.slug}
         forceAuthentication={banner.force_authentication ?? false}

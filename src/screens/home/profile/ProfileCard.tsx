@@ -3,9 +3,10 @@ import { pictureSource } from '@pelto/services/content/picture'
 import { Logger } from '@pelto/services/logging/Logger'
 import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { CircularProgress } from '@qv/zephlinme-profile-feature'
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import type { ProfileCard as Card } from '../homeContent'
 import { HOME_V2 } from '../routeNames'
 
@@ -32,7 +33,7 @@ export function ProfileCard({ card, progress, isAuthenticated }: Props) {
           : askToSignIn({ label: 'home v2 profile section', onSignedIn: open })
       }
       style={styles.card}
-      {...accessibility(`profile-section-${card.slug}`)}
+      {...accessibility(`profile-section-${card.slug ?? ''}`)}
     >
       <CircularProgress
         isMiniProgressBar
@@ -45,7 +46,7 @@ export function ProfileCard({ card, progress, isAuthenticated }: Props) {
         consultImage={pictureSource(card.imageConnection)}
         circularStyles={styles.picture}
       />
-      <Text style={styles.text}>{text}</Text>
+      <ContentText style={styles.text}>{text}</ContentText>
     </Pressable>
   )
 }

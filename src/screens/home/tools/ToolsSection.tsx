@@ -8,9 +8,12 @@ import { toolOf } from './toolOf'
 
 type Props = { isAuthenticated: boolean; contentStackData?: { data?: HomeAnswer } }
 
+const isFilled = ({ card }: ReturnType<typeof toolOf>) =>
+  card.title || card.description || card.picture
+
 export function ToolsSection({ isAuthenticated, contentStackData }: Props) {
   const tools = homeEntry(contentStackData?.data)?.tools
-  const cards = tools?.cards ?? []
+  const cards = (tools?.cards ?? []).map(toolOf).filter(isFilled)
   if (cards.length === 0) return null
   return (
     <View style={styles.section}>
@@ -30,7 +33,7 @@ export function ToolsSection({ isAuthenticated, contentStackData }: Props) {
           keyExtractor: (_, index) => String(index),
           renderItem: ({ item, index }) => (
             <ToolCard
-              {...toolOf(item)}
+              {...item}
               index={index}
               isLast={index === cards.length - 1}
               isAuthenticated={isAuthenticated}

@@ -1,0 +1,29 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { withoutTexts } from '@pelto/testing/withoutTexts'
+import { screen } from '@testing-library/react'
+import { all_home_page_v2 } from '../../../sandbox/content/all_home_page_v2.ts'
+import { HomePageV2 } from './HomePageV2'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test.each([
+  ['every text', withoutTexts(all_home_page_v2[0]?.en)],
+  ['every list', { active_promotionsConnection: null, banner: null, profile: null, tools: null }],
+])('the first page stands where the editors have emptied %s', async (_, entry) => {
+  await sandbox.control('content', { type: 'all_home_page_v2', entry })
+  renderScreens({ Home: HomePageV2 })
+  await screen.findByTestId('feedback-image')
+  expect(screen.queryByTestId('promotion-slide-content-container')).toBeNull()
+  expect(screen.queryByTestId('banner-content-container')).toBeNull()
+})

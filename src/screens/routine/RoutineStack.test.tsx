@@ -1,0 +1,33 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { withoutTexts } from '@pelto/testing/withoutTexts'
+import { fireEvent, screen } from '@testing-library/react'
+import { all_routine } from '../../../sandbox/content/all_routine.ts'
+import { RoutineStack } from './RoutineStack'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a routine opens also where the editors have written nothing', async () => {
+  await sandbox.control('content', { type: 'all_routine', entry: withoutTexts(all_routine[0]?.en) })
+  renderScreens({ Routine: RoutineStack })
+  fireEvent.click(await screen.findByTestId('list-item-0'))
+  await screen.findByTestId('image-routine-background')
+})
+
+test('a link to no routine in particular leads to all of them', async () => {
+  renderScreens(
+    { Routine: RoutineStack },
+    { initialState: { routes: [{ name: 'Routine', params: { screen: 'RoutineDetails' } }] } },
+  )
+  await screen.findByText('Fresh into the day')
+})
