@@ -45,6 +45,20 @@ test('a charger fills the battery as fast as the devices live', async () => {
   expect(device.state?.battery).toBe(60)
 })
 
+test('phones have simulated devices in development only', () => {
+  const onPhone = (isDevelopment: boolean): DeviceEngine | undefined => {
+    const before = __DEV__
+    Object.assign(globalThis, { __DEV__: isDevelopment })
+    let engine: DeviceEngine | undefined
+    jest.isolateModules(() => {
+      engine = require('./index.native').deviceEngine
+    })
+    Object.assign(globalThis, { __DEV__: before })
+    return engine
+  }
+  expect([typeof onPhone(true), typeof onPhone(false)]).toEqual(['object', 'undefined'])
+})
+
 test('a scan needs the permission and Bluetooth', async () => {
   const engine = startApp()
   bench.permission('bluetooth', 'denied')
