@@ -59,3 +59,14 @@ test('where the editors have left everything empty, people still get from the fi
   await press('Look around first')
   await waitFor(() => expect(routes()?.at(-1)).toBe('TabNavEntry'))
 })
+
+test.each([
+  ['no entry', { result: { items: [] } }],
+  ['nothing at all', { result: null }],
+])('after a form with %s, Refresh brings the form', async (_, data) => {
+  const fault = { path: '/cms', contains: 'fetchAllMarketSelectionForm', times: 1 }
+  await sandbox.control('faults', { ...fault, status: 200, body: { data } })
+  renderScreens({ MarketSelection: MarketSelector })
+  await press('Refresh')
+  await screen.findByRole('button', { name: 'Country United States' })
+})

@@ -7,6 +7,7 @@ import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors, fontFamily, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { useFocusEffect } from '@react-navigation/native'
@@ -77,9 +78,12 @@ export function PreSignIn({ navigation }: Props) {
                   >
                     {texts.greeting}
                   </Text>
-                  <Text style={styles.statement} {...accessibility('pre-sign-in-subtitle-text')}>
+                  <ContentText
+                    style={styles.statement}
+                    {...accessibility('pre-sign-in-subtitle-text')}
+                  >
                     {texts.statement}
-                  </Text>
+                  </ContentText>
                 </View>
                 <View style={styles.buttons} {...accessibility('pre-sign-in-buttons-container')}>
                   {failure && <SignInFailure {...failure} />}

@@ -20,8 +20,8 @@ export function readEntries<Collections>(
   answer: object,
   { missing }: Pick<ContentQuery<Collections>, 'missing'>,
 ): { all: Entries<Collections>; first: FirstEntries<Collections> } | undefined {
-  const collections = Object.entries(answer).filter(([, it]) => Array.isArray(it?.items))
-  const all = collections.map(([name, { items }]) => [name, withoutEmpty(items) as unknown[]])
+  const collections = Object.entries(answer).filter(([name]) => name !== '__typename')
+  const all = collections.map(([name, it]) => [name, withoutEmpty(it?.items ?? []) as unknown[]])
   if (missing === 'fails' && !all.every(([, items]) => items?.length)) return undefined
   const first = all.map(([name, items]) => [name, items?.[0] ?? {}])
   return { all: Object.fromEntries(all), first: Object.fromEntries(first) }

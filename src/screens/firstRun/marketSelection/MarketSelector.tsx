@@ -15,6 +15,7 @@ import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
 import { colors, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
@@ -87,6 +88,7 @@ export function MarketSelector({ navigation }: Props) {
         }
         const { screen_title, screen_subtitle, submit_label, header_imageConnection } =
           withDefaults(page, defaults)
+        const picture = pictureSource(header_imageConnection)
         return (
           <SafeAreaView
             edges={['bottom']}
@@ -94,23 +96,25 @@ export function MarketSelector({ navigation }: Props) {
             {...accessibility('market-selection-container')}
           >
             <ScrollView
-              contentContainerStyle={styles.content}
+              contentContainerStyle={[styles.content, !picture && styles.centred]}
               {...accessibility('market-selection-form-container')}
             >
-              <Image
-                source={pictureSource(header_imageConnection)}
-                contentFit="cover"
-                style={styles.picture}
-                {...accessibility('market-selection-image')}
-              />
+              {picture && (
+                <Image
+                  source={picture}
+                  contentFit="cover"
+                  style={styles.picture}
+                  {...accessibility('market-selection-image')}
+                />
+              )}
               <View
-                style={[styles.logo, isShort && styles.closer]}
+                style={[styles.logo, isShort && styles.closerLogo]}
                 {...accessibility('market-selection-logo-container')}
               >
                 <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} width={152} height={56} />
               </View>
               <View
-                style={[styles.titles, isShort && styles.closer]}
+                style={[styles.titles, isShort && styles.closerTitles]}
                 {...accessibility('market-selection-title-container')}
               >
                 <Text
@@ -120,11 +124,12 @@ export function MarketSelector({ navigation }: Props) {
                 >
                   {screen_title}
                 </Text>
-                {screen_subtitle && (
-                  <Text style={styles.subtitle} {...accessibility('market-selection-subtitle')}>
-                    {screen_subtitle}
-                  </Text>
-                )}
+                <ContentText
+                  style={styles.subtitle}
+                  {...accessibility('market-selection-subtitle')}
+                >
+                  {screen_subtitle}
+                </ContentText>
               </View>
               <MarketSelectionForm
                 submitLabel={submit_label}
@@ -142,6 +147,7 @@ export function MarketSelector({ navigation }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingBottom: 16 },
+  centred: { justifyContent: 'center' },
   // Takes what the form leaves, and keeps a strip of a small phone for itself.
   picture: {
     flexGrow: 1,
@@ -152,7 +158,8 @@ const styles = StyleSheet.create({
   },
   logo: { alignItems: 'center', marginTop: 28 },
   titles: { marginTop: 20, marginBottom: 24, paddingHorizontal: 16 },
-  closer: { marginTop: 10, marginBottom: 14 },
+  closerLogo: { marginTop: 16 },
+  closerTitles: { marginTop: 12, marginBottom: 14 },
   title: { ...textStyles.pageTitle, textAlign: 'center', color: colors.primaryBlack },
   subtitle: {
     marginTop: 8,

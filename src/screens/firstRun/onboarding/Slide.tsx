@@ -2,6 +2,7 @@ import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
 import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
@@ -24,7 +25,7 @@ type Props = {
 
 export function Slide({ item, itemKey, navData, onContinue }: Props) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>()
-  const { title, information, text_position, imageConnection } = item
+  const { title, information, text_position = 'flex-end', imageConnection } = item
   const source = pictureSource(imageConnection)
   const [pictureEnded, setPictureEnded] = useState(!source)
   useEffect(() => {
@@ -50,17 +51,17 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
           <View {...accessibility('slide-title-container')}>
             {textsBelow && <LinearGradient colors={[clear, dark]} style={styles.fade} />}
             {textsBelow && <View style={styles.dark} />}
-            <Text
+            <ContentText
               accessibilityRole="header"
               aria-level={2}
               style={styles.title}
               {...accessibility(`slide-title-${itemKey}`)}
             >
               {title}
-            </Text>
-            <Text style={styles.information} {...accessibility(`slide-desc-${itemKey}`)}>
+            </ContentText>
+            <ContentText style={styles.information} {...accessibility(`slide-desc-${itemKey}`)}>
               {information}
-            </Text>
+            </ContentText>
           </View>
         )}
       </View>

@@ -8,11 +8,13 @@ import { withDefaults } from '@pelto/services/content/withDefaults'
 import { setJapanRegulatoryScreen } from '@pelto/services/globalVariables/globalStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { colors, Icon, IconName, PeltoHeader, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 type Notice = {
   title: string
@@ -43,10 +45,14 @@ const defaultTexts = () => ({
   skip_label: 'Look around first',
 })
 
+/** From the screen's edge */
+const bannerTop = 40
+
 type Props = NativeStackScreenProps<RootRoutes, 'JapanRegulatory'>
 
 /** What the law wants said in Japan to people whom a link brings; shown once in a run of the app. */
 export function JapanRegulatory({ navigation }: Props) {
+  const { top } = useSafeAreaInsets()
   const content = useContent(FETCH_ALL_JAPAN_REGULATORY, 'JapanRegulatory')
   useEffect(() => setJapanRegulatoryScreen(true), [])
   useFocusEffect(
@@ -57,7 +63,10 @@ export function JapanRegulatory({ navigation }: Props) {
     <ContentPage
       label="japanregulatory-container"
       header={
-        <View style={styles.banner} {...accessibility('splash-orvanta-logo')}>
+        <View
+          style={[styles.banner, { marginTop: Math.max(0, bannerTop - top) }]}
+          {...accessibility('splash-orvanta-logo')}
+        >
           <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.black} />
         </View>
       }
@@ -68,22 +77,26 @@ export function JapanRegulatory({ navigation }: Props) {
       {page => {
         const { agree_label, skip_label } = withDefaults(page, defaultTexts())
         return (
-          <ScrollView contentContainerStyle={styles.content}>
-            <PeltoHeader title={page.welcome_header} />
-            <Text style={styles.notice} {...accessibility('my-japanregulatory-multiline')}>
-              {page.multi_line}
-            </Text>
-            <NoticeButton
-              id="my-japanregulatory-agree-button"
-              label={agree_label}
-              onPress={() => navigation.navigate('SignUp', { afterSignUpNav: 'Home' })}
-            />
-            <NoticeButton
-              id="my-japanregulatory-skip-button"
-              label={skip_label}
-              onPress={() => navigation.navigate('TabNavEntry')}
-            />
-          </ScrollView>
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <PeltoHeader title={page.welcome_header} />
+              <ContentText style={styles.notice} {...accessibility('my-japanregulatory-multiline')}>
+                {page.multi_line}
+              </ContentText>
+            </ScrollView>
+            <View style={styles.buttons}>
+              <NoticeButton
+                id="my-japanregulatory-agree-button"
+                label={agree_label}
+                onPress={() => navigation.navigate('SignUp', { afterSignUpNav: 'Home' })}
+              />
+              <NoticeButton
+                id="my-japanregulatory-skip-button"
+                label={skip_label}
+                onPress={() => navigation.navigate('TabNavEntry')}
+              />
+            </View>
+          </>
         )
       }}
     </ContentPage>
@@ -107,26 +120,26 @@ const styles = StyleSheet.create({
   banner: {
     width: '95%',
     height: '8%',
-    marginTop: 40,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.primaryGray,
   },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   notice: {
     ...textStyles.bodyLarge,
     color: colors.primaryBlack,
     textAlign: 'center',
     marginHorizontal: 32,
-    marginVertical: 16,
+    marginBottom: 16,
   },
+  // In sight however long the notice is
+  buttons: { alignItems: 'center', gap: 12, paddingTop: 12, paddingBottom: 20 },
   button: {
     width: '80%',
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: 16,
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderRadius: 4,
