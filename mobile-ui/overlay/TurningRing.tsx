@@ -1,5 +1,5 @@
+import { type Motion, MovingView } from '@qv/platform/motion'
 import type { ColorValue, StyleProp, ViewProps, ViewStyle } from 'react-native'
-import Animated, { css } from 'react-native-reanimated'
 import { LoaderImage } from '../artwork/LoaderImage'
 
 type Props = Omit<ViewProps, 'style'> & {
@@ -8,23 +8,15 @@ type Props = Omit<ViewProps, 'style'> & {
   style?: StyleProp<ViewStyle>
 }
 
-/** It turns off the JavaScript thread, so it keeps turning while the app works. */
+const turn: Motion = {
+  from: { transform: 'rotate(0deg)' },
+  to: { transform: 'rotate(360deg)' },
+  ms: 1000,
+  repeats: true,
+}
+
 export const TurningRing = ({ size, color, style, ...props }: Props) => (
-  <Animated.View style={[styles.turning, { width: size, height: size }, style]} {...props}>
+  <MovingView motions={[turn]} style={[{ width: size, height: size }, style]} {...props}>
     <LoaderImage width={size} height={size} color={color} />
-  </Animated.View>
+  </MovingView>
 )
-
-const turn = css.keyframes({
-  from: { transform: [{ rotate: '0deg' }] },
-  to: { transform: [{ rotate: '360deg' }] },
-})
-
-const styles = css.create({
-  turning: {
-    animationName: turn,
-    animationDuration: 1000,
-    animationTimingFunction: 'linear',
-    animationIterationCount: 'infinite',
-  },
-})

@@ -1,5 +1,6 @@
+import { type Motion, MovingView } from '@qv/platform/motion'
 import type { ReactNode } from 'react'
-import Animated, { css } from 'react-native-reanimated'
+import { StyleSheet } from 'react-native'
 import { accessibility } from '../accessibility'
 
 /**
@@ -7,14 +8,19 @@ import { accessibility } from '../accessibility'
  * banner the page can be touched; browsers know that value only as a property, not as a style.
  */
 export const LumbraBanner = ({ component }: { component?: ReactNode }) => (
-  <Animated.View pointerEvents="box-none" style={styles.banner} {...accessibility('lumbra-banner')}>
+  <MovingView
+    motions={[open]}
+    pointerEvents="box-none"
+    style={styles.banner}
+    {...accessibility('lumbra-banner')}
+  >
     {component}
-  </Animated.View>
+  </MovingView>
 )
 
-const open = css.keyframes({ from: { height: 0 }, to: { height: 56 } })
+const open: Motion = { from: { height: 0 }, to: { height: 56 }, ms: 300 }
 
-const styles = css.create({
+const styles = StyleSheet.create({
   banner: {
     position: 'absolute',
     top: 60,
@@ -25,7 +31,5 @@ const styles = css.create({
     alignItems: 'center',
     justifyContent: 'center',
     zIndex: 999,
-    animationName: open,
-    animationDuration: 300,
   },
 })

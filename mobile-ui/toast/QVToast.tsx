@@ -1,6 +1,6 @@
+import { type Motion, MovingView } from '@qv/platform/motion'
 import { useEffect, useId } from 'react'
-import { StyleSheet, type ViewStyle } from 'react-native'
-import Animated, { type CSSStyle, css } from 'react-native-reanimated'
+import { StyleSheet } from 'react-native'
 import { useIsScreenInView } from '../navigation'
 import { toastLooks } from './toastLooks'
 import { type Toast, useToastStore } from './toastStore'
@@ -22,13 +22,14 @@ export function QVToast() {
   const Look = toastLooks[toast.type]
   const stays = toast.visibilityTime === undefined
   return (
-    <Animated.View
+    <MovingView
       key={toast.number}
       role="alert"
-      style={[styles.slot, slide(toast), place(toast), !stays && styles.untouched]}
+      motions={slide(toast)}
+      style={[styles.slot, place(toast), !stays && styles.untouched]}
     >
       <Look {...toast} />
-    </Animated.View>
+    </MovingView>
   )
 }
 
@@ -37,26 +38,14 @@ const place = ({ position, bottomOffset }: Toast) =>
 
 const slideTime = 250
 
-const slidesTo = (translateY: number) => {
-  const here = { opacity: 1, transform: [{ translateY: 0 }] }
-  const away = { opacity: 0, transform: [{ translateY }] }
-  return {
-    comes: css.keyframes({ from: away, to: here }),
-    goes: css.keyframes({ from: here, to: away }),
-  }
-}
-const slides = { top: slidesTo(-60), bottom: slidesTo(60) }
-
 /** In at once, and out before its time is over. */
-function slide({ position, visibilityTime }: Toast): CSSStyle<ViewStyle> {
-  const { comes, goes } = slides[position]
-  if (visibilityTime === undefined) return { animationName: comes, animationDuration: slideTime }
-  return {
-    animationName: [comes, goes],
-    animationDuration: slideTime,
-    animationDelay: [0, visibilityTime - slideTime],
-    animationFillMode: ['none', 'forwards'],
-  }
+function slide({ position, visibilityTime }: Toast): Motion[] {
+  const here = { opacity: 1, transform: 'translateY(0px)' }
+  const away = { opacity: 0, transform: `translateY(${position === 'top' ? -60 : 60}px)` }
+  const comes = { from: away, to: here, ms: slideTime }
+  if (visibilityTime === undefined) return [comes]
+  const delayMs = visibilityTime - slideTime
+  return [comes, { from: here, to: away, ms: slideTime, delayMs, stays: true }]
 }
 
 const styles = StyleSheet.create({

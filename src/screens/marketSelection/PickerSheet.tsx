@@ -1,9 +1,8 @@
 import { colors, fontFamily, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { type Motion, MovingView } from '@qv/platform/motion'
 import { useEffect, useState } from 'react'
 import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
-import { scheduleOnRN } from 'react-native-worklets'
 
 const sheet = { rowHeight: 52, headerHeight: 52, minHeight: 204, maxHeight: 360, slideMs: 200 }
 const done = 'Done'
@@ -27,15 +26,15 @@ const onTouch = (act: () => void) => ({
 
 /** Choices that slide up from the bottom. */
 export function PickerSheet({ title, options, selected, open, onSelect, onClose }: Props) {
-  const { drawn, backdropStyle, sheetStyle } = useSlide(open)
+  const drawn = useDrawn(open)
   const selectedIndex = options.findIndex(({ value }) => value === selected)
 
   return (
     <Modal transparent statusBarTranslucent visible={drawn} onRequestClose={onClose}>
       <SafeAreaProvider>
-        <Animated.View style={[styles.backdrop, backdropStyle]} />
+        <MovingView motions={[open ? fade.in : fade.out]} style={styles.backdrop} />
         <View style={styles.outside} {...onTouch(onClose)} />
-        <Animated.View style={[styles.sheet, sheetStyle]}>
+        <MovingView motions={[open ? slide.in : slide.out]} style={styles.sheet}>
           <SafeAreaView edges={['bottom']} style={styles.content}>
             <View style={styles.header}>
               <View aria-hidden hitSlop={12} {...onTouch(onClose)}>
@@ -82,35 +81,33 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
               )}
             />
           </SafeAreaView>
-        </Animated.View>
+        </MovingView>
       </SafeAreaProvider>
     </Modal>
   )
 }
 
 /** Keeps the sheet drawn until it has slid out. */
-function useSlide(open: boolean) {
+function useDrawn(open: boolean) {
   const [drawn, setDrawn] = useState(open)
-  const shown = useSharedValue(0)
   if (open && !drawn) setDrawn(true)
-
   useEffect(() => {
-    const leave = () => setDrawn(false)
-    shown.set(
-      withTiming(Number(open), { duration: sheet.slideMs }, finished => {
-        if (finished && !open) scheduleOnRN(leave)
-      }),
-    )
-  }, [open, shown])
-
-  return {
-    drawn,
-    backdropStyle: useAnimatedStyle(() => ({ opacity: shown.get() })),
-    sheetStyle: useAnimatedStyle(() => ({
-      transform: [{ translateY: (1 - shown.get()) * sheet.maxHeight }],
-    })),
-  }
+    if (open) return
+    const timer = setTimeout(() => setDrawn(false), sheet.slideMs)
+    return () => clearTimeout(timer)
+  }, [open])
+  return drawn
 }
+
+const inAndOut = (there: Motion['to'], away: Motion['from']) => ({
+  in: { from: away, to: there, ms: sheet.slideMs },
+  out: { from: there, to: away, ms: sheet.slideMs, stays: true },
+})
+const fade = inAndOut({ opacity: 1 }, { opacity: 0 })
+const slide = inAndOut(
+  { transform: 'translateY(0px)' },
+  { transform: `translateY(${sheet.maxHeight}px)` },
+)
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },

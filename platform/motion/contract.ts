@@ -1,0 +1,17 @@
+import type { ViewProps, ViewStyle } from 'react-native'
+
+/** A view's way from one look to another. Transforms are texts, such as "translateY(60px)". */
+export type Motion = {
+  from: ViewStyle
+  to: ViewStyle
+  ms: number
+  /** Begins so much later. */
+  delayMs?: number
+  /** Goes on for ever, at one speed. */
+  repeats?: boolean
+  /** Keeps the last look; otherwise the view's own style comes back. */
+  stays?: boolean
+}
+
+/** `motions` play together; of two for the same property the later counts. */
+export type MovingViewProps = ViewProps & { motions: Motion[] }

@@ -1,0 +1,22 @@
+import { useMemo } from 'react'
+import Animated, { css } from 'react-native-reanimated'
+import type { Motion, MovingViewProps } from './contract'
+
+export type * from './contract'
+
+const played = (motions: Motion[]) => ({
+  animationName: motions.map(({ from, to }) => css.keyframes({ from, to })),
+  animationDuration: motions.map(it => it.ms),
+  animationDelay: motions.map(it => it.delayMs ?? 0),
+  animationTimingFunction: motions.map(it => (it.repeats ? 'linear' : 'ease')),
+  animationIterationCount: motions.map(it => (it.repeats ? 'infinite' : 1)),
+  animationFillMode: motions.map(it => (it.stays ? 'forwards' : 'none')),
+})
+
+/** Moves off the JavaScript thread, so it keeps moving while the app works. */
+export function MovingView({ motions, style, ...props }: MovingViewProps) {
+  // New keyframes would begin the motion again.
+  const key = JSON.stringify(motions)
+  const motion = useMemo(() => played(JSON.parse(key)), [key])
+  return <Animated.View style={[style, motion]} {...props} />
+}
