@@ -1,3 +1,4 @@
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import {
   type ColorValue,
   type GestureResponderEvent,
@@ -10,9 +11,11 @@ import { accessibility } from '../accessibility'
 import { AccountIcon, BackArrowIcon, CloseXIcon, EditIcon } from '../artwork/headerIcons'
 import { PeltoLogoIcon } from '../artwork/logos'
 import { useAnyNavigation } from '../navigation'
+import { useBackKeyCloses } from '../overlay/dialog'
 import { colors } from '../tokens/colors'
 
-type PressHandler = (event: GestureResponderEvent) => void
+/** The back key comes without an event. */
+type PressHandler = (event?: GestureResponderEvent) => void
 
 type ButtonProps = {
   /** Instead of going back one screen */
@@ -23,11 +26,18 @@ type ButtonProps = {
 
 const dark = colors.primaryBlack
 
-const SlotButton = ({ style, ...props }: TouchableOpacityProps) => (
+/** What people hear, in English; the keys are those of the shared texts. */
+const names = { goBack: 'Go back', close: 'Close', edit: 'Edit', account: 'Account' }
+
+type SlotButtonProps = TouchableOpacityProps & { name: keyof typeof names; testId: string }
+
+const SlotButton = ({ name, testId, style, ...props }: SlotButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
+    accessibilityLabel={useSharedText(name, names[name])}
     activeOpacity={0.7}
     style={[styles.button, style]}
+    {...accessibility(testId)}
     {...props}
   />
 )
@@ -37,10 +47,18 @@ function useGoBack(pressHandler?: PressHandler) {
   return pressHandler ?? (() => navigation?.goBack())
 }
 
+/** A press on the back key does the same where the button stands on an overlay. */
+function useClose(pressHandler?: PressHandler) {
+  const close = useGoBack(pressHandler)
+  useBackKeyCloses(close)
+  return close
+}
+
 export const BackArrow = ({ pressHandler, iconTint, accessibilityLabel }: ButtonProps) => (
   <SlotButton
+    name="goBack"
+    testId={accessibilityLabel || 'pelto-header-back-btn'}
     onPress={useGoBack(pressHandler)}
-    {...accessibility(accessibilityLabel || 'pelto-header-back-btn')}
   >
     <BackArrowIcon color={iconTint || dark} />
   </SlotButton>
@@ -48,8 +66,9 @@ export const BackArrow = ({ pressHandler, iconTint, accessibilityLabel }: Button
 
 export const CloseButton = ({ pressHandler, iconTint, accessibilityLabel }: ButtonProps) => (
   <SlotButton
-    onPress={useGoBack(pressHandler)}
-    {...accessibility(accessibilityLabel || 'pelto-header-close-btn')}
+    name="close"
+    testId={accessibilityLabel || 'pelto-header-close-btn'}
+    onPress={useClose(pressHandler)}
   >
     <CloseXIcon color={iconTint || dark} />
   </SlotButton>
@@ -68,9 +87,10 @@ export function CircleCloseButton({
   const height = size.height || 40
   return (
     <SlotButton
-      onPress={useGoBack(pressHandler)}
+      name="close"
+      testId={accessibilityLabel || 'pelto-header-circle-close-btn'}
+      onPress={useClose(pressHandler)}
       style={[styles.circle, { backgroundColor, width, height }]}
-      {...accessibility(accessibilityLabel || 'pelto-header-circle-close-btn')}
     >
       <CloseXIcon color={iconTint || dark} width={0.7 * width} height={0.7 * height} />
     </SlotButton>
@@ -79,8 +99,9 @@ export function CircleCloseButton({
 
 export const EditButton = ({ pressHandler, iconTint, accessibilityLabel }: ButtonProps) => (
   <SlotButton
+    name="edit"
+    testId={accessibilityLabel || 'pelto-header-edit-btn'}
     onPress={pressHandler}
-    {...accessibility(accessibilityLabel || 'pelto-header-edit-btn')}
   >
     <EditIcon color={iconTint || dark} />
   </SlotButton>
@@ -96,9 +117,10 @@ export function HeaderAccount({ goToAccount, iconSize = 24, accessibilityLabel }
   const navigation = useAnyNavigation()
   return (
     <SlotButton
+      name="account"
+      testId={accessibilityLabel || 'pelto-header-account-btn'}
       onPress={goToAccount ?? (() => navigation?.navigate('Account'))}
       style={styles.account}
-      {...accessibility(accessibilityLabel || 'pelto-header-account-btn')}
     >
       <AccountIcon width={iconSize} height={iconSize} color={dark} />
     </SlotButton>

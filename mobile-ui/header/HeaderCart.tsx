@@ -1,7 +1,6 @@
 import { useCart } from '@pelto/services/cart/CartProvider'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { toggles } from '@pelto/services/featureToggles/toggles'
-import { accessibility } from '../accessibility'
 import { useAnyNavigation } from '../navigation'
 import { CartButton } from './CartButton'
 
@@ -23,7 +22,7 @@ export function HeaderCart({ goToCheckout, iconSize, accessibilityLabel }: Props
     <CartButton
       {...useCartWay(goToCheckout, isNative ? 'Native Checkout' : 'Checkout')}
       iconSize={iconSize}
-      {...accessibility(accessibilityLabel || 'pelto-header-cart-btn')}
+      testId={accessibilityLabel || 'pelto-header-cart-btn'}
     />
   )
 }
@@ -33,6 +32,6 @@ export const NativeHeaderCart = ({ goToCheckout, iconSize }: Props) => (
   <CartButton
     {...useCartWay(goToCheckout, 'Native Checkout')}
     iconSize={iconSize}
-    {...accessibility('native-header-cart-btn')}
+    testId="native-header-cart-btn"
   />
 )

@@ -1,19 +1,53 @@
+import { backKey } from '@qv/platform/backKey'
+import { useHeldFocus } from '@qv/platform/heldFocus'
+import { type ComponentRef, useEffect, useId, useMemo, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { ScreenBoundary } from '../page/ScreenBoundary'
 import { colors } from '../tokens/colors'
 import { addAlpha } from './addAlpha'
-import type { OverlayStyle, OverlayType } from './overlayStore'
+import { type Dialog, DialogContext } from './dialog'
+import { OverlayStyle, type OverlayType, useOverlayStore } from './overlayStore'
 
 const dark = addAlpha(colors.primaryBlack, 0.7)
 const light = addAlpha(colors.white, 0.85)
 
-/** Draws one entry of the overlay stack over its parent. */
-export function Overlay({ overlay }: { overlay: OverlayType }) {
+/** Draws one entry of the overlay stack over its parent, as a dialog. */
+export function Overlay({ overlay: { id, style, overlayComponent } }: { overlay: OverlayType }) {
   const { width } = useWindowDimensions()
-  const look = looks[overlay.style] ?? looks.ALERT
+  const look = looks[style] ?? looks.ALERT
   const atBottom = look === looks.BOTTOMFULLWIDTH
+  const titleId = useId()
+  const dialog = useMemo<Dialog>(
+    () => ({ titleId, remove: () => useOverlayStore.getState().removeOverlay(id), waysOut: [] }),
+    [titleId, id],
+  )
+  const box = useRef<ComponentRef<typeof View>>(null)
+  useHeldFocus(box)
+
+  // Who does not want to wait for a busy page may leave it.
+  const letsLeave = style === OverlayStyle.Transparent
+  useEffect(() => {
+    const subscription = backKey.onPress(() => {
+      dialog.waysOut.at(-1)?.()
+      return dialog.waysOut.length > 0 || !letsLeave
+    })
+    return () => subscription.remove()
+  }, [dialog, letsLeave])
+
   return (
     <View style={[styles.layer, look.layer]}>
-      <View style={[look.box, atBottom && { width }]}>{overlay.overlayComponent}</View>
+      <View
+        ref={box}
+        role="dialog"
+        aria-modal
+        aria-labelledby={titleId}
+        onAccessibilityEscape={() => dialog.waysOut.at(-1)?.()}
+        style={[look.box, atBottom && { width }]}
+      >
+        <DialogContext value={dialog}>
+          <ScreenBoundary remove={dialog.remove}>{overlayComponent}</ScreenBoundary>
+        </DialogContext>
+      </View>
     </View>
   )
 }

@@ -1,34 +1,111 @@
-import { act, render, screen } from '@testing-library/react'
-import { Text } from 'react-native'
+import { backKey } from '@qv/platform/backKey'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { useState } from 'react'
+import { Pressable, Text } from 'react-native'
+import { Heading } from '../base/Heading'
+import { CloseButton } from '../header/HeaderButtons'
 import { ActivityIndicatorOverlay } from './ActivityIndicatorOverlay'
 import { addAlpha } from './addAlpha'
-import { Overlay } from './Overlay'
+import { OverlayStack } from './OverlayStack'
 import { createOverlay, OverlayStyle, useOverlayStore } from './overlayStore'
-
-const TopOverlay = () => {
-  const top = useOverlayStore(s => s.overlays.at(-1))
-  return top ? <Overlay overlay={top} /> : null
-}
 
 const { pushOverlay, pushOverlayComponent, popOverlay, removeOverlay, clearOverlays } =
   useOverlayStore.getState()
 
-beforeEach(clearOverlays)
+function Box({ name }: { name: string }) {
+  const [ticked, setTicked] = useState(false)
+  return (
+    <Pressable role="checkbox" aria-checked={ticked} onPress={() => setTicked(!ticked)}>
+      <Text>{name}</Text>
+    </Pressable>
+  )
+}
 
-test('draws only the top entry, and those below again when it has gone', () => {
-  const { container } = render(<TopOverlay />)
+function Broken(): never {
+  throw new Error('No texts')
+}
+
+const show = () =>
+  render(
+    <OverlayStack>
+      <Box name="Page" />
+    </OverlayStack>,
+  )
+
+const dialogs = () => screen.queryAllByRole('dialog').map(it => it.textContent)
+const box = (name: string) => screen.getByRole('checkbox', { name })
+
+const press = (key: string, options = {}) => {
+  const target = document.activeElement ?? document.body
+  if (fireEvent.keyDown(target, { key, ...options })) fireEvent.keyUp(target, { key, ...options })
+}
+
+beforeEach(() => act(clearOverlays))
+
+test('only the top entry is in view, and those below come back as they were left', () => {
+  show()
   const sheet = createOverlay(<Text>Sheet</Text>, OverlayStyle.BottomFullWidth)
-  act(() => pushOverlayComponent(<Text>Alert</Text>))
+  act(() => pushOverlayComponent(<Box name="Alert" />))
+  fireEvent.click(box('Alert'))
   act(() => pushOverlay(sheet))
   act(() => pushOverlayComponent(<Text>Prompt</Text>))
-  expect(container.textContent).toBe('Prompt')
+  expect(dialogs()).toEqual(['Prompt'])
   act(() => removeOverlay(sheet.id))
-  expect(container.textContent).toBe('Prompt')
+  expect(dialogs()).toEqual(['Prompt'])
   act(popOverlay)
-  expect(container.textContent).toBe('Alert')
+  expect(dialogs()).toEqual(['Alert'])
+  expect(box('Alert').getAttribute('aria-checked')).toBe('true')
   act(popOverlay)
   act(popOverlay)
-  expect(container.textContent).toBe('')
+  expect(dialogs()).toEqual([])
+})
+
+test('an overlay holds the keyboard, and gives it back', () => {
+  show()
+  act(() => box('Page').focus())
+  const content = [
+    <Heading key={0}>Question</Heading>,
+    <Box key={1} name="A" />,
+    <Box key={2} name="B" />,
+  ]
+  act(() => pushOverlayComponent(content))
+  expect(document.activeElement).toBe(screen.getByRole('dialog', { name: 'Question' }))
+  press('Tab', { shiftKey: true })
+  expect(document.activeElement).toBe(box('B'))
+  press('Tab')
+  expect(document.activeElement).toBe(box('A'))
+  act(popOverlay)
+  expect(document.activeElement).toBe(box('Page'))
+})
+
+test.each([
+  ['a sheet with a way to close it', OverlayStyle.BottomFullWidth, true, 1, 0],
+  ['a question that needs an answer', OverlayStyle.Alert, false, 0, 0],
+  ['a busy page, which can be left', OverlayStyle.Transparent, false, 0, 1],
+])('Escape on %s', (_, style, canClose, closed, left) => {
+  const leave = jest.fn(() => true)
+  const close = jest.fn()
+  const page = backKey.onPress(leave)
+  show()
+  act(() => pushOverlayComponent(canClose ? <CloseButton pressHandler={close} /> : null, style))
+  press('Escape')
+  expect(close).toHaveBeenCalledTimes(closed)
+  expect(leave).toHaveBeenCalledTimes(left)
+  act(popOverlay)
+  press('Escape')
+  expect(leave).toHaveBeenCalledTimes(left + 1)
+  page.remove()
+})
+
+test('one that breaks goes alone', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => {})
+  show()
+  act(() => pushOverlayComponent(<Text>Terms</Text>))
+  act(() => pushOverlayComponent(<Broken />))
+  expect(dialogs()).toEqual(['Terms'])
+  box('Page')
+  await waitFor(() => expect(report.mock.lastCall?.[0]).toMatch('could not be drawn'))
+  report.mockRestore()
 })
 
 test('two busy indicators at once leave each by itself', () => {
@@ -36,13 +113,11 @@ test('two busy indicators at once leave each by itself', () => {
     <ActivityIndicatorOverlay key={1} />,
     <ActivityIndicatorOverlay key={2} />,
   ])
-  render(<TopOverlay />)
   const [first] = useOverlayStore.getState().overlays
   rerender([<ActivityIndicatorOverlay key={1} />])
   expect(useOverlayStore.getState().overlays).toEqual([first])
-  expect(screen.getByTestId('loading-indicator')).toBeTruthy()
   rerender([])
-  expect(screen.queryByTestId('loading-indicator')).toBeNull()
+  expect(useOverlayStore.getState().overlays).toEqual([])
 })
 
 test.each([

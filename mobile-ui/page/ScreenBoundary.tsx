@@ -7,6 +7,8 @@ type Props = {
   children: ReactNode
   /** Instead of drawing the same screen once more */
   refresh?: () => void
+  /** Takes away what broke, in place of the error page */
+  remove?: () => void
 }
 
 /** Shows the error page where a screen breaks while it is drawn; else the whole app would go blank. */
@@ -17,6 +19,7 @@ export class ScreenBoundary extends Component<Props, { broken: boolean }> {
 
   override componentDidCatch(error: unknown) {
     Logger.error('A screen could not be drawn', 'ScreenBoundary', error)
+    this.props.remove?.()
   }
 
   /** The content may be what the screen broke on, so it is asked for again. */
@@ -26,8 +29,9 @@ export class ScreenBoundary extends Component<Props, { broken: boolean }> {
   }
 
   override render() {
-    const { children, refresh = this.drawAgain } = this.props
-    return this.state.broken ? <ErrorScreen refresh={refresh} /> : children
+    const { children, refresh = this.drawAgain, remove } = this.props
+    if (!this.state.broken) return children
+    return remove ? null : <ErrorScreen refresh={refresh} />
   }
 }
 

@@ -1,17 +1,25 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { FullWindowOverlay } from 'react-native-screens'
 import { phone } from '../phone'
 
+type Props = {
+  /** Hides all that lies below from the screen reader. */
+  isDialog?: boolean
+  children: ReactNode
+}
+
 /** iOS shows modal screens above the app's own view, so there the content takes a window apart. */
-const InWindow = ({ children }: { children: ReactNode }) => (
-  <FullWindowOverlay>
+const InWindow = ({ isDialog = false, children }: Props) => (
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isDialog}>
     <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {children}
     </GestureHandlerRootView>
   </FullWindowOverlay>
 )
 
+const InPlace = ({ children }: Props) => children
+
 /** Draws what it holds above every screen, modal ones too. */
-export const AboveModals = phone.platform === 'ios' ? InWindow : Fragment
+export const AboveModals = phone.platform === 'ios' ? InWindow : InPlace

@@ -1,4 +1,6 @@
-import { Fragment } from 'react'
+import type { ReactNode } from 'react'
+
+type Props = { isDialog?: boolean; children: ReactNode }
 
 /** Draws what it holds above every screen. In a browser all screens lie in one layer anyway. */
-export const AboveModals = Fragment
+export const AboveModals = ({ children }: Props) => children

@@ -45,7 +45,7 @@ function AppAt({ name }: { name: RootRouteName }) {
   )
 }
 
-const pressBackKey = () => fireEvent.keyDown(document.body, { key: 'Escape' })
+const pressBackKey = () => fireEvent.keyUp(document.body, { key: 'Escape' })
 const pressArrow = () => fireEvent.click(screen.getByTestId('pelto-header-back-btn'))
 const openPage = () => screen.getByRole('button', { name: /"/ }).textContent
 

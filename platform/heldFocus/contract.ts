@@ -1,0 +1,5 @@
+import type { ComponentRef, RefObject } from 'react'
+import type { View } from 'react-native'
+
+/** Keeps the keyboard within a dialog while it is drawn, and afterwards leads back to where it was. */
+export type UseHeldFocus = (dialog: RefObject<ComponentRef<typeof View> | null>) => void

@@ -1,0 +1,4 @@
+import type { UseHeldFocus } from './contract'
+
+/** Phones do it themselves, for what is marked as modal. */
+export const useHeldFocus: UseHeldFocus = () => {}
