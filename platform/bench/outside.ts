@@ -21,6 +21,7 @@ type PhoneSettings = {
   version: string
   build: number | string
   locale: string | undefined
+  screenReader: boolean
 }
 
 type BiometricSettings = {
@@ -41,6 +42,7 @@ export const outside = {
     version: expo.version,
     build: expo.ios.buildNumber,
     locale: 'en-US',
+    screenReader: false,
   }),
   network: benchSetting('network', { online: true }),
   biometrics: benchSetting<BiometricSettings>('biometrics', {

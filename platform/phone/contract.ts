@@ -1,6 +1,6 @@
 export type PlatformName = 'ios' | 'android'
 
-/** Facts about the phone and the installed app; all are known at once. */
+/** Facts about the phone and the installed app, to be read at any time. */
 export type Phone = {
   readonly platform: PlatformName
   /** Android's API level; 0 on iOS. */
@@ -13,4 +13,6 @@ export type Phone = {
   readonly buildNumber: string
   /** Such as "fr-CA" or "fr_CA"; undefined when the phone does not tell. */
   readonly locale: string | undefined
+  /** Whether a screen reader reads the app out. */
+  readonly screenReader: boolean
 }

@@ -1,10 +1,18 @@
 import * as Application from 'expo-application'
 import * as Device from 'expo-device'
 import { getLocales } from 'expo-localization'
-import { Platform } from 'react-native'
+import { AccessibilityInfo, Platform } from 'react-native'
 import type { Phone } from './contract'
 
 export type { Phone, PlatformName } from './contract'
+
+let screenReader = false
+const keepScreenReader = (isOn: boolean) => {
+  screenReader = isOn
+}
+// The answer comes while the splash is in view.
+AccessibilityInfo.isScreenReaderEnabled().then(keepScreenReader, () => {})
+AccessibilityInfo.addEventListener('screenReaderChanged', keepScreenReader)
 
 export const phone: Phone = {
   platform: Platform.OS === 'android' ? 'android' : 'ios',
@@ -14,5 +22,8 @@ export const phone: Phone = {
   buildNumber: Application.nativeBuildVersion ?? '',
   get locale() {
     return getLocales()[0]?.languageTag
+  },
+  get screenReader() {
+    return screenReader
   },
 }

@@ -23,4 +23,7 @@ export const phone: Phone = {
   get locale() {
     return set.value.locale
   },
+  get screenReader() {
+    return set.value.screenReader
+  },
 }
