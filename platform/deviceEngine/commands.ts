@@ -103,20 +103,26 @@ const operations = {
 export type CommandName = keyof typeof operations
 
 /** By packet type and operation. */
+const ownNames: Record<Line, Record<string, CommandName>> = {
+  facial: { '1/1': 'startTreatment', '0/133': 'readHead', '0/130': 'readSlot', '0/2': 'writeSlot' },
+  body: { '1/17': 'startSession', '0/39': 'readVolume', '0/38': 'writeVolume' },
+}
 const commonNames: Record<string, CommandName> = {
-  '0/128': 'readInfo',
-  '0/134': 'readOwner',
-  '0/6': 'writeOwner',
-  '0/131': 'readBattery',
-  '0/135': 'readWakeStatus',
-  '0/146': 'flushLogs',
   '1/2': 'pause',
   '1/3': 'stop',
+  '0/128': 'readInfo',
+  '0/131': 'readBattery',
+  '0/135': 'readWakeStatus',
+  '0/134': 'readOwner',
+  '0/6': 'writeOwner',
+  '0/146': 'flushLogs',
 }
-const ownNames: Record<Line, Record<string, CommandName>> = {
-  facial: { '0/133': 'readHead', '0/2': 'writeSlot', '0/130': 'readSlot', '1/1': 'startTreatment' },
-  body: { '0/39': 'readVolume', '0/38': 'writeVolume', '1/17': 'startSession' },
-}
+
+/** What devices of this line obey. */
+export const commandsOf = (line: Line): CommandName[] =>
+  [ownNames[line], commonNames]
+    .flatMap(names => Object.values(names))
+    .flatMap(name => (name === 'pause' ? [name, 'resume'] : name))
 
 /** Nothing for a command that the device does not know. */
 export function commandName(line: Line, command: EngineCommand): CommandName | undefined {

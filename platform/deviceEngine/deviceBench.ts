@@ -71,6 +71,8 @@ function handleOf(id: string) {
       act(device =>
         silently(device, { faults: [...device.faults, { command, kind, times, delay }] }),
       ),
+    /** Takes back all faults and refusals to come. */
+    repair: () => act(set({ faults: [], refuses: 0 })),
   }
 }
 

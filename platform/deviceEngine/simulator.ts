@@ -1,6 +1,7 @@
 import { appState } from '../appState'
 import { benchSetting, record } from '../bench/hub'
 import { outside } from '../bench/outside'
+import { createEvents } from '../createEvents'
 import { permissions } from '../permissions'
 import { bluetoothPermissions } from '../permissions/bluetoothPermissions'
 import { storage } from '../storage'
@@ -34,6 +35,7 @@ type Answer = { resolve: (value: never) => void; reject: (error: Error) => void 
 
 const clock = createClock(() => surroundings.speed.value.factor)
 const listeners = new Map<EngineEventName, Set<Listener>>()
+const changes = createEvents<undefined>()
 const waiting = new Map<number, Answer>()
 let calls = 0
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -102,6 +104,7 @@ function go({ world: next, out }: Step) {
   if (due !== undefined)
     timer = setTimeout(() => go(advance(world, clock.now())), clock.realMsUntil(due))
   for (const output of out) deliver(output)
+  changes.emit(undefined)
   if (listWaiting().length) delivery.begin()
 }
 
@@ -149,6 +152,8 @@ surroundings.devices.onChange(({ setups }) => {
 
 export const findSimulated = (id: string) => world.devices.find(it => it.id === id)
 export const simulatedDevices = () => world.devices
+/** Something has happened to the devices, or may have. */
+export const onSimulatedChange = changes.on
 
 /** Keeps the devices' world true to what the phone allows the app. */
 async function readPermission() {

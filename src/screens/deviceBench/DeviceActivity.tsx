@@ -12,14 +12,12 @@ import {
 import { StyleSheet, Text, View } from 'react-native'
 import { benchStyles } from './benchStyles'
 import { LiveCurve } from './LiveCurve'
+import { readableName } from './readableName'
 
 const maxMicroampere = 600
 
-/** "ZoneTransition" as "Zone transition". */
-function nameOf(table: Record<string, number>, value: number | undefined) {
-  const name = Object.keys(table).find(it => table[it] === value) ?? 'Unknown'
-  return name.replace(/(?<=[a-z])[A-Z]/g, capital => ` ${capital.toLowerCase()}`)
-}
+const nameOf = (table: Record<string, number>, value: number | undefined) =>
+  readableName(Object.keys(table).find(it => table[it] === value) ?? 'Unknown')
 
 const clock = (seconds = 0) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`

@@ -12,7 +12,7 @@ import { Text, View } from 'react-native'
 import { BenchButton } from './BenchButton'
 import { benchStyles } from './benchStyles'
 import { DeviceActivity } from './DeviceActivity'
-import { HandControls } from './HandControls'
+import { DeviceControls } from './DeviceControls'
 import { RunControls } from './RunControls'
 import { updateFirmware } from './updateFirmware'
 
@@ -47,23 +47,19 @@ export function DeviceCard({ connection }: { connection: DeviceConnection }) {
       </View>
       <Text style={[small, benchStyles.muted]}>{facts.filter(Boolean).join(' · ')}</Text>
       <DeviceActivity id={id} />
-      {isConnected && (
-        <View style={benchStyles.row}>
-          <RunControls id={id} isBody={isBody} onError={setError} />
-          {device.firmwareUpdateAvailable && (
-            <BenchButton
-              label="Update firmware"
-              run={async () => {
-                await updateFirmware(id)
-                await RwmGattClientService.getInstance().refreshDeviceInfo(id)
-              }}
-              onError={setError}
-            />
-          )}
-        </View>
-      )}
+      <View style={benchStyles.row}>
+        {isConnected && <RunControls id={id} isBody={isBody} onError={setError} />}
+        {isConnected && device.firmwareUpdateAvailable && (
+          <BenchButton label="Update firmware" run={() => updateFirmware(id)} onError={setError} />
+        )}
+        <BenchButton
+          label="Forget"
+          run={() => RwmGattClientService.getInstance().disconnect(id)}
+          quiet
+        />
+      </View>
       {error !== undefined && <Text style={[small, benchStyles.error]}>{error}</Text>}
-      <HandControls id={id} isBody={isBody} />
+      <DeviceControls id={id} />
     </View>
   )
 }

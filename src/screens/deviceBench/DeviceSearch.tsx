@@ -19,12 +19,19 @@ import { updateFirmware } from './updateFirmware'
 const scanMs = 8000
 const connectMs = 30_000
 
+/** The form in which the market sells a device. */
+const subTypeOf = (type: DeviceType) =>
+  getDeviceSubType(type, getLocalization(LocalizationFormat.JUST_COUNTRY))
+
 async function search(type: DeviceType) {
   await requestBluetoothPermissions()
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const subType =
-    type === DeviceType.Corvessa ? getDeviceSubType(type, country) : DeviceSubType.Undefined
-  await RwmGattClientService.getInstance().startScan([], scanMs, type, subType)
+  await RwmGattClientService.getInstance().startScan([], scanMs, type, subTypeOf(type))
+}
+
+function addBodyDevice() {
+  const isTandrel = subTypeOf(DeviceType.Corvessa) === DeviceSubType.Tandrel
+  const place = bench.devices.list().length + 1
+  bench.devices.add({ name: `${isTandrel ? 'QVBodrix B' : 'OrvantaBodrix C'}${place}` })
 }
 
 /** As the pairing flow does, without its questions. */
@@ -60,6 +67,12 @@ export function DeviceSearch() {
           run={() => search(DeviceType.Corvessa)}
           onError={setError}
         />
+        <BenchButton
+          label="Add a facial device"
+          run={() => bench.devices.add({ line: 'facial' })}
+          quiet
+        />
+        <BenchButton label="Add a body device" run={addBodyDevice} quiet />
       </View>
       {found.map(device => (
         <View key={device.id} style={benchStyles.between}>

@@ -1,49 +1,72 @@
-import { small } from '@qv/mobile-ui/tokens/typography'
-import { RwmGattClientService } from '@qv/qde-engine'
-import { Text, View } from 'react-native'
-import { BenchButton } from './BenchButton'
-import { benchStyles } from './benchStyles'
+import { ChoiceRow } from './ChoiceRow'
+import type { ControlsProps } from './DeviceControls'
 
-/** What happens to the device outside the app. */
-export function HandControls({ id, isBody }: { id: string; isBody: boolean }) {
-  const device = bench.devices.list().find(it => it.id === id)
-  if (!device) return null
-  const common = [
-    ['Press its button', () => device.press()],
-    ['Hold its button', device.hold],
-    ['Onto the charger', device.dock],
-    ['Off the charger', device.undock],
-    ['Carry away', device.leave],
-    ['Bring back', device.comeBack],
-    ['Offer firmware', () => device.firmware({ available: true })],
-    ['Break its firmware', device.recovery],
-  ] as const
-  const own = isBody
-    ? ([
-        ['Off the skin', device.lift],
-        ['Onto the skin', device.touch],
-        ['Comfort alert', () => device.report('comfortAlert')],
-        ['Serum runs low', () => device.serum('lowSerum')],
-      ] as const)
-    : ([
-        ['Press too hard', () => device.report('pressureAlert')],
-        ['Move too fast', () => device.report('movementAlert')],
-        ['Take the head off', () => device.head('')],
-        ['Accent head on', () => device.head('1101')],
-      ] as const)
+const levels = [100, 30, 4, 0]
+const heads = { None: '', Normal: '0102', Accent: '1101' }
+
+/** Where the device is, and what is on it. */
+export function HandControls({ device, hand, onError }: ControlsProps) {
+  const { inReach, dockedAt, battery, head, run } = device
+  const isDocked = dockedAt !== undefined
+  const touches = run?.kind === 'session' ? run.contact : undefined
   return (
     <>
-      <Text style={[small, benchStyles.muted]}>In the hand</Text>
-      <View style={benchStyles.row}>
-        {[...common, ...own].map(([label, run]) => (
-          <BenchButton key={label} label={label} run={run} quiet />
-        ))}
-        <BenchButton
-          label="Forget"
-          run={() => RwmGattClientService.getInstance().disconnect(id)}
-          quiet
+      <ChoiceRow
+        label="Place"
+        choices={[
+          { label: 'Near', run: hand.comeBack, isChosen: inReach },
+          { label: 'Out of reach', run: hand.leave, isChosen: !inReach },
+        ]}
+        onError={onError}
+      />
+      <ChoiceRow
+        label="Charger"
+        choices={[
+          { label: 'Off', run: hand.undock, isChosen: !isDocked },
+          { label: 'On', run: hand.dock, isChosen: isDocked },
+        ]}
+        onError={onError}
+      />
+      <ChoiceRow
+        label="Battery"
+        choices={levels.map(level => ({
+          label: `${level} %`,
+          run: () => hand.battery(level),
+          isChosen: Math.round(battery) === level,
+        }))}
+        onError={onError}
+      />
+      {device.line === 'facial' ? (
+        <ChoiceRow
+          label="Head"
+          choices={Object.entries(heads).map(([label, id]) => ({
+            label,
+            run: () => hand.head(id),
+            isChosen: head === id,
+          }))}
+          onError={onError}
         />
-      </View>
+      ) : (
+        <>
+          <ChoiceRow
+            label="Skin"
+            choices={[
+              { label: 'On it', run: hand.touch, isChosen: touches },
+              { label: 'Off it', run: hand.lift, isChosen: touches === false },
+            ]}
+            onError={onError}
+          />
+          <ChoiceRow
+            label="Serum"
+            choices={[
+              { label: 'Enough', run: () => hand.serum('steady') },
+              { label: 'Runs low', run: () => hand.serum('lowSerum') },
+              { label: 'None at first', run: () => hand.serum('baselineFailed') },
+            ]}
+            onError={onError}
+          />
+        </>
+      )}
     </>
   )
 }
