@@ -14,7 +14,7 @@ import { createWorld, type DistributiveOmit, type Output } from './turn'
 import { advance, handle, nextDue, type Request, type Step } from './world'
 
 const memoryKey = 'simulated-beauty-devices'
-const engineVersion = '2.6.0 (simulated)'
+const engineVersion = '2.6.0'
 
 /** A facial device, and the body device in both its forms, of which each market sells one. */
 const defaultSetups: DeviceSetup[] = [

@@ -1,3 +1,4 @@
+import { isDevice } from 'expo-device'
 import {
   checkMultiple,
   PERMISSIONS,
@@ -15,38 +16,41 @@ const systemNames: Record<PermissionName, Permission> = {
   fineLocation: PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION,
 }
 
+/** An iPhone simulator has no Bluetooth, and the simulated devices need none. */
+const absent: PermissionState = isDevice ? 'unavailable' : 'granted'
+
 /** Android tells only after asking that it will not ask again. */
 const blocked = new Set<PermissionName>()
 
-type SystemStates = Partial<Record<Permission, PermissionState>>
+type Found = Partial<Record<Permission, PermissionState>>
 
-function toStates<N extends PermissionName>(
+async function readStates<N extends PermissionName>(
   names: readonly N[],
-  found: SystemStates,
-  read: (name: N, state: PermissionState) => PermissionState,
+  read: (permissions: Permission[]) => Promise<Found>,
 ) {
-  const states = names.map(name => [name, read(name, found[systemNames[name]] ?? 'unavailable')])
-  return Object.fromEntries(states) as PermissionStates<N>
+  const found = await read(names.map(name => systemNames[name]))
+  return names.map(name => {
+    const state = found[systemNames[name]] ?? 'unavailable'
+    return { name, state: state === 'unavailable' ? absent : state }
+  })
 }
 
-const systemNamesOf = (names: readonly PermissionName[]) => names.map(name => systemNames[name])
+const byName = <N extends PermissionName>(states: { name: N; state: PermissionState }[]) =>
+  Object.fromEntries(states.map(({ name, state }) => [name, state])) as PermissionStates<N>
 
 async function check<N extends PermissionName>(names: readonly N[]) {
-  const found: SystemStates = await checkMultiple(systemNamesOf(names))
-  return toStates(names, found, (name, state) => {
-    if (state === 'denied' && blocked.has(name)) return 'blocked'
-    blocked.delete(name)
-    return state
-  })
+  const states = await readStates(names, checkMultiple)
+  for (const it of states) {
+    if (it.state !== 'denied') blocked.delete(it.name)
+    else if (blocked.has(it.name)) it.state = 'blocked'
+  }
+  return byName(states)
 }
 
 async function requestMultiple<N extends PermissionName>(names: readonly N[]) {
-  const found: SystemStates = await requestFromUser(systemNamesOf(names))
-  return toStates(names, found, (name, state) => {
-    if (state === 'blocked') blocked.add(name)
-    else blocked.delete(name)
-    return state
-  })
+  const states = await readStates(names, requestFromUser)
+  for (const { name, state } of states) if (state === 'blocked') blocked.add(name)
+  return byName(states)
 }
 
 export const permissions: Permissions = {
