@@ -1,27 +1,44 @@
 import { contentChanges } from '../world/contentChanges.ts'
 import type { World } from '../world/world.ts'
+import { type Fields, isRecord, Json, Localized } from './fields.ts'
 
-export type Fields = Record<string, unknown>
+/** A content type's entry, or its entries in the order of the answer. Fields are named as in a query. */
+export type Content = Fields | Fields[]
 
-/**
- * An entry in English, and what is said otherwise in other languages ("es", "zh-chs") or in one
- * market's ("CA-fr"). Fields are named as in a query.
- */
-export type Entry = { en: Fields; [language: string]: Fields }
+/** "zh-chs" of "US-zh-chs" */
+const languageOf = (locale: string) => locale.slice(locale.indexOf('-') + 1)
 
-/** The entries of a content type, in the order of the answer. */
-export type Content = Entry[]
+/** Under which name a value for the locale stands, if there is one. */
+const placeOf = ({ values }: Localized, locale: string) =>
+  [locale, languageOf(locale)].find(place => Object.hasOwn(values, place))
 
-/** A value that a query takes whole, without choosing fields. */
-export class Json {
-  readonly value: unknown
-  constructor(value: unknown) {
-    this.value = value
-  }
+/** What a value says in a locale such as "US-zh-chs", or in a language, at any depth. */
+export function inLocale(value: unknown, locale: string): unknown {
+  if (value instanceof Localized)
+    return inLocale(value.values[placeOf(value, locale) ?? 'en'], locale)
+  if (value instanceof Json) return new Json(inLocale(value.value, locale))
+  if (Array.isArray(value)) return value.map(it => inLocale(it, locale)).filter(it => it !== null)
+  if (!isRecord(value)) return value
+  return Object.fromEntries(Object.entries(value).map(([name, it]) => [name, inLocale(it, locale)]))
 }
 
-export const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Json)
+function isTranslated(value: unknown, locale: string): boolean {
+  if (value instanceof Localized)
+    return placeOf(value, locale) !== undefined || isTranslated(value.values.en, locale)
+  if (value instanceof Json) return isTranslated(value.value, locale)
+  if (Array.isArray(value)) return value.some(it => isTranslated(it, locale))
+  return isRecord(value) && Object.values(value).some(it => isTranslated(it, locale))
+}
+
+/**
+ * The entries in a locale such as "US-zh-chs". What nobody has translated comes in English; an entry
+ * without any translation does not come at all unless `fallback` asks for it.
+ */
+export const entriesIn = (content: Content, locale: string, fallback = true) =>
+  [content]
+    .flat()
+    .filter(entry => fallback || languageOf(locale) === 'en' || isTranslated(entry, locale))
+    .map(entry => inLocale(entry, locale) as Fields)
 
 /**
  * Records are laid over each other field by field, and lists of records item by item (null takes an
@@ -44,22 +61,6 @@ function layOver(original: unknown, change: unknown): unknown {
 
 const isListOfRecords = (value: unknown): value is (Fields | null)[] =>
   Array.isArray(value) && value.length > 0 && value.every(it => it === null || isRecord(it))
-
-const languageOf = (locale: string) => locale.slice(locale.indexOf('-') + 1)
-
-/**
- * The entries in a locale such as "US-zh-chs"; the ones that nobody has translated come in English
- * or, without a fallback, not at all.
- */
-export function entriesIn(content: Content, locale: string, fallback: boolean): Fields[] {
-  return content.flatMap(entry => {
-    const language = languageOf(locale)
-    const translated = language === 'en' || entry[language] || entry[locale]
-    if (!translated && !fallback) return []
-    const inLanguage = language === 'en' ? entry.en : layOver(entry.en, entry[language])
-    return [layOver(inLanguage, entry[locale]) as Fields]
-  })
-}
 
 /**
  * With what `/control/content` lays over the entry with the same `key`, else over the first one;

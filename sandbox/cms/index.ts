@@ -1,13 +1,14 @@
 import { GraphQLError, getOperationAST, parse } from 'graphql'
-import { documents } from '../content/documents.ts'
 import * as contentTypes from '../content/index.ts'
+import { documents } from '../content/shared/documents.ts'
 import { type Call, Refusal, type Service } from '../router.ts'
 import { expectFields } from '../services/expect.ts'
 import { messagePage } from '../services/page.ts'
 import { settings } from '../settings.ts'
 import { markets } from '../world/markets.ts'
 import type { World } from '../world/world.ts'
-import { type Content, entriesIn, type Fields, isRecord, withChanges } from './content.ts'
+import { type Content, entriesIn, withChanges } from './content.ts'
+import { type Fields, isRecord } from './fields.ts'
 import {
   argumentsOf,
   contentError,
@@ -36,10 +37,10 @@ export const cmsService: Service = ({ world }) => ({
     }
   },
 
-  'GET /site/documents/:name'({ params }) {
-    const document = documents[params.name ?? '']
-    if (!document) throw new Refusal(404, { error: `No document "${params.name}"` })
-    return { html: messagePage(document.title, document.text) }
+  'GET /site/documents/:name'(call) {
+    const document = documents[call.params.name ?? '']
+    if (!document) throw new Refusal(404, { error: `No document "${call.params.name}"` })
+    return { html: messagePage(call, document) }
   },
 })
 
@@ -81,7 +82,7 @@ function collection(world: World, { field, nodes }: Selected, query: Query) {
   const entries = unchanged && withChanges(world, type, locale, unchanged)
   if (!entries) throw contentError(`Cannot query field "${type}"`, 'UNKNOWN_FIELD', field)
 
-  const known = [...content.map(entry => entry.en), ...entries]
+  const known = [...entriesIn(content, 'US-en'), ...entries]
   const filter = isRecord(where) ? Object.entries(where).filter(([, it]) => it !== undefined) : []
   const unknownFilter = filter.find(([name]) => !known.some(entry => name in entry))
   if (unknownFilter)

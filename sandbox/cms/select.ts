@@ -8,7 +8,7 @@ import {
   type SelectionSetNode,
   valueFromASTUntyped,
 } from 'graphql'
-import { type Fields, isRecord, Json } from './content.ts'
+import { type Fields, isRecord, Json } from './fields.ts'
 
 /** What all selections read: the document's fragments and variables, and the address of pictures. */
 export type Query = {

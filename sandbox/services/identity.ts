@@ -1,3 +1,4 @@
+import { text } from '../cms/fields.ts'
 import { type Call, Refusal, type Service } from '../router.ts'
 import { settings } from '../settings.ts'
 import { passwordOf } from '../world/passwords.ts'
@@ -7,29 +8,35 @@ import { bearer } from './access.ts'
 import { signInPage } from './identityPage.ts'
 import { createProvider, tokenLifetimes } from './identityProvider.ts'
 import { readClaims, verifyAccessToken } from './identityTokens.ts'
-import { messagePage } from './page.ts'
+import { messagePage, pageLanguage } from './page.ts'
 
 /** The app's identity provider: OpenID Connect, with a sign-in page that lists everybody. */
 export const identityService: Service = ({ origin, world }) => {
   const provider = createProvider(origin, world)
   const forward = provider.callback()
 
-  const isOpen = ({ request, response }: Call) =>
+  /** The language of the page for a sign-in that is under way, else undefined. */
+  const languageOf = ({ request, response, headers }: Call) =>
     provider.interactionDetails(request, response).then(
-      () => true,
-      () => false,
+      ({ params }) => pageLanguage(params.ui_locales, headers['accept-language']),
+      () => undefined,
     )
 
   return {
-    'GET /identity/sign-in/:uid': async call =>
-      (await isOpen(call)) ? { html: signInPage(everyone(world)) } : noLongerOpen,
+    'GET /identity/sign-in/:uid': async call => {
+      const language = await languageOf(call)
+      return language ? { html: signInPage(language, everyone(world)) } : noLongerOpen(call)
+    },
 
     'POST /identity/sign-in/:uid': async call => {
-      if (!(await isOpen(call))) return noLongerOpen
+      const language = await languageOf(call)
+      if (!language) return noLongerOpen(call)
       const form = new URLSearchParams(await call.text())
       const person = chosenPerson(world, form)
       if (!person && !form.has('cancel'))
-        return { html: signInPage(everyone(world), { username: form.get('username') ?? '' }) }
+        return {
+          html: signInPage(language, everyone(world), { username: form.get('username') ?? '' }),
+        }
       const result = person
         ? { login: { accountId: person.subject } }
         : { error: 'access_denied', error_description: 'The sign-in was cancelled' }
@@ -74,13 +81,27 @@ export const identityService: Service = ({ origin, world }) => {
   }
 }
 
-const noLongerOpen = {
+const noLongerOpen = (call: Call) => ({
   status: 400,
-  html: messagePage(
-    'Please sign in again',
-    'This sign-in is no longer open. Go back to the app and start once more.',
-  ),
-}
+  html: messagePage(call, {
+    title: text({
+      en: 'Please sign in again',
+      es: 'Inicia sesión de nuevo',
+      fr: 'Veuillez vous reconnecter',
+      de: 'Bitte melden Sie sich neu an',
+      ja: 'もう一度サインインしてください',
+      'zh-chs': '请重新登录',
+    }),
+    text: text({
+      en: 'This sign-in is no longer open. Go back to the app and start once more.',
+      es: 'Este inicio de sesión ya no está abierto. Vuelve a la app y empieza de nuevo.',
+      fr: 'Cette connexion n’est plus ouverte. Revenez à l’application et recommencez.',
+      de: 'Diese Anmeldung ist abgelaufen. Gehen Sie zurück zur App, und beginnen Sie neu.',
+      ja: 'このサインインは無効になりました。アプリに戻ってやり直してください。',
+      'zh-chs': '此次登录已失效。请返回应用重新开始。',
+    }),
+  }),
+})
 
 /** A click on a person is enough; the form wants the password. */
 function chosenPerson(world: World, form: URLSearchParams): Person | undefined {

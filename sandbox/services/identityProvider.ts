@@ -1,4 +1,5 @@
 import Provider, { type Context, errors, interactionPolicy } from 'oidc-provider'
+import { text } from '../cms/fields.ts'
 import { settings } from '../settings.ts'
 import { passwordOf } from '../world/passwords.ts'
 import { findPerson, type Person, providerClaims } from '../world/people.ts'
@@ -109,7 +110,15 @@ export function createProvider(origin: string, world: World): Provider {
     },
     renderError(ctx: Context, { error, error_description }: Record<string, string>) {
       ctx.type = 'html'
-      ctx.body = messagePage('This did not work', `${error}: ${error_description}`)
+      const title = text({
+        en: 'This did not work',
+        es: 'Esto no funcionó',
+        fr: 'Cela n’a pas fonctionné',
+        de: 'Das hat nicht geklappt',
+        ja: 'うまくいきませんでした',
+        'zh-chs': '操作未成功',
+      })
+      ctx.body = messagePage(ctx, { title, text: `${error}: ${error_description}` })
     },
   })
 

@@ -10,6 +10,7 @@ declare module 'oidc-provider' {
   type Found = { isValid: boolean; exp: number }
 
   export type Context = {
+    headers: IncomingMessage['headers']
     body: unknown
     type: string
     oidc: {
@@ -24,7 +25,10 @@ declare module 'oidc-provider' {
     callback(): (request: IncomingMessage, response: ServerResponse) => void
     on(event: string, listener: (context: Context, error: Error) => void): void
     registerGrantType(name: string, handler: (context: Context) => unknown, params: string[]): void
-    interactionDetails(request: IncomingMessage, response: ServerResponse): Promise<unknown>
+    interactionDetails(
+      request: IncomingMessage,
+      response: ServerResponse,
+    ): Promise<{ params: Record<string, string | undefined> }>
     interactionFinished(
       request: IncomingMessage,
       response: ServerResponse,

@@ -1,46 +1,90 @@
+import { inLocale } from '../cms/content.ts'
+import type { Localized } from '../cms/fields.ts'
+
+const languages = ['en', 'es', 'fr', 'de', 'ja', 'zh-chs']
+
+/**
+ * The first language that the pages know of all that were asked for, best first: what the app passes
+ * ("zh-chs", "de en"), or what a browser sends ("fr-CA,fr;q=0.9").
+ */
+export const pageLanguage = (...asked: (string | undefined)[]): string =>
+  asked
+    .join(' ')
+    .toLowerCase()
+    .split(/[\s,;]+/)
+    .map(tag => languages.find(language => tag.slice(0, 2) === language.slice(0, 2)))
+    .find(language => language !== undefined) ?? 'en'
+
+/** A page's texts in its language. */
+export const inLanguage = <Name extends string>(texts: Record<Name, Localized>, language: string) =>
+  inLocale(texts, language) as Record<Name, string>
+
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
 export const safe = (text: string) => text.replace(/[&<>"]/g, sign => escapes[sign] ?? sign)
 
+const face = (family: string, weight: string, file: string) =>
+  `@font-face { font-family: ${family}; font-weight: ${weight}; font-display: swap;
+    src: url(/site/fonts/${file}-normal.woff2) }`
+
+/** The app's own colours, type and corners (`mobile-ui/tokens`). */
 const style = `
-  :root { color-scheme: light }
+  ${face('Inter', '400', 'inter-latin-400')}
+  ${face('Inter', '600 700', 'inter-latin-700')}
+  :root { color-scheme: light; --black: #252525; --grey: #5f5f5f; --line: #e0e0e0 }
   * { box-sizing: border-box }
-  body { margin: 0; font: 16px/1.45 Inter, system-ui, -apple-system, "Segoe UI", sans-serif;
-    color: #22272c; background: #f4f1ee; min-height: 100vh }
-  main { max-width: 430px; min-height: 100vh; margin: 0 auto; padding: 40px 24px 32px;
-    background: #fff; display: flex; flex-direction: column }
-  .mark { width: 44px; height: 44px; margin-bottom: 20px }
-  h1 { font: 500 28px/1.2 Lora, Georgia, serif; margin: 0 0 6px }
-  h2 { font-size: 14px; font-weight: 600; margin: 28px 0 10px }
-  p { margin: 0; color: #5c666f }
-  ul { list-style: none; margin: 22px 0 0; padding: 0; border-top: 1px solid #e4e0db }
-  li { border-bottom: 1px solid #e4e0db }
-  .person { width: 100%; display: flex; gap: 14px; align-items: center; padding: 12px 4px;
-    border: 0; background: none; font: inherit; color: inherit; text-align: left; cursor: pointer }
-  .person:hover { background: #faf8f6 }
-  .face { flex: none; width: 42px; height: 42px; border-radius: 50%; background: #dfe9e6;
-    color: #1f5a52; font-weight: 600; font-size: 14px; display: grid; place-items: center }
-  .person strong { display: block; font-weight: 600 }
-  .person small { display: block; font-size: 13px; color: #5c666f }
-  label { display: block; font-size: 13px; color: #5c666f; margin-bottom: 12px }
-  input { display: block; width: 100%; height: 48px; margin-top: 4px; padding: 0 14px; font: inherit;
-    font-size: 16px; color: #22272c; border: 1px solid #b9c0c6; border-radius: 6px; background: #fff }
-  .action { width: 100%; height: 50px; border: 0; border-radius: 25px; font: inherit;
-    font-weight: 600; cursor: pointer; background: #1f5a52; color: #fff }
-  .action.quiet { margin-top: 10px; background: none; color: #1f5a52 }
-  :focus-visible { outline: 2px solid #1f5a52; outline-offset: 2px }
-  .alert { margin: 0 0 14px; padding: 10px 14px; border-radius: 6px; background: #fbeae7;
-    color: #8c2717; font-size: 14px }
+  [hidden] { display: none !important }
+  body { margin: 0; font: 16px/22px Inter, system-ui, -apple-system, "Segoe UI", sans-serif;
+    color: var(--black); background: #fff; overflow-wrap: break-word }
+  main { max-width: 430px; margin: 0 auto; padding: 32px 24px }
+  .logo { display: block; margin: 0 auto 20px }
+  h1 { font-size: 26px; line-height: 32px; font-weight: 400; margin: 0 0 6px; text-align: center }
+  h2 { font-size: 16px; line-height: 22px; font-weight: 700; margin: 32px 0 12px }
+  p { margin: 0; font-size: 14px; line-height: 20px; text-align: center }
+  .article { font-size: 16px; line-height: 24px; text-align: left; margin-top: 12px }
+  ul { list-style: none; margin: 24px 0 0; padding: 0; border-top: 1px solid var(--line) }
+  li { border-bottom: 1px solid var(--line) }
+  button { font: inherit; color: inherit; cursor: pointer }
+  .person { width: 100%; display: flex; gap: 14px; align-items: center; padding: 12px 0; border: 0;
+    background: none; text-align: left }
+  .person:hover { background: #f5f5f5 }
+  .face { flex: none; width: 40px; height: 40px; border-radius: 50%; background: #e5edf6;
+    font-weight: 700; font-size: 14px; display: grid; place-items: center }
+  .person strong, .person small { display: block }
+  .person small { font-size: 12px; line-height: 16px; color: var(--grey) }
+  form + form { margin-top: 12px }
+  label { display: block; font-size: 14px; line-height: 20px; color: var(--grey); margin-bottom: 14px }
+  input { display: block; width: 100%; height: 48px; margin-top: 6px; padding: 0 12px; font: inherit;
+    font-size: 16px; color: var(--black); background: #fff; border: 1px solid #b2b2b2;
+    border-radius: 4px }
+  .action { width: 100%; min-height: 50px; padding: 12px 14px; font-weight: 700; font-size: 14px;
+    line-height: 18px; letter-spacing: .5px; text-transform: uppercase; color: #fff;
+    background: var(--black); border: 1px solid var(--black); border-radius: 4px }
+  .action:disabled { opacity: .5 }
+  .action.quiet { background: none; color: var(--black) }
+  .links { display: grid; justify-items: center; gap: 16px; margin-top: 24px; font-size: 14px }
+  a { color: var(--black); text-decoration: underline }
+  :focus-visible { outline: 2px solid #0086a5; outline-offset: 2px }
+  .alert { margin-bottom: 14px; color: #c81d1d }
 `
 
-const mark = `<svg class="mark" viewBox="0 0 44 44" aria-hidden="true"><circle cx="22" cy="22" r="22"
-  fill="#1f5a52"/><path d="M22 9c6 7.5 9 12 9 16.500a9 9 0 0 1-18 0C13 21 16 16.500 22 9z"
-  fill="#fff"/></svg>`
+const logo = `<svg class="logo" width="126" height="60" viewBox="0 0 101 48" role="img" aria-label="Pelto"
+  fill="none" stroke="#252525" stroke-linecap="round" stroke-linejoin="round"><path stroke-width="2.3"
+  d="M2 21a10 10 0 1 1 20 0A10 10 0 1 1 2 21Zm0 0V41M27 21H47a10 10 0 1 0-2.34 6.43M52 2V25.5A5.5 5.5 0 0 0 57.5 31m10-27V25.5A5.5 5.5 0 0 0 73 31h1M62.5 11H74m5 10a10 10 0 1 1 20 0 10 10 0 1 1-20 0Z"/><path
+  stroke-width="1.15" d="M27.6 42.2a3.57 3.57 0 1 1 7.14 0 3.57 3.57 0 1 1-7.14 0Zm12.57 3.4V38.8h2.04a1.87 1.87 0 0 1 0 3.74H40.17m2.04 0 2.04 3.06m5.42-6.8 2.89 6.8 2.89-6.8m5.43 6.8 2.89-6.8 2.89 6.8m5.42 0V38.8l4.93 6.8V38.8m5.43 0H87.2m-2.38 0v6.8m7.8 0 2.89-6.8 2.89 6.8"/><path
+  fill="#252525" stroke="none" d="M89 16.4l2.6 4.5a3 3 0 1 1-5.2 0Z"/></svg>`
 
-/** A page in the maker's looks, as a phone shows it. */
-export const page = (title: string, content: string) => `<!doctype html>
-<html lang="en"><head><meta charset="utf-8"><title>${title}</title>
+/** A page in the app's looks, as a phone shows it. */
+export const page = (language: string, title: string, content: string) => `<!doctype html>
+<html lang="${language.replace('chs', 'Hans')}"><head><meta charset="utf-8"><title>${safe(title)}</title>
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<style>${style}</style></head><body><main>${mark}${content}</main></body></html>`
+<style>${style}</style></head><body><main>${logo}${content}</main></body></html>`
 
-export const messagePage = (title: string, message: string) =>
-  page(title, `<h1>${safe(title)}</h1><p>${safe(message)}</p>`)
+/** A page that only says something, in the language of the browser that asks. */
+export function messagePage(
+  { headers }: { headers: Record<string, string | string[] | undefined> },
+  message: { title: Localized | string; text: Localized | string },
+) {
+  const language = pageLanguage(String(headers['accept-language'] ?? ''))
+  const { title, text } = inLocale(message, language) as Record<keyof typeof message, string>
+  return page(language, title, `<h1>${safe(title)}</h1><p class="article">${safe(text)}</p>`)
+}

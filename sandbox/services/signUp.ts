@@ -1,31 +1,38 @@
+import { inLocale } from '../cms/content.ts'
 import { type Call, Refusal, type Service } from '../router.ts'
 import { everyone, findPerson, type Person } from '../world/people.ts'
 import { createSessionToken } from '../world/sessionTokens.ts'
 import type { World } from '../world/world.ts'
 import { expectCountry, expectFields } from './expect.ts'
-import { signUpPage } from './signUpPage.ts'
+import { pageLanguage } from './page.ts'
+import { refusals, type SignUpType, signUpPage } from './signUpPage.ts'
 
-const accountTypes: Record<string, Person['accountType']> = {
+const accountTypes: Record<SignUpType, Person['accountType']> = {
   CUSTOMER: 'CUST',
   MEMBER: 'PREF',
   BRAND_AFFILIATE: 'DIST',
 }
+const isType = (type: string): type is SignUpType => Object.hasOwn(accountTypes, type)
+
+const refusal = (status: keyof typeof refusals, language: string) =>
+  new Refusal(status, { error: inLocale(refusals[status], pageLanguage(language)) })
 
 const web = '/site/static/signup'
 const shop = '/shop/:country/:language'
 
 /** The maker's sign-up pages, on the web site and on the commerce platform. */
 export const signUpService: Service = ({ world }) => {
-  const page = ({ params, query }: Call) => {
+  const page = ({ params, query, headers }: Call) => {
     const [language = 'en', country = ''] = params.locale?.split('_') ?? [
       params.language,
       params.country,
     ]
     const type = params.type ?? 'CUSTOMER'
-    if (!accountTypes[type]) throw new Refusal(404, { error: `No sign-up for "${type}"` })
+    if (!isType(type)) throw new Refusal(404, { error: `No sign-up for "${type}"` })
     const sponsor = query.get('sponsor') ?? ''
     return {
       html: signUpPage({
+        shownIn: pageLanguage(language, headers['accept-language']),
         country: expectCountry(country),
         language,
         type,
@@ -51,12 +58,11 @@ export const signUpService: Service = ({ world }) => {
         type: 'text',
         sponsor: 'text',
       })
-      const accountType = accountTypes[form.type]
-      if (!accountType || !form.firstName.trim() || !/^\S+@\S+\.\S+$/.test(form.email))
-        throw new Refusal(400, { error: 'Please fill in your name and e-mail address.' })
-      if (everyone(world).some(person => person.email === form.email))
-        throw new Refusal(409, { error: 'There is already an account with this e-mail address.' })
-      const person = newPerson(world, { ...form, accountType })
+      const { type, language, firstName, email } = form
+      if (!isType(type) || !firstName.trim() || !/^\S+@\S+\.\S+$/.test(email))
+        throw refusal(400, language)
+      if (everyone(world).some(person => person.email === email)) throw refusal(409, language)
+      const person = newPerson(world, { ...form, accountType: accountTypes[type] })
       everyone(world).push(person)
       return { status: 201, json: { sessionToken: createSessionToken(world, person) } }
     },

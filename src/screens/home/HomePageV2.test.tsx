@@ -4,7 +4,8 @@ import { renderScreens } from '@pelto/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { withoutTexts } from '@pelto/testing/withoutTexts'
 import { screen } from '@testing-library/react'
-import { all_home_page_v2 } from '../../../sandbox/content/all_home_page_v2.ts'
+import { entriesIn } from '../../../sandbox/cms/content.ts'
+import { all_home_page_v2 } from '../../../sandbox/content/home/all_home_page_v2.ts'
 import { HomePageV2 } from './HomePageV2'
 
 let sandbox: TestSandbox
@@ -18,7 +19,7 @@ afterEach(async () => {
 })
 
 test.each([
-  ['every text', withoutTexts(all_home_page_v2[0]?.en)],
+  ['every text', withoutTexts(entriesIn(all_home_page_v2, 'US-en')[0])],
   ['every list', { active_promotionsConnection: null, banner: null, profile: null, tools: null }],
 ])('the first page stands where the editors have emptied %s', async (_, entry) => {
   await sandbox.control('content', { type: 'all_home_page_v2', entry })

@@ -4,7 +4,8 @@ import { renderScreens } from '@pelto/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { withoutTexts } from '@pelto/testing/withoutTexts'
 import { fireEvent, screen } from '@testing-library/react'
-import { all_routine } from '../../../sandbox/content/all_routine.ts'
+import { entriesIn } from '../../../sandbox/cms/content.ts'
+import { all_routine } from '../../../sandbox/content/routines/all_routine.ts'
 import { RoutineStack } from './RoutineStack'
 
 let sandbox: TestSandbox
@@ -18,7 +19,8 @@ afterEach(async () => {
 })
 
 test('a routine opens also where the editors have written nothing', async () => {
-  await sandbox.control('content', { type: 'all_routine', entry: withoutTexts(all_routine[0]?.en) })
+  const entry = withoutTexts(entriesIn(all_routine, 'US-en')[0])
+  await sandbox.control('content', { type: 'all_routine', entry })
   renderScreens({ Routine: RoutineStack })
   fireEvent.click(await screen.findByTestId('list-item-0'))
   await screen.findByTestId('image-routine-background')
