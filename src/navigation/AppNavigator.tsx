@@ -1,7 +1,6 @@
 import { BannerProvider } from '@pelto/screens/banner/BannerProvider'
 import { benchPage } from '@pelto/screens/deviceBench/benchPage'
 import { accessibility } from '@pelto/services/accessibility'
-import { getFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { firstPageShown } from '@pelto/services/navigation/firstPage'
 import { settings } from '@pelto/services/settings'
@@ -11,15 +10,18 @@ import { AboveModals } from '@qv/platform/aboveModals'
 import { analytics } from '@qv/platform/analytics'
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerUnhandledAction } from './answerUnhandledAction'
 import type { RootRouteName, RootRoutes } from './rootRoutes'
 import { routeNames, routes } from './routes'
 import { ScreenFrame } from './ScreenFrame'
-import { preloadScreens, screenOf } from './screens'
+import { screenOf } from './screens'
 import { useBackKey } from './useBackKey'
 import { useNavigatorReactions } from './useNavigatorReactions'
+
+/** It comes with the navigator, which loads while the start waits for its first answer. */
+export { preloadFirstPage } from './preloadFirstPage'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
@@ -44,10 +46,6 @@ export function AppNavigator() {
   const topOverlay = useOverlayStore(s => s.overlays.at(-1))
   useNavigatorReactions(container)
   useBackKey(container)
-  useEffect(
-    () => preloadScreens(getFirstTimeMarketSelection() ? 'MarketSelection' : 'TabNavEntry'),
-    [],
-  )
 
   const ready = () => {
     Logger.startTrackingViews(container)

@@ -1,16 +1,19 @@
+import { loadStartFactsAhead } from '@pelto/screens/firstRun/splash/startFacts'
 import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
-import type { Configurations } from '@pelto/services/configuration/configurationStore'
+import { clearConfigCache } from '@pelto/services/configuration/configurationCache'
 import { getApiConfig } from '@pelto/services/configuration/getApiConfig'
 import { marketFlagNames } from '@pelto/services/configuration/marketFlagNames'
 import { loadMarketFlag } from '@pelto/services/configuration/marketFlags'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { Utils } from '@pelto/services/globalVariables/Utils'
+import { inTime } from '@pelto/services/inTime'
 import {
   getLocaleFromStorage,
   getLocalization,
   initializeLocalization,
   LocalizationFormat,
+  readStoredLocale,
 } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
 import { initSplunkLogger, Logger } from '@pelto/services/logging/Logger'
@@ -20,35 +23,12 @@ import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { survey } from '@qv/platform/survey'
 import { create } from 'zustand'
+import { authConfigFrom } from './authConfigFrom'
 import { setUpPush } from './setUpPush'
 
+const noConfiguration = 'Failed to load app on getting Application configuration data.'
+
 const configMapNames = ['Pelto', 'Maralt_Markets', 'Cart']
-
-const scopes = [
-  'profile',
-  'offline_access',
-  'email',
-  'account',
-  'openid',
-  'qjservice:lms:info:read',
-  'user_profile',
-  'self:device:treatment:write',
-  'self:device:usagetracking:read',
-  'self:maralt:storefront:write',
-]
-
-/** A new record for each configuration load: the auth store is initialised once with each. */
-const authConfigFrom = (configuration: Configurations): AuthStoreConfig => ({
-  oidcClientId: configuration.OIDC_CLIENT_ID ?? '',
-  oidcRedirectUri: configuration.OIDC_REDIRECT_URI ?? '',
-  oidcRedirectUriEndSession: configuration.OIDC_REDIRECT_URI_END_SESSION ?? '',
-  oidcDiscoveryUri: configuration.OIDC_DISCOVERY_URI ?? '',
-  orvantaUrl: configuration.ORVANTA_URL ?? '',
-  orvantaCloudUrl: configuration.ORVANTA_CLOUD_URL ?? '',
-  qjServiceUrlPath: configuration.QJ_SERVICE_URL_PATH ?? '',
-  androidChromeTabColor: 'white',
-  scopes,
-})
 
 type StartStore = {
   /** The country for which the configuration was last requested. */
@@ -96,6 +76,33 @@ async function startRum(configurationKeys: string[]) {
   }
 }
 
+const apiConfigFor = (country: string, dontStore?: boolean) =>
+  getApiConfig(
+    {
+      configMapNames,
+      country,
+      environment: Utils.getEnvName(),
+      clientId: settings.configurationClientId,
+    },
+    dontStore,
+  )
+
+/** The configuration of the market kept on the phone comes beside the first one, not after it. */
+async function askAheadForStoredCountry(firstCountry: string) {
+  const country = (await readStoredLocale())?.country.toUpperCase()
+  // Who needs it asks again if this fails.
+  if (country && country !== firstCountry) await apiConfigFor(country, true)
+}
+
+async function startToggles(url: string) {
+  try {
+    await useFeatureFlagStore.getState().initialize({ url, withPolling: true })
+  } catch (error) {
+    Logger.info('FeatureFlagStore::init:: Error', { error })
+    trace('FeatureFlagStore::init:: Error', error)
+  }
+}
+
 async function loadErrorTexts() {
   try {
     await queryErrorContent(cmsClient)
@@ -128,6 +135,10 @@ export const useStartStore = create<StartStore>()((set, get) => {
   }
 
   let countryLoad = Promise.resolve()
+  /** Toggles are a person's, and whoever is signed in is asked for by market. */
+  let marketKnown = Promise.resolve()
+  /** Those of the start's first configuration: a further one asks the same for the same person. */
+  let toggles: Promise<void> | undefined
 
   /** One load for each change of country, whoever sees the change first. */
   function followCountry(country: string): Promise<void> {
@@ -148,11 +159,21 @@ export const useStartStore = create<StartStore>()((set, get) => {
       if (!stored) return
       const country = currentCountry()
       console.log('Country from localization: ', country)
-      if (country) await followCountry(country)
+      if (country) await needed(noConfiguration, () => inTime(followCountry(country)))
     } catch (error) {
       console.log(describeError(error))
       trace('Failed to get locale from storage', error)
     }
+  }
+
+  async function findMarket() {
+    const hadLocale = Boolean(currentCountry())
+    askAheadForStoredCountry(get().defaultCountry).catch(() => {})
+    await needed(noConfiguration, () => inTime(get().loadConfiguration()))
+    if (!hadLocale) {
+      await needed('Failed to load app on getting localization data.', initializeLocalization)
+    }
+    await reloadForStoredCountry()
   }
 
   return {
@@ -162,9 +183,10 @@ export const useStartStore = create<StartStore>()((set, get) => {
     error: false,
 
     async loadApp() {
-      const hadLocale = Boolean(currentCountry())
       set({ loading: true })
       const fonts = loadFonts()
+      // The last start may have failed on what is kept.
+      clearConfigCache()
       // Without an emptied cache old texts may show for a while; that is no reason to stop.
       await cmsClient
         .clearStore()
@@ -172,29 +194,25 @@ export const useStartStore = create<StartStore>()((set, get) => {
           Logger.error('Failed to reset the content cache.', 'App', error, { error }),
         )
       console.log('Loading App Configurations')
-      await needed('Failed to load app on getting Application configuration data.', () =>
-        get().loadConfiguration(),
-      )
-      if (!hadLocale) {
-        await needed('Failed to load app on getting localization data.', initializeLocalization)
-      }
-      await reloadForStoredCountry()
-      await Promise.all([
+      toggles = undefined
+      marketKnown = findMarket()
+      await marketKnown
+      if (!get().error) loadStartFactsAhead()
+      const answers: Promise<unknown>[] = [
         needed('Failed to load app on getting common strings data.', loadCommonStrings),
-        loadErrorTexts(),
         fonts,
-      ])
+      ]
+      if (toggles) answers.push(toggles)
+      // The app goes on without what does not come in time.
+      await Promise.allSettled(answers.map(answer => inTime(answer)))
+      const errorTexts = loadErrorTexts()
+      if (get().error) await inTime(errorTexts).catch(() => {})
       set({ loading: false })
     },
 
     async loadConfiguration() {
       try {
-        const configuration = await getApiConfig({
-          configMapNames,
-          country: get().defaultCountry || 'US',
-          environment: Utils.getEnvName(),
-          clientId: settings.configurationClientId,
-        })
+        const configuration = await apiConfigFor(get().defaultCountry || 'US')
         void loadMarketFlags()
         await startRum(Object.keys(configuration))
         void setUpPush(
@@ -207,14 +225,9 @@ export const useStartStore = create<StartStore>()((set, get) => {
           throw new Error('The configuration has no OIDC_CLIENT_ID, so nobody could sign in')
         }
         set({ authConfig })
-        try {
-          await useFeatureFlagStore
-            .getState()
-            .initialize({ url: configuration.FEATURE_FLAG_URL ?? '', withPolling: true })
-        } catch (error) {
-          Logger.info('FeatureFlagStore::init:: Error', { error })
-          trace('FeatureFlagStore::init:: Error', error)
-        }
+        const togglesUrl = configuration.FEATURE_FLAG_URL ?? ''
+        const loadingToggles = marketKnown.then(() => startToggles(togglesUrl))
+        toggles ??= loadingToggles
         startSurvey(
           configuration.BRAND_ID_QUALTRICS ?? '',
           configuration.PROJECT_ID_QUALTRICS ?? '',

@@ -1,23 +1,27 @@
 import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAccountSettingsStore'
+import { preloadContent } from '@pelto/services/content/loadContent'
 import {
   loadGlobalVariablesFromStorage,
   setBranchUrl,
   setSponsorId,
 } from '@pelto/services/globalVariables/globalStore'
 import { useLocalization } from '@pelto/services/localization/localization'
+import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { firstPage } from '@pelto/services/navigation/firstPage'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
 import type { Removable } from '@qv/platform/removable'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useStartStore } from './startStore'
 
 /** Keeps what the whole app relies on in step, for as long as the app runs. */
 export function useStartReactions() {
-  useReferrals()
+  const [globalVariables] = useState(loadGlobalVariablesFromStorage)
+  useReferrals(globalVariables)
   useStart()
+  useFirstPageAhead(globalVariables)
   useCountryConfiguration()
   useSignInSettings()
   useAccountData()
@@ -28,11 +32,24 @@ function useStart() {
   useEffect(() => void loadApp(), [loadApp])
 }
 
-function useReferrals() {
+/** The first page's code comes at once, and its texts as soon as the language is known. */
+function useFirstPageAhead(globalVariables: Promise<void>) {
+  const isLocated = useLocalizationStore(s => s.locale.country !== undefined)
+  const [queries] = useState(async () => {
+    await globalVariables
+    return (await import('../navigation/AppNavigator')).preloadFirstPage()
+  })
+  useEffect(() => {
+    // What does not come now is asked for when the page opens.
+    if (isLocated) queries.then(list => list.forEach(preloadContent)).catch(() => {})
+  }, [isLocated, queries])
+}
+
+function useReferrals(globalVariables: Promise<void>) {
   useEffect(() => {
     let gone = false
     let subscription: Removable | undefined
-    void loadGlobalVariablesFromStorage().then(() => {
+    void globalVariables.then(() => {
       if (gone) return
       subscription = deepLinks.subscribe(({ error, params }) => {
         Logger.info('Recieved the following params from BranchIO', params)
@@ -45,7 +62,7 @@ function useReferrals() {
       gone = true
       subscription?.remove()
     }
-  }, [])
+  }, [globalVariables])
 }
 
 function useCountryConfiguration() {

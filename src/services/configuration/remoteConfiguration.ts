@@ -33,7 +33,7 @@ export const CS_CONFIG_SET = 'cs-config-loaded'
 export const init = () => console.log('This function is deprecated you no longer need to call init')
 
 /** The calls that are loading maps. */
-const running: { names: string[]; loading: Promise<unknown> }[] = []
+const running: { names: string[]; country?: string; loading: Promise<unknown> }[] = []
 
 const contextOf = ({ shoppingContext }: ConfigurationOptions) =>
   shoppingContext === noShoppingContext ? undefined : shoppingContext || undefined
@@ -83,11 +83,14 @@ export async function getConfiguration(
   options: ConfigurationOptions,
 ): Promise<ConfigMaps> {
   if (!Array.isArray(configMapNames)) throw new Error('configMapNames is required')
-  const earlier = running.filter(call => call.names.some(name => configMapNames.includes(name)))
+  const { country } = options
+  const earlier = running.filter(
+    call => call.country === country && call.names.some(name => configMapNames.includes(name)),
+  )
   const loading = Promise.allSettled(earlier.map(call => call.loading)).then(() =>
     load(configMapNames, options),
   )
-  const own = { names: configMapNames, loading }
+  const own = { names: configMapNames, country, loading }
   running.push(own)
   try {
     return await loading

@@ -134,7 +134,7 @@ export async function setLocalization(country?: string, language?: string) {
 
 export async function getEnabledLocalesFromConfig(): Promise<EnabledLocales> {
   const { locales } = await getConfigState()
-  if (!locales) throw new Error('The configuration has no list "locales"')
+  if (!Array.isArray(locales)) throw new Error('The configuration has no list "locales"')
   const enabled: EnabledLocales = {}
   for (const entry of locales) {
     const hyphen = entry.indexOf('-')
@@ -185,9 +185,14 @@ export async function checkOldLocaleStorageKey() {
   }
 }
 
-export async function loadLocalization() {
+/** The locale of the last run, unless it cannot be used. */
+export async function readStoredLocale(): Promise<AppLocale | undefined> {
   const text = await getLocaleFromStorage()
-  const locale = text ? parseLocale(text) : undefined
+  return text ? parseLocale(text) : undefined
+}
+
+export async function loadLocalization() {
+  const locale = await readStoredLocale()
   await (locale ? setLocale(locale) : setDefaultLocalization())
 }
 

@@ -1,6 +1,9 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import {
+  type Configurations,
+  setConfigurations,
+} from '@pelto/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import {
@@ -75,13 +78,13 @@ const promptTexts = {
 /** Puts the texts where a loaded answer would be. */
 const keepPromptTexts = () =>
   cmsClient.writeQuery({
-    query: FETCH_ALL_PELTO_UPDATE,
+    query: FETCH_ALL_PELTO_UPDATE.document,
     variables: { locale: 'US-en' },
     data: { result: { items: [promptTexts] } },
   })
 
 let sandbox: TestSandbox
-let configuration: Record<string, unknown>
+let configuration: Configurations
 
 beforeEach(async () => {
   sandbox = await startTestSandbox()

@@ -1,7 +1,5 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { preloadContent } from '@pelto/services/content/loadContent'
-import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { Logger } from '@pelto/services/logging/Logger'
 import { SplashPicture } from '@pelto/start/SplashPicture'
 import { createOverlay, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
@@ -9,7 +7,7 @@ import { CommonActions } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { decideFirstRoute, readMarket } from './decideFirstRoute'
-import { loadPersonAgreements } from './loadPersonAgreements'
+import { loadStartFacts } from './startFacts'
 import { UpdatePrompt } from './UpdatePrompt'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 import { updateValidation, type VersionResult } from './updateValidation'
@@ -44,8 +42,7 @@ export function Splash({ navigation }: Props) {
     }
 
     const start = async () => {
-      await loadPersonAgreements()
-      await getDowntimeConfig(cmsClient)
+      await loadStartFacts()
       const version = await checkVersion()
       if (phase === 'closed') return
       if (!version?.hasNewVersionAvailable) return decide()

@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import type { Content } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
@@ -16,6 +17,14 @@ import {
 } from 'react-native'
 import { BellIcon } from './BellIcon'
 import type { UpdateContent } from './updateContent'
+
+const defaults = {
+  new_version_available: 'A new version is available',
+  your_version: 'Your version:',
+  new_version: 'New version:',
+  later_button: 'Later',
+  update_now_button: 'Update now',
+}
 
 type Props = {
   content: Content<{ result: UpdateContent }>
@@ -55,7 +64,7 @@ export function UpdateAvailableModal(props: Props) {
       </View>
     )
   }
-  const { page: item } = content
+  const item = withDefaults(content.page, defaults)
   return (
     <ScrollView style={{ maxHeight: 0.9 * height }} contentContainerStyle={styles.prompt}>
       <View style={styles.heading}>
@@ -64,9 +73,11 @@ export function UpdateAvailableModal(props: Props) {
           {item.new_version_available}
         </Text>
       </View>
-      <Text style={styles.text} {...accessibility('ua-subtitle')}>
-        {item.subtitle}
-      </Text>
+      {item.subtitle && (
+        <Text style={styles.text} {...accessibility('ua-subtitle')}>
+          {item.subtitle}
+        </Text>
+      )}
       <View>
         <Text style={styles.text} {...accessibility('ua-old-version')}>
           {`${item.your_version} ${phone.version}`}
@@ -75,9 +86,11 @@ export function UpdateAvailableModal(props: Props) {
           {`${item.new_version} ${item[`${phone.platform}_version`] ?? ''}`}
         </Text>
       </View>
-      <Text style={styles.text} {...accessibility('ua-old-description')}>
-        {item.description}
-      </Text>
+      {item.description && (
+        <Text style={styles.text} {...accessibility('ua-old-description')}>
+          {item.description}
+        </Text>
+      )}
       <View style={styles.buttons}>
         {!isMandatoryToUpdate && (
           <PromptButton id="ua-later-button" label={item.later_button} onPress={negativeCallback} />

@@ -1,0 +1,21 @@
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
+import { inTime } from '@pelto/services/inTime'
+import { loadPersonAgreements } from './loadPersonAgreements'
+
+const load = () =>
+  Promise.allSettled([inTime(loadPersonAgreements()), inTime(getDowntimeConfig(cmsClient))])
+
+let loading: ReturnType<typeof load> | undefined
+
+/** Begins while the start still waits for other answers. */
+export function loadStartFactsAhead() {
+  loading = load()
+}
+
+/** Who is there, what they have agreed to and whether the app is in maintenance, as far as known. */
+export async function loadStartFacts(): Promise<void> {
+  const own = loading ?? load()
+  loading = undefined
+  await own
+}
