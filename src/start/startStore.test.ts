@@ -84,12 +84,15 @@ test('shows nothing before the configuration of another stored country is there'
 test.each<[string, object | undefined]>([
   ['is out of reach', undefined],
   ['names no client for the sign-in', { locales: ['US-en'] }],
-])('a configuration that %s leads to the error page until it is mended', async (_, broken) => {
-  playConfiguration(() => broken)
-  await start().loadApp()
-  expect(start()).toMatchObject({ loading: false, error: true })
-  clearConfigCache()
-  playConfiguration()
-  await start().loadApp()
-  expect(start()).toMatchObject({ loading: false, error: false })
-})
+  ['names no markets', { PELTO_OIDC_CLIENT_ID: 'client', locales: 'US' }],
+])(
+  'a configuration that %s leads to the error page, whose Refresh asks again',
+  async (_, broken) => {
+    playConfiguration(() => broken)
+    await start().loadApp()
+    expect(start()).toMatchObject({ loading: false, error: true })
+    playConfiguration()
+    await start().loadApp()
+    expect(start()).toMatchObject({ loading: false, error: false })
+  },
+)

@@ -1,3 +1,5 @@
+import { isRecord } from '../isRecord'
+
 export type ConfigMap = Record<string, unknown>
 export type ConfigMaps = Record<string, ConfigMap>
 
@@ -12,9 +14,6 @@ export function required(option: string | undefined): string {
   }
   return option
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A new value in which records merge key by key and lists position by position. */
 function merged<T>(target: T, source: unknown): T

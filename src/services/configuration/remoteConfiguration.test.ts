@@ -51,7 +51,7 @@ test('a load that waits for one that fails sends its own request', async () => {
     getConfiguration(['Cart'], us),
   ])
   expect(results).toMatchObject([
-    { status: 'rejected', reason: { response: { status: 500 } } },
+    { status: 'rejected', reason: { kind: 'broken', status: 500 } },
     { status: 'fulfilled', value: { Cart: { a: 1 } } },
   ])
   expect(sent).toHaveLength(2)

@@ -1,7 +1,14 @@
-import { httpClient } from '@pelto/services/http/httpClient'
+import { callService } from '@pelto/services/http/callService'
+import { isRecord } from '../isRecord'
 import { settings } from '../settings'
 import { cachedMapNames, freshConfigMap, storeConfigMaps } from './configurationCache'
-import { type ConfigMaps, noShoppingContext, required, withOverrides } from './marketOverrides'
+import {
+  type ConfigMap,
+  type ConfigMaps,
+  noShoppingContext,
+  required,
+  withOverrides,
+} from './marketOverrides'
 import { setValue } from './namedValues'
 
 export {
@@ -44,17 +51,26 @@ function serviceAddress(environment = 'prod') {
   return `${gateway}/contentstack-configuration/v1`
 }
 
-async function request(names: string[], country: string, options: ConfigurationOptions) {
+/** Whatever is no map is left out, so that it is not kept either. */
+function readMaps(answer: unknown): ConfigMaps {
+  if (!isRecord(answer)) throw new TypeError('Configuration maps were expected')
+  const maps = Object.entries(answer).filter((entry): entry is [string, ConfigMap] =>
+    isRecord(entry[1]),
+  )
+  return Object.fromEntries(maps)
+}
+
+function request(names: string[], country: string, options: ConfigurationOptions) {
   const headers = { client_id: required(options.clientId) }
   const address = serviceAddress(options.environment)
   const shoppingContext = contextOf(options)
   if (names.length > 1) {
     const body = { market: country, configMaps: names, shoppingContext }
-    return (await httpClient.put<ConfigMaps>(`${address}/maps`, body, { headers })).data
+    return callService({ method: 'put', address: `${address}/maps`, headers, body, read: readMaps })
   }
   const path = [...names, country, ...(shoppingContext ? [shoppingContext] : [])]
-  const url = `${address}/${path.map(encodeURIComponent).join('/')}`
-  return (await httpClient.get<ConfigMaps>(url, { headers })).data
+  const map = `${address}/${path.map(encodeURIComponent).join('/')}`
+  return callService({ address: map, headers, read: readMaps })
 }
 
 async function load(names: string[], options: ConfigurationOptions): Promise<ConfigMaps> {
@@ -119,8 +135,13 @@ export async function getPartialConfig(
   const shoppingContext = contextOf(options)
   const headers = { client_id: required(options.clientId) }
   const variables = { configMaps: Object.keys(fieldsByMap), country, shoppingContext }
-  const body = { query: queryOf(fieldsByMap), variables }
-  const answer = await httpClient.post(serviceAddress(options.environment), body, { headers })
-  const maps: ConfigMaps = answer.data?.data?.configMaps ?? {}
+  const maps = await callService({
+    method: 'post',
+    address: serviceAddress(options.environment),
+    headers,
+    body: { query: queryOf(fieldsByMap), variables },
+    read: (answer?: { data?: { configMaps?: unknown } }) =>
+      readMaps(answer?.data?.configMaps ?? {}),
+  })
   return withOverrides(maps, country, shoppingContext ?? noShoppingContext)
 }

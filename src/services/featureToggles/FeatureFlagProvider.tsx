@@ -10,7 +10,13 @@ import {
   useMemo,
   useState,
 } from 'react'
-import { type FeatureToggle, isToggleOn, pollingPeriod, requestToggles } from './toggles'
+import {
+  type FeatureToggle,
+  isToggleOn,
+  pollingPeriod,
+  readToggles,
+  requestToggles,
+} from './toggles'
 
 export type FeatureFlagConfig = {
   featureToggles: FeatureToggle[]
@@ -24,7 +30,7 @@ const FeatureFlagContext = createContext<FeatureFlagConfig | undefined>(undefine
 
 async function storedToggles(): Promise<FeatureToggle[] | undefined> {
   try {
-    return JSON.parse((await storage.getItem(storageKey)) ?? 'null') ?? undefined
+    return readToggles(JSON.parse((await storage.getItem(storageKey)) ?? 'null'))
   } catch {
     Logger.warn('FeatureFlags:: Failed to get feature flags from either remote or cache')
   }

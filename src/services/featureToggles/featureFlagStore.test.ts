@@ -59,6 +59,16 @@ test('asks for the signed-in account, and stores only the list', async () => {
   expect(stored.state).toEqual({ featureToggles: toggles })
 })
 
+test.each([[{ cx16_8118: true }], [[null, { name: 'cx16_8118' }]], ['on']])(
+  'goes on without the stored toggles %j',
+  async featureToggles => {
+    const text = JSON.stringify({ state: { featureToggles }, version: 0 })
+    await storage.setItem('feature-flags-store-db', text)
+    await useFeatureFlagStore.persist.rehydrate()
+    expect(store().isEnabled(toggles.nativeCart)).toBe(false)
+  },
+)
+
 test('says what is missing when it has no address', async () => {
   await expect(store().fetchFlags()).rejects.toThrow('Feature flag url is undefined')
 })

@@ -7,6 +7,7 @@ import {
   type FeatureToggle,
   isToggleOn,
   pollingPeriod,
+  readToggles,
   requestToggles,
   type ToggleName,
 } from './toggles'
@@ -71,9 +72,12 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
       name: 'feature-flags-store-db',
       storage: storedState(),
       partialize: ({ featureToggles }) => ({ featureToggles }),
-      // The stored list is older than one that was fetched before it could be read.
-      merge: (stored, current) =>
-        current.featureToggles.length > 0 ? current : { ...current, ...(stored as object) },
+      merge(stored, current) {
+        const featureToggles = readToggles((stored as Partial<FeatureFlagStore>)?.featureToggles)
+        // The stored list is older than one that was fetched before it could be read.
+        const isOlder = current.featureToggles.length > 0
+        return featureToggles && !isOlder ? { ...current, featureToggles } : current
+      },
     },
   ),
 )

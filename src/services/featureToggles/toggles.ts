@@ -1,4 +1,5 @@
-import { httpClient } from '@pelto/services/http/httpClient'
+import { callService } from '@pelto/services/http/callService'
+import { isRecord } from '../isRecord'
 
 /** The toggles that the app reads, by what they switch on. */
 export const toggles = {
@@ -22,11 +23,20 @@ export type FeatureToggle = { name: string; enabled: boolean }
 
 export const pollingPeriod = 900000
 
+const isToggle = (entry: unknown): entry is FeatureToggle =>
+  isRecord(entry) && typeof entry.name === 'string' && typeof entry.enabled === 'boolean'
+
+/** The toggles of a list that was stored or has come; undefined when it is none. */
+export const readToggles = (list: unknown) =>
+  Array.isArray(list) ? list.filter(isToggle) : undefined
+
 /** The toggles for an account, or for nobody; undefined when the answer has none. */
-export async function requestToggles(url: string, accountNumber: string | undefined) {
+export function requestToggles(url: string, accountNumber: string | undefined) {
   const query = accountNumber ? `?userId=${encodeURIComponent(accountNumber)}` : ''
-  const { data } = await httpClient.get<{ toggles?: FeatureToggle[] }>(url + query)
-  return Array.isArray(data?.toggles) ? data.toggles : undefined
+  return callService({
+    address: url + query,
+    read: (answer?: { toggles?: unknown }) => readToggles(answer?.toggles),
+  })
 }
 
 /** A toggle that the service did not send is off. */

@@ -1,4 +1,5 @@
 import type { Configurations } from '@pelto/services/configuration/configurationStore'
+import { isRecord } from '@pelto/services/isRecord'
 import { linkedRoute } from '@pelto/services/navigation/linkedRoute'
 import { isOnSiteOf, parseWebAddress } from '@pelto/services/webPages/webAddress'
 
@@ -22,7 +23,7 @@ const fallback: RouteTarget = { name: 'PreSignIn' }
 
 function parseParams(text: unknown): object {
   const params: unknown = JSON.parse(String(text))
-  if (typeof params === 'object' && params !== null && !Array.isArray(params)) return params
+  if (isRecord(params)) return params
   throw new TypeError('The link has route parameters that are no object')
 }
 

@@ -1,0 +1,3 @@
+/** For what was stored by another version, or comes from outside. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
