@@ -1,9 +1,9 @@
 import { accessibility } from '@pelto/services/accessibility'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { BackArrow } from '../header/HeaderButtons'
 import { PeltoHeader } from '../header/PeltoHeader'
+import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { PageBody, type PageBodyProps } from './PageBody'
 
@@ -22,10 +22,10 @@ export const ContentPage = <Collections,>({
   header = <PeltoHeader title={title} left={<BackArrow />} />,
   ...body
 }: Props<Collections>) => (
-  <SafeAreaView edges={['top', 'bottom']} style={styles.page} {...accessibility(label)}>
+  <SafeArea edges={['top', 'bottom']} style={styles.page} {...accessibility(label)}>
     {header}
     <PageBody {...body} />
-  </SafeAreaView>
+  </SafeArea>
 )
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { accessibility } from '../accessibility'
 import { PeltoHeader } from '../header/PeltoHeader'
 import { colors } from '../tokens/colors'
 import { LumbraBanner } from './LumbraBanner'
+import { SafeArea } from './SafeArea'
 
 type Props = {
   children?: ReactNode
@@ -29,7 +29,7 @@ export const QVSafeAreaView = ({
   showLumbra = false,
   lumbraBanner,
 }: Props) => (
-  <SafeAreaView style={[styles.frame, style]} {...accessibility('container-safe-area-view')}>
+  <SafeArea style={[styles.frame, style]} {...accessibility('container-safe-area-view')}>
     <View style={styles.page}>
       {showHeader && (
         <PeltoHeader
@@ -42,7 +42,7 @@ export const QVSafeAreaView = ({
       {children}
       {showLumbra && <LumbraBanner component={lumbraBanner} />}
     </View>
-  </SafeAreaView>
+  </SafeArea>
 )
 
 const styles = StyleSheet.create({

@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react'
+import { Text } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { QVSafeAreaView } from './QVSafeAreaView'
+import { SafeArea } from './SafeArea'
+import { SafeAreaWithInsets } from './SafeAreaWithInsets'
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 59, right: 0, bottom: 34, left: 0 },
+}
+
+test('frames that lie in each other keep each edge free once', () => {
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <SafeAreaWithInsets>
+        <QVSafeAreaView>
+          <SafeArea edges={['bottom']}>
+            <Text>Page</Text>
+          </SafeArea>
+        </QVSafeAreaView>
+      </SafeAreaWithInsets>
+    </SafeAreaProvider>,
+  )
+  const free = { top: 0, bottom: 0 }
+  for (let it = screen.getByText('Page').parentElement; it; it = it.parentElement) {
+    const { paddingTop, paddingBottom } = getComputedStyle(it)
+    free.top += Number.parseInt(paddingTop, 10) || 0
+    free.bottom += Number.parseInt(paddingBottom, 10) || 0
+  }
+  expect(free).toEqual({ top: 59, bottom: 34 })
+})

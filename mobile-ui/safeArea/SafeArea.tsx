@@ -1,0 +1,35 @@
+import { View, type ViewProps } from 'react-native'
+import { type Edge, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+
+const everyEdge: readonly Edge[] = ['top', 'right', 'bottom', 'left']
+
+type Props = ViewProps & {
+  /** Those that it keeps free; all by default */
+  edges?: readonly Edge[]
+}
+
+/**
+ * Keeps its content clear of the notch and of the phone's lower edge. It tells what it holds, so
+ * that each edge is kept free once, however many of these lie in each other.
+ */
+export function SafeArea({ edges = everyEdge, style, children, ...props }: Props) {
+  const { top, right, bottom, left } = useSafeAreaInsets()
+  const keep = (edge: Edge, inset: number) => (edges.includes(edge) ? inset : 0)
+  const padding = {
+    paddingTop: keep('top', top),
+    paddingRight: keep('right', right),
+    paddingBottom: keep('bottom', bottom),
+    paddingLeft: keep('left', left),
+  }
+  const rest = {
+    top: top - padding.paddingTop,
+    right: right - padding.paddingRight,
+    bottom: bottom - padding.paddingBottom,
+    left: left - padding.paddingLeft,
+  }
+  return (
+    <View style={[style, padding]} {...props}>
+      <SafeAreaInsetsContext value={rest}>{children}</SafeAreaInsetsContext>
+    </View>
+  )
+}
