@@ -1,11 +1,11 @@
 import { describeError } from '@pelto/services/logging/describeError'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { AgreementForm } from './AgreementForm'
 import { AIModal } from './AIModal'
-import { usePrivacyAgreementContentData } from './agreementContent'
+import { useAgreementContent } from './agreementContent'
 import { type Choices, recordConsents, reloadAgreements } from './recordConsents'
 import { BusyLayer, CloseCross, SheetFailure, SheetWaiting } from './SheetParts'
 import { type ConditionChange, userAgreementStore } from './userAgreementStore'
@@ -28,7 +28,8 @@ export const Agreement = (props: Props) => <Sheet key={props.identifier} {...pro
 
 function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Props) {
   const { height } = useWindowDimensions()
-  const { contentData, loading, error, refetch } = usePrivacyAgreementContentData(identifier)
+  const content = useAgreementContent(identifier)
+  const { page } = content
   const { agreementData, loadingData, disabled, updatedConditions, ...store } = userAgreementStore()
   const { loadAgreement, resetUserAgreementState } = store
   const [ticks, setTicks] = useState<Choices>({})
@@ -36,10 +37,10 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
 
-  const load = useEffectEvent(() => loadAgreement(contentData, identifier, onContinue))
+  const load = useEffectEvent(() => loadAgreement(page, identifier, onContinue))
   useEffect(() => {
-    if (contentData) void load()
-  }, [contentData])
+    if (page) void load()
+  }, [page])
   // Whatever takes the sheet away, the next one must not send what was ticked here.
   useEffect(() => resetUserAgreementState, [resetUserAgreementState])
 
@@ -70,26 +71,24 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   }
 
   async function refresh() {
-    setBusy(true)
-    // Both report their failures themselves, and the sheet then stays as it is.
-    if (error) await refetch().catch(() => {})
+    if (content.status === 'failed') content.refresh()
     else if (!agreementData?.guid) {
+      setBusy(true)
+      // A failure reports itself, and the sheet then stays as it is.
       await reloadAgreements().catch(() => {})
-      await loadAgreement(contentData, identifier, onContinue)
+      await loadAgreement(page, identifier, onContinue)
+      setBusy(false)
     }
     setSaveFailed(false)
-    setBusy(false)
   }
 
-  const isWaiting = loading && !busy
-  const failed =
-    (!contentData && !isWaiting) || (!loadingData && !agreementData?.guid) || saveFailed
-  if (!failed && (loadingData || !contentData)) return <SheetWaiting />
+  const failed = content.status === 'failed' || (!loadingData && !agreementData?.guid) || saveFailed
+  if (!failed && (loadingData || !page)) return <SheetWaiting />
 
   return (
     <View style={[styles.panel, { maxHeight: height * 0.85 }, failed && styles.failed]}>
-      <SafeAreaView edges={['bottom']} style={styles.content}>
-        {failed || !contentData ? (
+      <SafeArea edges={['bottom']} style={styles.content}>
+        {failed || !page ? (
           <SheetFailure closeTestId={closeTestId} onClose={close} refresh={refresh} />
         ) : (
           <>
@@ -97,7 +96,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
             <CloseCross testId={closeTestId} onPress={close} />
             <AgreementForm
               id="agreement"
-              content={contentData}
+              content={page}
               isTicked={key =>
                 ticks[key] ?? agreementData?.conditions.find(it => it.key === key)?.state ?? false
               }
@@ -108,8 +107,8 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
             />
           </>
         )}
-      </SafeAreaView>
-      {busy && <BusyLayer />}
+      </SafeArea>
+      {(busy || (content.status === 'failed' && content.reloading)) && <BusyLayer />}
     </View>
   )
 }

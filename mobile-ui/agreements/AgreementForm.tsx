@@ -1,7 +1,9 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { accessibility } from '../accessibility'
+import { ContentText } from '../base/ContentText'
+import { Heading } from '../base/Heading'
 import { colors } from '../tokens/colors'
-import { fontFamily, textStyles } from '../tokens/typography'
+import { textStyles } from '../tokens/typography'
 import type { AgreementContent } from './agreementContent'
 import { Condition } from './Condition'
 import type { ConditionChange } from './userAgreementStore'
@@ -27,7 +29,7 @@ export function AgreementForm({
   disabled = false,
   onContinue,
 }: Props) {
-  const { terms_title, description, condition, continue_button_label } = content
+  const { terms_title, description, condition = [], continue_button_label } = content
   const button = (
     <TouchableOpacity
       accessibilityRole="button"
@@ -36,7 +38,9 @@ export function AgreementForm({
       style={[styles.button, disabled && styles.disabled]}
       {...accessibility(`${id}-modal-continue-btn`)}
     >
-      <Text style={styles.label}>{continue_button_label}</Text>
+      <Text style={[styles.label, disabled && styles.disabledLabel]}>
+        {continue_button_label || 'Continue'}
+      </Text>
     </TouchableOpacity>
   )
   // Nothing else closes the app's own terms.
@@ -44,28 +48,26 @@ export function AgreementForm({
   return (
     <>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-        <Text
-          accessibilityRole="header"
-          style={styles.title}
-          {...accessibility(`${id}-modal-title`)}
-        >
+        <Heading style={styles.title} {...accessibility(`${id}-modal-title`)}>
           {terms_title}
-        </Text>
-        {description !== '' && (
-          <Text style={styles.description} {...accessibility(`${id}-modal-description`)}>
-            {description}
-          </Text>
+        </Heading>
+        <ContentText style={styles.description} {...accessibility(`${id}-modal-description`)}>
+          {description}
+        </ContentText>
+        {condition.map(
+          (item, index) =>
+            // Without a key there is nothing to agree to.
+            item.key && (
+              <Condition
+                key={item.key}
+                itemKey={index}
+                item={item}
+                conditionValue={isTicked(item.key)}
+                onCheck={onCheck}
+                onAIModal={onAIModal}
+              />
+            ),
         )}
-        {condition.map((item, index) => (
-          <Condition
-            key={item.key}
-            itemKey={index}
-            item={item}
-            conditionValue={isTicked(item.key)}
-            onCheck={onCheck}
-            onAIModal={onAIModal}
-          />
-        ))}
         {!staysInSight && <View style={styles.inText}>{button}</View>}
       </ScrollView>
       {staysInSight && <View style={styles.footer}>{button}</View>}
@@ -78,12 +80,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingBottom: 12 },
   inText: { marginTop: 28, marginBottom: 12 },
   footer: { paddingTop: 12, paddingHorizontal: 24, paddingBottom: 24 },
-  title: {
-    fontFamily: fontFamily.bold,
-    fontSize: 20,
-    lineHeight: 26,
-    color: colors.primaryBlack,
-  },
+  title: { ...textStyles.labelLarge, color: colors.primaryBlack },
   description: { ...textStyles.bodyMedium, marginTop: 12, color: colors.primaryBlack },
   button: {
     alignItems: 'center',
@@ -91,16 +88,10 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: colors.black,
+    borderRadius: 4,
+    backgroundColor: colors.primaryBlack,
   },
   disabled: { backgroundColor: colors.neutral400 },
-  label: {
-    fontFamily: fontFamily.bold,
-    fontSize: 14,
-    lineHeight: 18,
-    letterSpacing: 0.5,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.white,
-  },
+  label: { ...textStyles.button, color: colors.white },
+  disabledLabel: { color: colors.neutral700 },
 })

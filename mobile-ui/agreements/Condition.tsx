@@ -19,7 +19,7 @@ type Props = {
 
 /** One condition with its box to tick. */
 export function Condition({ itemKey, item, conditionValue, onCheck, onAIModal }: Props) {
-  const { key, required, custom_text } = item
+  const { key = '', required = false, custom_text = [] } = item
   return (
     <View style={styles.row}>
       <Pressable
@@ -58,7 +58,9 @@ type PartProps = {
   onAIModal: () => void
 }
 
-function Part({ part: { label, ref, ismodal }, isFirst, testId, onAIModal }: PartProps) {
+function Part({ part, isFirst, testId, onAIModal }: PartProps) {
+  const { ref, ismodal, label = ref } = part
+  if (!label) return null
   if (ref || ismodal) {
     const open = ref ? () => openWebPage(ref) : onAIModal
     return <TextLink label={label} onPress={open} testId={testId('clickable')} />
@@ -83,6 +85,6 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral600,
     backgroundColor: colors.white,
   },
-  ticked: { borderColor: colors.black, backgroundColor: colors.black },
+  ticked: { borderColor: colors.primaryBlack, backgroundColor: colors.primaryBlack },
   text: { ...textStyles.bodyMedium, flex: 1, marginLeft: 12, color: colors.primaryBlack },
 })

@@ -1,11 +1,11 @@
 import { privacyCenter, type UserAgreement } from '@pelto/services/agreements/privacyCenter'
 import { describeError } from '@pelto/services/logging/describeError'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useContext, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useOverlayStore } from '../overlay/overlayStore'
+import { DialogContext } from '../overlay/dialog'
 import { colors } from '../tokens/colors'
 import { AgreementForm } from './AgreementForm'
-import { peltoAgreementEnum, usePrivacyAgreementContentData } from './agreementContent'
+import { peltoAgreementEnum, useAgreementContent } from './agreementContent'
 import { type Choices, recordAppTerms, reloadAgreements } from './recordConsents'
 import { BusyLayer, SheetFailure, SheetWaiting } from './SheetParts'
 import { TermsPicture } from './TermsPicture'
@@ -20,14 +20,14 @@ type Props = {
 /** Here the picture leaves its room to the text. */
 const shortWindow = 700
 
-const clearOverlays = () => useOverlayStore.getState().clearOverlays()
-
 /** Asks for the consents to the app's own terms, as the content of an alert overlay. */
-export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays }: Props) {
+export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
   const { height } = useWindowDimensions()
-  const { contentData, loading, error, refetch } = usePrivacyAgreementContentData(
-    peltoAgreementEnum.PELTO_AGREEMENT_KEY,
-  )
+  const dialog = useContext(DialogContext)
+  // Whatever else waits on the stack, such as the busy page behind it, stays there.
+  const close = () => dialog?.remove()
+  const content = useAgreementContent(peltoAgreementEnum.PELTO_AGREEMENT_KEY)
+  const { page } = content
   const [terms, setTerms] = useState<Partial<UserAgreement>>()
   const [choices, setChoices] = useState<Choices>({})
   const [busy, setBusy] = useState(false)
@@ -35,14 +35,14 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays
 
   const readTerms = useCallback(async () => setTerms(await privacyCenter.getPeltoAgreement()), [])
   useEffect(() => {
-    if (contentData) void readTerms()
-  }, [contentData, readTerms])
+    if (page) void readTerms()
+  }, [page, readTerms])
 
   async function proceed() {
     if (busy) return
     setBusy(true)
     try {
-      await recordAppTerms(terms as UserAgreement, choices, eventSoruce, clearOverlays)
+      await recordAppTerms(terms as UserAgreement, choices, eventSoruce, close)
     } catch (failure) {
       const { message } = describeError(failure)
       console.log('PeltoAgreement::Error saving pelto agreements: ', message)
@@ -53,27 +53,26 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays
   }
 
   async function refresh() {
-    setBusy(true)
-    // Both report their failures themselves, and the sheet then stays as it is.
-    if (error) await refetch().catch(() => {})
+    if (content.status === 'failed') content.refresh()
     if (!terms?.guid) {
+      setBusy(true)
+      // A failure reports itself, and the sheet then stays as it is.
       await reloadAgreements().catch(() => {})
       await readTerms()
+      setBusy(false)
     }
     setSaveFailed(false)
-    setBusy(false)
   }
 
-  const isWaiting = loading && !busy
-  const failed = (!contentData && !isWaiting) || (terms && !terms.guid) || saveFailed
-  if (!failed && !(terms && contentData)) return <SheetWaiting color={colors.primaryBlack} />
+  const failed = content.status === 'failed' || (terms && !terms.guid) || saveFailed
+  if (!failed && !(terms && page)) return <SheetWaiting color={colors.primaryBlack} />
 
   return (
     <View style={[styles.panel, { maxHeight: height * 0.8 }, failed && styles.failed]}>
-      {failed || !contentData ? (
+      {failed || !page ? (
         <SheetFailure
           closeTestId="pelto-agreement-close-modal-btn"
-          onClose={onCancel}
+          onClose={onCancel ?? close}
           refresh={refresh}
         />
       ) : (
@@ -81,7 +80,7 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays
           <TermsPicture height={height < shortWindow ? 56 : 96} style={styles.picture} />
           <AgreementForm
             id="pelto-agreement"
-            content={contentData}
+            content={page}
             isTicked={key =>
               choices[key] ?? terms?.conditions?.find(it => it.key === key)?.state ?? false
             }
@@ -92,7 +91,7 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel = clearOverlays
           />
         </>
       )}
-      {busy && <BusyLayer />}
+      {(busy || (content.status === 'failed' && content.reloading)) && <BusyLayer />}
     </View>
   )
 }

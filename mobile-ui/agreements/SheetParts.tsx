@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
-import { type ColorValue, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
-import { accessibility } from '../accessibility'
-import { CloseXIcon } from '../artwork/headerIcons'
+import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
+import { CloseButton } from '../header/HeaderButtons'
 import { addAlpha } from '../overlay/addAlpha'
 import { Loader } from '../overlay/Loader'
 import { colors } from '../tokens/colors'
@@ -10,15 +9,9 @@ import { colors } from '../tokens/colors'
 type CloseProps = { testId: string; onPress: () => void }
 
 export const CloseCross = ({ testId, onPress }: CloseProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel="Close"
-    onPress={onPress}
-    style={styles.close}
-    {...accessibility(testId)}
-  >
-    <CloseXIcon width={24} color={colors.primaryBlack} />
-  </TouchableOpacity>
+  <View style={styles.close}>
+    <CloseButton accessibilityLabel={testId} pressHandler={onPress} />
+  </View>
 )
 
 /** Lies over a sheet while it waits for a service, and takes the touches. */
@@ -59,7 +52,7 @@ export const SheetFailure = ({ closeTestId, onClose, refresh }: FailureProps) =>
 )
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', padding: 12 },
+  close: { alignSelf: 'flex-end' },
   busy: {
     ...StyleSheet.absoluteFill,
     zIndex: 1,

@@ -1,25 +1,10 @@
-import { gql, type TypedDocumentNode } from '@apollo/client'
-import { useQuery } from '@apollo/client/react'
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import {
-  getLocalization,
-  LocalizationFormat,
-  useLocalization,
-} from '@pelto/services/localization/localization'
+import { gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { useContent } from '@pelto/services/content/useContent'
 
 export const peltoAgreementEnum = { PELTO_AGREEMENT_KEY: 'pelto-agreement' } as const
 
-export type TextPart = {
-  label: string
-  /** An address, or empty. */
-  ref: string
-  /** Opens the notice on artificial intelligence. */
-  ismodal: boolean
-}
-
-export type ConditionContent = { key: string; required: boolean; custom_text: TextPart[] }
-
-export type AgreementContent = {
+type AgreementPage = {
   key: string
   terms_title: string
   title: string
@@ -27,48 +12,62 @@ export type AgreementContent = {
   continue_button_label: string
   continue_button_reference: string
   disable_edition: boolean
-  condition: ConditionContent[]
+  condition: {
+    key: string
+    required: boolean
+    custom_text: {
+      label: string
+      /** An address */
+      ref: string
+      /** Opens the notice on artificial intelligence */
+      ismodal: boolean
+    }[]
+  }[]
 }
 
-type Answer = { all_agreement: { items: AgreementContent[] } }
+export type AgreementContent = Entry<AgreementPage>
+export type ConditionContent = NonNullable<AgreementContent['condition']>[number]
+export type TextPart = NonNullable<ConditionContent['custom_text']>[number]
 
-export const FETCH_ALL_PRIVACY_AGREEMENT: TypedDocumentNode<
-  Answer,
-  { locale: string; key: string }
-> = gql`
-  query fetchAllPrivacyAgreement($locale: String!, $key: String!) {
-    all_agreement(locale: $locale, where: { key: $key }, fallback_locale: true) {
-      items {
-        terms_title
-        title
-        disable_edition
-        key
-        description
-        continue_button_reference
-        continue_button_label
-        condition {
+export const FETCH_ALL_PRIVACY_AGREEMENT = contentQuery<{ result: AgreementPage }, { key: string }>(
+  gql`
+    query fetchAllPrivacyAgreement($locale: String!, $key: String!) {
+      result: all_agreement(locale: $locale, where: { key: $key }, fallback_locale: true) {
+        items {
+          terms_title
+          title
+          disable_edition
           key
-          required
-          custom_text {
-            label
-            ref
-            ismodal
+          description
+          continue_button_reference
+          continue_button_label
+          condition {
+            key
+            required
+            custom_text {
+              label
+              ref
+              ismodal
+            }
           }
         }
       }
     }
-  }
-`
+  `,
+  { policy: 'cache first' },
+)
 
-/** What an agreement says in the current language. */
+/** What an agreement says, for the sheet that asks for it. */
+export const useAgreementContent = (key: string) =>
+  useContent(FETCH_ALL_PRIVACY_AGREEMENT, 'Agreement', { key })
+
+/** The same for a screen that wants to know beforehand whether the sheet is due. */
 export function usePrivacyAgreementContentData(key: string) {
-  useLocalization()
-  const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
-  const { data, loading, error, refetch } = useQuery(FETCH_ALL_PRIVACY_AGREEMENT, {
-    client: cmsClient,
-    variables: { locale, key },
-    notifyOnNetworkStatusChange: true,
-  })
-  const contentData = data?.all_agreement.items[0] ?? null
-  return { contentData, loading, error, refetch }
+  const content = useAgreementContent(key)
+  return {
+    contentData: content.page ?? null,
+    loading: content.status === 'loading' || content.reloading,
+    error: content.status === 'failed',
+    refetch: () => content.status !== 'loading' && content.refresh(),
+  }
 }

@@ -7,7 +7,8 @@ import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSand
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { useOverlayStore } from '../overlay/overlayStore'
+import { OverlayStack } from '../overlay/OverlayStack'
+import { createOverlay, useOverlayStore } from '../overlay/overlayStore'
 import { Agreement } from './Agreement'
 import { FETCH_ALL_PRIVACY_AGREEMENT } from './agreementContent'
 import { PeltoAgreement } from './PeltoAgreement'
@@ -29,9 +30,9 @@ const show = (sheet: ReactNode) =>
     </SafeAreaProvider>,
   )
 
-/** An agreement whose last condition is of one's own choice. */
+/** An agreement whose last condition is of one's own choice, and has no text. */
 function keepContent(key: string, conditions: string[]) {
-  const texts = { label: 'I agree', ref: '', ismodal: false }
+  const texts = [{ label: 'I agree', ref: '', ismodal: false }]
   const item = {
     key,
     terms_title: `Terms of ${key}`,
@@ -43,13 +44,13 @@ function keepContent(key: string, conditions: string[]) {
     condition: conditions.map(it => ({
       key: it,
       required: it !== conditions.at(-1),
-      custom_text: [texts],
+      custom_text: it === conditions.at(-1) ? null : texts,
     })),
   }
   cmsClient.writeQuery({
-    query: FETCH_ALL_PRIVACY_AGREEMENT,
+    query: FETCH_ALL_PRIVACY_AGREEMENT.document,
     variables: { locale: 'US-en', key },
-    data: { all_agreement: { items: [item] } },
+    data: { result: { items: [item] } } as never,
   })
 }
 
@@ -124,20 +125,27 @@ test('a failed save keeps what was ticked', async () => {
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
 })
 
-test.each(['a visitor', 'a person'])('the app’s terms are asked of %s once', async who => {
-  if (who === 'a person') await signIn()
-  const { usePrivacyCenterStore } = privacyCenter
-  expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(true)
-  useOverlayStore.getState().pushOverlayComponent(null)
-  show(<PeltoAgreement />)
-  await tick(0)
-  await tick(2)
-  await tick(2)
-  proceed()
-  proceed()
-  await waitFor(() => expect(useOverlayStore.getState().overlays).toEqual([]))
-  await waitFor(() => expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(false))
-  const { conditions } = await privacyCenter.getPeltoAgreement()
-  expect(conditions?.map(({ state }) => state)).toEqual([true, false, false])
-  expect(await consents()).toHaveLength(who === 'a person' ? 3 : 0)
-})
+test.each(['a visitor', 'a person'])(
+  'the app’s terms are asked of %s once, and go alone',
+  async who => {
+    if (who === 'a person') await signIn()
+    const { usePrivacyCenterStore } = privacyCenter
+    expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(true)
+    const busyPage = createOverlay(null)
+    const { clearOverlays, pushOverlay, pushOverlayComponent } = useOverlayStore.getState()
+    clearOverlays()
+    pushOverlay(busyPage)
+    pushOverlayComponent(<PeltoAgreement />)
+    show(<OverlayStack>{null}</OverlayStack>)
+    await tick(0)
+    await tick(2)
+    await tick(2)
+    proceed()
+    proceed()
+    await waitFor(() => expect(useOverlayStore.getState().overlays).toEqual([busyPage]))
+    await waitFor(() => expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(false))
+    const { conditions } = await privacyCenter.getPeltoAgreement()
+    expect(conditions?.map(({ state }) => state)).toEqual([true, false, false])
+    expect(await consents()).toHaveLength(who === 'a person' ? 3 : 0)
+  },
+)

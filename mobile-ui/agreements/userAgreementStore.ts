@@ -61,7 +61,8 @@ export const userAgreementStore = create<AgreementStore>()((set, get) => ({
       return { agreementData: null, disabled: false, loadingData: false }
     }
     const agreementData = await privacyCenter.getAgreement(key)
-    const requiredConditionsKeys = content.condition.filter(it => it.required).map(it => it.key)
+    const required = (content.condition ?? []).filter(it => it.required)
+    const requiredConditionsKeys = required.flatMap(({ key }) => key || [])
     const agreed = (agreementData?.conditions ?? []).filter(
       it => it.state && requiredConditionsKeys.includes(it.key),
     )
