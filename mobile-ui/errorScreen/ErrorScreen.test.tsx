@@ -33,7 +33,11 @@ async function show(page: Parameters<typeof ErrorScreen>[0], entries?: string[])
   })
 }
 
-beforeEach(() => setLocalization('DE', 'de'))
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  return setLocalization('DE', 'de')
+})
+afterEach(() => jest.restoreAllMocks())
 
 test('without the CMS, a built-in text and a button that tries again', async () => {
   const refresh = jest.fn()
@@ -61,7 +65,7 @@ test.each([
   await screen.findByText(`Message of ${chosen}`)
 })
 
-test('where the CMS has no text that fits, a built-in one', async () => {
+test('where the CMS has no text that fits, the built-in one', async () => {
   await show({ errorCode: errorType.INVALID_LOCALE }, ['ERROR_404'])
-  screen.getByText('Try refreshing the page.')
+  screen.getByText('No content available for current locale.')
 })

@@ -1,20 +1,15 @@
-import { useQuery } from '@apollo/client/react'
+import { useContent } from '@pelto/services/content/useContent'
 import { setLocalization } from '@pelto/services/localization/localization'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { DefaultErrorImage, Error404Image, OopsImage } from '../artwork/errorImages'
+import { Heading } from '../base/Heading'
 import { RefreshIcon } from '../icons/arrowIcons'
 import { useAnyNavigation } from '../navigation'
 import { colors } from '../tokens/colors'
-import { fontFamily } from '../tokens/typography'
-import {
-  defaultErrorPage,
-  errorPageVariables,
-  errorType,
-  FETCH_ERROR_PAGE,
-  findErrorTexts,
-} from './errorPageContent'
+import { fontFamily, textStyles } from '../tokens/typography'
+import { errorType, FETCH_ERROR_PAGE, findErrorTexts } from './errorPageContent'
 
 type Props = {
   /** An `errorType`, or the code that a failed query reported */
@@ -40,9 +35,9 @@ export function ErrorScreen({
   // In a panel on a short phone the button would lie out of sight.
   const isTight = smallContainer && height < 700
   const pictureHeight = isTight ? { height: 80 } : {}
-  const { data } = useQuery(FETCH_ERROR_PAGE, { variables: errorPageVariables() })
+  const { page } = useContent(FETCH_ERROR_PAGE, 'ErrorScreen')
   const chooseMarket = useChooseMarket(signedIn)
-  const texts = findErrorTexts(data?.result.items[0] ?? defaultErrorPage, errorCode)
+  const texts = findErrorTexts(page, errorCode)
   const isMarketError = errorCode === errorType.INVALID_LOCALE
 
   return (
@@ -64,9 +59,9 @@ export function ErrorScreen({
         />
       )}
       <OopsImage style={styles.oops} {...identify('error-screen-oops-image')} />
-      <Text style={styles.title} {...identify('error-screen-title')}>
+      <Heading style={styles.title} {...identify('error-screen-title')}>
         {texts.error_title}
-      </Text>
+      </Heading>
       <Text style={styles.message} {...identify('error-screen-text')}>
         {texts.error_message}
       </Text>
@@ -118,7 +113,6 @@ const styles = StyleSheet.create({
   title: {
     fontFamily: fontFamily.light,
     fontSize: 22,
-    fontWeight: '300',
     textAlign: 'center',
     marginBottom: 15,
     paddingHorizontal: 12,
@@ -126,7 +120,6 @@ const styles = StyleSheet.create({
   message: {
     fontFamily: fontFamily.light,
     fontSize: 16,
-    fontWeight: '300',
     textAlign: 'center',
     paddingHorizontal: 12,
   },
@@ -137,15 +130,13 @@ const styles = StyleSheet.create({
     marginTop: 60,
     paddingVertical: 12,
     paddingHorizontal: 40,
+    borderRadius: 4,
     backgroundColor: colors.primaryBlack,
   },
   tightButton: { marginTop: 24 },
   glyph: { marginRight: 10 },
   label: {
-    fontFamily: fontFamily.bold,
-    fontSize: 14,
-    fontWeight: '700',
+    ...textStyles.button,
     color: colors.white,
-    textTransform: 'uppercase',
   },
 })

@@ -1,4 +1,6 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client'
+import { type ApolloClient, gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 
 /** The failures that have texts, a picture or a button of their own. */
@@ -17,25 +19,26 @@ export type ErrorTexts = {
   button_label: string
 }
 
-export type ErrorPageContent = { title: string; error_types: ErrorTexts[] }
+type ErrorPage = { title: string; error_types: ErrorTexts[] }
 
-type ErrorPages = { result: { items: ErrorPageContent[] } }
-
-export const FETCH_ERROR_PAGE: TypedDocumentNode<ErrorPages, { locale: string }> = gql`
-  query fetchAllErrorPages($locale: String!) {
-    result: all_pelto_error_page(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        error_types {
-          error_type
-          error_title
-          error_message
-          button_label
+export const FETCH_ERROR_PAGE = contentQuery<{ result: ErrorPage }>(
+  gql`
+    query fetchAllErrorPages($locale: String!) {
+      result: all_pelto_error_page(locale: $locale, fallback_locale: true) {
+        items {
+          title
+          error_types {
+            error_type
+            error_title
+            error_message
+            button_label
+          }
         }
       }
     }
-  }
-`
+  `,
+  { policy: 'cache first' },
+)
 
 const defaultTexts: ErrorTexts = {
   error_type: 'DEFAULT_ERROR',
@@ -44,8 +47,8 @@ const defaultTexts: ErrorTexts = {
   button_label: 'Refresh',
 }
 
-/** Shown while the CMS gives no error page. */
-export const defaultErrorPage: ErrorPageContent = {
+/** Shown while the CMS gives no error page, and where it leaves a text out. */
+const defaultErrorPage = {
   title: 'Pelto Error Page',
   error_types: [
     {
@@ -64,20 +67,22 @@ export const defaultErrorPage: ErrorPageContent = {
   ],
 }
 
+const findTexts = (page: Entry<ErrorPage>, errorCode?: string | number) =>
+  page.error_types?.find(
+    ({ error_type }) => error_type === errorCode || error_type === errorType.DEFAULT_ERROR,
+  )
+
 /**
  * The first entry that fits wins, so an entry "DEFAULT_ERROR" takes the place of all after it:
  * the content keeps it last.
  */
-export const findErrorTexts = (page: ErrorPageContent, errorCode?: string | number) =>
-  page.error_types.find(
-    ({ error_type }) => error_type === errorCode || error_type === errorType.DEFAULT_ERROR,
-  ) ?? defaultTexts
-
-export const errorPageVariables = () => ({
-  locale: getLocalization(LocalizationFormat.CONTENT_STACK),
-})
+export function findErrorTexts(page?: Entry<ErrorPage>, errorCode?: string | number): ErrorTexts {
+  const defaults = { ...defaultTexts, ...findTexts(defaultErrorPage, errorCode) }
+  return withDefaults((page && findTexts(page, errorCode)) ?? {}, defaults)
+}
 
 /** Brings the texts into the client's cache, so that they are at hand when something fails. */
 export async function queryErrorContent(client: ApolloClient) {
-  await client.query({ query: FETCH_ERROR_PAGE, variables: errorPageVariables() })
+  const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
+  await client.query({ query: FETCH_ERROR_PAGE.document, variables: { locale } })
 }
