@@ -23,7 +23,7 @@ test('a visitor is asked to sign in, and then gets to what they had chosen', asy
   const providerOpens = page.waitForEvent('popup')
   await page.getByText('I already have an account').click()
   await (await providerOpens).getByText('Maya Lindqvist').click()
-  await expect(page.getByText('“Selfie Timeline”')).toBeVisible()
+  await expect(page.getByTestId('not-built-yet-Selfie Timeline')).toBeVisible()
 
   await page.getByRole('tab', { name: 'Home' }).click()
   await expect(page.getByText('Welcome back, Maya')).toBeVisible()
@@ -46,7 +46,7 @@ test('a drag turns the promotions without pressing them, and a press opens the o
   await drag(page.getByText('See the set'), { x: 0, y: 190 })
   await expect(page.getByTestId('promotion-carousel-pagination-1')).toBeVisible()
   await page.getByText('Discover it').click()
-  await expect(page.getByText('“Products”')).toBeVisible()
+  await expect(page.getByTestId('not-built-yet-Products')).toBeVisible()
 })
 
 test('a pull from the top brings what is new', async ({ page, sandbox }) => {

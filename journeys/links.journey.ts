@@ -10,7 +10,7 @@ test('a visitor taps a push and a link; one that needs an account leads to My Pr
     bench.push({ title: 'Back in stock', extras: { '^d': 'pelto://product/01001234' } }),
   )
   await page.getByText('Back in stock').click()
-  await expect(page.getByText('“Product Detail”')).toBeVisible()
+  await expect(page.getByTestId('not-built-yet-Product Detail')).toBeVisible()
 
   await page.getByRole('button').first().click()
   await page.evaluate(() => bench.tapPush({ extras: { url: 'pelto://selfieTimeline' } }))
