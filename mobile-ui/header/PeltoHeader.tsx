@@ -1,14 +1,8 @@
 import { phone } from '@qv/platform/phone'
 import type { ReactNode } from 'react'
-import {
-  type ColorValue,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-} from 'react-native'
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { accessibility } from '../accessibility'
+import { Heading } from '../base/Heading'
 import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
 
@@ -44,9 +38,9 @@ export const PeltoHeader = ({
       {left}
     </View>
     <View style={styles.middle}>
-      <Text style={[styles.title, textStyle]} {...accessibility('pelto-header-title')}>
+      <Heading level={1} style={[styles.title, textStyle]} {...accessibility('pelto-header-title')}>
         {title}
-      </Text>
+      </Heading>
     </View>
     <View style={[styles.side, styles.right]} {...accessibility('pelto-header-right')}>
       {right}

@@ -1,10 +1,11 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { accessibility } from '../accessibility'
 import { MaintenanceImage } from '../artwork/MaintenanceImage'
+import { Heading } from '../base/Heading'
 import { PeltoLogo, PeltoLogoName } from '../header/PeltoLogo'
 import { useAnyNavigation } from '../navigation'
+import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
 
@@ -29,7 +30,7 @@ export function Maintenance({ navRouteName, content }: Props) {
     presses.current += 1
   }
   return (
-    <SafeAreaView style={styles.screen} {...accessibility('maintenance-screen-container')}>
+    <SafeArea style={styles.screen} {...accessibility('maintenance-screen-container')}>
       <View style={styles.column}>
         <View
           accessibilityLabel="logo"
@@ -47,9 +48,9 @@ export function Maintenance({ navRouteName, content }: Props) {
           style={[styles.texts, { width: 0.8 * width }]}
           {...accessibility('maintenance-screen-content-container')}
         >
-          <Text style={styles.title} {...accessibility('maintenance-screen-title')}>
+          <Heading level={1} style={styles.title} {...accessibility('maintenance-screen-title')}>
             {content.title}
-          </Text>
+          </Heading>
           {/* Tests outside of this repository find the text by this spelling. */}
           <Text style={styles.body} {...accessibility('maintenace-screen-body')}>
             {content.body}
@@ -57,7 +58,7 @@ export function Maintenance({ navRouteName, content }: Props) {
         </View>
       </View>
       <Pressable onPress={press} style={styles.exit} {...accessibility('maintenance-screen-btn')} />
-    </SafeAreaView>
+    </SafeArea>
   )
 }
 

@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     marginTop: 15,
     paddingVertical: 15,
     paddingHorizontal: 30,
+    borderRadius: 4,
     backgroundColor: colors.primaryBlack,
   },
   label: {

@@ -3,7 +3,7 @@ import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-na
 import { accessibility } from '../accessibility'
 import { PeltoLogoIcon } from '../artwork/logos'
 import { colors } from '../tokens/colors'
-import { fontFamily } from '../tokens/typography'
+import { fontFamily, textStyles } from '../tokens/typography'
 import { ShareToast } from './ShareToast'
 import type { Toast, ToastTypes } from './toastStore'
 
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 2px 8px rgba(37, 37, 37, 0.25)',
   },
-  resultTitle: { fontFamily: fontFamily.bold, fontSize: 14, lineHeight: 20, color: dark },
+  resultTitle: { ...textStyles.bodyMediumBold, color: dark },
   resultText: { ...body, color: colors.neutral700 },
   card: {
     ...width,
