@@ -2,6 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
@@ -71,9 +72,7 @@ const Hero = ({ routine }: { routine: ContentRoutine }) => (
       style={StyleSheet.absoluteFill}
     />
     <ContentText style={styles.heroSubtitle}>{routine.routine_subtitle}</ContentText>
-    <ContentText accessibilityRole="header" aria-level={2} style={styles.heroTitle}>
-      {routine.routine_title}
-    </ContentText>
+    <Heading style={styles.heroTitle}>{routine.routine_title}</Heading>
   </View>
 )
 

@@ -1,6 +1,7 @@
 import { pictureSource } from '@pelto/services/content/picture'
 import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Image } from 'expo-image'
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -88,13 +89,7 @@ export function Step({ step, number }: Props) {
     <View>
       <View style={styles.heading}>
         <Text style={styles.number}>{number}</Text>
-        <ContentText
-          accessibilityRole="header"
-          aria-level={2}
-          style={[routineStyles.title, styles.title]}
-        >
-          {step.step_title}
-        </ContentText>
+        <Heading style={[routineStyles.title, styles.title]}>{step.step_title}</Heading>
       </View>
       <Body step={step} />
     </View>

@@ -57,7 +57,7 @@ export function Banner({
           <FittingText
             fits
             numberOfLines={2}
-            accessibilityRole="header"
+            role="heading"
             aria-level={2}
             style={[styles.title, { color: look.text }]}
             {...accessibility('banner-title')}

@@ -3,6 +3,7 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { FeedbackSvg } from './FeedbackSvg'
@@ -26,14 +27,9 @@ export function FeedbackSection({
   return (
     <View style={styles.section} {...accessibility('feedback-container')}>
       <FeedbackSvg {...accessibility('feedback-image')} />
-      <ContentText
-        accessibilityRole="header"
-        aria-level={2}
-        style={styles.title}
-        {...accessibility('feedback-title')}
-      >
+      <Heading style={styles.title} {...accessibility('feedback-title')}>
         {title}
-      </ContentText>
+      </Heading>
       <ContentText style={styles.message} {...accessibility('feedback-text')}>
         {message}
       </ContentText>

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
@@ -35,14 +36,9 @@ export const ProfileSection = memo(function ProfileSection({
   return (
     <View testID={TestID} style={styles.section}>
       <View {...accessibility('home-v2-profile-section')}>
-        <ContentText
-          accessibilityRole="header"
-          aria-level={2}
-          style={styles.title}
-          {...accessibility('profile-section-title')}
-        >
+        <Heading style={styles.title} {...accessibility('profile-section-title')}>
           {profile?.main_title}
-        </ContentText>
+        </Heading>
         <ContentText style={styles.welcome} {...accessibility('profile-section-welcome-message')}>
           {welcome}
         </ContentText>

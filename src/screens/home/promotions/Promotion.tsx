@@ -63,7 +63,7 @@ export function Promotion({
         {name ? (
           <FittingText
             fits
-            accessibilityRole="header"
+            role="heading"
             aria-level={2}
             style={[styles.name, { color: look.text }]}
             {...accessibility('promotion-slide-title')}

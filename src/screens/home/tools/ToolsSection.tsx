@@ -1,6 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { CustomFlatList, textStyles } from '@qv/mobile-ui'
-import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { StyleSheet, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homeContent'
 import { ToolCard } from './ToolCard'
@@ -17,14 +17,9 @@ export function ToolsSection({ isAuthenticated, contentStackData }: Props) {
   if (cards.length === 0) return null
   return (
     <View style={styles.section}>
-      <ContentText
-        accessibilityRole="header"
-        aria-level={2}
-        style={styles.title}
-        {...accessibility('tools-section-title')}
-      >
+      <Heading style={styles.title} {...accessibility('tools-section-title')}>
         {tools?.title}
-      </ContentText>
+      </Heading>
       <CustomFlatList
         flatListProps={{
           horizontal: true,
