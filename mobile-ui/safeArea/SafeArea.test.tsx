@@ -1,18 +1,13 @@
 import { render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { QVSafeAreaView } from './QVSafeAreaView'
 import { SafeArea } from './SafeArea'
 import { SafeAreaWithInsets } from './SafeAreaWithInsets'
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 59, right: 0, bottom: 34, left: 0 },
-}
-
 test('frames that lie in each other keep each edge free once', () => {
   render(
-    <SafeAreaProvider initialMetrics={phone}>
+    <SafeAreaInsetsContext value={{ top: 59, right: 0, bottom: 34, left: 0 }}>
       <SafeAreaWithInsets>
         <QVSafeAreaView>
           <SafeArea edges={['bottom']}>
@@ -20,7 +15,7 @@ test('frames that lie in each other keep each edge free once', () => {
           </SafeArea>
         </QVSafeAreaView>
       </SafeAreaWithInsets>
-    </SafeAreaProvider>,
+    </SafeAreaInsetsContext>,
   )
   const free = { top: 0, bottom: 0 }
   for (let it = screen.getByText('Page').parentElement; it; it = it.parentElement) {
