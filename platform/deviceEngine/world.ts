@@ -1,8 +1,6 @@
 import type { ByHand } from './byHand'
-import { answerCommand, commandName, refuse, Status } from './commands'
 import type { EngineCommand, ScanNames } from './contract'
 import type { Device } from './device'
-import { takeFault } from './faults'
 import { checkFirmware, finishRestart, flash, updateFirmware } from './firmware'
 import {
   bringBack,
@@ -15,6 +13,7 @@ import {
   notPermitted,
 } from './links'
 import { type DeviceLog, markSent, relate } from './logs'
+import { answer, reply, send } from './packets'
 import { nextStep } from './run'
 import {
   apply,
@@ -52,11 +51,6 @@ export type Request =
   | { kind: 'byHand'; deviceId: string; action: ByHand }
 
 export type Step = { world: World; out: Output[] }
-
-const answerMs = 60
-const tellMs = 40
-const lostMs = 120
-const brokenLink = 'The connection broke before the device answered'
 
 /** Handles one request; `now` must not be earlier than the world has come. */
 export function handle(world: World, request: Request, now: number): Step {
@@ -144,8 +138,7 @@ function perform(turn: Turn, task: Task) {
     case 'answer':
       return answer(turn, task)
     case 'reply':
-      if (!isSameLink(turn, task)) return fail(turn, task.call, brokenLink)
-      return succeed(turn, task.call, task.answer)
+      return reply(turn, task)
     case 'lose':
       return fail(turn, task.call, 'The packet could not be delivered')
     case 'tell': {
@@ -181,47 +174,6 @@ function endScan(turn: Turn, number: number) {
   if (turn.world.scan?.number !== number) return
   setWorld(turn, { scan: undefined })
   emit(turn, 'onScanStopped', undefined)
-}
-
-const isSameLink = (
-  { world }: Turn,
-  { deviceId, attempt }: { deviceId: string; attempt: number },
-) => world.links[deviceId]?.stage === 'ready' && world.links[deviceId].attempt === attempt
-
-function send(turn: Turn, call: number, deviceId: string, command: EngineCommand) {
-  const known = findDevice(turn, deviceId)
-  const link = turn.world.links[deviceId]
-  if (!known || link?.stage !== 'ready') return fail(turn, call, 'The device is not connected')
-  const { device, fault } = takeFault(known, commandName(known.line, command))
-  setDevice(turn, device)
-  if (fault?.kind === 'lost') return later(turn, lostMs, { kind: 'lose', call })
-  if (fault?.kind === 'silent') return
-  const { attempt } = link
-  later(turn, answerMs, { kind: 'answer', deviceId, attempt, call, command, fault })
-}
-
-function answer(turn: Turn, task: Extract<Task, { kind: 'answer' }>) {
-  const { deviceId, attempt, call, command, fault } = task
-  const device = findDevice(turn, deviceId)
-  if (!device || !isSameLink(turn, task)) return fail(turn, call, brokenLink)
-  const answered =
-    fault?.kind === 'refused'
-      ? refuse(device, Status.invalidState)
-      : answerCommand(device, command, turn.now)
-  setDevice(turn, answered.device)
-  const reply = {
-    commandType: command.packetTypeId,
-    commandOperation: command.packetNameId,
-    acknowledgementStatus: answered.status,
-    payload: answered.payload,
-  }
-  if (fault?.kind === 'late') {
-    later(turn, fault.delay, { kind: 'reply', deviceId, attempt, call, answer: reply })
-  } else {
-    succeed(turn, call, reply)
-  }
-  if (answered.events.length)
-    later(turn, tellMs, { kind: 'tell', deviceId, events: answered.events })
 }
 
 function tellSent(turn: Turn, device: Device, logs: DeviceLog[]) {
