@@ -37,11 +37,13 @@ const style = `
     color: var(--black); background: #fff; overflow-wrap: break-word }
   main { max-width: 430px; margin: 0 auto; padding: 32px 24px }
   .logo { display: block; margin: 0 auto 20px }
-  h1 { font-size: 26px; line-height: 32px; font-weight: 400; margin: 0 0 6px; text-align: center }
+  h1 { font-size: min(26px, 7.4vw); line-height: 1.25; font-weight: 400; margin: 0 0 6px;
+    text-align: center; hyphens: auto }
+  h1, p { text-wrap: pretty }
   h2 { font-size: 16px; line-height: 22px; font-weight: 700; margin: 32px 0 12px }
   p { margin: 0; font-size: 14px; line-height: 20px; text-align: center }
   .article { font-size: 16px; line-height: 24px; text-align: left; margin-top: 12px }
-  ul { list-style: none; margin: 24px 0 0; padding: 0; border-top: 1px solid var(--line) }
+  ul { list-style: none; margin: 0; padding: 0; border-top: 1px solid var(--line) }
   li { border-bottom: 1px solid var(--line) }
   button { font: inherit; color: inherit; cursor: pointer }
   .person { width: 100%; display: flex; gap: 14px; align-items: center; padding: 12px 0; border: 0;
@@ -51,6 +53,7 @@ const style = `
     font-weight: 700; font-size: 14px; display: grid; place-items: center }
   .person strong, .person small { display: block }
   .person small { font-size: 12px; line-height: 16px; color: var(--grey) }
+  p + form { margin-top: 24px }
   form + form { margin-top: 12px }
   label { display: block; font-size: 14px; line-height: 20px; color: var(--grey); margin-bottom: 14px }
   input { display: block; width: 100%; height: 48px; margin-top: 6px; padding: 0 12px; font: inherit;
