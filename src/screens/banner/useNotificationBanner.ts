@@ -57,14 +57,20 @@ export function useNotificationBanner(content: PushEvent | undefined, onDismiss:
     if (link) navigateToDeepLink(link)
   }
 
+  // The gesture itself counts only from where it knew the touch for a drag.
+  const touchedAt = useSharedValue(0)
   const drag = usePanGesture({
+    onBegin: event => {
+      'worklet'
+      touchedAt.set(event.absoluteY)
+    },
     onUpdate: event => {
       'worklet'
       y.set(event.absoluteY - fingerToTop)
     },
     onDeactivate: event => {
       'worklet'
-      if (event.translationY < keepingTravel) dismiss()
+      if (event.absoluteY - touchedAt.get() < keepingTravel) dismiss()
       else y.set(withSpring(top))
     },
   })
