@@ -9,14 +9,17 @@ import {
   LocalizationFormat,
   useLocalization,
 } from '@pelto/services/localization/localization'
+import type { AppLocale } from '@pelto/services/localization/localizationStore'
 import { Logger } from '@pelto/services/logging/Logger'
 import { QVButton } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeMarket } from './changeMarket'
+import { findMarkets } from './findMarkets'
 import { chooseMarket, currentChoice, languagesOf, marketsOnOffer } from './markets'
 import { PickerField } from './PickerField'
 
@@ -45,14 +48,16 @@ type Props = {
 export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Props) {
   const content = useContent(FETCH_ALL_MARKET_SELECTION_FORM, 'MarketSelectionForm')
   const form = useMarketChoice(onSubmit)
-  const { status } = content
+  const hasMarkets = form.markets.length > 0
+  const hasFailed = content.status === 'failed' || !hasMarkets
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure
   useEffect(() => {
-    if (status === 'failed') errorCallback?.()
-  }, [status])
+    if (hasFailed) errorCallback?.()
+  }, [hasFailed])
 
-  if (status === 'failed' && errorCallback) return null
+  if (hasFailed && errorCallback) return null
+  if (!hasMarkets) return <PageError label="market-selection-form-error" refresh={findMarkets} />
   return (
     <PageBody
       content={content}
@@ -101,14 +106,11 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   const client = useApolloClient()
   // Names and lists follow the stored locale.
   useLocalization()
-  const uiLanguage = getLocalization(LocalizationFormat.JUST_LANGUAGE)
-  const markets = marketsOnOffer(uiLanguage)
-  const [choice, setChoice] = useState(() =>
-    currentChoice(markets, {
-      country: getLocalization(LocalizationFormat.JUST_COUNTRY),
-      language: uiLanguage,
-    }),
-  )
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const language = getLocalization(LocalizationFormat.JUST_LANGUAGE)
+  const markets = marketsOnOffer(language)
+  const [chosen, choose] = useState<AppLocale>()
+  const choice = chosen ?? currentChoice(markets, { country, language })
   const [change, setChange] = useState<'none' | 'running' | 'failed'>('none')
   // A further press starts anew, and takes the busy indicator of the former away.
   const [attempt, setAttempt] = useState(0)
@@ -133,9 +135,9 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     change,
     attempt,
     submit,
-    selectLanguage: (language: string) => setChoice({ ...choice, language }),
-    selectCountry(country: string) {
-      if (country !== choice.country) setChoice(chooseMarket(markets, country))
+    selectLanguage: (value: string) => choose({ ...choice, language: value }),
+    selectCountry(value: string) {
+      if (value !== choice.country) choose(chooseMarket(markets, value))
     },
   }
 }

@@ -1,5 +1,7 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 
+import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
+import { regionTable } from '@pelto/services/localization/regionTable'
 import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
@@ -12,6 +14,7 @@ let account: TestSandbox
 beforeEach(async () => {
   account = await openTestAccount()
   await readTestContent(account.origin)
+  useLocalizationStore.setState({ regions: regionTable, enabledLocales: { US: ['en'] } })
 })
 afterEach(async () => {
   jest.restoreAllMocks()

@@ -1,6 +1,7 @@
 import { gql } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { findMarkets } from '@pelto/screens/marketSelection/findMarkets'
 import {
   FETCH_ALL_MARKET_SELECTION_FORM,
   MarketSelectionForm,
@@ -70,8 +71,9 @@ export function MarketSelector({ navigation }: Props) {
     } else navigation.navigate('OnBoarding')
   }
 
-  function refresh() {
+  async function refresh() {
     if (content.status !== 'loading') content.refresh()
+    await findMarkets()
     setFormFailed(false)
   }
 

@@ -1,0 +1,33 @@
+import {
+  getConfigurations,
+  setConfigurations,
+} from '@pelto/services/configuration/configurationStore'
+import { getPartialConfig } from '@pelto/services/configuration/remoteConfiguration'
+import { Utils } from '@pelto/services/globalVariables/Utils'
+import {
+  getEnabledLocalesFromConfig,
+  getLocalization,
+  LocalizationFormat,
+} from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { settings } from '@pelto/services/settings'
+import { marketsOnOffer } from './markets'
+
+/** Asks the configuration again, where it named no market to choose from when the app started. */
+export async function findMarkets() {
+  if (marketsOnOffer('en').length > 0) return
+  try {
+    const { Pelto } = await getPartialConfig(
+      { Pelto: ['locales'] },
+      {
+        country: getLocalization(LocalizationFormat.JUST_COUNTRY),
+        environment: Utils.getEnvName(),
+        clientId: settings.configurationClientId,
+      },
+    )
+    setConfigurations({ ...getConfigurations(), locales: Pelto?.locales as string[] })
+    await getEnabledLocalesFromConfig()
+  } catch (error) {
+    Logger.error('No markets were found', 'MarketSelectionForm', error)
+  }
+}
