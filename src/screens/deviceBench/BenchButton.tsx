@@ -44,7 +44,13 @@ export function BenchButton({ label, run, onError, quiet = false, selected = fal
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 18 },
+  button: {
+    minHeight: 36,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 18,
+  },
   dark: { backgroundColor: colors.primaryBlack },
   light: { backgroundColor: colors.neutral300 },
   busy: { opacity: 0.5 },

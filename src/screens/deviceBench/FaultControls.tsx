@@ -14,10 +14,10 @@ const kinds: FaultKind[] = ['refused', 'lost', 'silent', 'late']
 /** What goes wrong with the next command of a kind, and the next connection. */
 export function FaultControls({ device, hand, onError }: ControlsProps) {
   const [kind, setKind] = useState<FaultKind>('refused')
-  const waiting = device.faults.map(
-    it => `${readableName(it.command)}: ${it.kind}${it.times > 1 ? ` ${it.times} times` : ''}`,
-  )
-  if (device.refuses > 0) waiting.push(`Connection: refused ${device.refuses} times`)
+  const waiting = [
+    ...device.faults,
+    ...(device.refuses ? [{ command: 'connection', kind: 'refused', times: device.refuses }] : []),
+  ].map(it => `${readableName(it.command)}: ${it.kind}${it.times > 1 ? ` ${it.times} times` : ''}`)
   return (
     <>
       <ChoiceRow
