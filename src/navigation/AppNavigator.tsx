@@ -4,9 +4,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { Logger } from '@pelto/services/logging/Logger'
 import { firstPageShown } from '@pelto/services/navigation/firstPage'
 import { settings } from '@pelto/services/settings'
-import { Overlay } from '@qv/mobile-ui/overlay/Overlay'
-import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { AboveModals } from '@qv/platform/aboveModals'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { analytics } from '@qv/platform/analytics'
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -43,7 +41,6 @@ function logFocus(name: RootRouteName) {
 export function AppNavigator() {
   const container = useNavigationContainerRef<RootRoutes>()
   const lastScreen = useRef<string>(undefined)
-  const topOverlay = useOverlayStore(s => s.overlays.at(-1))
   useNavigatorReactions(container)
   useBackKey(container)
 
@@ -72,26 +69,23 @@ export function AppNavigator() {
         onUnhandledAction={action => answerUnhandledAction(action, container)}
       >
         <BannerProvider>
-          <Stack.Navigator
-            initialRouteName="SplashScreen"
-            screenOptions={{ headerShown: false }}
-            screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
-            screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
-          >
-            {routeNames.map(name => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                component={screenOf(name)}
-                options={routes[name].options}
-              />
-            ))}
-          </Stack.Navigator>
-          {topOverlay && (
-            <AboveModals>
-              <Overlay overlay={topOverlay} />
-            </AboveModals>
-          )}
+          <OverlayStack>
+            <Stack.Navigator
+              initialRouteName="SplashScreen"
+              screenOptions={{ headerShown: false }}
+              screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+              screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
+            >
+              {routeNames.map(name => (
+                <Stack.Screen
+                  key={name}
+                  name={name}
+                  component={screenOf(name)}
+                  options={routes[name].options}
+                />
+              ))}
+            </Stack.Navigator>
+          </OverlayStack>
         </BannerProvider>
       </NavigationContainer>
     </View>

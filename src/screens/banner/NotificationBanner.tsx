@@ -22,7 +22,11 @@ export function NotificationBanner({ message, content, onDismiss }: Props) {
 
   return (
     <GestureDetector gesture={layer}>
-      <Animated.View style={[styles.layer, position]} {...accessibility('notification-view')}>
+      <Animated.View
+        role="alert"
+        style={[styles.layer, position]}
+        {...accessibility('notification-view')}
+      >
         <GestureDetector gesture={tapCard}>
           <View
             accessibilityRole="button"
