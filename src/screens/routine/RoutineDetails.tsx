@@ -71,34 +71,29 @@ const Hero = ({ routine }: { routine: ContentRoutine }) => (
       locations={[0.6, 1]}
       style={StyleSheet.absoluteFill}
     />
-    <ContentText style={styles.heroSubtitle}>{routine.routine_subtitle}</ContentText>
-    <Heading style={styles.heroTitle}>{routine.routine_title}</Heading>
+    {/* Grows with the texts, so that also a title of two lines stands on something dark. */}
+    <LinearGradient
+      colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']}
+      locations={[0, 0.5]}
+      style={styles.heroTexts}
+    >
+      <ContentText style={styles.heroSubtitle}>{routine.routine_subtitle}</ContentText>
+      <Heading style={styles.heroTitle}>{routine.routine_title}</Heading>
+    </LinearGradient>
   </View>
 )
-
-/** A title of two lines stands above the dark part of the picture. */
-const legible = {
-  textShadowColor: 'rgba(0, 0, 0, 0.7)',
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 6,
-}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primaryGray },
   content: { paddingBottom: 32 },
-  hero: {
-    aspectRatio: 1.5,
-    justifyContent: 'flex-end',
-    paddingVertical: 16,
-    paddingHorizontal: 20,
-  },
+  hero: { aspectRatio: 1.5, justifyContent: 'flex-end' },
+  heroTexts: { paddingTop: 40, paddingBottom: 16, paddingHorizontal: 20 },
   heroSubtitle: {
-    ...legible,
     ...textStyles.bodyMediumBold,
     textTransform: 'uppercase',
     color: colors.white,
   },
-  heroTitle: { ...textStyles.headlineLarge_H4, ...legible, color: colors.white },
+  heroTitle: { ...textStyles.headlineLarge_H4, color: colors.white },
   details: { gap: 12, paddingVertical: 20, paddingHorizontal: 20, backgroundColor: colors.white },
   description: { ...textStyles.bodyMedium, marginBottom: 8, color: colors.primaryBlack },
   product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
