@@ -1,7 +1,12 @@
 import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { Logger } from '@pelto/services/logging/Logger'
 import { Component, type ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
+import { BackArrow } from '../header/HeaderButtons'
+import { PeltoHeader } from '../header/PeltoHeader'
+import { SafeArea } from '../safeArea/SafeArea'
+import { colors } from '../tokens/colors'
 
 type Props = {
   children: ReactNode
@@ -9,6 +14,8 @@ type Props = {
   refresh?: () => void
   /** Takes away what broke, in place of the error page */
   remove?: () => void
+  /** The page has a way back, which it keeps when it breaks. */
+  withWayBack?: boolean
 }
 
 /** Shows the error page where a screen breaks while it is drawn; else the whole app would go blank. */
@@ -29,13 +36,22 @@ export class ScreenBoundary extends Component<Props, { broken: boolean }> {
   }
 
   override render() {
-    const { children, refresh = this.drawAgain, remove } = this.props
+    const { children, refresh = this.drawAgain, remove, withWayBack } = this.props
     if (!this.state.broken) return children
-    return remove ? null : <ErrorScreen refresh={refresh} />
+    if (remove) return null
+    if (!withWayBack) return <ErrorScreen refresh={refresh} />
+    return (
+      <SafeArea edges={['top']} style={styles.page}>
+        <PeltoHeader left={<BackArrow />} />
+        <ErrorScreen refresh={refresh} />
+      </SafeArea>
+    )
   }
 }
 
 /** For a navigator's `screenLayout`: one broken screen leaves the others alone. */
 export const boundedScreen = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary>{children}</ScreenBoundary>
+  <ScreenBoundary withWayBack>{children}</ScreenBoundary>
 )
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })
