@@ -16,7 +16,13 @@ const turn: Motion = {
 }
 
 export const TurningRing = ({ size, color, style, ...props }: Props) => (
-  <MovingView motions={[turn]} style={[{ width: size, height: size }, style]} {...props}>
+  <MovingView
+    accessible
+    role="progressbar"
+    motions={[turn]}
+    style={[{ width: size, height: size }, style]}
+    {...props}
+  >
     <LoaderImage width={size} height={size} color={color} />
   </MovingView>
 )
