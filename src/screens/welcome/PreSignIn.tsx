@@ -57,6 +57,7 @@ export function PreSignIn({ navigation }: Props) {
                 <Image
                   source={hero}
                   contentFit="cover"
+                  accessibilityLabel=""
                   style={styles.hero}
                   {...accessibility('pre-sign-in-image')}
                 />

@@ -105,6 +105,7 @@ export function MarketSelector({ navigation }: Props) {
                 <Image
                   source={picture}
                   contentFit="cover"
+                  accessibilityLabel=""
                   style={styles.picture}
                   {...accessibility('market-selection-image')}
                 />

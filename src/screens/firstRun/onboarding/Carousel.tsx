@@ -18,7 +18,7 @@ type Props = {
   onContinue: () => void
 }
 
-const beforeLastPage: NavData = {}
+const noWayOn: NavData = {}
 
 export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: Props) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>()
@@ -26,6 +26,7 @@ export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: P
   const [page, setPage] = useState(1)
   const pageCount = Math.max(1, Math.ceil(items.length / itemsPerInterval))
   const isLastPage = page === pageCount
+  const firstOfLastPage = (pageCount - 1) * itemsPerInterval
   const { skip_label, cta } = navData
 
   const skip = () => {
@@ -62,7 +63,7 @@ export function Carousel({ items, navData, itemsPerInterval = 1, onContinue }: P
             <Slide
               item={item}
               itemKey={index}
-              navData={isLastPage ? navData : beforeLastPage}
+              navData={isLastPage && index >= firstOfLastPage ? navData : noWayOn}
               onContinue={onContinue}
             />
           </View>

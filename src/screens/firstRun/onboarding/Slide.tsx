@@ -18,7 +18,7 @@ const [clear, dark] = ['rgba(37, 37, 37, 0)', 'rgba(37, 37, 37, 0.7)'] as const
 type Props = {
   item: SlideContent
   itemKey: number
-  /** Empty until the last page shows. */
+  /** Empty but for the last page while it shows: the keyboard would turn back to a link before. */
   navData: NavData
   onContinue: () => void
 }
@@ -40,6 +40,7 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
       <Image
         source={source}
         contentFit="cover"
+        accessibilityLabel=""
         style={StyleSheet.absoluteFill}
         onLoad={() => setPictureEnded(true)}
         onError={() => setPictureEnded(true)}
