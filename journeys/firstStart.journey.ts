@@ -1,4 +1,5 @@
 import { expect, test } from './pelto.ts'
+import { drag } from './steps.ts'
 
 test('a first start leads through market and introduction to the welcome page', async ({
   page,
@@ -6,6 +7,8 @@ test('a first start leads through market and introduction to the welcome page', 
   await page.goto('/')
   await expect(page.getByText('United States')).toBeVisible()
   await page.getByRole('button', { name: 'Continue' }).click()
+  await drag(page.getByText('A treatment that fits your face'), { x: 20, y: 300 })
+  await expect(page.getByText('Care for your whole body')).toBeInViewport()
   await page.getByText('Skip').click()
   await expect(page.getByText('Sign in', { exact: true })).toBeVisible()
 
