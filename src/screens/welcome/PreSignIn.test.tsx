@@ -67,7 +67,9 @@ test('a sign-in leads to the tabs, with nothing left behind them', async () => {
   await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
   await waitFor(() => expect(getHostedOktaSignInActive()).toBe(false))
   const record = ['PreSignIn_Log_In', expect.objectContaining({ account_id: 'US01004711' })]
-  expect(bench.calls('analytics').map(({ args }) => args)).toContainEqual(record)
+  await waitFor(() =>
+    expect(bench.calls('analytics').map(({ args }) => args)).toContainEqual(record),
+  )
 })
 
 test('a cancelled sign-in leaves the page as it was', async () => {
@@ -123,13 +125,26 @@ test('in maintenance, nobody gets past by looking around', async () => {
   expect(events()).not.toContain('PreSignIn_Skip_Log_In')
 })
 
-test('whoever passes the biometric prompt by does not get into the session', async () => {
+/** Somebody's session waits for a face, which the sensor will not take. */
+async function openPageBehindSensor(next: 'fail' | 'lockout') {
   sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   setEnableBiometricLogin(true)
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
-  bench.biometrics({ next: 'lockout' })
-  const routes = openPage()
+  bench.biometrics({ next })
+  return openPage()
+}
+
+test('whoever the sensor did not know is told so, and can try again', async () => {
+  const routes = await openPageBehindSensor('fail')
+  expect((await screen.findByRole('alert')).textContent).toMatch(/could not confirm/)
+  bench.biometrics({ next: 'success' })
+  await press('Try again')
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+})
+
+test('whoever passes the biometric prompt by does not get into the session', async () => {
+  const routes = await openPageBehindSensor('lockout')
   await press('Look around')
   await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'TabNavEntry']))
   expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
