@@ -1,9 +1,10 @@
 import type { SectionProgress } from '@pelto/services/consultations/HttpService'
 import { pictureSource } from '@pelto/services/content/picture'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { CircularProgress } from '@qv/zephlinme-profile-feature'
 import { Image } from 'expo-image'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ProfileCardEntry } from './profilePage'
 
 const ring = { size: 77, stroke: 7, picture: 64 }
@@ -33,17 +34,18 @@ export function ConsultationCard({ item, isDimmed, showsProgress, isLoading, pro
         circularStyles={styles.picture}
       />
       <View style={styles.texts}>
-        <Text style={styles.title}>{item.title}</Text>
+        <ContentText style={styles.title}>{item.title}</ContentText>
         {showsProgress && (
           // A number that is not known yet keeps its place, so that it need not be taken back.
-          <Text style={[styles.progress, isLoading && styles.unknown]}>
-            {`${done ?? ''} ${item.complete_status ?? ''}`}
-          </Text>
+          <ContentText style={[styles.progress, isLoading && styles.unknown]}>
+            {[done, item.complete_status].filter(Boolean).join(' ')}
+          </ContentText>
         )}
       </View>
       <Image
         source={pictureSource(item.arrow_iconConnection)}
         contentFit="contain"
+        transition={200}
         style={styles.arrow}
       />
     </View>

@@ -1,15 +1,17 @@
-import { cmsClient } from '@pelto/services/cms/cmsClient'
+/** @jest-environment ./src/testing/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
-import { setLocalization } from '@pelto/services/localization/localization'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { withoutTexts } from '@pelto/testing/withoutTexts'
 import { useOverlayStore } from '@qv/mobile-ui'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { entriesIn } from '../../../sandbox/cms/content.ts'
+import { all_new_profile_page } from '../../../sandbox/content/profile/all_new_profile_page.ts'
 import { MyProfile } from './MyProfile'
 import { MyProfileCard } from './MyProfileCard'
-import { FETCH_ALL_MY_PROFILE, type ProfileCardEntry } from './profilePage'
-import { SignInPrompt } from './SignInPrompt'
+import type { ProfileCardEntry } from './profilePage'
 
 const aCard = (card: Partial<ProfileCardEntry>) =>
   ({
@@ -28,12 +30,7 @@ const profileData = { 'skin-profile': { completedSections: 3, numberOfSections: 
 
 function openPage(item: ProfileCardEntry) {
   const { container } = renderScreens({
-    'My Profile Home': (
-      <>
-        <MyProfileCard item={item} index={0} profileData={profileData} />
-        <SignInPrompt />
-      </>
-    ),
+    'My Profile Home': <MyProfileCard item={item} index={0} profileData={profileData} />,
     SkinConsultationFeature: null,
     'Selfie Timeline': null,
   })
@@ -82,28 +79,33 @@ test.each([
 test('a card that leads nowhere says so', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   jest.spyOn(window, 'alert').mockImplementation(() => {})
-  openPage(aCard({ navigation_reference: null }))
+  openPage(aCard({ navigation_reference: undefined }))
   pressCard()
   expect(window.alert).toHaveBeenCalledWith('Alert\n\nNavigation reference not defined')
 })
 
-test('the app checks nothing while a visitor may be signing in, and goes on afterwards', () => {
-  const container = openPage(consultation)
-  expect(getHostedOktaSignInActive()).toBe(true)
-  act(() => container.navigate('Selfie Timeline'))
-  expect(getHostedOktaSignInActive()).toBe(false)
-  act(() => container.goBack())
-  expect(getHostedOktaSignInActive()).toBe(true)
-})
-
-test('a page without content still lets a visitor sign in', async () => {
-  cmsClient.writeQuery({
-    query: FETCH_ALL_MY_PROFILE,
-    variables: { locale: 'US-en' },
-    data: { result: { items: [] } },
+describe('where the CMS', () => {
+  let sandbox: TestSandbox
+  beforeEach(async () => {
+    sandbox = await startTestSandbox()
+    await readTestContent(sandbox.origin)
   })
-  await setLocalization('US', 'en')
-  renderScreens({ MyProfile })
-  await screen.findByText('already have an account?')
-  expect(screen.queryByTestId('my-profile-error')).toBeNull()
+  afterEach(() => sandbox.close())
+
+  const type = 'all_new_profile_page'
+  const noEntry = { data: { result: { items: [] } } }
+  const emptied = withoutTexts(entriesIn(all_new_profile_page, 'US-en')[0])
+
+  test.each([
+    ['has no entry', 'faults', { path: '/cms', contains: type, body: noEntry }],
+    ['has an entry without texts', 'content', { type, entry: emptied }],
+    ['has an entry without lists', 'content', { type, entry: { consultation_cards: null } }],
+  ])('%s, a visitor can sign in and then sees who they are', async (_, what, change) => {
+    await sandbox.control(what, change)
+    renderScreens({ MyProfile })
+    await screen.findByTestId('signInBtn')
+    expect(screen.queryByTestId('my-profile-card-0')).toBeNull()
+    act(() => useAuthStore.setState({ isAuthenticated: true, user: { name: 'Maya' } }))
+    await screen.findByText('Maya')
+  })
 })

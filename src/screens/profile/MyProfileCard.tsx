@@ -1,18 +1,18 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors } from '@qv/mobile-ui'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
-import { useNavigation } from '@react-navigation/native'
 import { Pressable, StyleSheet } from 'react-native'
 import { ConsultationCard } from './ConsultationCard'
-import { type CardNavigation, type CardProps, openCard } from './openCard'
+import { type CardProps, openCard } from './openCard'
 import { PictureCard } from './PictureCard'
 
 /** Leads to a consultation, with its progress, or to a tool. */
 export function MyProfileCard(card: CardProps) {
   const { item, index, profileData } = card
-  const navigation = useNavigation<CardNavigation>()
+  const openRoute = useOpenRoute()
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   const forcesSignIn = useConfigurationStore(s =>
     Boolean(s.configurations.FORCE_SIGN_IN_SKIN_CONSULT),
@@ -25,7 +25,7 @@ export function MyProfileCard(card: CardProps) {
       accessibilityRole="button"
       onPress={() =>
         isOpen
-          ? openCard(navigation, card)
+          ? openCard(openRoute, card)
           : askToSignIn({ label: 'selfieTimeline', withSignUp: Boolean(item.enable_signup) })
       }
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}

@@ -3,8 +3,9 @@ import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { displayName } from '@pelto/services/signIn/displayName'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Image } from 'expo-image'
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 const share = 0.25
 const pictureSize = 110
@@ -12,14 +13,17 @@ const pictureSize = 110
 /** The person's picture and name. It keeps its height while they load. */
 export function PersonBlock({ picture }: { picture: Picture | undefined }) {
   const user = useAuthStore(s => s.user)
+  const source = pictureSource(picture)
   const { height } = useWindowDimensions()
   return (
     <View style={[styles.block, { minHeight: share * height }]}>
-      <Image source={pictureSource(picture)} contentFit="cover" style={styles.picture} />
+      {source && (
+        <Image source={source} contentFit="cover" transition={200} style={styles.picture} />
+      )}
       <View style={styles.data} {...accessibility('my-profile-info-data')}>
-        <Text accessibilityRole="header" style={styles.name} {...accessibility('my-profile-name')}>
-          {user ? displayName(user) : ''}
-        </Text>
+        <Heading style={styles.name} {...accessibility('my-profile-name')}>
+          {user && displayName(user)}
+        </Heading>
       </View>
     </View>
   )
@@ -34,7 +38,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.white,
   },
-  picture: { width: pictureSize, height: pictureSize, borderRadius: pictureSize / 2 },
+  picture: {
+    width: pictureSize,
+    height: pictureSize,
+    borderRadius: pictureSize / 2,
+    backgroundColor: colors.neutral20,
+  },
   data: { minHeight: textStyles.headlineSmall_H6.lineHeight },
   name: { ...textStyles.headlineSmall_H6, textAlign: 'center', color: colors.primaryBlack },
 })

@@ -1,18 +1,20 @@
 import { accessibility } from '@pelto/services/accessibility'
 import type { ProgressMap } from '@pelto/services/consultations/HttpService'
+import { pictureSource } from '@pelto/services/content/picture'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { toggles } from '@pelto/services/featureToggles/toggles'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors, fontFamily } from '@qv/mobile-ui'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
 import { RefreshControl } from '@qv/platform/refreshControl'
-import { SectionList, StyleSheet, Text, View } from 'react-native'
+import { SectionList, StyleSheet, View } from 'react-native'
 import { MyProfileCard } from './MyProfileCard'
 import { PersonBlock } from './PersonBlock'
-import type { ProfilePageContent } from './profilePage'
+import type { ProfilePage } from './profilePage'
 
 type Props = {
-  page: ProfilePageContent
+  page: ProfilePage
   progress: ProgressMap | undefined
   reloading: boolean
   refresh: () => void
@@ -21,12 +23,15 @@ type Props = {
 export function ProfileCards({ page, progress, reloading, refresh }: Props) {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   const hasWellness = useFeatureFlagStore(s => s.isEnabled(toggles.wellnessConsultation))
-  const sections = (page.consultation_cards ?? []).map(({ title, data }) => ({
-    title,
-    data: (data ?? [])
-      .map((item, index) => ({ item, index }))
-      .filter(({ item }) => hasWellness || item.key !== 'wellness-consultation'),
-  }))
+  const sections = (page.consultation_cards ?? [])
+    .map(({ title, data = [] }) => ({
+      title,
+      data: data
+        .map((item, index) => ({ item, index }))
+        .filter(({ item }) => hasWellness || item.key !== 'wellness-consultation')
+        .filter(({ item }) => item.title || pictureSource(item.imageConnection)),
+    }))
+    .filter(({ data }) => data.length > 0)
 
   return (
     <View style={styles.page} {...accessibility('my-profile-info-container')}>
@@ -49,9 +54,7 @@ export function ProfileCards({ page, progress, reloading, refresh }: Props) {
           ) : undefined
         }
         renderSectionHeader={({ section }) => (
-          <Text accessibilityRole="header" style={styles.title}>
-            {section.title}
-          </Text>
+          <Heading style={styles.title}>{section.title}</Heading>
         )}
         renderItem={({ item }) => <MyProfileCard {...item} profileData={progress} />}
         ItemSeparatorComponent={ItemSeparator}

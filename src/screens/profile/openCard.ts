@@ -1,13 +1,11 @@
 import { getConfig } from '@pelto/services/configuration/configurationStore'
 import type { ProgressMap } from '@pelto/services/consultations/HttpService'
 import { Logger } from '@pelto/services/logging/Logger'
+import type { OpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import type { ProfileCardEntry } from './profilePage'
 
 const component = 'MyProfileCard'
-
-/** The content names any route of the app. */
-export type CardNavigation = { navigate: (route: string, params: object) => void }
 
 export type CardProps = {
   item: ProfileCardEntry
@@ -22,7 +20,7 @@ function pageName(reference: string) {
   return getConfig('ZEPHLIN_ME_SKIN_CONSULTATION') ? 'skinV3SectionLanding' : 'skinV2MainList'
 }
 
-export function openCard(navigation: CardNavigation, card: CardProps) {
+export function openCard(openRoute: OpenRoute, card: CardProps) {
   const { navigation_reference: reference } = card.item
   if (!reference) {
     showNativeAlert('Alert', 'Navigation reference not defined')
@@ -33,7 +31,7 @@ export function openCard(navigation: CardNavigation, card: CardProps) {
   Logger.event(pageName(reference), component, undefined, 'profile-card-clicked')
   try {
     const { profileData } = card
-    navigation.navigate(reference, { profileData, originPath: 'My Profile Home' })
+    openRoute(reference, { profileData, originPath: 'My Profile Home' })
   } catch (error) {
     Logger.error('Failed to navigate from My Profile card', component, error, card)
   }

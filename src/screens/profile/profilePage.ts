@@ -20,7 +20,7 @@ export type ProfileCardEntry = Entry<{
   arrow_iconConnection: Picture
 }>
 
-export type ProfilePageContent = Entry<{
+export type ProfilePage = Entry<{
   title: string
   sign_in_message: string
   sign_up_label: string
@@ -30,7 +30,8 @@ export type ProfilePageContent = Entry<{
   consultation_cards: { title: string; data: ProfileCardEntry[] }[]
 }>
 
-export const FETCH_ALL_MY_PROFILE = contentQuery<{ result: ProfilePageContent }>(gql`
+export const FETCH_ALL_MY_PROFILE = contentQuery<{ result: ProfilePage }>(
+  gql`
   query fetchAllMyProfile($locale: String!) {
     result: all_new_profile_page(locale: $locale, fallback_locale: true) {
       items {
@@ -58,4 +59,7 @@ export const FETCH_ALL_MY_PROFILE = contentQuery<{ result: ProfilePageContent }>
       }
     }
   }
-`)
+`,
+  // The person, and the way to sign in, need no texts.
+  { missing: 'is empty' },
+)
