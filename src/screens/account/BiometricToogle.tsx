@@ -3,7 +3,8 @@ import { commonStringsState } from '@pelto/services/cms/commonStrings'
 import { setEnableBiometricLogin, state } from '@pelto/services/globalVariables/globalStore'
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { biometrics } from '@qv/platform/biometrics'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -34,9 +35,9 @@ export function BiometricToogle() {
         </Text>
         <Picture size={32} color={colors.primaryBlack} strokeWidth={1.25} />
       </View>
-      <Text style={styles.description} {...accessibility('label-description-biometric')}>
+      <ContentText style={styles.description} {...accessibility('label-description-biometric')}>
         {commonStrings.biometricDescription}
-      </Text>
+      </ContentText>
     </View>
   )
 }
@@ -55,15 +56,6 @@ function useSensorType() {
 const styles = StyleSheet.create({
   setting: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: {
-    flex: 1,
-    ...textStyles.bodyLarge,
-    color: colors.primaryBlack,
-  },
-  description: {
-    fontFamily: fontFamily.regular,
-    fontSize: 12,
-    lineHeight: 16,
-    color: colors.neutral70,
-  },
+  label: { flex: 1, ...textStyles.bodyLarge, color: colors.primaryBlack },
+  description: { ...textStyles.bodySmall, color: colors.neutral70 },
 })

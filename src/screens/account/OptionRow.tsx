@@ -1,69 +1,62 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 type Props = {
-  label: string
-  description: string
-  /** Begins the test identifiers */
-  name: string
-  isFirst: boolean
+  label?: string
+  description?: string
+  /** Begins the test identifiers, in place of the row's position */
+  name?: string
+  index: number
   hasCaret: boolean
   /** Absent where there is nothing to open */
   onPress?: () => void
   children?: ReactNode
 }
 
+/** A row without a word would be an empty one. */
+export const hasWords = ({ label, description }: Pick<Props, 'label' | 'description'>) =>
+  Boolean(label || description)
+
 /** Something about the person's data, which may lead to a page about it. */
-export const OptionRow = ({
-  label,
-  description,
-  name,
-  isFirst,
-  hasCaret,
-  onPress,
-  children,
-}: Props) => (
-  <Pressable
-    accessibilityRole={onPress && 'button'}
-    style={({ pressed }) => [
-      styles.option,
-      !isFirst && styles.ruled,
-      pressed && onPress && styles.pressed,
-    ]}
-    onPress={onPress}
-    {...accessibility(`${name}-btn`)}
-  >
-    <View style={styles.title}>
-      <Text style={styles.label} {...accessibility(`${name}-label`)}>
-        {label}
-      </Text>
-      {hasCaret && (
-        <View {...accessibility('caret-icon')}>
-          <Icon iconName={IconName.CARET} color={colors.primaryBlack} size={24} />
-        </View>
-      )}
-    </View>
-    <Text style={styles.description} {...accessibility(`${name}-description`)}>
-      {description}
-    </Text>
-    {children}
-  </Pressable>
-)
+export function OptionRow({ label, description, name, index, hasCaret, onPress, children }: Props) {
+  const identify = (part: string) => accessibility(`${name || index}-${part}`)
+  return (
+    <Pressable
+      accessibilityRole={onPress && 'button'}
+      style={({ pressed }) => [
+        styles.option,
+        index > 0 && styles.ruled,
+        pressed && onPress && styles.pressed,
+      ]}
+      onPress={onPress}
+      {...identify('btn')}
+    >
+      <View style={styles.title}>
+        <ContentText style={styles.label} {...identify('label')}>
+          {label}
+        </ContentText>
+        {hasCaret && (
+          <View {...accessibility('caret-icon')}>
+            <Icon iconName={IconName.CARET} color={colors.primaryBlack} size={24} />
+          </View>
+        )}
+      </View>
+      <ContentText style={styles.description} {...identify('description')}>
+        {description}
+      </ContentText>
+      {children}
+    </Pressable>
+  )
+}
 
 const styles = StyleSheet.create({
   option: { gap: 4, paddingVertical: 16 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.neutral40 },
   pressed: { opacity: 0.6 },
-  title: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: {
-    flex: 1,
-    ...textStyles.bodyLargeBold,
-    color: colors.primaryBlack,
-  },
-  description: {
-    ...textStyles.bodyMedium,
-    color: colors.neutral70,
-  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flex: 1, ...textStyles.bodyLargeBold, color: colors.primaryBlack },
+  description: { ...textStyles.bodyMedium, color: colors.neutral70 },
 })

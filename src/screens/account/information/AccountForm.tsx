@@ -1,7 +1,8 @@
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { toggles } from '@pelto/services/featureToggles/toggles'
 import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
-import { colors, fontFamily, QVButton, textStyles } from '@qv/mobile-ui'
+import { colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { accountTypeName } from '../accountTypeName'
@@ -48,18 +49,18 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
     >
-      <Text accessibilityRole="header" style={styles.heading}>
-        {texts.heading}
-      </Text>
-      {status === 'failed' && (
-        <View style={styles.notRead}>
-          <Text accessibilityRole="alert" style={styles.notReadText}>
-            {texts.notRead}
-          </Text>
-          <QVButton btnText={texts.tryAgain} variant="outlined" onPress={read} />
-        </View>
-      )}
-      <View style={styles.biometrics}>{hasBiometrics && <BiometricToogle />}</View>
+      <View style={styles.top}>
+        <Heading style={styles.heading}>{texts.heading}</Heading>
+        {status === 'failed' && (
+          <View style={styles.notRead}>
+            <Text accessibilityRole="alert" style={styles.notReadText}>
+              {texts.notRead}
+            </Text>
+            <QVButton btnText={texts.tryAgain} variant="outlined" onPress={read} />
+          </View>
+        )}
+        {hasBiometrics && <BiometricToogle />}
+      </View>
       <PasswordSection savePassword={backend.savePassword} {...errorOf('password')} />
       {!isCommerce && user && (
         <Section title={texts.name}>
@@ -101,23 +102,8 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 32 },
-  heading: {
-    marginVertical: 20,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 26,
-    lineHeight: 32,
-    color: colors.primaryBlack,
-  },
-  notRead: {
-    gap: 12,
-    marginBottom: 20,
-    padding: 16,
-    borderRadius: 4,
-    backgroundColor: colors.errorBackground,
-  },
-  biometrics: { marginBottom: 20 },
-  notReadText: {
-    ...textStyles.bodyMedium,
-    color: colors.primaryBlack,
-  },
+  top: { gap: 20, paddingVertical: 20 },
+  heading: { ...textStyles.pageTitleBold, color: colors.primaryBlack },
+  notRead: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: colors.errorBackground },
+  notReadText: { ...textStyles.bodyMedium, color: colors.primaryBlack },
 })

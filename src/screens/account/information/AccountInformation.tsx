@@ -2,11 +2,8 @@ import { useConfigurationStore } from '@pelto/services/configuration/configurati
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { toggles } from '@pelto/services/featureToggles/toggles'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { colors } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
-import { AccountHeader } from '../AccountHeader'
+import { AccountFrame } from '../AccountFrame'
 import type { AccountRoutes } from '../AccountNavigation'
 import { AccountForm } from './AccountForm'
 import { texts } from './texts'
@@ -20,11 +17,8 @@ export function AccountInformation({ route }: Props) {
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
   const isCommerce = isToggled && isActive
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
-      <AccountHeader title={route.params?.screenTitle || texts.heading} backLabel="back-btn" />
+    <AccountFrame title={route.params?.screenTitle || texts.heading} backLabel="back-btn">
       <AccountForm key={`${isCommerce} ${accountNumber}`} isCommerce={isCommerce} />
-    </SafeAreaView>
+    </AccountFrame>
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

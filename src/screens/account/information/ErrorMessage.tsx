@@ -1,5 +1,6 @@
-import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { texts } from './texts'
 
 type Props = { errorMessage: string; hideError: () => void }
 
@@ -9,7 +10,13 @@ export const ErrorMessage = ({ errorMessage, hideError }: Props) => (
     <Text accessibilityRole="alert" style={styles.message}>
       {errorMessage}
     </Text>
-    <Pressable accessibilityRole="button" hitSlop={12} style={styles.close} onPress={hideError}>
+    <Pressable
+      accessibilityRole="button"
+      aria-label={texts.close}
+      hitSlop={12}
+      style={styles.close}
+      onPress={hideError}
+    >
       <Text style={styles.cross}>X</Text>
     </Pressable>
   </View>
@@ -17,11 +24,7 @@ export const ErrorMessage = ({ errorMessage, hideError }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  message: {
-    flexShrink: 1,
-    ...textStyles.bodyMedium,
-    color: colors.errorMain,
-  },
+  message: { flexShrink: 1, ...textStyles.bodyMedium, color: colors.errorMain },
   close: {
     width: 20,
     height: 20,
@@ -31,5 +34,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: colors.errorMain,
   },
-  cross: { fontFamily: fontFamily.bold, fontSize: 10, lineHeight: 12, color: colors.errorMain },
+  cross: { ...textStyles.bodyXSmallBold, letterSpacing: 0, color: colors.errorMain },
 })

@@ -1,4 +1,4 @@
-import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
 
@@ -25,19 +25,14 @@ export const Field = ({ label, hideLabel = false, action, ...input }: Props) => 
 
 const styles = StyleSheet.create({
   line: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: {
-    flex: 1,
-    ...textStyles.bodyMedium,
-    color: colors.neutral70,
-  },
+  label: { flex: 1, ...textStyles.bodyMedium, color: colors.neutral70 },
   input: {
     height: 48,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: colors.neutral50,
-    fontFamily: fontFamily.regular,
-    fontSize: 16,
+    ...textStyles.input,
     color: colors.primaryBlack,
     backgroundColor: colors.white,
   },

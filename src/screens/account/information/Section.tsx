@@ -1,4 +1,5 @@
 import { colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ErrorMessage } from './ErrorMessage'
@@ -25,9 +26,9 @@ export function Section({ title, children, edit, error, setError }: Props) {
   }
   return (
     <View style={styles.section}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Heading level={3} style={styles.title}>
         {title}
-      </Text>
+      </Heading>
       <View style={!edit?.isEditing && styles.viewing}>
         <View style={styles.content}>{children}</View>
         {edit && (
@@ -71,15 +72,8 @@ const styles = StyleSheet.create({
   },
   viewing: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   content: { flexGrow: 1, flexShrink: 1, gap: 4 },
-  title: {
-    ...textStyles.bodyMediumBold,
-    color: colors.primaryBlack,
-  },
-  value: {
-    minHeight: 22,
-    ...textStyles.bodyLarge,
-    color: colors.neutral70,
-  },
+  title: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
+  value: { minHeight: 22, ...textStyles.bodyLarge, color: colors.neutral70 },
   unknown: {
     width: '60%',
     height: 14,

@@ -3,18 +3,19 @@ import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { getMaraltUser } from '@pelto/services/signIn/maraltSession'
+import { currentSession } from '@pelto/services/signIn/session'
+import { type SignedIn, signedIn, signedInCustomer } from '@pelto/services/signIn/signedIn'
 import {
   type Address,
   getAccountDetails,
-  getCommerceAccount,
   getPreferredName,
+  type Passwords,
   saveAccountAddress,
-  saveCommerceAddress,
-  saveCommerceCustomer,
   savePassword,
   savePersonGender,
   savePreferredName,
 } from '../accountServices'
+import { getCommerceAccount, saveCommerceAddress, saveCommerceCustomer } from '../commerceServices'
 
 export type AccountRecord = {
   names: { preferredName: string }
@@ -22,9 +23,11 @@ export type AccountRecord = {
   gender: string
   birthDate: string
 }
-export type Passwords = { current: string; next: string }
 
-/** One of the two places where an account can live. */
+/**
+ * One of the two places where an account can live. It belongs to whoever was signed in when it was
+ * made: what they change is never saved for the next person.
+ */
 export type AccountBackend = {
   /** Tells piece by piece what it learns; false when something did not come. */
   read(learn: (part: Partial<AccountRecord>) => void): Promise<boolean>
@@ -38,86 +41,86 @@ export type AccountBackend = {
 
 const noAddress = { line1: '', line2: '', city: '', region: '', postalCode: '', country: '' }
 
-/** The address of a request can carry the EID token, so only the message is logged. */
 function failed(operation: string, error: unknown): false {
   const { message } = describeError(error)
   console.error(`PELTO::AccountInformation::${operation} error: `, message)
   return false
 }
 
-/** Without both, the services would read or change nobody's account. */
-async function signedIn() {
-  const { user, getEid } = useAuthStore.getState()
-  const eid = (await getEid())?.token
-  const { sapId: accountNumber, personId } = user?.user_profile ?? {}
-  if (!eid || !accountNumber) throw new Error('The EID token or the account number is missing')
-  return { eid, accountNumber, personId }
-}
-
 /** The maker's customer services. */
-export const customerBackend = (): AccountBackend => ({
-  async read(learn) {
-    let caller: Awaited<ReturnType<typeof signedIn>>
-    try {
-      caller = await signedIn()
-    } catch (error) {
-      const { user } = useAuthStore.getState()
-      return failed(user?.user_profile?.sapId ? 'getEID' : 'getUser', error)
-    }
-    const { accountNumber, eid } = caller
-    let isComplete = true
-    try {
-      const { address, gender, birthDate } = await getAccountDetails(accountNumber, { eid })
-      const known = Object.entries(address).filter(([, line]) => line !== null)
-      learn({
-        address: { ...noAddress, ...Object.fromEntries(known) },
-        gender: gender ?? '',
-        birthDate: birthDate ?? '',
-      })
-    } catch (error) {
-      isComplete = failed('getAccountInfo', error)
-    }
-    try {
-      learn({ names: { preferredName: await getPreferredName(accountNumber, { eid }) } })
-    } catch (error) {
-      isComplete = false
-      Logger.warn('Failed to get preferred name due to error', {
-        error: describeError(error).message,
-        userId: accountNumber,
-        component: 'AccountInformation',
-      })
-    }
-    return isComplete
-  },
+export function customerBackend(): AccountBackend {
+  const { whileSignedIn } = currentSession()
+  const owner = () => whileSignedIn(signedIn())
 
-  async savePreferredName(name) {
-    const { accountNumber, eid } = await signedIn()
-    await savePreferredName(accountNumber, { eid }, name)
-  },
-  async saveAddress(address) {
-    const { accountNumber, eid } = await signedIn()
-    await saveAccountAddress(accountNumber, eid, address)
-  },
-  async saveGender(gender) {
-    const { personId, eid } = await signedIn()
-    if (!personId) throw new Error('The person id is missing')
-    await savePersonGender(personId, eid, gender)
-  },
-  async savePassword(passwords) {
-    const { accountNumber, eid } = await signedIn()
-    await savePassword(accountNumber, eid, passwords)
-  },
-  takesEmptyName: true,
-})
+  return {
+    async read(learn) {
+      let person: SignedIn
+      try {
+        person = await owner()
+      } catch (error) {
+        const { user } = useAuthStore.getState()
+        return failed(user?.user_profile?.sapId ? 'getEID' : 'getUser', error)
+      }
+      const { accountNumber, eid, isCurrent } = person
+      let isComplete = true
+      try {
+        const account = await whileSignedIn(getAccountDetails(accountNumber, { eid }))
+        if (!account) throw new Error('The service does not know the account')
+        const known = Object.entries(account.address).filter(([, line]) => line !== null)
+        learn({
+          address: { ...noAddress, ...Object.fromEntries(known) },
+          gender: account.gender ?? '',
+          birthDate: account.birthDate ?? '',
+        })
+      } catch (error) {
+        isComplete = failed('getAccountInfo', error)
+      }
+      if (!isCurrent()) return false
+      try {
+        const preferredName = await whileSignedIn(getPreferredName(accountNumber, { eid }))
+        learn({ names: { preferredName } })
+      } catch (error) {
+        isComplete = false
+        Logger.warn('Failed to get preferred name due to error', {
+          error: describeError(error).message,
+          userId: accountNumber,
+          component: 'AccountInformation',
+        })
+      }
+      return isComplete
+    },
+
+    async savePreferredName(name) {
+      const { accountNumber, eid } = await owner()
+      await savePreferredName(accountNumber, { eid }, name)
+    },
+    async saveAddress(address) {
+      const { accountNumber, eid } = await owner()
+      await saveAccountAddress(accountNumber, eid, address)
+    },
+    async saveGender(gender) {
+      const { personId, eid } = await owner()
+      if (!personId) throw new Error('The person id is missing')
+      await savePersonGender(personId, eid, gender)
+    },
+    async savePassword(passwords) {
+      const { accountNumber, eid } = await owner()
+      await savePassword(accountNumber, eid, passwords)
+    },
+    takesEmptyName: true,
+  }
+}
 
 /** The commerce platform. */
 export function commerceBackend(): AccountBackend {
+  const { whileSignedIn } = currentSession()
+  const accessToken = async () => (await whileSignedIn(signedInCustomer())).accessToken
   let email: string | undefined
   /** Known from the last read of the account */
   let account: { id: string; addressId?: string } | undefined
 
-  async function readAccount(id: string): Promise<Address> {
-    const answer = await getCommerceAccount(id)
+  async function readAccount(id: string, token: string): Promise<Address> {
+    const answer = await whileSignedIn(getCommerceAccount(id, token))
     email = answer.email
     const { id: addressId, ...address } = answer.address ?? { id: undefined, ...noAddress }
     account = { id, addressId }
@@ -129,7 +132,8 @@ export function commerceBackend(): AccountBackend {
   return {
     async read(learn) {
       try {
-        const customer = (await getMaraltUser())?.data
+        const token = await accessToken()
+        const customer = (await whileSignedIn(getMaraltUser()))?.data
         if (!customer) throw new Error('The commerce platform gave no customer')
         learn({
           gender: customer.gender ?? '',
@@ -137,27 +141,32 @@ export function commerceBackend(): AccountBackend {
           names: { preferredName: customer.customProperties?.preferredName ?? '' },
         })
         if (!customer.accounts?.id) throw new Error('The customer has no account')
-        learn({ address: await readAccount(customer.accounts.id) })
+        learn({ address: await readAccount(customer.accounts.id, token) })
         return true
       } catch (error) {
         return failed('getAccountInfoNextGen', error)
       }
     },
 
-    savePreferredName: preferredName =>
-      saveCommerceCustomer({ email, customProperties: { preferredName }, address: {} }),
+    async savePreferredName(preferredName) {
+      const change = { email, customProperties: { preferredName }, address: {} }
+      await saveCommerceCustomer(await accessToken(), change)
+    },
 
     async saveAddress(address) {
       if (!account) throw new Error('The account must be read before its address is changed')
       const { id, addressId } = account
-      await saveCommerceAddress(id, addressId, address)
+      const token = await accessToken()
+      await saveCommerceAddress(id, token, addressId, address)
       if (addressId) return
       // The next change needs the id of the new address, else it would add another one.
       account = undefined
-      await readAccount(id).catch(error => failed('getAccountInfoNextGen', error))
+      await readAccount(id, token).catch(error => failed('getAccountInfoNextGen', error))
     },
 
-    saveGender: gender => saveCommerceCustomer({ gender }),
+    async saveGender(gender) {
+      await saveCommerceCustomer(await accessToken(), { gender })
+    },
     takesEmptyName: false,
   }
 }

@@ -15,6 +15,7 @@ export const texts = {
   accountType: 'Account Type',
   edit: 'Edit',
   save: 'Save',
+  close: 'Close',
   notSaved: 'An error occured',
   emptyName: 'Preferred name cannot be empty',
   notRead: 'We couldn’t load all of your account.',

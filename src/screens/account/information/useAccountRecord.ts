@@ -9,28 +9,25 @@ export function useAccountRecord(backend: AccountBackend) {
   const user = useAuthStore(s => s.user)
   const [record, setRecord] = useState<Partial<AccountRecord>>({})
   const [status, setStatus] = useState<'reading' | 'failed' | 'ready'>('reading')
-  /** The fields saved since the latest read began: its answer is older. */
+  /** While the account is being read: the fields saved since, of which the answer is older. */
   const savedMeanwhile = useRef<Set<Field>>(undefined)
 
   const read = useCallback(async () => {
+    // An answer on its way would only come later.
+    if (savedMeanwhile.current) return
     const saved = new Set<Field>()
     savedMeanwhile.current = saved
     setStatus('reading')
     const isComplete = await backend.read(part => {
-      if (savedMeanwhile.current !== saved) return
       const news = Object.entries(part).filter(([field]) => !saved.has(field as Field))
       setRecord(held => ({ ...held, ...Object.fromEntries(news) }))
     })
-    if (savedMeanwhile.current === saved) setStatus(isComplete ? 'ready' : 'failed')
+    savedMeanwhile.current = undefined
+    setStatus(isComplete ? 'ready' : 'failed')
   }, [backend])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new user record means that the account may have changed
-  useEffect(() => {
-    void read()
-    return () => {
-      savedMeanwhile.current = undefined
-    }
-  }, [read, user])
+  useEffect(() => void read(), [read, user])
 
   function keep(part: Partial<AccountRecord>) {
     for (const field of Object.keys(part)) savedMeanwhile.current?.add(field as Field)

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 type Fields = Record<string, string>
 
 type State<T> = {
-  /** "refused": what was typed is still shown, but the service has not taken it. */
+  /** "refused": the service has not taken what was typed, which stays for the next edit. */
   phase: 'viewing' | 'editing' | 'saving' | 'refused'
   typed: Partial<T>
 }
@@ -31,23 +31,19 @@ export const isSecondPress = () => Date.now() - lastPress < doublePress
  */
 export function useEditor<T extends Fields>({ stored, hasError, save }: Options<T>) {
   const [{ phase, typed }, setState] = useState<State<T>>(asStored)
-  const [answer, setAnswer] = useState(stored)
   const lastSave = useRef<Promise<void>>(Promise.resolve())
   const isEditing = phase === 'editing'
   // Fields that are neither known nor typed are missing.
-  const value: Partial<T> = { ...stored, ...typed }
-
-  if (answer !== stored) {
-    setAnswer(stored)
-    // Without the message, text that was never saved would pass for the service's.
-    if (phase === 'refused' && !hasError) setState(asStored)
-  }
+  const edited: Partial<T> = { ...stored, ...typed }
+  // Without the message, text that was never saved would pass for the service's.
+  const seen: Partial<T> = phase === 'refused' && !hasError ? {} : typed
+  const value: Partial<T> = { ...stored, ...seen }
 
   async function send() {
-    const next = await save(value)
+    const next = await save(edited)
     setState(held => {
       if (!next) return held.phase === 'saving' ? { ...held, phase: 'refused' } : held
-      const isChanged = Object.entries(held.typed).some(([field, text]) => text !== value[field])
+      const isChanged = Object.entries(held.typed).some(([field, text]) => text !== edited[field])
       if (isChanged) return held
       return held.phase === 'editing' ? { ...held, typed: next } : asStored
     })
@@ -56,7 +52,7 @@ export function useEditor<T extends Fields>({ stored, hasError, save }: Options<
   /** Opens the section, or closes and saves it. */
   function press() {
     lastPress = Date.now()
-    setState({ phase: isEditing ? 'saving' : 'editing', typed: value })
+    setState({ phase: isEditing ? 'saving' : 'editing', typed: edited })
     // Saves wait for each other, so that the last one typed is the last one to arrive.
     if (isEditing) lastSave.current = lastSave.current.then(send)
   }

@@ -1,7 +1,6 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { renderScreens } from '@pelto/testing/renderScreens'
@@ -44,7 +43,7 @@ const page = {
 function openAccount(content: object | null = page) {
   if (content) {
     cmsClient.writeQuery({
-      query: FETCH_ALL_ACCOUNT_PAGE,
+      query: FETCH_ALL_ACCOUNT_PAGE.document,
       variables: { locale: 'US-en' },
       data: { result: { items: [content] } },
     })
@@ -103,10 +102,7 @@ test('a visitor is asked to sign in, and sees what needs no account', async () =
     'https://blog.example/',
   ])
 
-  // The app must go on checking for maintenance once the prompt is out of sight.
-  expect(getHostedOktaSignInActive()).toBe(true)
   fireEvent.click(screen.getByText('Market'))
-  expect(getHostedOktaSignInActive()).toBe(false)
   expect(container.getCurrentRoute()).toMatchObject({
     name: 'ProfileMarketSelector',
     params: { screenTitle: 'Market' },

@@ -1,26 +1,17 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { getConfig } from '@pelto/services/configuration/configurationStore'
 import { useContent } from '@pelto/services/content/useContent'
 import { setUserDD } from '@pelto/services/logging/identity'
 import { Logger } from '@pelto/services/logging/Logger'
 import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
-import { openWebPage } from '@pelto/services/webPages/openWebPage'
-import { colors, fontFamily, useOverlayStore } from '@qv/mobile-ui'
-import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
-import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
-import { PageError } from '@qv/mobile-ui/page/PageError'
+import { useOverlayStore } from '@qv/mobile-ui'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { AccountHeader } from '../AccountHeader'
 import type { AccountRoutes } from '../AccountNavigation'
-import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
-import { OptionList } from './OptionList'
+import { AccountOverview } from './AccountOverview'
+import { FETCH_ALL_ACCOUNT_PAGE } from './accountPage'
 import { signOut } from './signOut'
-import { UserCard } from './UserCard'
 import { useClearConsultations } from './useClearConsultations'
-import { VersionLines } from './VersionLines'
 
 type Props = NativeStackScreenProps<AccountRoutes, 'AccountMain'>
 
@@ -35,75 +26,18 @@ export function AccountMain({ navigation }: Props) {
   // Before the busy indicator of this screen is put up.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
 
-  if (content.status === 'failed') {
-    return <PageError label="account-error-container" {...content} />
-  }
-
-  const page = content.status === 'ready' ? content.page : undefined
   return (
-    <SafeAreaView
-      edges={['top', 'bottom']}
-      style={styles.page}
-      {...accessibility('account-container')}
+    <ContentPage
+      label="account-container"
+      header={<AccountHeader title={content.page?.title} />}
+      content={content}
+      isBusy={signingOut}
+      busyLabel="account-activity-indicator"
+      errorLabel="account-error-container"
     >
-      <AccountHeader title={page?.title} />
-      {(signingOut || content.status === 'loading' || content.reloading) && (
-        <PageBusy label="account-activity-indicator" />
-      )}
-      {page && !signingOut && (
-        <View style={styles.body} {...accessibility('account-info-options')}>
-          {!user && (
-            <PageSignInPrompt
-              label="account"
-              message={page.sign_in_message}
-              signUpLabel={page.sign_up_label}
-              signInLabel={page.sign_in_label}
-            />
-          )}
-          <ScrollView style={styles.body} {...accessibility('account-scroll-view')}>
-            {user && (
-              <UserCard
-                user={user}
-                picture={page.account_default_imageConnection}
-                idLabel={page.account_id_label}
-              />
-            )}
-            <OptionList
-              options={page.option_list ?? []}
-              isSignedIn={Boolean(user)}
-              onPress={option => openOption(navigation, option)}
-            />
-            {user && (
-              <Pressable
-                accessibilityRole="button"
-                style={({ pressed }) => [styles.signOut, pressed && styles.pressed]}
-                onPress={() => logout(page.sign_out_reference || 'SplashScreen')}
-                {...accessibility('sign-out-btn')}
-              >
-                <Text style={styles.signOutLabel} {...accessibility('sign-out-txt')}>
-                  {page.sign_out_label}
-                </Text>
-              </Pressable>
-            )}
-          </ScrollView>
-          <VersionLines label={page.app_label} poweredBy={page.app_powered_by} />
-        </View>
-      )}
-    </SafeAreaView>
+      {page => !signingOut && <AccountOverview page={page} user={user} logout={logout} />}
+    </ContentPage>
   )
-}
-
-function openOption(navigation: Props['navigation'], option: AccountPageOption) {
-  const { navigation_reference: reference, option_label, is_external_link } = option
-  if (!is_external_link) {
-    // Any route of the account or of the app; the content names it.
-    navigation.navigate(reference as 'AccountSettings', { screenTitle: option_label })
-    return
-  }
-  const address = reference.startsWith('http')
-    ? reference
-    : `${getConfig('ORVANTA_URL')}/${reference}`
-  openWebPage(address)
 }
 
 function useSignOut(navigation: Props['navigation']) {
@@ -146,27 +80,3 @@ function useVisitRecord(user: AuthUser | undefined) {
     void setUserDD({ id: user.sapid, email: user.email, type: beType ?? undefined, personId })
   }, [user])
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  body: { flex: 1 },
-  signOut: {
-    minHeight: 50,
-    justifyContent: 'center',
-    marginVertical: 24,
-    marginHorizontal: 20,
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderColor: colors.primaryBlack,
-  },
-  pressed: { opacity: 0.6 },
-  signOutLabel: {
-    fontFamily: fontFamily.bold,
-    fontSize: 14,
-    lineHeight: 20,
-    letterSpacing: 0.5,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-    color: colors.primaryBlack,
-  },
-})

@@ -1,42 +1,61 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { getConfig } from '@pelto/services/configuration/configurationStore'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
+import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { AccountPageOption } from './accountPage'
 
-type Props = {
-  options: AccountPageOption[]
-  isSignedIn: boolean
-  onPress: (option: AccountPageOption) => void
-}
+type Props = { options: AccountPageOption[]; isSignedIn: boolean }
 
-export const OptionList = ({ options, isSignedIn, onPress }: Props) => (
-  <View style={styles.list} {...accessibility('account-options-container')}>
-    {options.map(
-      (option, index) =>
-        option.enabled &&
-        (isSignedIn || !option.login_required) && (
+export function OptionList({ options, isSignedIn }: Props) {
+  const open = useOpenOption()
+  return (
+    <View style={styles.list} {...accessibility('account-options-container')}>
+      {options.map((option, index) => {
+        const { option_label } = option
+        const name = option.accessibility_label || index
+        const isShown = option.enabled && (isSignedIn || !option.login_required)
+        // A row without a word would be an empty one.
+        if (!isShown || !option_label) return null
+        return (
           <Pressable
-            key={option.accessibility_label}
+            key={name}
             accessibilityRole={option.is_external_link ? 'link' : 'button'}
             style={({ pressed }) => [
               styles.option,
               index < options.length - 1 && styles.ruled,
               pressed && styles.pressed,
             ]}
-            onPress={() => onPress(option)}
-            {...accessibility(`${option.accessibility_label}-btn`)}
+            onPress={() => open(option)}
+            {...accessibility(`${name}-btn`)}
           >
-            <Text style={styles.label} {...accessibility(`${option.accessibility_label}-txt`)}>
-              {option.option_label}
+            <Text style={styles.label} {...accessibility(`${name}-txt`)}>
+              {option_label}
             </Text>
             <View {...accessibility('caret-icon')}>
               <Icon iconName={IconName.CARET} color={colors.neutral800} size={24} />
             </View>
           </Pressable>
-        ),
-    )}
-  </View>
-)
+        )
+      })}
+    </View>
+  )
+}
+
+function useOpenOption() {
+  const openRoute = useOpenRoute()
+  return ({
+    navigation_reference: reference,
+    option_label,
+    is_external_link,
+  }: AccountPageOption) =>
+    reference && is_external_link
+      ? openWebPage(
+          reference.startsWith('http') ? reference : `${getConfig('ORVANTA_URL')}/${reference}`,
+        )
+      : openRoute(reference, { screenTitle: option_label })
+}
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 20 },

@@ -2,7 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import type { AuthUser } from '@pelto/services/signIn/authStore'
 import { displayName } from '@pelto/services/signIn/displayName'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 
@@ -12,12 +12,14 @@ type Props = { user: AuthUser; picture?: Picture; idLabel?: string }
 
 export function UserCard({ user, picture, idLabel }: Props) {
   const avatar = pictureSource(picture)
+  const accountNumber = user.user_profile?.sapId ?? ''
   return (
     <View style={styles.card} {...accessibility('account-info-container')}>
       {avatar && (
         <Image
           source={avatar}
           contentFit="cover"
+          transition={200}
           style={styles.avatar}
           {...accessibility('account-avatar')}
         />
@@ -27,7 +29,7 @@ export function UserCard({ user, picture, idLabel }: Props) {
           {displayName(user)}
         </Text>
         <Text style={styles.id} {...accessibility('account-id')}>
-          {`${idLabel}: ${user.user_profile?.sapId ?? ''}`}
+          {idLabel ? `${idLabel}: ${accountNumber}` : accountNumber}
         </Text>
       </View>
     </View>
@@ -50,18 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.neutral40,
   },
   data: { flex: 1, gap: 4 },
-  name: {
-    fontFamily: fontFamily.bold,
-    fontSize: 18,
-    lineHeight: 24,
-    textTransform: 'uppercase',
-    color: colors.primaryBlack,
-  },
-  id: {
-    fontFamily: fontFamily.regular,
-    fontSize: 12,
-    lineHeight: 18,
-    textTransform: 'uppercase',
-    color: colors.neutral70,
-  },
+  name: { ...textStyles.bodyXLargeBold, textTransform: 'uppercase', color: colors.primaryBlack },
+  id: { ...textStyles.bodySmall, textTransform: 'uppercase', color: colors.neutral70 },
 })

@@ -1,14 +1,15 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { Utils } from '@pelto/services/globalVariables/Utils'
-import { colors, fontFamily } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { RwmGattClientService } from '@qv/qde-engine'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 type Props = {
-  label: string
+  label?: string
   /** "{version}" stands for the device engine's version */
-  poweredBy: string | null
+  poweredBy?: string
 }
 
 /** Which app this is, and which device engine it runs on. */
@@ -16,13 +17,13 @@ export function VersionLines({ label, poweredBy }: Props) {
   const engineVersion = useEngineVersion()
   return (
     <View style={styles.lines} {...accessibility('app-data')}>
-      <Text style={styles.line}>{label}</Text>
+      <ContentText style={styles.line}>{label}</ContentText>
       <Text style={styles.line} {...accessibility('app-data-version')}>
         {Utils.buildAppVersion()}
       </Text>
-      {poweredBy ? (
-        <Text style={styles.line}>{poweredBy.replace('{version}', engineVersion)}</Text>
-      ) : null}
+      <ContentText style={styles.line}>
+        {poweredBy?.replace('{version}', engineVersion)}
+      </ContentText>
     </View>
   )
 }
@@ -40,16 +41,11 @@ function useEngineVersion() {
 const styles = StyleSheet.create({
   lines: {
     alignItems: 'center',
+    gap: 2,
     paddingVertical: 12,
     paddingHorizontal: 20,
     borderTopWidth: 1,
     borderTopColor: colors.neutral30,
   },
-  line: {
-    fontFamily: fontFamily.regular,
-    fontSize: 10,
-    lineHeight: 14,
-    textAlign: 'center',
-    color: colors.neutral70,
-  },
+  line: { ...textStyles.bodyXSmall, textAlign: 'center', color: colors.neutral70 },
 })

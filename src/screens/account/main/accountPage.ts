@@ -12,7 +12,7 @@ export type AccountPageOption = Entry<{
   is_external_link: boolean
 }>
 
-export type AccountPageContent = Entry<{
+export type AccountPage = Entry<{
   title: string
   sign_in_message: string
   sign_up_label: string
@@ -29,7 +29,7 @@ export type AccountPageContent = Entry<{
   app_powered_by: string
 }>
 
-export const FETCH_ALL_ACCOUNT_PAGE = contentQuery<{ result: AccountPageContent }>(gql`
+export const FETCH_ALL_ACCOUNT_PAGE = contentQuery<{ result: AccountPage }>(gql`
   query fetchAllAccountPage($locale: String!) {
     result: all_account_page(locale: $locale, fallback_locale: true) {
       items {

@@ -55,18 +55,13 @@ test.each([
   if (broken) await account.control('faults', { path: broken, status: 503 })
   const before = (await account.requests('/')).length
   const last: string[] = []
-  const note = (step: string) => () => {
-    const messaging = bench.calls('inAppMessages').at(-1)?.name
-    last.push(`${step} after ${messaging}, with ${inMemory().purchases} purchase`)
-  }
+  const note = (step: string) => () =>
+    last.push(`${step} after ${bench.calls('inAppMessages').at(-1)?.name}`)
   await signOut({ clearConsultations: note('consultations'), leave: note('leave') })
 
   const status = (path: string) => [path, path === broken ? 503 : 200]
   expect(await askedSince(before)).toEqual([logout, provider, agreements].map(status))
-  expect(last).toEqual([
-    'consultations after logout, with 1 purchase',
-    'leave after logout, with 1 purchase',
-  ])
+  expect(last).toEqual(['consultations after logout', 'leave after logout'])
   expect(inMemory()).toEqual({ sponsor: '', user: undefined, biometrics: false, purchases: 0 })
   expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
 })

@@ -35,7 +35,7 @@ const page = {
 function openPage() {
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11_9270', enabled: true }] })
   cmsClient.writeQuery({
-    query: FETCH_ALL_MANAGE_MY_DATA,
+    query: FETCH_ALL_MANAGE_MY_DATA.document,
     variables: { locale: 'US-en' },
     data: { result: { items: [page] } },
   })

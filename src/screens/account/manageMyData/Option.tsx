@@ -15,27 +15,28 @@ type Props = {
 
 /** What can be done with the person's data, with a consent or a page about it. */
 export function Option({ option, index, consent, onChoose }: Props) {
-  const { label, accessibility_label: name, reference, editable } = option
+  const { label, accessibility_label: name, reference } = option
+  const choices = choicesOf(option)
   return (
     <OptionRow
       label={label}
       description={option.description}
       name={name}
-      isFirst={index === 0}
+      index={index}
       hasCaret={Boolean(reference)}
       onPress={reference ? () => openWebPage(reference) : undefined}
     >
-      {editable && (
+      {choices.length > 0 && (
         <View accessibilityRole="radiogroup" aria-label={label} style={styles.choices}>
-          {option.radio_options?.map((choice, position) => {
+          {choices.map((choice, position) => {
             const isGiven = position === 0
             return (
               <Radio
-                key={choice.label}
-                label={choice.label}
+                key={choice}
+                label={choice}
                 checked={consent === isGiven}
                 onPress={() => onChoose(isGiven)}
-                name={`${name}-radioButton-check-${position}`}
+                name={`${name || index}-radioButton-check-${position}`}
               />
             )
           })}
@@ -43,6 +44,12 @@ export function Option({ option, index, consent, onChoose }: Props) {
       )}
     </OptionRow>
   )
+}
+
+/** Nobody can choose between answers of which they see one, or that belong to no consent. */
+function choicesOf({ key, editable, radio_options = [] }: DataOption): string[] {
+  const labels = radio_options.flatMap(({ label }) => label || [])
+  return editable && key && labels.length === radio_options.length ? labels : []
 }
 
 type RadioProps = { label: string; checked: boolean; onPress: () => void; name: string }
@@ -76,9 +83,5 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: colors.primaryBlack },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primaryBlack },
-  choice: {
-    flex: 1,
-    ...textStyles.bodyMedium,
-    color: colors.primaryBlack,
-  },
+  choice: { flex: 1, ...textStyles.bodyMedium, color: colors.primaryBlack },
 })

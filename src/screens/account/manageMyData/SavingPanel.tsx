@@ -2,20 +2,20 @@ import { accessibility } from '@pelto/services/accessibility'
 import {
   CheckCircleFilledIcon,
   colors,
-  fontFamily,
   Loader,
   MultiplyFilledIcon,
   QVButton,
   textStyles,
 } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { StyleSheet, Text, View } from 'react-native'
 import { Modal } from './Modal'
-import type { ManageMyDataContent } from './manageMyDataPage'
+import type { defaults, ManageMyDataPage } from './manageMyDataPage'
 import type { Saving } from './useConsents'
 
 type Props = {
   saving: Saving
-  texts: ManageMyDataContent
+  texts: ManageMyDataPage & typeof defaults
   onRetry: () => void
   onCancel: () => void
 }
@@ -44,7 +44,7 @@ export const SavingPanel = ({ saving, texts, onRetry, onCancel }: Props) => (
           <MultiplyFilledIcon size={24} color={colors.errorMain} />
           <Text style={styles.titleText}>{texts.error_message}</Text>
         </View>
-        <Text style={styles.text}>{texts.error_extra_message}</Text>
+        <ContentText style={styles.text}>{texts.error_extra_message}</ContentText>
         <QVButton block disableAutoCapitalize btnText={texts.retry_label} onPress={onRetry} />
         <QVButton
           block
@@ -60,23 +60,9 @@ export const SavingPanel = ({ saving, texts, onRetry, onCancel }: Props) => (
 
 const styles = StyleSheet.create({
   saved: { alignItems: 'center', gap: 16, paddingVertical: 12 },
-  savedText: {
-    ...textStyles.bodyLargeBold,
-    textAlign: 'center',
-    color: colors.primaryBlack,
-  },
+  savedText: { ...textStyles.bodyLargeBold, textAlign: 'center', color: colors.primaryBlack },
   failed: { gap: 12 },
   title: { flexDirection: 'row', gap: 12 },
-  titleText: {
-    flex: 1,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 16,
-    lineHeight: 24,
-    color: colors.primaryBlack,
-  },
-  text: {
-    marginBottom: 8,
-    ...textStyles.bodyMedium,
-    color: colors.primaryBlack,
-  },
+  titleText: { flex: 1, ...textStyles.bodyLargeBold, color: colors.primaryBlack },
+  text: { marginBottom: 8, ...textStyles.bodyMedium, color: colors.primaryBlack },
 })

@@ -15,7 +15,7 @@ export type DataOption = Entry<{
   radio_options: { label: string }[]
 }>
 
-export type ManageMyDataContent = Entry<{
+export type ManageMyDataPage = Entry<{
   title: string
   options_list: DataOption[]
   button_label: string
@@ -26,7 +26,16 @@ export type ManageMyDataContent = Entry<{
   cancel_button: string
 }>
 
-export const FETCH_ALL_MANAGE_MY_DATA = contentQuery<{ result: ManageMyDataContent }>(gql`
+/** Without these, nobody could save or learn what became of it. */
+export const defaults = {
+  button_label: 'Save',
+  successful_message: 'Saved',
+  error_message: 'Your choices could not be saved.',
+  retry_label: 'Try again',
+  cancel_button: 'Cancel',
+}
+
+export const FETCH_ALL_MANAGE_MY_DATA = contentQuery<{ result: ManageMyDataPage }>(gql`
   query fetchAllManageMyData($locale: String!) {
     result: all_manage_my_data(locale: $locale, fallback_locale: true) {
       items {

@@ -2,6 +2,7 @@ import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
 import { describeError } from '@pelto/services/logging/describeError'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { getIdentityUid } from '@pelto/services/signIn/identityUid'
+import { currentSession } from '@pelto/services/signIn/session'
 import { qjService } from '@pelto/services/sponsor/qjService'
 import { type Agreements, type Choice, choiceOf, toConsents } from './consentChoices'
 
@@ -30,13 +31,15 @@ export async function loadAgreements(): Promise<Agreements> {
 }
 
 export async function saveConsents(choices: Choice[], agreements: Agreements, sponsorId: string) {
+  const { whileSignedIn } = currentSession()
   const { user, getAccessToken } = useAuthStore.getState()
   if (!user?.person_id) throw new Error('Consents can be saved for a signed-in person only')
-  const person = { personId: user.person_id, oktaId: await identityId() }
-  await privacyCenter.saveAgreements(person.personId, toConsents(choices, agreements, person))
+  const person = { personId: user.person_id, oktaId: await whileSignedIn(identityId()) }
+  const consents = toConsents(choices, agreements, person)
+  await whileSignedIn(privacyCenter.saveAgreements(person.personId, consents))
 
   if (choiceOf(choices, sharingKey) !== false) return
-  const access = await getAccessToken()
+  const access = await whileSignedIn(getAccessToken())
   if (!access) throw new Error('The sponsor can be told for a signed-in person only')
   await qjService.sendRecommendation(access.token, {
     customerID: user.sapid ?? '',

@@ -5,8 +5,7 @@ import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { colors } from '@qv/mobile-ui'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { ScrollView, StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
-import { AccountHeader } from '../AccountHeader'
+import { AccountFrame } from '../AccountFrame'
 import type { AccountRoutes } from '../AccountNavigation'
 
 type Props = NativeStackScreenProps<AccountRoutes, 'ProfileMarketSelector'>
@@ -23,20 +22,18 @@ export function ProfileMarketSelector({ navigation, route }: Props) {
   }
 
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
-      <AccountHeader
-        title={route.params?.screenTitle || 'Market Selection'}
-        backLabel="market-selection-form-back"
-      />
-      <ScrollView style={styles.form} contentContainerStyle={styles.content}>
+    <AccountFrame
+      title={route.params?.screenTitle || 'Market Selection'}
+      backLabel="market-selection-form-back"
+      background={colors.greybackground}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
         <MarketSelectionForm onSubmit={startOver} />
       </ScrollView>
-    </SafeAreaView>
+    </AccountFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  form: { flex: 1, backgroundColor: colors.greybackground },
   content: { flexGrow: 1, paddingTop: 32, paddingBottom: 24 },
 })

@@ -1,24 +1,24 @@
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { toggles } from '@pelto/services/featureToggles/toggles'
+import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
-import { useNavigation } from '@react-navigation/native'
 import { OptionRow } from '../OptionRow'
-import type { PrivacySettingsOption } from './privacyPage'
+import type { PrivacyOption } from './privacyPage'
 
 type Props = {
-  option: PrivacySettingsOption
+  option: PrivacyOption
   /** Its position in the whole list */
   index: number
 }
 
 /** Leads to a page about privacy, in the app or on the web. */
 export function Option({ option, index }: Props) {
-  const navigation = useNavigation<{ navigate: (route: string) => void }>()
+  const openRoute = useOpenRoute()
   const opensRoutes = useFeatureFlagStore(s => s.isEnabled(toggles.appTerms))
   const { reference, in_app_reference: route } = option
 
   function wayOn() {
-    if (route && opensRoutes) return () => navigation.navigate(route)
+    if (route && opensRoutes) return () => openRoute(route)
     if (reference) return () => openWebPage(reference)
   }
 
@@ -27,7 +27,7 @@ export function Option({ option, index }: Props) {
       label={option.label}
       description={option.description}
       name={option.accessibility_label}
-      isFirst={index === 0}
+      index={index}
       hasCaret={Boolean(reference)}
       onPress={wayOn()}
     />

@@ -1,4 +1,6 @@
-import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SettingSwitch } from '../SettingSwitch'
@@ -19,33 +21,34 @@ const titles: Record<OrderReader, string> = {
 
 /** Who may write to the person, and who sees what they order. */
 export function Privacy() {
-  const { isOn, notes, readers, reading, sending, change } = usePrivacyPreferences()
+  const { isOn, notes, readers, reading, sending, notSaved, change } = usePrivacyPreferences()
 
   const switchRow = (preference: Preference, label: string, name: string) => (
-    <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <SettingSwitch
-        aria-label={name}
-        value={isOn[preference] ?? false}
-        disabled={sending.includes(preference)}
-        onValueChange={() => change(preference)}
-      />
-    </View>
+    <>
+      <View style={styles.row}>
+        <Text style={styles.label}>{label}</Text>
+        <SettingSwitch
+          aria-label={name}
+          value={isOn[preference] ?? false}
+          disabled={sending.includes(preference)}
+          onValueChange={() => change(preference)}
+        />
+      </View>
+      {notSaved === preference && <FailureMessage />}
+    </>
   )
 
   return (
-    <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       {reading && <PageBusy label="privacy-activity-indicator" />}
-      <Text accessibilityRole="header" style={styles.heading}>
-        {texts.heading}
-      </Text>
+      <Heading style={styles.heading}>{texts.heading}</Heading>
       {switchRow('contact', texts.contact, texts.contact)}
       {readers.length > 0 && <Text style={styles.sharing}>{texts.sharing}</Text>}
       {readers.map(reader => (
         <View key={reader} style={styles.block}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Heading level={3} style={styles.title}>
             {titles[reader]}
-          </Text>
+          </Heading>
           {switchRow(reader, notes[reader] ?? '', titles[reader])}
         </View>
       ))}
@@ -54,13 +57,10 @@ export function Privacy() {
 }
 
 const styles = StyleSheet.create({
-  scroller: { flex: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 32 },
   heading: {
     marginVertical: 24,
-    fontFamily: fontFamily.semiBold,
-    fontSize: 26,
-    lineHeight: 32,
+    ...textStyles.pageTitleBold,
     textAlign: 'center',
     color: colors.primaryBlack,
   },
@@ -70,11 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  label: {
-    width: '75%',
-    ...textStyles.bodyMedium,
-    color: colors.primaryBlack,
-  },
+  label: { width: '75%', ...textStyles.bodyMedium, color: colors.primaryBlack },
   sharing: {
     marginTop: 32,
     marginBottom: 20,
@@ -82,16 +78,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.neutral70,
   },
-  block: {
-    gap: 6,
-    paddingVertical: 20,
-    borderTopWidth: 1,
-    borderTopColor: colors.neutral40,
-  },
-  title: {
-    fontFamily: fontFamily.bold,
-    fontSize: 16,
-    lineHeight: 22,
-    color: colors.primaryBlack,
-  },
+  block: { gap: 6, paddingVertical: 20, borderTopWidth: 1, borderTopColor: colors.neutral40 },
+  title: { ...textStyles.bodyLargeBold, color: colors.primaryBlack },
 })

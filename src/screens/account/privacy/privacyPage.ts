@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
 import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 
-export type PrivacySettingsOption = Entry<{
+export type PrivacyOption = Entry<{
   label: string
   description: string
   accessibility_label: string
@@ -13,14 +13,14 @@ export type PrivacySettingsOption = Entry<{
   enabled: boolean
 }>
 
-export type PrivacySettingsContent = Entry<{
+export type PrivacySettingsPage = Entry<{
   title: string
   sub_title: string
-  options_list: PrivacySettingsOption[]
+  options_list: PrivacyOption[]
   button_label: string
 }>
 
-export const FETCH_ALL_PRIVACY_SETTINGS = contentQuery<{ result: PrivacySettingsContent }>(gql`
+export const FETCH_ALL_PRIVACY_SETTINGS = contentQuery<{ result: PrivacySettingsPage }>(gql`
   query fetchAllPrivacySettings($locale: String!) {
     result: all_privacy_settings(locale: $locale, fallback_locale: true) {
       items {

@@ -25,7 +25,6 @@ const readersOf: Record<BusinessEntityType, OrderReader[]> = {
   DIST: [],
 }
 
-/** The address of a request carries the EID token, so only the message is logged. */
 const warn = (text: string, error: unknown) =>
   Logger.warn(text, { message: describeError(error).message })
 
@@ -49,6 +48,7 @@ export function usePrivacyPreferences() {
   const [preferences, setPreferences] = useState<Preferences>({ isOn: {}, notes: {} })
   const [reading, setReading] = useState(true)
   const [sending, setSending] = useState<Preference[]>([])
+  const [notSaved, setNotSaved] = useState<Preference>()
 
   useEffect(() => {
     let current = true
@@ -77,6 +77,7 @@ export function usePrivacyPreferences() {
     if (sending.includes(preference)) return
     const next = !preferences.isOn[preference]
     setSending(held => [...held, preference])
+    setNotSaved(undefined)
     try {
       await (preference === 'contact'
         ? saveContactConsent(next)
@@ -84,10 +85,11 @@ export function usePrivacyPreferences() {
       setPreferences(held => ({ ...held, isOn: { ...held.isOn, [preference]: next } }))
     } catch (error) {
       warn('A privacy setting was not saved', error)
+      setNotSaved(preference)
     } finally {
       setSending(held => held.filter(it => it !== preference))
     }
   }
 
-  return { ...preferences, readers, reading, sending, change }
+  return { ...preferences, readers, reading, sending, notSaved, change }
 }

@@ -1,123 +1,114 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
 import { toggles } from '@pelto/services/featureToggles/toggles'
-import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
-import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { BiometricToogle } from '../BiometricToogle'
-import type { AccountSettingsContent } from './accountSettingsPage'
+import type { AccountSettingsPage } from './accountSettingsPage'
 import type { AccountData } from './readAccountData'
 
-type Props = { page: AccountSettingsContent; account: AccountData }
+type Props = { page: AccountSettingsPage; account: AccountData }
 
 const identifier = (name: string) => accessibility(`account-settings-${name}`)
 
 export function AccountDetails({ page, account }: Props) {
   const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
-  const { address } = account
   return (
     <ScrollView contentContainerStyle={styles.content} {...identifier('scroll-container')}>
-      <Title name="your-account-title" text={page.your_account_title} />
+      <Heading style={styles.title} {...identifier('your-account-title')}>
+        {page.your_account_title}
+      </Heading>
       <View style={styles.box}>
         <Field name="your-account-username" label={page.username_label} value={account.email} />
         {hasBiometrics && <BiometricToogle />}
       </View>
-
-      <Title name="personal-info-title" text={page.personal_information_title} />
-      <View style={styles.box}>
-        <Field name="personal-info-name" label={page.name_label} value={account.name} />
-        <Field
-          name="personal-info-preferred-name"
-          label={page.preferred_name_label}
-          value={account.preferredName}
-        />
-      </View>
-      <View style={styles.box}>
-        <Field name="personal-info-address" label={page.address_label}>
-          <Text style={styles.description} {...identifier('personal-info-address-description')}>
-            {page.address_description}
-          </Text>
-          <Value name="personal-info-address-line-1" text={address?.line1} />
-          <Value name="personal-info-address-line-2" text={address?.line2} />
-          <Value name="personal-info-address-country" text={address?.country} />
-        </Field>
-      </View>
-      <View style={styles.box}>
-        <Field name="personal-info-gender" label={page.gender_label} value={account.gender} />
-      </View>
-      <View style={styles.box}>
-        <Field
-          name="personal-info-birthdate"
-          label={page.date_birth_label}
-          value={account.birthDate}
-        />
-      </View>
-      <View style={styles.box}>
-        <Field
-          name="personal-info-account-type"
-          label={page.account_type_label}
-          value={account.accountType}
-        />
-      </View>
+      <Heading style={styles.title} {...identifier('personal-info-title')}>
+        {page.personal_information_title}
+      </Heading>
+      {personalBoxes(page, account).map(fields => (
+        <View key={fields[0]?.name} style={styles.box}>
+          {fields.map(field => (
+            <Field key={field.name} {...field} />
+          ))}
+        </View>
+      ))}
     </ScrollView>
   )
 }
 
-const Title = ({ name, text }: { name: string; text: string }) => (
-  <Text accessibilityRole="header" style={styles.title} {...identifier(name)}>
-    {text}
-  </Text>
-)
+type FieldProps = {
+  name: string
+  label?: string
+  description?: string
+  value?: string | null
+  /** More lines, each with the end of its test identifier */
+  lines?: { name: string; text?: string | null }[]
+}
 
-type FieldProps = { name: string; label: string; value?: string | null; children?: ReactNode }
+/** Those that have anything to show. */
+function personalBoxes(page: AccountSettingsPage, account: AccountData): FieldProps[][] {
+  const { line1, line2, country } = account.address ?? {}
+  const boxes: FieldProps[][] = [
+    [
+      { name: 'name', label: page.name_label, value: account.name },
+      {
+        name: 'preferred-name',
+        label: page.preferred_name_label,
+        value: account.preferredName,
+      },
+    ],
+    [
+      {
+        name: 'address',
+        label: page.address_label,
+        description: page.address_description,
+        lines: [
+          { name: 'line-1', text: line1 },
+          { name: 'line-2', text: line2 },
+          { name: 'country', text: country },
+        ],
+      },
+    ],
+    [{ name: 'gender', label: page.gender_label, value: account.gender }],
+    [{ name: 'birthdate', label: page.date_birth_label, value: account.birthDate }],
+    [{ name: 'account-type', label: page.account_type_label, value: account.accountType }],
+  ]
+  const isFilled = ({ label, value, lines }: FieldProps) =>
+    label || value || lines?.some(({ text }) => text)
+  return boxes
+    .map(fields =>
+      fields.filter(isFilled).map(field => ({ ...field, name: `personal-info-${field.name}` })),
+    )
+    .filter(fields => fields.length > 0)
+}
 
-const Field = ({ name, label, value, children }: FieldProps) => (
+const Field = ({ name, label, description, value, lines = [] }: FieldProps) => (
   <View style={styles.field}>
-    <Text style={styles.label} {...identifier(`${name}-label`)}>
+    <ContentText style={styles.label} {...identifier(`${name}-label`)}>
       {label}
-    </Text>
-    <Value name={name} text={value} />
-    {children}
+    </ContentText>
+    <ContentText style={styles.description} {...identifier(`${name}-description`)}>
+      {description}
+    </ContentText>
+    <ContentText style={styles.value} {...identifier(name)}>
+      {value}
+    </ContentText>
+    {lines.map(line => (
+      <ContentText key={line.name} style={styles.value} {...identifier(`${name}-${line.name}`)}>
+        {line.text}
+      </ContentText>
+    ))}
   </View>
 )
 
-const Value = ({ name, text }: { name: string; text: string | null | undefined }) =>
-  text ? (
-    <Text style={styles.value} {...identifier(name)}>
-      {text}
-    </Text>
-  ) : null
-
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 20, paddingBottom: 32 },
-  title: {
-    marginTop: 20,
-    fontFamily: fontFamily.bold,
-    fontSize: 18,
-    lineHeight: 24,
-    color: colors.primaryBlack,
-  },
-  box: {
-    gap: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.neutral40,
-  },
+  title: { marginTop: 20, ...textStyles.bodyXLargeBold, color: colors.primaryBlack },
+  box: { gap: 16, padding: 16, borderWidth: 1, borderRadius: 4, borderColor: colors.neutral40 },
   field: { gap: 4 },
-  label: {
-    ...textStyles.bodyMediumBold,
-    color: colors.primaryBlack,
-  },
-  value: {
-    ...textStyles.bodyLarge,
-    color: colors.neutral70,
-  },
-  description: {
-    marginBottom: 4,
-    fontFamily: fontFamily.regular,
-    fontSize: 12,
-    lineHeight: 16,
-    color: colors.neutral70,
-  },
+  label: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
+  value: { ...textStyles.bodyLarge, color: colors.neutral70 },
+  description: { marginBottom: 4, ...textStyles.bodySmall, color: colors.neutral70 },
 })

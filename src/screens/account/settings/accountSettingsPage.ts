@@ -1,8 +1,7 @@
 import { gql } from '@apollo/client'
 import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import type { Content } from '@pelto/services/content/useContent'
 
-export type AccountSettingsContent = Entry<{
+export type AccountSettingsPage = Entry<{
   title: string
   your_account_title: string
   username_label: string
@@ -23,7 +22,7 @@ export type AccountSettingsContent = Entry<{
   account_deletion_button: string
 }>
 
-export const FETCH_ALL_ACCOUNT_SETTINGS = contentQuery<{ result: AccountSettingsContent }>(gql`
+export const FETCH_ALL_ACCOUNT_SETTINGS = contentQuery<{ result: AccountSettingsPage }>(gql`
   query fetchAllAccountSettings($locale: String!) {
     result: all_account_settings(locale: $locale, fallback_locale: true) {
       items {
@@ -49,16 +48,3 @@ export const FETCH_ALL_ACCOUNT_SETTINGS = contentQuery<{ result: AccountSettings
     }
   }
 `)
-
-export type SettingsView = 'accountError' | 'contentError' | 'busy' | 'ready'
-
-/** What the screen shows, from how far the account data and its texts have come. */
-export function settingsView(
-  account: { isLoading: boolean; error: Error | null },
-  content: Content<{ result: AccountSettingsContent }>,
-): SettingsView {
-  if (content.status === 'failed' && !account.isLoading) return 'contentError'
-  if (account.error) return 'accountError'
-  const isBusy = account.isLoading || content.status !== 'ready' || content.reloading
-  return isBusy ? 'busy' : 'ready'
-}

@@ -1,5 +1,7 @@
-import { httpClient } from '@pelto/services/http/httpClient'
+import { setConfigurations } from '@pelto/services/configuration/configurationStore'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { endSession } from '@pelto/services/signIn/session'
+import { playServer } from '@pelto/testing/playServer'
 import { readAccountData } from './readAccountData'
 
 const user = {
@@ -15,16 +17,19 @@ const local = { line1: '1 Main Street', country: 'US' }
 const noLines = { line1: null, line2: null, city: null, region: null, postalCode: null }
 
 /** Answers by the service that is asked; one without an answer fails. */
-function answer(greeting: unknown, account: unknown) {
-  jest.spyOn(httpClient, 'get').mockImplementation(async address => {
-    const data = address.includes('greeting') ? greeting : account
-    if (!data) throw new Error('Request failed with status code 503')
-    return { data }
+const answer = (greeting: unknown, account: unknown) =>
+  playServer(({ url }) => {
+    const data = url.includes('greeting') ? greeting : account
+    return data ? { data } : { status: 503 }
   })
-}
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
+  setConfigurations({
+    ORVANTA_URL: 'https://orvanta.example',
+    CUSTOMER_API_CLIENT_ID: 'id',
+    CUSTOMER_API_CLIENT_SECRET: 'secret',
+  })
   useAuthStore.setState({ user, getEid: async () => ({ token: 'eid' }) as never })
 })
 afterEach(() => {
@@ -61,6 +66,15 @@ test.each([
     accountType: 'Member',
     ...found,
   })
+})
+
+test('asks nothing more about a person who has left', async () => {
+  const requests = playServer(async () => {
+    await endSession()
+    return { data: { alias: 'Sammy' } }
+  })
+  await expect(readAccountData()).rejects.toThrow('no longer signed in')
+  expect(requests).toHaveLength(1)
 })
 
 test('fails when nobody is signed in', async () => {

@@ -1,16 +1,22 @@
 import { describeError } from '@pelto/services/logging/describeError'
 import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
-import { type AddressAnswer, getAccountDetails, getPreferredName } from '../accountServices'
+import { currentSession } from '@pelto/services/signIn/session'
+import { type AccountDetails, getAccountDetails, getPreferredName } from '../accountServices'
 import { accountTypeName } from '../accountTypeName'
 
 export type AccountData = {
   email: string | null
   name: string | null
   preferredName: string | null
-  address: AddressAnswer | null
+  address: AccountDetails['address'] | null
   gender: string | null
   birthDate: string | null
   accountType: string | null
+}
+
+const unknown = {
+  address: { line1: null, line2: null, city: null, region: null, postalCode: null, country: null },
+  gender: null,
 }
 
 const processUser = ({ name, user_profile: profile = {} }: AuthUser) => ({
@@ -32,22 +38,27 @@ async function orElse<T>(fallback: T, name: string, read: () => Promise<T>): Pro
   }
 }
 
-/** What the app knows about the signed-in person, from three places. */
+/** What the app knows about the signed-in person, from three places. It rejects once they leave. */
 export async function readAccountData(): Promise<AccountData> {
+  const { whileSignedIn } = currentSession()
   const { user, getEid } = useAuthStore.getState()
-  const token = { eId: (await getEid())?.token ?? '' }
+  const token = { eId: (await whileSignedIn(getEid()))?.token ?? '' }
   if (!user) throw new Error('Nobody is signed in')
   const { sapId, preferredName: knownName, ...known } = processUser(user)
 
-  const preferredName = await orElse(
-    knownName,
-    'getPreferredName',
-    async () => (await getPreferredName(sapId, token)) || null,
+  const preferredName = await whileSignedIn(
+    orElse(
+      knownName,
+      'getPreferredName',
+      async () => (await getPreferredName(sapId, token)) || null,
+    ),
   )
-  const { address, gender } = await orElse<Pick<AccountData, 'address' | 'gender'>>(
-    { address: null, gender: null },
-    'getAccountDetails',
-    () => getAccountDetails(sapId, token),
+  const { address, gender } = await whileSignedIn(
+    orElse<Pick<AccountData, 'address' | 'gender'>>(
+      { address: null, gender: null },
+      'getAccountDetails',
+      async () => (await getAccountDetails(sapId, token)) ?? unknown,
+    ),
   )
   const { email, name, birthDate, accountType } = known
   return { email, name, preferredName, address, gender, birthDate, accountType }

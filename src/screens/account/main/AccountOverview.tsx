@@ -1,0 +1,59 @@
+import { accessibility } from '@pelto/services/accessibility'
+import type { AuthUser } from '@pelto/services/signIn/authStore'
+import { QVButton } from '@qv/mobile-ui'
+import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { AccountPage } from './accountPage'
+import { OptionList } from './OptionList'
+import { UserCard } from './UserCard'
+import { VersionLines } from './VersionLines'
+
+type Props = {
+  page: AccountPage
+  user: AuthUser | undefined
+  /** Takes the route that is open afterwards. */
+  logout: (nextRoute: string) => void
+}
+
+export const AccountOverview = ({ page, user, logout }: Props) => (
+  <View style={styles.body} {...accessibility('account-info-options')}>
+    {!user && (
+      <PageSignInPrompt
+        label="account"
+        message={page.sign_in_message}
+        signUpLabel={page.sign_up_label}
+        signInLabel={page.sign_in_label}
+      />
+    )}
+    <ScrollView style={styles.body} {...accessibility('account-scroll-view')}>
+      {user && (
+        <UserCard
+          user={user}
+          picture={page.account_default_imageConnection}
+          idLabel={page.account_id_label}
+        />
+      )}
+      <OptionList options={page.option_list ?? []} isSignedIn={Boolean(user)} />
+      {user && (
+        <View style={styles.signOut}>
+          <QVButton
+            variant="outlined"
+            disableAutoCapitalize
+            btnText={page.sign_out_label || 'Sign out'}
+            btnTextStyles={styles.signOutLabel}
+            btnAccessibilityLabel="sign-out-btn"
+            btnTextAccessibilityLabel="sign-out-txt"
+            onPress={() => logout(page.sign_out_reference || 'SplashScreen')}
+          />
+        </View>
+      )}
+    </ScrollView>
+    <VersionLines label={page.app_label} poweredBy={page.app_powered_by} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  signOut: { marginVertical: 24, marginHorizontal: 20 },
+  signOutLabel: { textTransform: 'uppercase' },
+})
