@@ -18,10 +18,14 @@ async function personNow(username: string) {
 const writes = async (path: string) =>
   (await sandbox.requests(path)).map(({ method }) => method).filter(method => method !== 'GET')
 
-async function openAs(username: string, isCommerce: boolean) {
+async function startAs(username: string, isCommerce: boolean) {
   await useAuthStore.getState().customSignIn(username, settings.password)
   await useAuthStore.getState().getUser()
   render(<AccountForm isCommerce={isCommerce} />)
+}
+
+async function openAs(username: string, isCommerce: boolean) {
+  await startAs(username, isCommerce)
   await allRead()
 }
 
@@ -30,6 +34,8 @@ const allRead = () => waitFor(() => expect(document.querySelector('[aria-busy="t
 const press = (section: string) => fireEvent.click(screen.getByTestId(`show-${section}-edit-btn`))
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } })
+
+const lineOne = () => (screen.getByLabelText('Address Line 1') as HTMLInputElement).value
 
 function changeAddress(line1: string) {
   press('address')
@@ -119,6 +125,31 @@ test('saves no address before it has read the one that is there', async () => {
       { line1: '1 First Street', city: 'Provo', country: 'US' },
     ]),
   )
+})
+
+test('leaves an answer on its way alone when Save is pressed before it', async () => {
+  await sandbox.control('faults', { path: '/site/customer', delay: 500, times: 1 })
+  await startAs('customer', false)
+  changeAddress('1 First Street')
+  await screen.findByText('An error occured')
+  await screen.findByText('Provo')
+  expect(await sandbox.requests('/site/customer')).toHaveLength(1)
+  press('address')
+  expect(lineOne()).toBe('1 First Street')
+})
+
+test('brings a refused address back on Edit, also after the account was read again', async () => {
+  await openAs('customer', false)
+  await sandbox.control('faults', { path: '/site/customer', method: 'PUT', status: 503, times: 1 })
+  changeAddress('1 First Street')
+  await screen.findByText('An error occured')
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  expect(screen.getByText('418 Juniper Lane')).toBeTruthy()
+  const { user, overwriteUser } = useAuthStore.getState()
+  act(() => overwriteUser({ ...user }))
+  await allRead()
+  press('address')
+  expect(lineOne()).toBe('1 First Street')
 })
 
 test('forgets the typed passwords once the new one is saved, and not before', async () => {
