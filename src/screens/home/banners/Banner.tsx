@@ -41,7 +41,7 @@ export function Banner({
       <PictureWithShade
         uri={backgroundSrc}
         theme={theme}
-        showShade={showOverlay}
+        showShade={Boolean(showOverlay && (name || title))}
         left={alignLeft}
         // On a narrow phone the free side, so that no face lies under the texts.
         position={alignLeft ? 'left' : 'right'}

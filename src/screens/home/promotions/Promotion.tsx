@@ -53,7 +53,7 @@ export function Promotion({
       <PictureWithShade
         uri={backgroundImage}
         theme={theme}
-        showShade={Boolean(showOverlay)}
+        showShade={Boolean(showOverlay && (name || description))}
         left={left}
       />
       <View
