@@ -16,7 +16,7 @@ type Queries = ContentQuery<any>[]
 /** What the pages on which the app can start ask the CMS for. */
 const contentOf: Record<FirstPage, () => Promise<Queries>> = {
   async MarketSelection() {
-    const page = await import('@pelto/screens/firstRun/marketSelection/MarketSelector')
+    const page = await import('@pelto/screens/firstRun/marketSelection/marketSelectionPage')
     const form = await import('@pelto/screens/marketSelection/MarketSelectionForm')
     return [page.FETCH_ALL_MARKET_SELECTION, form.FETCH_ALL_MARKET_SELECTION_FORM]
   },

@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { findMarkets } from '@pelto/screens/marketSelection/findMarkets'
@@ -7,9 +6,8 @@ import {
   MarketSelectionForm,
 } from '@pelto/screens/marketSelection/MarketSelectionForm'
 import { accessibility } from '@pelto/services/accessibility'
-import { contentQuery } from '@pelto/services/content/contentQuery'
 import { preloadContent } from '@pelto/services/content/loadContent'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
@@ -24,30 +22,7 @@ import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-
-type Page = {
-  title: string
-  screen_title: string
-  screen_subtitle: string
-  submit_label: string
-  header_imageConnection: Picture
-}
-
-export const FETCH_ALL_MARKET_SELECTION = contentQuery<{ result: Page }>(gql`
-  query fetchAllMarketSelection($locale: String!) {
-    result: all_market_selection(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        screen_title
-        screen_subtitle
-        submit_label
-        header_imageConnection { edges { node { url } } }
-      }
-    }
-  }
-`)
-
-const defaults = { screen_title: 'Where are you at home?', submit_label: 'Continue' }
+import { defaults, FETCH_ALL_MARKET_SELECTION } from './marketSelectionPage'
 
 /** Here the texts stand closer, so that "Continue" is in sight. */
 const shortWindow = 700
@@ -98,7 +73,7 @@ export function MarketSelector({ navigation }: Props) {
             {...accessibility('market-selection-container')}
           >
             <ScrollView
-              contentContainerStyle={[styles.content, !picture && styles.centred]}
+              contentContainerStyle={styles.content}
               {...accessibility('market-selection-form-container')}
             >
               {picture && (
@@ -110,35 +85,37 @@ export function MarketSelector({ navigation }: Props) {
                   {...accessibility('market-selection-image')}
                 />
               )}
-              <View
-                style={[styles.logo, isShort && styles.closerLogo]}
-                {...accessibility('market-selection-logo-container')}
-              >
-                <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} width={152} height={56} />
-              </View>
-              <View
-                style={[styles.titles, isShort && styles.closerTitles]}
-                {...accessibility('market-selection-title-container')}
-              >
-                <Text
-                  accessibilityRole="header"
-                  style={styles.title}
-                  {...accessibility('market-selection-title')}
+              <View style={styles.belowPicture}>
+                <View
+                  style={[styles.logo, isShort && styles.closerLogo]}
+                  {...accessibility('market-selection-logo-container')}
                 >
-                  {screen_title}
-                </Text>
-                <ContentText
-                  style={styles.subtitle}
-                  {...accessibility('market-selection-subtitle')}
+                  <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED} width={152} height={56} />
+                </View>
+                <View
+                  style={[styles.titles, isShort && styles.closerTitles]}
+                  {...accessibility('market-selection-title-container')}
                 >
-                  {screen_subtitle}
-                </ContentText>
+                  <Text
+                    accessibilityRole="header"
+                    style={styles.title}
+                    {...accessibility('market-selection-title')}
+                  >
+                    {screen_title}
+                  </Text>
+                  <ContentText
+                    style={styles.subtitle}
+                    {...accessibility('market-selection-subtitle')}
+                  >
+                    {screen_subtitle}
+                  </ContentText>
+                </View>
+                <MarketSelectionForm
+                  submitLabel={submit_label}
+                  onSubmit={onContinue}
+                  errorCallback={() => setFormFailed(true)}
+                />
               </View>
-              <MarketSelectionForm
-                submitLabel={submit_label}
-                onSubmit={onContinue}
-                errorCallback={() => setFormFailed(true)}
-              />
             </ScrollView>
           </SafeAreaView>
         )
@@ -150,15 +127,16 @@ export function MarketSelector({ navigation }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingBottom: 16 },
-  centred: { justifyContent: 'center' },
   // Takes what the form leaves, and keeps a strip of a small phone for itself.
   picture: {
-    flexGrow: 1,
+    flexGrow: 99,
     flexShrink: 0,
     flexBasis: 72,
     maxHeight: 340,
     backgroundColor: colors.neutral20,
   },
+  // On a tall phone, the room that the picture does not need lies around the form.
+  belowPicture: { flexGrow: 1, justifyContent: 'center' },
   logo: { alignItems: 'center', marginTop: 28 },
   titles: { marginTop: 20, marginBottom: 24, paddingHorizontal: 16 },
   closerLogo: { marginTop: 16 },
