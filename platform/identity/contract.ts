@@ -30,13 +30,16 @@ export type Identity = {
   createConfig(settings: IdentitySettings): Promise<boolean>
   signInWithBrowser(options: { noSSO: boolean }): Promise<void>
   signIn(credentials: { username: string; password: string }): Promise<void>
-  /** Exchanges a session token that the sign-up pages hand over; resolves once signed in. */
+  /** Signs in with the session token that the sign-up pages hand over. */
   authenticate(options: { sessionToken: string }): Promise<void>
   signOut(): Promise<void>
   clearTokens(): Promise<void>
   getAccessToken(): Promise<{ access_token: string }>
   getIdToken(): Promise<{ id_token: string }>
   getUser(): Promise<Record<string, unknown>>
+  /** What `getUser` said last of whoever is signed in, for when the provider cannot be reached. */
+  getKnownUser(): Promise<Record<string, unknown> | undefined>
+  /** Whether the phone holds tokens, even if they are of no use before the provider is reached. */
   isAuthenticated(): Promise<{ authenticated: boolean }>
   introspectAccessToken(): Promise<Introspection>
   introspectIdToken(): Promise<Introspection>

@@ -6,6 +6,7 @@ import {
   type Flow,
   openIdProvider,
   ProviderError,
+  subjectOf,
   type TokenKind,
   type Tokens,
 } from './openIdProvider'
@@ -24,12 +25,16 @@ type SystemBrowser = {
   resume?(finish: (flow: Flow, address: string) => Promise<void>): Promise<void>
 }
 
+type User = Record<string, unknown>
+
 const tokensKey = 'identityTokens'
+/** What the provider last said of the user. */
+const userKey = 'identityUser'
 /** Set while the provider may still know somebody who has signed out of the app. */
 const askAgainKey = 'identityAskAgain'
 
-async function readTokens(): Promise<Tokens | undefined> {
-  const text = await secureStorage.getItem(tokensKey)
+async function readRecord<T>(key: string): Promise<T | undefined> {
+  const text = await secureStorage.getItem(key)
   try {
     return text ? JSON.parse(text) : undefined
   } catch {
@@ -37,8 +42,16 @@ async function readTokens(): Promise<Tokens | undefined> {
   }
 }
 
+const readTokens = () => readRecord<Tokens>(tokensKey)
 const saveTokens = (tokens: Tokens) => secureStorage.setItem(tokensKey, JSON.stringify(tokens))
-const clearTokens = () => secureStorage.removeItem(tokensKey)
+
+/** Counts how often somebody has come or gone, so that late answers are not kept for them. */
+let changes = 0
+
+async function clearTokens() {
+  changes += 1
+  await Promise.all([secureStorage.removeItem(tokensKey), secureStorage.removeItem(userKey)])
+}
 
 async function usableTokens(): Promise<Tokens> {
   const tokens = await readTokens()
@@ -85,15 +98,22 @@ export function createIdentity(browser: SystemBrowser): Identity {
     })
 
   async function keep(tokens: Tokens) {
+    changes += 1
     await saveTokens(tokens)
     await secureStorage.removeItem(askAgainKey)
   }
 
   async function refresh(): Promise<Tokens> {
     const earlier = await readTokens()
-    if (!earlier?.refresh_token) throw new Error('There is no refresh token')
-    // The user may have signed out, or in anew, while the provider was asked.
-    const isStillHeld = async () => (await readTokens())?.refresh_token === earlier.refresh_token
+    if (!earlier?.refresh_token) {
+      // Nothing can bring such a session back.
+      if (earlier && earlier.expiresAt <= Date.now()) await clearTokens()
+      throw new Error('There is no refresh token')
+    }
+    // The user may have signed out, or in anew, while the provider was asked; also in another tab.
+    const before = changes
+    const isStillHeld = async () =>
+      (await readTokens())?.refresh_token === earlier.refresh_token && before === changes
     try {
       const tokens = await configuration().provider.refresh(earlier)
       if (!(await isStillHeld())) throw new Error('The tokens were replaced in the meantime')
@@ -112,6 +132,17 @@ export function createIdentity(browser: SystemBrowser): Identity {
       refreshing = undefined
     })
     return refreshing
+  }
+
+  async function askForUser(): Promise<User> {
+    const { provider } = configuration()
+    try {
+      return await provider.userInfo(await usableTokens())
+    } catch (error) {
+      // A provider can end a session before its tokens expire.
+      if (!(error instanceof ProviderError) || error.status !== 401) throw error
+      return provider.userInfo(await refreshOnce())
+    }
   }
 
   async function introspect(kind: TokenKind) {
@@ -147,8 +178,8 @@ export function createIdentity(browser: SystemBrowser): Identity {
     signIn: ({ username, password }) =>
       signInWith(async () => configuration().provider.redeemPassword(username, password)),
 
-    authenticate: async ({ sessionToken }) =>
-      keep(await configuration().provider.redeemSessionToken(sessionToken)),
+    authenticate: ({ sessionToken }) =>
+      signInWith(async () => configuration().provider.redeemSessionToken(sessionToken)),
 
     signOut: () =>
       report('signOutSuccess', async () => {
@@ -166,20 +197,27 @@ export function createIdentity(browser: SystemBrowser): Identity {
         await clearTokens()
       }),
 
-    clearTokens,
+    async clearTokens() {
+      const isHeld = await readTokens().catch(() => true)
+      await clearTokens()
+      // The provider's page would let the next person in as this one.
+      if (isHeld) await secureStorage.setItem(askAgainKey, 'yes')
+    },
 
     getAccessToken: async () => ({ access_token: (await usableTokens()).access_token }),
     getIdToken: async () => ({ id_token: (await usableTokens()).id_token }),
 
     async getUser() {
-      const { provider } = configuration()
-      try {
-        return await provider.userInfo(await usableTokens())
-      } catch (error) {
-        // A provider can end a session before its tokens expire.
-        if (!(error instanceof ProviderError) || error.status !== 401) throw error
-        return provider.userInfo(await refreshOnce())
-      }
+      const before = changes
+      const user = await askForUser()
+      if (before === changes)
+        await secureStorage.setItem(userKey, JSON.stringify(user)).catch(() => {})
+      return user
+    },
+
+    async getKnownUser() {
+      const [tokens, user] = await Promise.all([readTokens(), readRecord<User>(userKey)])
+      return tokens && user?.sub === subjectOf(tokens) ? user : undefined
     },
 
     isAuthenticated: async () => ({ authenticated: (await readTokens()) !== undefined }),

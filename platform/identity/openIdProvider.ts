@@ -15,14 +15,15 @@ export type Tokens = {
 }
 export type TokenKind = 'access_token' | 'id_token' | 'refresh_token'
 
-type Endpoints = {
-  issuer: string
-  authorization_endpoint: string
-  token_endpoint: string
-  userinfo_endpoint: string
-  introspection_endpoint: string
-  end_session_endpoint: string
-}
+const endpointNames = [
+  'issuer',
+  'authorization_endpoint',
+  'token_endpoint',
+  'userinfo_endpoint',
+  'introspection_endpoint',
+  'end_session_endpoint',
+] as const
+type Endpoints = Record<(typeof endpointNames)[number], string>
 type TokenAnswer = Partial<Tokens> & { expires_in?: number }
 type ErrorAnswer = { error?: string; error_description?: string }
 type Query = Record<string, string | undefined>
@@ -42,6 +43,9 @@ export class ProviderError extends Error {
     this.status = response?.status
   }
 }
+
+/** Whom the provider has signed in. */
+export const subjectOf = ({ id_token }: Tokens) => jwtDecode(id_token).sub
 
 const encode = (query: Query) =>
   new URLSearchParams(
@@ -69,8 +73,9 @@ export function openIdProvider(settings: IdentitySettings) {
   let endpoints: Promise<Endpoints> | undefined
 
   async function request<T>(url: string, { form, token }: { form?: Query; token?: string } = {}) {
+    let data: T
     try {
-      const { data } = await axios.request<T>({
+      const answer = await axios.request<T>({
         url,
         method: form ? 'post' : 'get',
         data: form && encode(form),
@@ -80,14 +85,26 @@ export function openIdProvider(settings: IdentitySettings) {
         },
         timeout: (httpConnectionTimeout + httpReadTimeout) * 1000,
       })
-      return data
+      data = answer.data
     } catch (error) {
       throw new ProviderError(error as AxiosError<ErrorAnswer>)
     }
+    // Such as the sign-in page of a hotel's network.
+    if (typeof data !== 'object' || data === null)
+      throw new Error('The identity provider answered something that is no record')
+    return data
+  }
+
+  async function readEndpoints(): Promise<Endpoints> {
+    const answer = await request<Partial<Endpoints>>(discoveryUri)
+    const missing = endpointNames.filter(name => typeof answer[name] !== 'string')
+    if (missing.length > 0)
+      throw new Error(`The identity provider did not name its ${missing.join(', ')}`)
+    return answer as Endpoints
   }
 
   function discover(): Promise<Endpoints> {
-    endpoints ??= request<Endpoints>(discoveryUri).catch(error => {
+    endpoints ??= readEndpoints().catch(error => {
       endpoints = undefined
       throw error
     })

@@ -1,5 +1,6 @@
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
+import { forgetWithPerson } from '@pelto/services/signIn/session'
 import type { DeviceReference } from '@qv/platform/deviceEngine/contract'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { useBluetoothStateStore } from '../stores/bluetoothStore'
@@ -49,6 +50,8 @@ export async function renewToken() {
   const token = await getAccessToken()
   if (token) engine.setAuthToken(token)
 }
+
+forgetWithPerson(() => engine.setAuthToken(''))
 
 /** Every connection of a known device ends with a fresh token and a fresh handshake. */
 async function greet(event: DeviceReference) {

@@ -1,4 +1,5 @@
 import { createTurns } from '@pelto/services/createTurns'
+import { setEnableBiometricLogin } from '@pelto/services/globalVariables/globalStore'
 import { storage } from '@qv/platform/storage'
 
 const key = 'last-signed-in-person'
@@ -7,13 +8,16 @@ const key = 'last-signed-in-person'
 const turns = createTurns()
 
 /**
- * Calls `reset` once when somebody else has signed in than the last time. That person is kept over
- * sign-outs and restarts.
+ * Calls `reset` once when somebody else has signed in than the last time, who also has not asked yet
+ * for their face or finger. That person is kept over sign-outs and restarts.
  */
 export const followPerson = (personId: string | undefined, reset: () => Promise<void>) =>
   turns(async () => {
     const last = await storage.getItem(key)
     if (last === (personId ?? null)) return
-    if (last !== null) await reset()
+    if (last !== null) {
+      setEnableBiometricLogin(false)
+      await reset()
+    }
     await (personId === undefined ? storage.removeItem(key) : storage.setItem(key, personId))
   })

@@ -8,6 +8,7 @@ import { InsiderNotificationManager } from '@pelto/services/push/InsiderNotifica
 import { PushNotificationActions } from '@pelto/services/push/PushNotificationActions'
 import { settings } from '@pelto/services/settings'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { currentSession } from '@pelto/services/signIn/session'
 import { inAppMessages } from '@qv/platform/inAppMessages'
 import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
 
@@ -25,21 +26,22 @@ function keepLink(event: InAppMessageData) {
 /** Tells the outside services who signed in, loads the person's consents, sends what waited. */
 export async function startSignedInServices(): Promise<void> {
   try {
-    const { getUser, getAccessToken } = useAuthStore.getState()
-    const user = await getUser()
+    const { whileSignedIn } = currentSession()
+    const user = await whileSignedIn(useAuthStore.getState().getUser())
     if (!user) {
       await setUserDD({})
       return
     }
     const accountNumber = user.sapid ?? ''
-    const personId = user.user_profile?.personId ?? 'anonymous'
-    await setUserDD({
-      id: accountNumber,
-      name: user.name ?? undefined,
-      email: user.email,
-      type: user.user_profile?.beType ?? undefined,
-      personId,
-    })
+    await whileSignedIn(
+      setUserDD({
+        id: accountNumber,
+        name: user.name ?? undefined,
+        email: user.email,
+        type: user.user_profile?.beType ?? undefined,
+        personId: user.user_profile?.personId ?? 'anonymous',
+      }),
+    )
     PushNotificationActions.setUserId(accountNumber)
     InsiderNotificationManager.onNotificationOpen(keepLink)
     if (!listening) inAppMessages.onNotificationOpen(keepLink)
@@ -50,12 +52,22 @@ export async function startSignedInServices(): Promise<void> {
     )
     InsiderNotificationManager.loginUser(accountNumber, () => {})
 
-    await loadOwnAgreements()
-    const accessToken = (await getAccessToken())?.token
-    makePendingRequests(accountNumber, accessToken ? { accessToken } : {}).catch((error: unknown) =>
-      console.error('Waiting requests were not sent', describeError(error)),
+    await whileSignedIn(loadOwnAgreements())
+    const access = await whileSignedIn(useAuthStore.getState().getAccessToken())
+    makePendingRequests(accountNumber, access ? { accessToken: access.token } : {}).catch(
+      (error: unknown) => console.error('Waiting requests were not sent', describeError(error)),
     )
   } catch {
     // The failing step has reported itself; what follows it waits for the next sign-in.
   }
+}
+
+/** Tells the outside services that the person has left, and loads what a visitor has agreed to. */
+export async function stopSignedInServices(): Promise<void> {
+  // The app may only have been drawn anew.
+  if (useAuthStore.getState().isAuthenticated) return
+  InsiderNotificationManager.logoutUser()
+  await setUserDD({})
+  // A failure has been logged, and leaves no former consent behind.
+  await loadOwnAgreements().catch(() => {})
 }

@@ -22,7 +22,7 @@ import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { followPerson } from './followPerson'
 import type { RootRoutes } from './rootRoutes'
-import { startSignedInServices } from './startSignedInServices'
+import { startSignedInServices, stopSignedInServices } from './startSignedInServices'
 
 type Container = NavigationContainerRef<RootRoutes>
 
@@ -76,7 +76,9 @@ function useEngineForMarket() {
 function useSignedInServices() {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   useEffect(() => {
-    if (isAuthenticated) void startSignedInServices()
+    if (!isAuthenticated) return
+    void startSignedInServices()
+    return () => void stopSignedInServices()
   }, [isAuthenticated])
 }
 

@@ -1,6 +1,7 @@
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
 import { setLocalization } from '@pelto/services/localization/localization'
 import { type AuthStoreConfig, useAuthStore } from '@pelto/services/signIn/authStore'
+import { endSession } from '@pelto/services/signIn/session'
 import { settings } from '../../sandbox/settings.ts'
 import { createTestPerson } from './testPerson'
 
@@ -19,6 +20,8 @@ type SeenRequest = {
 export async function startTestSandbox() {
   for (const level of ['log', 'info', 'warn', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => {})
+  // The person of the test before.
+  await endSession()
   bench.reset()
   localStorage.clear()
   const person = createTestPerson()

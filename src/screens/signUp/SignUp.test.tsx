@@ -1,5 +1,6 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { renderScreens } from '@pelto/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
@@ -39,6 +40,7 @@ function openScreen(params?: object) {
     { initialState: { routes: [{ name: 'PreSignIn' }, { name: 'SignUp', params }] } },
   )
   return {
+    container,
     names: routes,
     current: () => container.getCurrentRoute()?.name,
   }
@@ -99,6 +101,13 @@ test.each([
   await waitFor(() => expect(screen.queryByTestId('sign-up-activity-indicator')).toBeNull())
   expect(current()).toBe(route)
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('a return to the open sign-up is no return to the app', () => {
+  const { container } = openScreen()
+  expect(getHostedOktaSignInActive()).toBe(true)
+  act(() => container.goBack())
+  expect(getHostedOktaSignInActive()).toBe(false)
 })
 
 test('a page can lead back to the welcome page, and open another in the browser', async () => {

@@ -5,9 +5,10 @@ import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { AuthErrorCode } from '@pelto/services/signIn/authErrors'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { identity } from '@qv/platform/identity'
+import { markSigningIn } from '@pelto/services/signIn/markSigningIn'
 import { openAddress } from '@qv/platform/openAddress'
 import type { PageMessage } from '@qv/platform/webPage'
+import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { isSignUpPage, readMessage, type SignUpMessage } from './signUpPages'
@@ -15,12 +16,13 @@ import { isSignUpPage, readMessage, type SignUpMessage } from './signUpPages'
 const screen = 'SignUp'
 
 async function signInWith(sessionToken: string) {
+  const { signInWithSessionToken, signIn } = useAuthStore.getState()
   try {
-    await identity.authenticate({ sessionToken })
+    await signInWithSessionToken(sessionToken)
     Logger.info('Authenticate response')
   } catch (error) {
     Logger.error('Failed to authenticate with session token', screen, error)
-    await useAuthStore.getState().signIn()
+    await signIn()
   }
 }
 
@@ -29,6 +31,8 @@ export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRout
   const { afterSignUpNav, afterSignUpParam, goBack } = route.params ?? {}
   const { locale } = useLocalization()
   const [status, setStatus] = useState<'idle' | 'signingIn' | 'failed'>('idle')
+
+  useFocusEffect(markSigningIn)
 
   /** A link may have opened the sign-up with nothing behind it. */
   function leave(otherwise: 'PreSignIn' | 'TabNavEntry') {

@@ -1,7 +1,6 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { getCommonStrings } from '@pelto/services/cms/commonStrings'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
-import { setHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
@@ -69,8 +68,6 @@ export function useWelcome(navigation: Navigation) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => {
     mounted.current = true
-    // Whatever sign-in was open elsewhere has been left.
-    setHostedOktaSignInActive(false)
     void (isBiometricGateActive() ? enterWithBiometrics() : enterIfSignedIn())
     return () => {
       mounted.current = false
@@ -82,7 +79,6 @@ export function useWelcome(navigation: Navigation) {
     if (signingIn) return
     setSigningIn(true)
     setFailed(false)
-    setHostedOktaSignInActive(true)
     try {
       await useAuthStore.getState().signIn()
       // Whoever has just signed in needs no further proof.
@@ -92,7 +88,6 @@ export function useWelcome(navigation: Navigation) {
       // Who gave up knows it.
       setFailed(describeError(error).code !== AuthErrorCode.OKTA_CANCELLED)
     } finally {
-      setHostedOktaSignInActive(false)
       setSigningIn(false)
     }
   }

@@ -73,6 +73,13 @@ test('choices made signed out go to the account, and not to the next person’s'
   expect(useStore.getState().showPeltoAgreement).toBe(true)
 })
 
+test('two loads at the same time send them once', async () => {
+  await chooseSignedOut(true)
+  await Promise.all([privacyCenter.loadAgreements(maya), privacyCenter.loadAgreements(maya)])
+  expect(await posts()).toHaveLength(1)
+  expect(await states()).toEqual([true, true, true])
+})
+
 test('what the service has recorded wins over the phone', async () => {
   await privacyCenter.loadAgreements(maya)
   const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement

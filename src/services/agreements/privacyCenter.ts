@@ -1,5 +1,6 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
+import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { readLocalConditions, saveLocalConditions } from './localConditions'
 import { type AgreementConsent, fetchAgreements, postConsents } from './privacyCenterClient'
 import {
@@ -50,17 +51,21 @@ function choicesFor(agreement: UserAgreement, local: AgreementCondition[] = []) 
   return choices.length > 0 && choices.every(choice => choice !== undefined) ? choices : undefined
 }
 
-type Load = {
+type Request = {
   personId: string
-  country: string
   oktaUid?: string
   /** Agreements whose local choices are not to be sent (again). */
   sent: string[]
 }
+type Load = Request & {
+  country: string
+  /** Other agreements have been asked for since. */
+  isOutdated: () => boolean
+}
 
 /** True when the agreements were loaded anew meanwhile. */
 async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
-  const { personId, country, oktaUid, sent } = load
+  const { personId, country, isOutdated, oktaUid, sent } = load
   const { key, conditions } = agreement
   if (!carriedOver.includes(key)) {
     await setAgreement(agreement)
@@ -69,6 +74,7 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
   const isAppTerms = key === appTerms
   if (isAppTerms) store().clearPeltoAgreement()
   const local = (await readLocalConditions(key))[country]
+  if (isOutdated()) return true
   if (personId === 'anonymous') {
     await setAgreement({ ...agreement, conditions: local ?? conditions })
     if (isAppTerms) store().updateShowPeltoAgreement(!local)
@@ -78,7 +84,7 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
   const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
   if (isAppTerms ? conditions.every(isDated) : conditions.some(isDated)) {
     await saveLocalConditions(key, country, conditions)
-    if (isAppTerms) store().updateShowPeltoAgreement(false)
+    if (isAppTerms && !isOutdated()) store().updateShowPeltoAgreement(false)
     return false
   }
   const choices = sent.includes(key) ? undefined : choicesFor(agreement, local)
@@ -92,18 +98,20 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
 
 /** Whose agreements, and for which country, were asked for last. */
 let wanted = ''
+const nameOf = (personId: string, country: string) => `${personId}/${country}`
 
-async function load(request: Omit<Load, 'country'>) {
+async function load(request: Request) {
   const country = currentCountry()
-  const asked = `${request.personId}/${country}`
+  const asked = nameOf(request.personId, country)
+  // A late answer would show one person's consents to the next.
+  const isOutdated = () => wanted !== asked
   wanted = asked
   store().clearAgreement()
   try {
     const agreements = await fetchAgreements(request.personId, country)
     for (const agreement of agreements) {
-      // A late answer would show one person's consents to the next.
-      if (wanted !== asked) return
-      if (await takeIn(agreement, { ...request, country })) return
+      if (isOutdated()) return
+      if (await takeIn(agreement, { ...request, country, isOutdated })) return
     }
   } catch (error) {
     report('Error getting agreements for user', error)
@@ -111,7 +119,7 @@ async function load(request: Omit<Load, 'country'>) {
 }
 
 /** True when the consents were saved and the agreements loaded anew. */
-async function post(consents: AgreementConsent[], reload: Omit<Load, 'country'>): Promise<boolean> {
+async function post(consents: AgreementConsent[], reload: Request): Promise<boolean> {
   const before = wanted
   try {
     if (!(await postConsents(reload.personId, consents))) return false
@@ -123,8 +131,29 @@ async function post(consents: AgreementConsent[], reload: Omit<Load, 'country'>)
   }
 }
 
-/** Loads what a person, or the visitor "anonymous", has agreed to in the current country. */
-const loadAgreements = (personId: string, oktaUid?: string) => load({ personId, oktaUid, sent: [] })
+let running: { asked: string; end: Promise<void> } | undefined
+
+/**
+ * Loads what a person, or the visitor "anonymous", has agreed to in the current country. A second
+ * load at the same time would post the choices made signed out once more.
+ */
+function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
+  const asked = nameOf(personId, currentCountry())
+  if (running?.asked === asked && wanted === asked) return running.end
+  const end = load({ personId, oktaUid, sent: [] }).finally(() => {
+    if (running?.end === end) running = undefined
+  })
+  running = { asked, end }
+  return end
+}
+
+forgetWithPerson(() => {
+  // A visitor's agreements are still theirs while they think about signing in.
+  if (wanted === nameOf('anonymous', currentCountry())) return
+  wanted = ''
+  store().clearAgreement()
+  store().clearPeltoAgreement()
+})
 
 async function saveAgreements(personId: string, consents: AgreementConsent[]) {
   try {

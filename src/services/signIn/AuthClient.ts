@@ -6,6 +6,7 @@ import { jwtDecode } from 'jwt-decode'
 import { settings } from '../settings'
 import { AuthError, AuthErrorCode, TokenHandling } from './authErrors'
 import { OktaWrapper } from './OktaWrapper'
+import { currentSession, endSession, forgetWithPerson } from './session'
 
 /** The token that the maker's own services take. */
 export type EID = { token?: string }
@@ -13,15 +14,21 @@ export type EID = { token?: string }
 const credentials = { client_id: settings.eidClientId, client_secret: settings.eidClientSecret }
 
 const { EID_STORAGE_KEY, EID_MAX_AGE_MS } = TokenHandling
+/** Whose EID token is kept, by the provider's id. */
+const eidOwnerKey = 'EID_OWNER'
+const countryKey = 'CountryCode'
+
+forgetWithPerson(() => new AuthClient().setEID({}))
+forgetWithPerson(() => secureStorage.removeItem(countryKey))
 
 /** Holds no state, so everyone makes a new one: the wrapper and the secure store keep what lasts. */
 export class AuthClient {
   private readonly wrapper = OktaWrapper.getInstance()
 
-  /** Empties what the phone holds of the signed-in user. */
+  /** Ends the session of whoever is signed in; nothing of them stays on the phone. */
   async clear(): Promise<void> {
     try {
-      await this.setEID({})
+      await endSession()
     } finally {
       await identity.clearTokens().catch(() => {})
     }
@@ -37,6 +44,14 @@ export class AuthClient {
 
   signIn(noSSO: boolean) {
     return this.wrapper.signIn(noSSO)
+  }
+
+  authenticate(sessionToken: string) {
+    return this.wrapper.authenticate(sessionToken)
+  }
+
+  holdsTokens() {
+    return this.wrapper.holdsTokens()
   }
 
   checkIfRefreshTokenIsValid() {
@@ -67,6 +82,10 @@ export class AuthClient {
     return this.wrapper.getUser()
   }
 
+  getKnownUser() {
+    return this.wrapper.getKnownUser()
+  }
+
   async getIDToken() {
     return { token: await this.wrapper.getIdToken() }
   }
@@ -90,16 +109,25 @@ export class AuthClient {
     return this.saveEID(token ?? '')
   }
 
+  /** Nothing if it is another person's. */
   async retrieveSavedEID(): Promise<string | undefined> {
     try {
-      return (await secureStorage.getItem(EID_STORAGE_KEY)) ?? undefined
+      const [eid, owner, current] = await Promise.all([
+        secureStorage.getItem(EID_STORAGE_KEY),
+        secureStorage.getItem(eidOwnerKey),
+        this.getSubject(),
+      ])
+      return (owner === current && eid) || undefined
     } catch {
       return undefined
     }
   }
 
-  async saveEID(eid: string): Promise<true> {
-    await secureStorage.setItem(EID_STORAGE_KEY, eid)
+  async saveEID(eid: string, owner = ''): Promise<true> {
+    await Promise.all([
+      secureStorage.setItem(EID_STORAGE_KEY, eid),
+      secureStorage.setItem(eidOwnerKey, owner),
+    ])
     return true
   }
 
@@ -119,28 +147,35 @@ export class AuthClient {
   }
 
   async retrieveEID(cloudUrl: string, access_token: string, id_token: string): Promise<string> {
-    const answer = await httpClient
-      .post(
-        `${cloudUrl}/authorize/v2`,
-        { id_token, access_token },
-        { headers: { ...credentials, 'Content-Type': 'application/json' } },
-      )
-      .catch(() => undefined)
+    const { whileSignedIn } = currentSession()
+    const answer = await whileSignedIn(
+      httpClient
+        .post(
+          `${cloudUrl}/authorize/v2`,
+          { id_token, access_token },
+          { headers: { ...credentials, 'Content-Type': 'application/json' } },
+        )
+        .catch(() => undefined),
+    )
     const country = answer?.data?.account?.country
-    if (country) await secureStorage.setItem('CountryCode', country).catch(() => {})
+    if (country) secureStorage.setItem(countryKey, country).catch(() => {})
     const eid = answer?.data?.eid
     if (!eid) throw new AuthError('Failed to authorize', AuthErrorCode.EID_AUTHORIZATION_FAILED)
-    this.saveEID(eid).catch(() => {})
+    this.saveEID(eid, subjectOf(id_token)).catch(() => {})
     return eid
   }
 
   async remintEID(cloudUrl: string, eid: string): Promise<string> {
-    const answer = await httpClient
-      .get(`${cloudUrl}/remint/v1?eid=${eid}`, { headers: credentials })
-      .catch(() => undefined)
+    const { whileSignedIn } = currentSession()
+    const owner = await this.getSubject()
+    const answer = await whileSignedIn(
+      httpClient
+        .get(`${cloudUrl}/remint/v1?eid=${eid}`, { headers: credentials })
+        .catch(() => undefined),
+    )
     const reminted = answer?.data?.businessEntity?.encryptedId
     if (!reminted) throw new AuthError('Failed to remint EID', AuthErrorCode.EID_REMINT_FAILED)
-    this.saveEID(reminted).catch(() => {})
+    this.saveEID(reminted, owner).catch(() => {})
     return reminted
   }
 
@@ -148,4 +183,11 @@ export class AuthClient {
     const reminted = saved && (await this.remintEID(cloudUrl, saved).catch(() => undefined))
     return { token: reminted || (await this.authorize(cloudUrl)) }
   }
+
+  /** The provider's id of whoever is signed in. */
+  private async getSubject() {
+    return subjectOf(await this.wrapper.getIdToken())
+  }
 }
+
+const subjectOf = (idToken: string) => jwtDecode(idToken).sub

@@ -116,6 +116,12 @@ export class OktaWrapper {
     )
   }
 
+  /** With what the sign-up pages hand over. */
+  async authenticate(sessionToken: string): Promise<true> {
+    await this.waitForInitialized.initPromise
+    return this.startSignIn(() => identity.authenticate({ sessionToken }))
+  }
+
   async signOut(): Promise<true> {
     await this.waitForInitialized.initPromise
     if (this.handleEventStateTransition(START_SIGN_OUT) !== SIGN_OUT) throw busy()
@@ -152,6 +158,15 @@ export class OktaWrapper {
 
   getUser(): Promise<Record<string, unknown>> {
     return this.ask(() => identity.getUser())
+  }
+
+  getKnownUser(): Promise<Record<string, unknown> | undefined> {
+    return identity.getKnownUser()
+  }
+
+  /** Also true while the provider cannot be reached; false once it has ended the session. */
+  async holdsTokens(): Promise<boolean> {
+    return (await identity.isAuthenticated()).authenticated
   }
 
   checkIfRefreshTokenIsValid(): Promise<boolean> {

@@ -1,12 +1,16 @@
+import { getLocaleSnapshot } from '@pelto/services/localization/localizationStore'
 import { Logger } from '@pelto/services/logging/datadogLogger'
 import type { IdentitySettings } from '@qv/platform/identity/contract'
 import { jwtDecode } from 'jwt-decode'
 import { create } from 'zustand'
+import { inTime } from '../inTime'
 import { AuthClient, type EID } from './AuthClient'
 import { AuthErrorCode } from './authErrors'
 import { type GatewayTicket, obtainTicket, tryObtainTicket } from './gatewayTicket'
 import { getMaraltUser } from './maraltSession'
-import { currentSession, startSession } from './session'
+import { markSigningIn } from './markSigningIn'
+import { currentSession, endSession, forgetPerson, forgetWithPerson } from './session'
+import { sharedQuestion } from './sharedQuestion'
 
 export type BusinessEntityType = 'CUST' | 'DIST' | 'PREF'
 
@@ -76,6 +80,8 @@ export type IAuthStore = {
   /** The phone is signed out afterwards, also when the provider's part failed and this rejects. */
   signOut(): Promise<void>
   customSignIn(username: string, password: string): Promise<void>
+  /** With the session token that the sign-up pages hand over. */
+  signInWithSessionToken(sessionToken: string): Promise<void>
   /** Signs out on the phone alone. */
   customSignOut(): Promise<void>
   resetAuthState(): Promise<void>
@@ -121,44 +127,68 @@ function withAccountNumber(user: AuthUser): AuthUser {
   return { ...user, sapid, user_profile: { ...user.user_profile, sapId: sapid } }
 }
 
+/** When to ask again for what is still missing in the user's record. */
+type Missing = 'soon' | 'inBackground' | undefined
+
 /** What the provider has left empty comes from the commerce platform. */
-async function completed(user: AuthUser): Promise<AuthUser> {
-  const beType = user.user_profile?.beType
-  if (user.name !== null && beType !== null) return user
-  const customer = await getMaraltUser()
-  if (!customer) return user
-  const { name, accountType } = customer.data.accounts ?? {}
-  const typeOfCustomer = accountType === 'Retail Customer' ? 'CUST' : 'DIST'
+async function complete(user: AuthUser): Promise<{ user: AuthUser; missing?: Missing }> {
+  const { name, user_profile: { beType } = {} } = user
+  if (name !== null && beType !== null) return { user }
+  // The platform answers for a market only, and the start asks who is signed in before there is one.
+  if (!getLocaleSnapshot().country) return { user, missing: 'soon' }
+  const customer = (await getMaraltUser())?.data?.accounts
+  if (!customer) return { user, missing: 'inBackground' }
+  const { accountType } = customer
+  const typeOfCustomer = accountType === 'Retail Customer' ? 'CUST' : accountType ? 'DIST' : null
   return {
-    ...user,
-    name: user.name === null ? name : user.name,
-    user_profile: { ...user.user_profile, beType: beType === null ? typeOfCustomer : beType },
+    user: {
+      ...user,
+      name: name === null ? (customer.name ?? null) : name,
+      user_profile: { ...user.user_profile, beType: beType === null ? typeOfCustomer : beType },
+    },
   }
 }
 
 /** Who is signed in. Tokens are not held here but by the identity SDK and the secure store. */
 export const useAuthStore = create<IAuthStore>()((set, get) => {
-  /** The user who is being asked for. */
-  let loading: Promise<AuthUser | undefined> | undefined
+  let missing: Missing
+  /** Nothing has been learnt of anybody since the last person left. */
+  let isNobody = false
 
-  function endSession() {
-    startSession()
-    loading = undefined
+  forgetWithPerson(() => {
+    tokenCheck.forget()
+    userRecord.forget()
+    missing = undefined
+    isNobody = true
     set(signedOut)
-  }
+  })
 
   const setAuthenticated = (isAuthenticated: boolean) => {
+    if (isAuthenticated) isNobody = false
     if (get().isAuthenticated !== isAuthenticated) set({ isAuthenticated })
   }
 
+  const tokenCheck = sharedQuestion(async () => {
+    let refreshed = false
+    const hasTokens = await new AuthClient().isSignedIn(() => {
+      refreshed = true
+    })
+    // A ticket lives as long as the token that it came for.
+    if (hasTokens && refreshed) void get().getQJUser(get().qjUser?.accType)
+    return hasTokens
+  })
+
+  /** Whether there are tokens to use. A provider that cannot be reached signs nobody out. */
   async function isAuthenticated(): Promise<boolean> {
+    const { isCurrent } = currentSession()
     try {
-      const renewTicket = () => get().getQJUser(get().qjUser?.accType)
-      const answer = await new AuthClient().isSignedIn(
-        get().qjServiceUrlPath ? renewTicket : undefined,
-      )
-      setAuthenticated(answer)
-      return answer
+      const hasTokens = await tokenCheck.ask().catch(() => false)
+      const isHeld = hasTokens || (await new AuthClient().holdsTokens())
+      if (!isCurrent()) return false
+      if (isHeld || isNobody) setAuthenticated(isHeld)
+      // The provider has ended the session, now or before this start.
+      else await (get().isAuthenticated ? endSession() : forgetPerson())
+      return hasTokens
     } catch (error) {
       const message = error instanceof Error && error.message
       Logger.error(message || 'Okta client/wrapper may not be initialized', 'AuthStore', error)
@@ -167,30 +197,67 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     }
   }
 
+  /** Nothing for a visitor, and for a person who has left before the answer came. */
+  async function forPerson<T>(
+    ask: (client: AuthClient) => Promise<T> | undefined,
+  ): Promise<T | undefined> {
+    const { isCurrent } = currentSession()
+    if (!(await isAuthenticated())) return undefined
+    const answer = await ask(new AuthClient())
+    return isCurrent() ? answer : undefined
+  }
+
+  const userRecord = sharedQuestion(async () => {
+    const { isCurrent } = currentSession()
+    await isAuthenticated()
+    if (!isCurrent() || !get().isAuthenticated) return undefined
+    const record: AuthUser = await new AuthClient().getUser()
+    const answer = await complete(withAccountNumber(record))
+    if (!isCurrent()) return undefined
+    missing = answer.missing
+    const { qjData } = get().user ?? {}
+    const user = qjData ? { ...answer.user, qjData } : answer.user
+    set({ user })
+    return user
+  })
+
+  /** While the provider cannot be reached, the person is who they were. */
+  async function askOrRemember(): Promise<AuthUser | undefined> {
+    const { isCurrent } = currentSession()
+    try {
+      return await userRecord.ask()
+    } catch (error) {
+      await isAuthenticated()
+      const known: AuthUser | undefined = get().user ?? (await new AuthClient().getKnownUser())
+      if (!isCurrent()) return undefined
+      if (!known) throw error
+      missing = 'inBackground'
+      if (!get().user) set({ user: withAccountNumber(known) })
+      return get().user
+    }
+  }
+
   const gateway = () => `${get().orvantaUrl}${get().qjServiceUrlPath}`
 
   /** A cancelled sign-in leaves the state alone, since a newer one may already fill it. */
   async function enter(signIn: (client: AuthClient) => Promise<boolean>) {
+    const end = markSigningIn()
     try {
       const client = new AuthClient()
       await client.clear()
-      endSession()
-      set({ isAuthenticated: await signIn(client) })
+      const { isCurrent } = currentSession()
+      const answer = await signIn(client)
+      if (isCurrent()) setAuthenticated(answer)
     } catch (error) {
       if (!isCancelled(error)) await get().resetAuthState()
       throw error
+    } finally {
+      end()
     }
   }
 
-  async function loadUser(): Promise<AuthUser | undefined> {
-    const { isCurrent } = currentSession()
-    if (!(await isAuthenticated())) return undefined
-    const record: AuthUser = await new AuthClient().getUser()
-    const user = withAccountNumber(await completed(record))
-    if (!isCurrent()) return undefined
-    set({ user })
-    return user
-  }
+  /** A gateway that hangs keeps nobody waiting in front of the app. */
+  const firstTicket = () => inTime(get().getQJUser()).catch(() => false)
 
   return {
     isAuthenticated: false,
@@ -209,11 +276,18 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     signIn: () =>
       enter(async client => {
         const answer = await client.signIn(false)
-        await get().getQJUser()
+        await firstTicket()
         return answer
       }),
 
     customSignIn: (username, password) => enter(client => client.customSignIn(username, password)),
+
+    signInWithSessionToken: sessionToken =>
+      enter(async client => {
+        const answer = await client.authenticate(sessionToken)
+        await firstTicket()
+        return answer
+      }),
 
     async signOut() {
       try {
@@ -237,18 +311,13 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
         .catch(error => Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error))
     },
 
-    async resetAuthState() {
-      try {
-        await new AuthClient().clear()
-      } finally {
-        endSession()
-      }
-    },
+    resetAuthState: () => new AuthClient().clear(),
 
     async refreshTokens() {
       try {
         const answer = await new AuthClient().refreshToken()
-        setAuthenticated(answer)
+        if (answer) setAuthenticated(true)
+        else await isAuthenticated()
         return answer
       } catch (error) {
         Logger.error('useAuthStore::refreshTokens::Error: ', 'AuthStore', error)
@@ -259,29 +328,20 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     isRefreshTokenValid: () => new AuthClient().checkIfRefreshTokenIsValid(),
 
     async getUser() {
-      const held = get().user
-      if (held) return held
-      if (loading) return loading
-      const own = loadUser().finally(() => {
-        if (loading === own) loading = undefined
-      })
-      loading = own
-      return own
+      const { user } = get()
+      if (user && !missing) return user
+      const isEnough = user && missing === 'inBackground'
+      const answer = askOrRemember()
+      return isEnough ? user : answer
     },
 
-    async getEid() {
-      const signedIn = await isAuthenticated()
-      const { orvantaCloudUrl } = get()
-      return signedIn && orvantaCloudUrl ? new AuthClient().getEID(orvantaCloudUrl) : undefined
-    },
-
-    async getAccessToken() {
-      return (await isAuthenticated()) ? new AuthClient().getAccessToken() : undefined
-    },
-
-    async getIdToken() {
-      return (await isAuthenticated()) ? new AuthClient().getIDToken() : undefined
-    },
+    getEid: () =>
+      forPerson(client => {
+        const { orvantaCloudUrl } = get()
+        return orvantaCloudUrl ? client.getEID(orvantaCloudUrl) : undefined
+      }),
+    getAccessToken: () => forPerson(client => client.getAccessToken()),
+    getIdToken: () => forPerson(client => client.getIDToken()),
 
     async ensureValidTokens(minutesBefore = 0, force = false, accType) {
       const client = new AuthClient()
@@ -313,8 +373,9 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     },
 
     async changeAccountType(accType) {
-      const { token } = await new AuthClient().getAccessToken()
-      const { ticket } = await obtainTicket(gateway(), token, accType)
+      const { whileSignedIn } = currentSession()
+      const { token } = await whileSignedIn(new AuthClient().getAccessToken())
+      const { ticket } = await whileSignedIn(obtainTicket(gateway(), token, accType))
       const { subRank = 0, qjDataFound = false } = get().qjUser ?? {}
       set({ qjUser: { ticket, subRank, qjDataFound, accType } })
     },

@@ -14,6 +14,7 @@ export async function obtainTicket(
     headers: { client: 'qjm', Authorization: `Bearer ${accessToken}` },
   })
   const { ticket, subRank, qjDataFound } = data
+  if (!ticket) throw new Error('The account gateway answered without a ticket')
   return { ticket, subRank, qjDataFound }
 }
 

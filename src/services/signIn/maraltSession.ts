@@ -4,6 +4,7 @@ import { getLocalization, LocalizationFormat } from '@pelto/services/localizatio
 import { describeError } from '@pelto/services/logging/describeError'
 import type { AxiosResponse } from 'axios'
 import { AuthClient } from './AuthClient'
+import { currentSession } from './session'
 import { getSessionId, removeSessionId, saveSessionId } from './sessionId'
 
 const sessionHeader = 'x-sk-session-id'
@@ -25,6 +26,7 @@ type CustomerMode = 'AUTHENTICATED_ID' | 'X-SK-SESSION-ID'
 function customersAddress(path: string) {
   const language = getLocalization(LocalizationFormat.JUST_LANGUAGE)
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  if (country === 'undefined') throw new Error('The market is not known yet')
   const params = { locale: `${language}_${country}`, storeId: getConfig('MARALT_STORE_ID') }
   return { url: `${getConfig('MARALT_API_BASE_URL')}${path}`, params }
 }
@@ -34,16 +36,18 @@ export async function getMaraltUser(
   mode?: CustomerMode,
 ): Promise<AxiosResponse<MaraltCustomer> | null> {
   try {
+    const { whileSignedIn } = currentSession()
     const client = new AuthClient()
+    const { url, params } = customersAddress('/customers')
     const headers: Record<string, string | null> = { ...jsonHeaders }
     if (mode === 'AUTHENTICATED_ID') headers[sessionHeader] = await getSessionId()
     if (mode === 'AUTHENTICATED_ID' || (await client.isSignedIn())) {
       headers.Authorization = `bearer ${(await client.getAccessToken()).token}`
     }
-    const { url, params } = customersAddress('/customers')
     console.log('Customers API call header-->', { ...params, url })
-    const answer = await httpClient.get<MaraltCustomer>(url, { params, headers })
-    await keepSessionId(answer)
+    const request = httpClient.get<MaraltCustomer>(url, { params, headers })
+    const answer = await whileSignedIn(request)
+    await keepSessionId(answer, { isPersonal: headers.Authorization !== undefined })
     return answer
   } catch (error) {
     console.log('Error - NextGenClient-getMaraltUser : ', describeError(error))
@@ -68,10 +72,13 @@ export async function invalidateNextGenSession(): Promise<AxiosResponse | null> 
   }
 }
 
-async function keepSessionId({ headers, data }: AxiosResponse<MaraltCustomer>) {
+async function keepSessionId(
+  { headers, data }: AxiosResponse<MaraltCustomer>,
+  owner: { isPersonal: boolean },
+) {
   const fromHeader = headers[sessionHeader]
   const sessionId = fromHeader ?? data?.sessionId
   if (!sessionId) return
   console.log(`Customers API: session id from the ${fromHeader ? 'header' : 'body'}`)
-  await saveSessionId(sessionId)
+  await saveSessionId(sessionId, owner)
 }

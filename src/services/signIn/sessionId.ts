@@ -1,7 +1,14 @@
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
+import { forgetWithPerson } from './session'
 
 const key = 'sessionID'
+/** Set while the session is a person's: a visitor's goes on, with its cart, when they sign in. */
+const personalKey = 'sessionIsPersonal'
+
+forgetWithPerson(async () => {
+  if (await secureStorage.getItem(personalKey)) await removeSessionId()
+})
 
 /** The id of the customer's session on the commerce platform. */
 export async function getSessionId(): Promise<string | null> {
@@ -9,15 +16,20 @@ export async function getSessionId(): Promise<string | null> {
   return saved ?? moveOldValue()
 }
 
-export async function saveSessionId(id: string): Promise<void> {
-  // First, because both stores may be the same one.
-  await storage.removeItem(key)
-  await secureStorage.setItem(key, id)
+export async function saveSessionId(id: string, { isPersonal = true } = {}): Promise<void> {
+  await Promise.all([
+    storage.removeItem(key),
+    secureStorage.setItem(key, id),
+    isPersonal ? secureStorage.setItem(personalKey, 'yes') : secureStorage.removeItem(personalKey),
+  ])
 }
 
 export async function removeSessionId(): Promise<void> {
-  await storage.removeItem(key)
-  await secureStorage.removeItem(key)
+  await Promise.all([
+    storage.removeItem(key),
+    secureStorage.removeItem(key),
+    secureStorage.removeItem(personalKey),
+  ])
 }
 
 /** Earlier versions of the app kept the id in the plain store. */

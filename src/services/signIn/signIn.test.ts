@@ -1,11 +1,15 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 
+import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
+import { setLocalization } from '@pelto/services/localization/localization'
+import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import type { TestPerson } from '@pelto/testing/testPerson'
 import { identity } from '@qv/platform/identity'
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { waitFor } from '@testing-library/dom'
+import { accountTypeOf } from './accountTypeOf'
 import { AuthErrorCode, TokenHandling } from './authErrors'
 import { useAuthStore } from './authStore'
 import { getMaraltUser } from './maraltSession'
@@ -23,6 +27,14 @@ const countRequests = async (path: string) => (await sandbox.requests(path)).len
 async function signInAs(choice: TestPerson['choice']) {
   sandbox.person.choice = choice
   await store().signIn()
+}
+
+/** What the app would wait 10 s for comes after 100 ms. */
+function hurryTimers() {
+  const { setTimeout } = globalThis
+  return jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((run: () => void, ms = 0) => setTimeout(run, ms / 100)) as never)
 }
 
 function passTime(milliseconds: number) {
@@ -72,10 +84,33 @@ test('asks once for the user, and drops an answer about somebody who has left', 
   expect(await store().getUser()).toMatchObject({ preferred_username: 'distributor' })
 })
 
-test('completes a user without name and type from the commerce platform', async () => {
+test('completes a user without name and type once the market is known and its shop answers', async () => {
+  await signInAs({ username: 'nameless', password: 'pelto' })
+  useLocalizationStore.setState({ locale: {} })
+  expect(await store().getUser()).toMatchObject({ name: null, sapid: 'US01004799' })
+  expect(await countRequests('/commerce')).toBe(0)
+
+  await setLocalization('US', 'en')
+  await sandbox.control('faults', { path: '/commerce', status: 503, times: 1 })
+  expect(await store().getUser()).toMatchObject({ name: null })
+  await store().getUser()
+  const whole = { name: 'Noor Haddad', user_profile: { beType: 'CUST' } }
+  await waitFor(() => expect(store().user).toMatchObject(whole))
+  const asked = await countRequests('/')
+  expect(await store().getUser()).toMatchObject(whole)
+  expect(await countRequests('/')).toBe(asked)
+})
+
+test('a customer whose account type nobody knows counts as a retail customer', async () => {
+  await sandbox.control('faults', {
+    path: '/commerce/customers',
+    status: 200,
+    body: { accounts: { name: 'Noor Haddad' } },
+  })
   await signInAs({ username: 'nameless', password: 'pelto' })
   const user = await store().getUser()
-  expect(user).toMatchObject({ name: 'Noor Haddad', user_profile: { beType: 'CUST' } })
+  expect(user).toMatchObject({ name: 'Noor Haddad', user_profile: { beType: null } })
+  expect(accountTypeOf(user)).toBe('CUST')
 })
 
 test('keeps the commerce session out of the plain store', async () => {
@@ -119,6 +154,51 @@ test('refreshes expired tokens once for all who ask, and fetches a new ticket', 
   const introspections = await countRequests('/identity/token/introspection')
   expect(tokenCalls - introspections).toBe(1)
   await waitFor(() => expect(store().qjUser?.ticket).not.toBe(ticket))
+})
+
+test.each([
+  ['fails', { status: 503 }],
+  ['hangs', { delay: 400 }],
+])('a provider that %s signs nobody out, and holds nobody up', async (_, fault) => {
+  await signInAs(customer)
+  const user = await store().getUser()
+  await sandbox.control('faults', { path: '/identity', ...fault })
+  passTime(61 * minutes)
+  const hurry = hurryTimers()
+  expect(await store().getAccessToken()).toBeUndefined()
+  expect(store()).toMatchObject({ isAuthenticated: true, user })
+
+  // As after a restart.
+  useAuthStore.setState({ isAuthenticated: false, user: undefined })
+  expect(await store().getUser()).toEqual(user)
+  expect(store().isAuthenticated).toBe(true)
+
+  hurry.mockRestore()
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await waitFor(async () => expect(await store().getAccessToken()).toBeDefined(), { timeout: 3000 })
+})
+
+test('asks the provider again for its addresses after a web page in their place', async () => {
+  const path = '/identity/.well-known'
+  await sandbox.control('faults', {
+    path,
+    status: 200,
+    body: '<html>Welcome to our Wi-Fi',
+    times: 1,
+  })
+  await expect(signInAs(customer)).rejects.toMatchObject({ code: AuthErrorCode.OKTA_INTERNAL })
+  await signInAs(customer)
+  expect(store().isAuthenticated).toBe(true)
+})
+
+test('a return from the sign-in page is no return to the app', async () => {
+  const pending = signInAs('wait')
+  expect(getHostedOktaSignInActive()).toBe(true)
+  const ended = expect(pending).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+  await waitFor(() => expect(sandbox.person.visited.at(-1)).toContain('/identity/sign-in/'))
+  await signInAs(customer)
+  await ended
+  expect(getHostedOktaSignInActive()).toBe(false)
 })
 
 test('is signed out once the provider refuses the refresh token', async () => {

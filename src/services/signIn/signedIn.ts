@@ -1,17 +1,13 @@
 import { AuthError, AuthErrorCode } from './authErrors'
 import { useAuthStore } from './authStore'
-import { currentSession } from './session'
+import { currentSession, type Session } from './session'
 
-export type SignedIn = {
+export type SignedIn = Session & {
   accountNumber: string
   personId: string
   /** The token that the maker's own services take. */
   eid: string
   accessToken: string
-  /** False once this person has left, whoever came after them. */
-  isCurrent: () => boolean
-  /** The answer, if this person is still there when it comes; else it rejects. */
-  whileSignedIn: <T>(answer: Promise<T>) => Promise<T>
 }
 
 const nobody = (message: string) => new AuthError(message, AuthErrorCode.NOT_AUTHENTICATED)
@@ -38,16 +34,9 @@ export async function signedIn(): Promise<SignedIn> {
 }
 
 /** The same for requests to the commerce platform, which need the access token alone. */
-export async function signedInCustomer(): Promise<
-  Pick<SignedIn, 'accessToken' | 'isCurrent' | 'whileSignedIn'>
-> {
-  const { isCurrent } = currentSession()
-  async function whileSignedIn<T>(answer: Promise<T>): Promise<T> {
-    const given = await answer
-    if (!isCurrent()) throw nobody('This person is no longer signed in')
-    return given
-  }
-  const access = await whileSignedIn(useAuthStore.getState().getAccessToken())
+export async function signedInCustomer(): Promise<Session & { accessToken: string }> {
+  const session = currentSession()
+  const access = await session.whileSignedIn(useAuthStore.getState().getAccessToken())
   if (!access?.token) throw nobody('Nobody is signed in')
-  return { accessToken: access.token, isCurrent, whileSignedIn }
+  return { ...session, accessToken: access.token }
 }

@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { persist } from 'zustand/middleware'
+import { forgetWithPerson } from '../signIn/session'
 import { storedState } from '../storedState'
 
 type PurchasedProduct = { sku: string; [field: string]: unknown }
@@ -29,6 +30,7 @@ export const usePurchasedProductsStore = create<PurchasedProductsStore>()(
   ),
 )
 
-/** For the sign-out. */
 export const clearProductsStore = async () =>
   usePurchasedProductsStore.getState().clearPurchasedProducts()
+
+forgetWithPerson(clearProductsStore)

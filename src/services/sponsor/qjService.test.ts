@@ -1,6 +1,6 @@
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
 import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { endSession } from '@pelto/services/signIn/session'
 import { playServer } from '@pelto/testing/playServer'
 import { storage } from '@qv/platform/storage'
 import { qjService, type SponsorMessage } from './qjService'
@@ -18,12 +18,6 @@ const aMessage = (optIn: boolean): SponsorMessage => ({
   preferredLanguage: 'en',
 })
 
-const signIn = (sapId: string) =>
-  useAuthStore.setState({
-    isAuthenticated: true,
-    user: { sapid: sapId, user_profile: { sapId } } as never,
-  })
-
 const queue = async () => {
   const queues = JSON.parse((await storage.getItem('pending-requests')) ?? '{}')
   return queues['1234-US'] ?? []
@@ -37,8 +31,7 @@ beforeEach(async () => {
     jest.spyOn(console, level).mockImplementation(() => {})
   useLocalizationStore.setState({ locale: { country: 'US', language: 'en' } })
   setConfigurations({ ORVANTA_URL: 'https://site', QJ_SERVICE_URL_PATH: '/qj-gateway' })
-  useQjServiceStore.getState().clearSponsorID()
-  signIn('1234')
+  await endSession()
   await storage.removeItem('pending-requests')
 })
 
@@ -48,7 +41,7 @@ test('asks for the sponsor once, and again after somebody else has signed in', a
   expect(await getSponsorID('token-1')).toBe('')
   expect(await getSponsorID('token-1')).toBe('s-1')
   expect(await getSponsorID('token-1')).toBe('s-1')
-  signIn('5678')
+  await endSession()
   expect(useQjServiceStore.getState().sponsorID).toBe('')
   expect(await getSponsorID('token-2')).toBe('s-2')
   expect(sent.map(it => [it.url, it.headers.token])).toEqual([
@@ -59,8 +52,8 @@ test('asks for the sponsor once, and again after somebody else has signed in', a
 })
 
 test('a sponsor found after the person has signed out is not kept', async () => {
-  playServer(() => {
-    useAuthStore.setState({ isAuthenticated: false, user: undefined })
+  playServer(async () => {
+    await endSession()
     return { data: { sapId: 's-1' } }
   })
   expect(await getSponsorID('token-1')).toBe('')

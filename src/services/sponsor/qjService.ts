@@ -7,7 +7,7 @@ import {
   saveRequestToStorage,
 } from '@pelto/services/http/pendingRequests'
 import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { currentSession, forgetWithPerson } from '@pelto/services/signIn/session'
 import { create } from 'zustand'
 import { createTurns } from '../createTurns'
 
@@ -45,25 +45,8 @@ const useQjServiceStore = create<QjServiceStore>()(set => ({
   clearSponsorID: () => set({ sponsorID: '' }),
 }))
 
-const signedInAccount = () => {
-  const { isAuthenticated, user } = useAuthStore.getState()
-  return isAuthenticated ? (user?.user_profile?.sapId ?? user?.sapid) : undefined
-}
-
-let account: string | undefined
-let following = false
-
 /** The next person's messages must not go to this person's sponsor. */
-function followAccount() {
-  account = signedInAccount()
-  if (following) return
-  following = true
-  useAuthStore.subscribe(() => {
-    if (signedInAccount() === account) return
-    account = signedInAccount()
-    useQjServiceStore.getState().clearSponsorID()
-  })
-}
+forgetWithPerson(() => useQjServiceStore.getState().clearSponsorID())
 
 async function gateway(path: string, accessToken: string) {
   const { ORVANTA_URL = '', QJ_SERVICE_URL_PATH = '' } = await getConfigState()
@@ -83,12 +66,11 @@ async function getSponsorID(accessToken: string): Promise<string> {
   const { sponsorID, addSponsorID } = useQjServiceStore.getState()
   if (sponsorID) return sponsorID
   try {
-    followAccount()
-    const asked = account
+    const { isCurrent } = currentSession()
     const { url, headers } = await gateway('/sponsor-info', accessToken)
     const { data } = await httpClient.get<{ sapId?: string }>(url, { headers })
     const found = data?.sapId
-    if (!found || found === nobody || asked !== signedInAccount()) return ''
+    if (!found || found === nobody || !isCurrent()) return ''
     return addSponsorID(found)
   } catch (error) {
     const { message, code } = error as { message?: string; code?: string }

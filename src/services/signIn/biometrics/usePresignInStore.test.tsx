@@ -8,6 +8,7 @@ import {
 import { renderScreens } from '@pelto/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { act } from '@testing-library/react'
+import { AuthErrorCode } from '../authErrors'
 import { useAuthStore } from '../authStore'
 import { usePresignInStore } from './usePresignInStore'
 
@@ -23,6 +24,7 @@ beforeEach(async () => {
   sandbox = await startTestSandbox()
   sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
+  await privacyCenter.loadAgreements('9001004711')
   setEnableBiometricLogin(true)
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
 })
@@ -47,13 +49,19 @@ test.each([
   ['keeps the session shut without a sensor', { available: false }, 'PreSignIn', true, true],
 ] as const)('%s', async (_, sensor, route, signedIn, optedIn) => {
   bench.biometrics(sensor)
-  const load = jest.spyOn(privacyCenter, 'loadAgreements')
   const { routes } = renderScreens({ PreSignIn: Gate, TabNavEntry: null })
   await act(() => store.useBiometricLogin())
   expect(routes()).toEqual([route])
   expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
   expect(getEnableBiometricLogin()).toBe(optedIn)
-  expect(load.mock.calls).toEqual(signedIn ? [] : [['anonymous']])
+  expect(Boolean(await privacyCenter.getAgreement('pairing'))).toBe(signedIn)
   const ended = await sandbox.requests('/commerce/customers/logout')
   expect(ended).toHaveLength('next' in sensor && sensor.next === 'cancel' ? 1 : 0)
+})
+
+test('whoever signs in instead of showing their face has to say who they are', async () => {
+  sandbox.person.choice = 'close'
+  const { signIn } = useAuthStore.getState()
+  await expect(signIn()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+  expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
 })

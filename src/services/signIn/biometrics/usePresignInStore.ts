@@ -1,4 +1,5 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { setEnableBiometricLogin } from '@pelto/services/globalVariables/globalStore'
 import { describeError } from '@pelto/services/logging/describeError'
 import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
@@ -6,7 +7,7 @@ import { useState } from 'react'
 import { useAuthStore } from '../authStore'
 import { invalidateNextGenSession } from '../maraltSession'
 import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
-import { endHeldSession, forgetPerson, isBiometricGateActive } from './biometricGate'
+import { endHeldSession, isBiometricGateActive } from './biometricGate'
 
 const defaultPrompt: PromptOptions = {
   promptMessage: 'Authenticate using your biometric.',
@@ -44,7 +45,7 @@ export function usePresignInStore() {
       console.log('Failed sign out', describeError(error))
     }
     if (await useAuthStore.getState().getUser()) await signIn()
-    else await forgetPerson()
+    else setEnableBiometricLogin(false)
   }
 
   async function signIn(options?: PromptOptions) {
