@@ -1,4 +1,4 @@
-import { colors, fontFamily, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { colors, fontFamily, Heading, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { type Motion, MovingView } from '@qv/platform/motion'
 import { useEffect, useState } from 'react'
 import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
@@ -40,14 +40,9 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
               <View aria-hidden hitSlop={12} {...onTouch(onClose)}>
                 <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
               </View>
-              <Text
-                accessibilityRole="header"
-                aria-level={2}
-                numberOfLines={1}
-                style={styles.title}
-              >
+              <Heading numberOfLines={1} style={styles.title}>
                 {title}
-              </Text>
+              </Heading>
               <Pressable accessibilityRole="button" hitSlop={12} onPress={onClose}>
                 <Text style={styles.done}>{done}</Text>
               </Pressable>

@@ -6,7 +6,7 @@ import { pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, fontFamily, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { colors, fontFamily, Heading, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
@@ -72,13 +72,13 @@ export function PreSignIn({ navigation }: Props) {
                   </View>
                 </View>
                 <View {...accessibility('pre-sign-in-message')}>
-                  <Text
-                    accessibilityRole="header"
+                  <Heading
+                    level={1}
                     style={styles.greeting}
                     {...accessibility('pre-sign-in-message-text')}
                   >
                     {texts.greeting}
-                  </Text>
+                  </Heading>
                   <ContentText
                     style={styles.statement}
                     {...accessibility('pre-sign-in-subtitle-text')}

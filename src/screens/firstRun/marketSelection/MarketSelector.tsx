@@ -13,14 +13,14 @@ import { withDefaults } from '@pelto/services/content/withDefaults'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
-import { colors, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { colors, Heading, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { defaults, FETCH_ALL_MARKET_SELECTION } from './marketSelectionPage'
 
@@ -96,13 +96,13 @@ export function MarketSelector({ navigation }: Props) {
                   style={[styles.titles, isShort && styles.closerTitles]}
                   {...accessibility('market-selection-title-container')}
                 >
-                  <Text
-                    accessibilityRole="header"
+                  <Heading
+                    level={1}
                     style={styles.title}
                     {...accessibility('market-selection-title')}
                   >
                     {screen_title}
-                  </Text>
+                  </Heading>
                   <ContentText
                     style={styles.subtitle}
                     {...accessibility('market-selection-subtitle')}

@@ -1,7 +1,7 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
-import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
+import { colors, fontFamily, Heading, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
@@ -52,14 +52,9 @@ export function Slide({ item, itemKey, navData, onContinue }: Props) {
           <View {...accessibility('slide-title-container')}>
             {textsBelow && <LinearGradient colors={[clear, dark]} style={styles.fade} />}
             {textsBelow && <View style={styles.dark} />}
-            <ContentText
-              accessibilityRole="header"
-              aria-level={2}
-              style={styles.title}
-              {...accessibility(`slide-title-${itemKey}`)}
-            >
+            <Heading style={styles.title} {...accessibility(`slide-title-${itemKey}`)}>
               {title}
-            </ContentText>
+            </Heading>
             <ContentText style={styles.information} {...accessibility(`slide-desc-${itemKey}`)}>
               {information}
             </ContentText>
