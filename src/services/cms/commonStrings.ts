@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { loadContent } from '@pelto/services/content/loadContent'
 import { Logger } from '@pelto/services/logging/Logger'
 import { proxy, snapshot } from 'valtio/vanilla'
-import { cmsClient } from './cmsClient'
 
 /** The texts that many screens share, in the current language. */
 export type CommonStrings = Record<string, string>
@@ -16,39 +16,40 @@ export function setCommonStrings(strings: CommonStrings) {
   commonStringsState.commonStrings = strings
 }
 
-type SharedString = { key: string; value: string; description?: string | null }
-type Answer = { result: { items: { strings: SharedString[] }[] } }
+type SharedStrings = { strings: { key: string; value: string; description: string }[] }
 
-const query = gql`
-  query MyQuery($locale: String) {
-    result: all_shared_strings(locale: $locale, where: { key: "pelto" }, fallback_locale: true) {
-      items {
-        strings {
-          key
-          value
-          description
+const sharedStrings = contentQuery<{ result: SharedStrings }>(
+  gql`
+    query MyQuery($locale: String) {
+      result: all_shared_strings(locale: $locale, where: { key: "pelto" }, fallback_locale: true) {
+        items {
+          strings {
+            key
+            value
+            description
+          }
         }
       }
     }
-  }
-`
+  `,
+  { policy: 'cache first', missing: 'is empty' },
+)
 
-function format(answer: Answer | undefined): CommonStrings {
-  const strings: CommonStrings = {}
+function format({ strings = [] }: Entry<SharedStrings>): CommonStrings {
+  const texts: CommonStrings = {}
   try {
-    for (const { key, value } of answer?.result.items[0]?.strings ?? []) strings[key] = value
+    for (const { key, value } of strings) if (key && value) texts[key] = value
   } catch (error) {
     Logger.error('PELTO::formatSharedStrings: Error parsing common strings', 'commonStirng', error)
   }
-  return strings
+  return texts
 }
 
 /** Never fails: without an answer the former strings stay. */
 export async function loadCommonStrings(): Promise<void> {
   try {
-    const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
-    const { data } = await cmsClient.query<Answer>({ query, variables: { locale } })
-    setCommonStrings(format(data))
+    const { result } = (await loadContent(sharedStrings)).first
+    setCommonStrings(format(result))
   } catch (error) {
     Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
   }

@@ -1,4 +1,6 @@
-import { type ApolloClient, gql, type TypedDocumentNode } from '@apollo/client'
+import { type ApolloClient, gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { loadContent } from '@pelto/services/content/loadContent'
 import { describeError } from '@pelto/services/logging/describeError'
 import { type Configurations, setConfigurations } from './configurationStore'
 import type { ConfigMap } from './marketOverrides'
@@ -8,28 +10,20 @@ import type { ConfigMap } from './marketOverrides'
  * Titles in use: "Pelto Prod", "Pelto Test", "Brivo Prod" and "Brivo Test".
  */
 
-type Overrides<T> = { markets: { market: string; value: T | null } }[] | null
+type Overrides<T> = { markets: { market: string; value: T } }[]
 
-type ConfigNode =
-  | {
-      __typename: 'ConfigTextField'
-      title: string
-      textValue: string
-      overrides: Overrides<string>
-    }
+type ConfigNode = { title: string } & (
+  | { __typename: 'ConfigTextField'; textValue: string; overrides: Overrides<string> }
   | {
       __typename: 'ConfigBooleanField'
-      title: string
       booleanValue: boolean
       market_overrides: Overrides<boolean>
     }
-  | { __typename: 'ConfigList'; title: string; items: { item: { value: unknown } }[] }
+  | { __typename: 'ConfigList'; items: { item: { value: unknown } }[] }
+)
+type ConfigMapEntry = { configsConnection: { edges: { node: ConfigNode }[] } }
 
-type ConfigMapAnswer = {
-  result: { items: { configsConnection: { edges: { node: ConfigNode }[] } }[] }
-}
-
-const configMapQuery: TypedDocumentNode<ConfigMapAnswer, { title: string }> = gql`
+const configMapQuery = contentQuery<{ result: ConfigMapEntry }, { title: string }>(gql`
   query ConfigMap($title: String!) {
     result: all_config_map(where: { title: $title }) {
       items {
@@ -60,15 +54,15 @@ const configMapQuery: TypedDocumentNode<ConfigMapAnswer, { title: string }> = gq
       }
     }
   }
-`
+`)
 
-const overrideFor = <T>(overrides: Overrides<T>, market: string | undefined) =>
-  market ? overrides?.find(it => it.markets.market === market)?.markets.value : undefined
+const overrideFor = <T>(overrides: Entry<Overrides<T>> = [], market: string | undefined) =>
+  market ? overrides.find(it => it.markets?.market === market)?.markets?.value : undefined
 
-function nodeValue(node: ConfigNode, market: string | undefined) {
+function nodeValue(node: Entry<ConfigNode>, market: string | undefined) {
   switch (node.__typename) {
     case 'ConfigList':
-      return node.items.map(({ item }) => item.value)
+      return node.items?.map(({ item }) => item?.value) ?? []
     case 'ConfigTextField':
       return node.textValue && (overrideFor(node.overrides, market) || node.textValue)
     case 'ConfigBooleanField':
@@ -76,47 +70,38 @@ function nodeValue(node: ConfigNode, market: string | undefined) {
   }
 }
 
+/** Fails when the CMS has no configuration with the title. */
 export async function getConfigsFor(
   title: string,
   client: ApolloClient,
   market?: string,
 ): Promise<Configurations> {
-  const { data } = await client.query({ query: configMapQuery, variables: { title } })
-  const item = data?.result.items[0]
-  if (!item) throw new Error(`The CMS has no configuration with the title "${title}"`)
+  const { result } = (await loadContent(configMapQuery, { title }, client)).first
   const record: ConfigMap = {}
-  for (const { node } of item.configsConnection.edges) {
+  for (const { node = {} } of result.configsConnection?.edges ?? []) {
     const value = nodeValue(node, market)
     const isMissingText = node.__typename === 'ConfigTextField' && !value
-    if (!isMissingText) record[node.title] = value
+    if (node.title && !isMissingText) record[node.title] = value
   }
-  return record
+  return record as Configurations
 }
 
-type Addresses = { dev?: string; test?: string; staging?: string } | null
-type Markets = { market_name: string; country_code: string; store_id: string }[] | null
+type Addresses = { dev: string; test: string; staging: string }
+type Markets = { market_name: string; country_code: string; store_id: string }[]
 
-type MaraltAnswer = {
-  maralt: {
-    items: {
-      api_base_urls: Addresses
-      webview_base_url: Addresses
-      dev_markets: Markets
-      test_markets: Markets
-      staging_markets: Markets
-      prod_markets: Markets
-    }[]
-  }
+type MaraltEntry = {
+  api_base_urls: Addresses
+  webview_base_url: Addresses
+  dev_markets: Markets
+  test_markets: Markets
+  staging_markets: Markets
+  prod_markets: Markets
 }
 
-type MobileAppAnswer = MaraltAnswer & {
-  result: {
-    items: {
-      config_lists: { key: string; values: { value: unknown }[] }[] | null
-      key_value_fields: { value: { key: string; value: unknown }[] } | null
-      config_booleans: { key: string; enabled: boolean }[] | null
-    }[]
-  }
+type MobileAppEntry = {
+  config_lists: { key: string; values: { value: unknown }[] }[]
+  key_value_fields: { value: { key: string; value: unknown }[] }
+  config_booleans: { key: string; enabled: boolean }[]
 }
 
 const maraltSelection = `
@@ -132,20 +117,29 @@ const maraltSelection = `
   }
 `
 
-const mobileAppQuery: TypedDocumentNode<MobileAppAnswer, { title: string }> = gql(`
-  query MobileApp($title: String!) {
-    result: all_mobile_app_config(where: { title: $title }) {
-      items {
-        config_lists { key values { value } }
-        key_value_fields
-        config_booleans { enabled key }
+const mobileAppQuery = contentQuery<
+  { result: MobileAppEntry; maralt: MaraltEntry },
+  { title: string }
+>(
+  gql(`
+    query MobileApp($title: String!) {
+      result: all_mobile_app_config(where: { title: $title }) {
+        items {
+          config_lists { key values { value } }
+          key_value_fields
+          config_booleans { enabled key }
+        }
       }
+      ${maraltSelection}
     }
-    ${maraltSelection}
-  }
-`)
+  `),
+  { missing: 'is empty' },
+)
 
-const maraltQuery: TypedDocumentNode<MaraltAnswer> = gql(`query Maralt { ${maraltSelection} }`)
+const maraltQuery = contentQuery<{ maralt: MaraltEntry }>(
+  gql(`query Maralt { ${maraltSelection} }`),
+  { missing: 'is empty' },
+)
 
 const maraltEnvironments: Record<
   string,
@@ -157,8 +151,7 @@ const maraltEnvironments: Record<
   'Brivo Prod': { addresses: 'staging', markets: 'prod_markets' },
 }
 
-function maraltConfig(answer: MaraltAnswer | undefined, title: string, country?: string) {
-  const item = answer?.maralt.items[0]
+function maraltConfig([item]: Entry<MaraltEntry>[], title: string, country?: string) {
   if (!item) return {}
   const environment = maraltEnvironments[title]
   const markets = environment && item[environment.markets]
@@ -174,19 +167,21 @@ export async function getConfigsForV2(
   client: ApolloClient,
   country?: string,
 ): Promise<Configurations> {
-  const { data } = await client.query({ query: mobileAppQuery, variables: { title } })
-  const item = data?.result.items[0]
+  const { result, maralt } = (await loadContent(mobileAppQuery, { title }, client)).all
+  const [item] = result
   if (!item) throw new Error(`The CMS has no app configuration with the title "${title}"`)
-  const record: ConfigMap = {}
-  for (const { key, values } of item.config_lists ?? []) record[key] = values.map(it => it.value)
-  for (const { key, value } of item.key_value_fields?.value ?? []) record[key] = value
-  for (const { key, enabled } of item.config_booleans ?? []) record[key] = enabled
-  return Object.assign(record, maraltConfig(data, title, country))
+  const { config_lists = [], key_value_fields, config_booleans = [] } = item
+  const entries = [
+    ...config_lists.map(({ key, values = [] }) => [key, values.map(it => it.value)]),
+    ...(key_value_fields?.value ?? []).map(({ key, value }) => [key, value]),
+    ...config_booleans.map(({ key, enabled }) => [key, enabled]),
+  ]
+  return { ...Object.fromEntries(entries), ...maraltConfig(maralt, title, country) }
 }
 
 export async function getMaraltConfig(title: string, client: ApolloClient, country?: string) {
-  const { data } = await client.query({ query: maraltQuery })
-  return maraltConfig(data, title, country)
+  const { maralt } = (await loadContent(maraltQuery, {}, client)).all
+  return maraltConfig(maralt, title, country)
 }
 
 export async function getConfigs(title: string, client: ApolloClient) {

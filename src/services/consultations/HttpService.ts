@@ -1,5 +1,7 @@
-import { getConfigState } from '@pelto/services/configuration/configurationStore'
-import { httpClient } from '@pelto/services/http/httpClient'
+import { needConfig } from '@pelto/services/configuration/configurationStore'
+import { callService } from '@pelto/services/http/callService'
+import { isFailure, ServiceError } from '@pelto/services/http/ServiceError'
+import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
@@ -20,7 +22,7 @@ export type ConsultationServiceError = {
   isServiceError: true
   /** "100" when no answer came */
   statusCode: number | '100'
-  errorMsg: unknown
+  errorMsg: string
   isTimeOut: boolean
 }
 
@@ -30,21 +32,14 @@ const paths: Record<Call['apiName'], string> = {
   getUserProfile: '/zephlinme/v1/profile/{sapId}',
 }
 
-async function send({ apiName, urlParam }: Call, token: string | undefined) {
-  const { ORVANTA_CLOUD_URL, CUSTOMER_API_CLIENT_ID } = await getConfigState()
-  const path = paths[apiName].replace('{sapId}', () => encodeURIComponent(urlParam.sapId))
-  const { data } = await httpClient.get<UserProfileProgress>(`${ORVANTA_CLOUD_URL}${path}`, {
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      client_id: CUSTOMER_API_CLIENT_ID,
-      Authorization: `JWT ${token}`,
-    },
+const send = ({ apiName, urlParam }: Call, token: string | undefined) =>
+  callService({
+    address:
+      needConfig('ORVANTA_CLOUD_URL') +
+      paths[apiName].replace('{sapId}', () => encodeURIComponent(urlParam.sapId)),
+    headers: { ...serviceHeaders.cloud(), Authorization: `JWT ${token}` },
+    read: ({ profilePercentageProgress }: UserProfileProgress) => ({ profilePercentageProgress }),
   })
-  return data
-}
-
-const statusOf = (error: unknown) => describeError(error).status
 
 const getToken = async () => (await useAuthStore.getState().getEid())?.token
 
@@ -52,24 +47,26 @@ async function sendAgainWhenRefused(call: Call) {
   try {
     return await send(call, await getToken())
   } catch (error) {
-    const token = statusOf(error) === 401 && (await getToken())
+    const isRefused = isFailure(error, 'refused') && error.status === 401
+    const token = isRefused && (await getToken())
     if (!token) throw error
     return await send(call, token)
   }
 }
 
+const timeOuts: unknown[] = ['ECONNABORTED', 'ETIMEDOUT']
+
 function toServiceError(error: unknown, apiName: string): ConsultationServiceError {
-  const status = statusOf(error)
+  const { status, code } = error instanceof ServiceError ? error : {}
   if (status) {
     const reason = status === 401 ? 'failed authentication for' : 'failed'
     Logger.error(`skinV3:: ${apiName}: ${reason} http request`, 'HttpService', error)
   }
-  const { response } = error as { response?: { data?: unknown } }
   return {
     isServiceError: true,
     statusCode: status ?? '100',
-    errorMsg: response?.data || 'General Error',
-    isTimeOut: describeError(error).message.includes('timeout'),
+    errorMsg: describeError(error).message || 'General Error',
+    isTimeOut: timeOuts.includes(code),
   }
 }
 

@@ -22,7 +22,7 @@ export async function loadProgress(
       apiName: 'getUserProfile',
       urlParam: { sapId },
     })
-    if ('isServiceError' in answer) throw new Error(`The service answered ${answer.statusCode}`)
+    if ('isServiceError' in answer) throw new Error(answer.errorMsg)
     const map = answer.profilePercentageProgress ?? {}
     if (!map[skinProfile]) warn(`The answer has no "${skinProfile}"`)
     return map

@@ -1,4 +1,4 @@
-import type { DocumentNode } from '@apollo/client'
+import type { ApolloClient, DocumentNode } from '@apollo/client'
 import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import type { ContentQuery } from './contentQuery'
@@ -14,9 +14,10 @@ const fetchPolicies = {
 export async function loadContent<Collections, Variables = object>(
   query: ContentQuery<Collections, Variables>,
   variables?: Variables,
+  client: ApolloClient = cmsClient,
 ) {
   const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
-  const { data } = await cmsClient.query({
+  const { data } = await client.query({
     query: query.document,
     variables: { locale, ...variables } as { locale: string } & Variables,
     fetchPolicy: fetchPolicies[query.policy],

@@ -1,4 +1,6 @@
 import { type ApolloClient, gql } from '@apollo/client'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { loadContent } from '@pelto/services/content/loadContent'
 import { Utils } from '@pelto/services/globalVariables/Utils'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
@@ -35,15 +37,17 @@ type Downtime = { downtime_active: boolean; next_downtime_date: string }
 type Reference = Downtime & {
   app_name: string
   environment: string
-  market_downtime_config?: (Downtime & { market_code: string })[] | null
+  market_downtime_config: (Downtime & { market_code: string })[]
 }
-type Answer = {
-  result: {
-    items: { downtime_config_referencesConnection: { edges: { node: Reference }[] } }[]
-  }
-}
+type DowntimeConfig = { downtime_config_referencesConnection: { edges: { node: Reference }[] } }
 
-const windowOf = ({ downtime_active, next_downtime_date }: Downtime) => ({
+/** Asked again on every return to the foreground, where a remembered answer would be useless. */
+const downtimeQuery = contentQuery<{ result: DowntimeConfig }>(MAINTENANCE_DOWNTIME_CONFIG, {
+  policy: 'network',
+  missing: 'is empty',
+})
+
+const windowOf = ({ downtime_active = false, next_downtime_date = '' }: Entry<Downtime>) => ({
   downtime_active,
   next_downtime_date,
   hours_to_next_downtime: hoursUntil(next_downtime_date),
@@ -54,14 +58,9 @@ export async function getDowntimeConfig(
   client: ApolloClient,
 ): Promise<DowntimeConfigState | undefined> {
   try {
-    // Asked again on every return to the foreground, where a remembered answer would be useless.
-    const { data } = await client.query<Answer>({
-      query: MAINTENANCE_DOWNTIME_CONFIG,
-      fetchPolicy: 'network-only',
-    })
-    const references = data?.result.items[0]?.downtime_config_referencesConnection.edges ?? []
-    const reference = references.find(
-      ({ node }) => node.environment === Utils.getEnvName() && node.app_name === 'Pelto',
+    const { result } = (await loadContent(downtimeQuery, {}, client)).first
+    const reference = result.downtime_config_referencesConnection?.edges?.find(
+      ({ node }) => node?.environment === Utils.getEnvName() && node.app_name === 'Pelto',
     )?.node
     const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
     const market = reference?.market_downtime_config?.find(entry => entry.market_code === country)
