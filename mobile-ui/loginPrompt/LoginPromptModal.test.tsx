@@ -57,7 +57,7 @@ test('over the screen, a cancelled sign-in closes the prompt, and a completed on
 test('as a part of a screen, it comes back after a cancelled sign-in', async () => {
   const { closeModal } = show({ showInLine: true, showCloseButton: true })
   expect(screen.queryByText('Please sign in')).toBeNull()
-  expect(screen.queryByLabelText('login-prompt-close-btn')).toBeNull()
+  expect(screen.queryByTestId('login-prompt-close-btn')).toBeNull()
   sandbox.person.choice = 'close'
   press('Sign in')
   expect(screen.queryByText('Sign in')).toBeNull()

@@ -1,9 +1,13 @@
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { accessibility } from '../accessibility'
 import { CloseXIcon } from '../artwork/headerIcons'
+import { Heading } from '../base/Heading'
 import { vectorIcon } from '../icons/vectorIcon'
 import { ActivityIndicatorOverlay } from '../overlay/ActivityIndicatorOverlay'
 import { addAlpha } from '../overlay/addAlpha'
+import { useBackKeyCloses } from '../overlay/dialog'
 import { Loader } from '../overlay/Loader'
 import { colors } from '../tokens/colors'
 import { fontFamily, textStyles } from '../tokens/typography'
@@ -49,6 +53,10 @@ export function LoginPromptModal({
     afterSignUpParam,
   })
 
+  const closeName = useSharedText('close', 'Close')
+  const canClose = !showInLine && showCloseButton && !busy
+  useBackKeyCloses(canClose ? closeModal : undefined)
+
   if (showInLine && busy) {
     return (
       <View style={styles.waitingInLine}>
@@ -61,9 +69,9 @@ export function LoginPromptModal({
       {!showInLine && (
         <View style={styles.titleRow}>
           <WarningIcon size={24} strokeWidth={2} color={colors.warning400} style={styles.warning} />
-          <Text style={[styles.title, showCloseButton && styles.besideClose]}>
+          <Heading style={[styles.title, showCloseButton && styles.besideClose]}>
             {loginPromptTitle}
-          </Text>
+          </Heading>
         </View>
       )}
       <Text style={styles.message}>{loginPromptMessage}</Text>
@@ -71,13 +79,12 @@ export function LoginPromptModal({
         {sign_up && !hideSignUp ? (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="signUpBtn"
-            testID="signUpBtn"
             onPress={signUp}
             style={[styles.button, styles.filled]}
+            {...accessibility('signUpBtn')}
           >
-            <View accessibilityLabel="sign-up-btn-text-container">
-              <Text accessibilityLabel="sign-up-btn-text" style={[styles.label, styles.onFilled]}>
+            <View {...accessibility('sign-up-btn-text-container')}>
+              <Text style={[styles.label, styles.onFilled]} {...accessibility('sign-up-btn-text')}>
                 {sign_up}
               </Text>
             </View>
@@ -85,12 +92,11 @@ export function LoginPromptModal({
         ) : null}
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="signInBtn"
-          testID="signInBtn"
           onPress={signIn}
           style={[styles.button, styles.outlined]}
+          {...accessibility('signInBtn')}
         >
-          <Text accessibilityLabel="sign-in-btn-text" style={styles.label}>
+          <Text style={styles.label} {...accessibility('sign-in-btn-text')}>
             {sign_in}
           </Text>
         </TouchableOpacity>
@@ -98,9 +104,10 @@ export function LoginPromptModal({
       {!showInLine && showCloseButton && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="login-prompt-close-btn"
+          accessibilityLabel={closeName}
           onPress={closeModal}
           style={styles.close}
+          {...accessibility('login-prompt-close-btn')}
         >
           <CloseXIcon width={25} color="#434343" />
         </TouchableOpacity>
@@ -144,7 +151,7 @@ const styles = StyleSheet.create({
     color: colors.primaryBlack,
   },
   buttons: { paddingVertical: 6 },
-  button: { marginVertical: 6, paddingVertical: 12 },
+  button: { marginVertical: 6, paddingVertical: 12, borderRadius: 4 },
   filled: { backgroundColor: colors.primaryBlack },
   outlined: { borderColor: colors.primaryBlack, borderWidth: 1 },
   label: {

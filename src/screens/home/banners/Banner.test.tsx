@@ -81,7 +81,7 @@ test('a visitor is asked to sign in first, and then gets where they wanted to go
 test('a further press beside the prompt asks no second time', () => {
   press({ forceAuthentication: true })
   fireEvent.click(screen.getByText('Go'))
-  fireEvent.click(screen.getByLabelText('login-prompt-close-btn'))
+  fireEvent.click(screen.getByTestId('login-prompt-close-btn'))
   expect(screen.queryByText('Not So Fast')).toBeNull()
 })
 
