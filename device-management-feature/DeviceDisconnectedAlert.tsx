@@ -1,3 +1,4 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -16,9 +17,9 @@ const texts = {
 /** Says that an operation needs the device, for the overlay stack. */
 export const DeviceDisconnectedAlert = ({ device, onRetryPress, onClosePress }: Props) => (
   <View accessibilityRole="alert" style={styles.panel}>
-    <Text style={[styles.title, onClosePress && styles.besideClose]}>
+    <Heading style={[styles.title, onClosePress && styles.besideClose]}>
       {texts.title(device.name)}
-    </Text>
+    </Heading>
     <Text style={textStyles.bodyMedium}>{texts.hint}</Text>
     <QVButton block btnText={texts.retry} onPress={onRetryPress} btnStyles={styles.retry} />
     {onClosePress && (

@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 24 },
   title: { ...textStyles.labelLarge, color: colors.primaryBlack },
   paragraph: { ...textStyles.bodyMedium, marginTop: 14, color: colors.primaryBlack },
-  button: { marginTop: 12, marginHorizontal: 24, marginBottom: 24 },
+  button: { marginTop: 20, marginHorizontal: 24, marginBottom: 24 },
   label: { textTransform: 'uppercase' },
 })
