@@ -2,7 +2,8 @@ import { accessibility } from '@pelto/services/accessibility'
 import { Logger } from '@pelto/services/logging/Logger'
 import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { colors } from '@qv/mobile-ui'
-import { Pressable, Text, View } from 'react-native'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { Pressable, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { cardStyles } from './cardStyles'
 
@@ -30,9 +31,14 @@ export function PairDeviceCard({ pairLabel }: { pairLabel: string }) {
       <View style={{ marginRight: 20 }} {...accessibility(`${label}-image`)}>
         <AddPicture />
       </View>
-      <Text numberOfLines={2} style={cardStyles.name} {...accessibility(`${label}-text`)}>
+      <FittingText
+        fits
+        numberOfLines={2}
+        style={cardStyles.name}
+        {...accessibility(`${label}-text`)}
+      >
         {pairLabel}
-      </Text>
+      </FittingText>
     </Pressable>
   )
 }
