@@ -1,8 +1,11 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import type { Content } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { useBackKeyCloses } from '@qv/mobile-ui/overlay/dialog'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -37,6 +40,8 @@ type Props = {
 export function UpdateAvailableModal(props: Props) {
   const { content, isMandatoryToUpdate, positiveCallback, negativeCallback } = props
   const { height } = useWindowDimensions()
+  const closeName = useSharedText('close', 'Close')
+  useBackKeyCloses(isMandatoryToUpdate ? undefined : negativeCallback)
 
   if (content.status === 'loading') {
     return (
@@ -53,7 +58,7 @@ export function UpdateAvailableModal(props: Props) {
         {!isMandatoryToUpdate && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Close"
+            accessibilityLabel={closeName}
             onPress={negativeCallback}
             style={styles.close}
             {...accessibility('ua-later-button')}
@@ -69,9 +74,9 @@ export function UpdateAvailableModal(props: Props) {
     <ScrollView style={{ maxHeight: 0.9 * height }} contentContainerStyle={styles.prompt}>
       <View style={styles.heading}>
         <BellIcon size={25} color={colors.primaryBlack} {...accessibility('ua-title-image')} />
-        <Text style={styles.title} {...accessibility('ua-title')}>
+        <Heading style={styles.title} {...accessibility('ua-title')}>
           {item.new_version_available}
-        </Text>
+        </Heading>
       </View>
       {item.subtitle && (
         <Text style={styles.text} {...accessibility('ua-subtitle')}>
