@@ -20,12 +20,23 @@ export const ContentPage = <Collections,>({
   label,
   title,
   header = <PeltoHeader title={title} left={<BackArrow />} />,
+  children,
   ...body
 }: Props<Collections>) => (
-  <SafeArea edges={['top', 'bottom']} style={styles.page} {...accessibility(label)}>
+  <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
     {header}
-    <PageBody {...body} />
+    <PageBody {...body}>
+      {(page, content) => (
+        // The failure keeps the lower edge free itself, in its own colour.
+        <SafeArea edges={['bottom']} style={styles.content}>
+          {children(page, content)}
+        </SafeArea>
+      )}
+    </PageBody>
   </SafeArea>
 )
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1 },
+})
