@@ -16,10 +16,6 @@ type Props = {
   children?: ReactNode
 }
 
-/** A row without a word would be an empty one. */
-export const hasWords = ({ label, description }: Pick<Props, 'label' | 'description'>) =>
-  Boolean(label || description)
-
 /** Something about the person's data, which may lead to a page about it. */
 export function OptionRow({ label, description, name, index, hasCaret, onPress, children }: Props) {
   const identify = (part: string) => accessibility(`${name || index}-${part}`)

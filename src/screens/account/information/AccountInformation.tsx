@@ -5,6 +5,7 @@ import { useAuthStore } from '@pelto/services/signIn/authStore'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { AccountFrame } from '../AccountFrame'
 import type { AccountRoutes } from '../AccountNavigation'
+import { MembersOnly } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
 import { texts } from './texts'
 
@@ -18,7 +19,9 @@ export function AccountInformation({ route }: Props) {
   const isCommerce = isToggled && isActive
   return (
     <AccountFrame title={route.params?.screenTitle || texts.heading} backLabel="back-btn">
-      <AccountForm key={`${isCommerce} ${accountNumber}`} isCommerce={isCommerce} />
+      <MembersOnly>
+        <AccountForm key={`${isCommerce} ${accountNumber}`} isCommerce={isCommerce} />
+      </MembersOnly>
     </AccountFrame>
   )
 }

@@ -6,13 +6,18 @@ import { toggles } from '@pelto/services/featureToggles/toggles'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { colors, QVButton } from '@qv/mobile-ui'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
-import { PageError } from '@qv/mobile-ui/page/PageError'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AccountHeader } from '../AccountHeader'
-import { hasWords } from '../OptionRow'
-import { defaults, FETCH_ALL_MANAGE_MY_DATA, type ManageMyDataPage } from './manageMyDataPage'
+import { hasWords, listContent } from '../listContent'
+import { MembersOnly } from '../MembersOnly'
+import {
+  type DataOption,
+  defaults,
+  FETCH_ALL_MANAGE_MY_DATA,
+  type ManageMyDataPage,
+} from './manageMyDataPage'
 import { Option } from './Option'
 import { SavingPanel } from './SavingPanel'
 import { sharingKey } from './saveConsents'
@@ -35,36 +40,36 @@ function DataPage() {
   const content = useContent(FETCH_ALL_MANAGE_MY_DATA, 'Profile')
   const sponsorId = useSponsor()
   const consents = useConsents(sponsorId ?? '')
+  const options = content.page?.options_list?.filter(hasWords) ?? []
   return (
     <ContentPage
       label="manage-screen"
       header={<AccountHeader cartInEveryMarket title={content.page?.title} backLabel="back-btn" />}
-      content={content}
+      content={listContent(content, options)}
       isBusy={consents.isLoading || sponsorId === undefined}
       busyLabel="manage-screen-activity-indicator"
       errorLabel="manage-screen-error-container"
     >
-      {(page, { refresh }) => (
-        <Options page={page} sponsorId={sponsorId} consents={consents} refresh={refresh} />
+      {page => (
+        <MembersOnly>
+          <Options
+            texts={withDefaults(page, defaults)}
+            options={options.filter(({ key }) => key !== sharingKey || sponsorId)}
+            consents={consents}
+          />
+        </MembersOnly>
       )}
     </ContentPage>
   )
 }
 
 type OptionsProps = {
-  page: ManageMyDataPage
-  sponsorId: string | undefined
+  texts: ManageMyDataPage & typeof defaults
+  options: DataOption[]
   consents: ReturnType<typeof useConsents>
-  refresh: () => void
 }
 
-function Options({ page, sponsorId, consents, refresh }: OptionsProps) {
-  const texts = withDefaults(page, defaults)
-  const written = page.options_list?.filter(hasWords) ?? []
-  if (written.length === 0) {
-    return <PageError label="manage-screen-error-container" refresh={refresh} />
-  }
-  const options = written.filter(({ key }) => key !== sharingKey || sponsorId)
+function Options({ texts, options, consents }: OptionsProps) {
   return (
     <View style={styles.body} {...accessibility('manage-screen-container')}>
       <ScrollView style={styles.body} {...accessibility('manage-screen-scroll-container')}>

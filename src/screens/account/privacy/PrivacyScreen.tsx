@@ -7,62 +7,59 @@ import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
-import { PageError } from '@qv/mobile-ui/page/PageError'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AccountFrame } from '../AccountFrame'
 import { AccountHeader } from '../AccountHeader'
-import { hasWords } from '../OptionRow'
+import { hasWords, listContent } from '../listContent'
+import { MembersOnly } from '../MembersOnly'
 import { Option } from './Option'
 import { Privacy } from './Privacy'
-import { FETCH_ALL_PRIVACY_SETTINGS, type PrivacySettingsPage } from './privacyPage'
+import { FETCH_ALL_PRIVACY_SETTINGS } from './privacyPage'
 
 /** The person's privacy: switches where the market has them, else a list of pages. */
-export function PrivacyScreen() {
-  const hasSwitches = useFeatureFlagStore(s => s.isEnabled(toggles.privacySwitches))
+export const PrivacyScreen = () =>
+  useFeatureFlagStore(s => s.isEnabled(toggles.privacySwitches)) ? <Switches /> : <PageList />
+
+/** They need nothing of the CMS but the title. */
+function Switches() {
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
   const content = useContent(FETCH_ALL_PRIVACY_SETTINGS, 'Profile')
-  const title = content.page?.title
-
-  // The switches need nothing of the page but its title.
-  if (hasSwitches) {
-    return (
-      <AccountFrame title={title || 'Privacy'} backLabel="back-btn">
-        {(content.status === 'loading' || content.reloading) && (
-          <PageBusy label="privacy-screen-activity-indicator" />
-        )}
-        <Privacy key={accountNumber} />
-      </AccountFrame>
-    )
-  }
   return (
-    <ContentPage
-      label="privacy-screen"
-      header={<AccountHeader title={title} backLabel="back-btn" />}
-      content={content}
-      busyLabel="privacy-screen-activity-indicator"
-      errorLabel="privacy-error-container"
-    >
-      {(page, { refresh }) => <OptionList page={page} refresh={refresh} />}
-    </ContentPage>
+    <AccountFrame title={content.page?.title || 'Privacy'} backLabel="back-btn">
+      {(content.status === 'loading' || content.reloading) && (
+        <PageBusy label="privacy-screen-activity-indicator" />
+      )}
+      <MembersOnly>
+        <Privacy key={accountNumber} />
+      </MembersOnly>
+    </AccountFrame>
   )
 }
 
-type OptionListProps = { page: PrivacySettingsPage; refresh: () => void }
-
-function OptionList({ page, refresh }: OptionListProps) {
-  const options = (page.options_list ?? [])
+function PageList() {
+  const content = useContent(FETCH_ALL_PRIVACY_SETTINGS, 'Profile')
+  const options = (content.page?.options_list ?? [])
     .map((option, index) => ({ option, index }))
     .filter(({ option }) => option.enabled && hasWords(option))
-  if (options.length === 0) return <PageError label="privacy-error-container" refresh={refresh} />
   return (
-    <View style={styles.panel} {...accessibility('privacy-screen-container')}>
-      <ScrollView style={styles.list} {...accessibility('privacy-screen-scroll-container')}>
-        <ContentText style={styles.subtitle}>{page.sub_title}</ContentText>
-        {options.map(row => (
-          <Option key={row.index} {...row} />
-        ))}
-      </ScrollView>
-    </View>
+    <ContentPage
+      label="privacy-screen"
+      header={<AccountHeader title={content.page?.title} backLabel="back-btn" />}
+      content={listContent(content, options)}
+      busyLabel="privacy-screen-activity-indicator"
+      errorLabel="privacy-error-container"
+    >
+      {page => (
+        <View style={styles.panel} {...accessibility('privacy-screen-container')}>
+          <ScrollView style={styles.list} {...accessibility('privacy-screen-scroll-container')}>
+            <ContentText style={styles.subtitle}>{page.sub_title}</ContentText>
+            {options.map(row => (
+              <Option key={row.index} {...row} />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </ContentPage>
   )
 }
 
