@@ -1,20 +1,45 @@
-// Compares the app's start with that of an empty app built on the same libraries.
-// Prints ratios, not seconds: both run in turn on the same machine.
+// Compares the app's start with that of an empty app built on the same libraries, and tells what a
+// phone's network adds to it.
+// Prints ratios and a difference, not seconds: all run in turn on the same machine.
 import { type Browser, chromium as playwright } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
 import { startSandbox } from '../sandbox/server.ts'
 import { exportApp } from './exportApp.ts'
 
 const rounds = 7
-const apps = [
-  { name: 'Pelto', folder: 'build/web', firstPage: 'market-selection-container' },
-  { name: 'empty app', folder: 'build/empty', firstPage: 'first-page' },
-]
+const networkDelay = 200
+const services = ['/cloud', '/cms', '/toggles', '/identity', '/site', '/commerce', '/pictures']
+
+type Visit = {
+  name: string
+  app: string
+  /** How the test identifier of the first page begins */
+  firstPage: string
+  /** What the phone keeps from earlier visits */
+  kept?: Record<string, object>
+  /** By how many milliseconds each service answers later */
+  delay?: number
+}
+
+const returning = {
+  app: 'build/web',
+  firstPage: 'pre-sign-in-container',
+  kept: {
+    'qv-app-locale': { country: 'MX', language: 'es' },
+    peltoGlobalVariables: { firstTimeMarketSelection: false, firstTimeOnBoardingScreen: false },
+  },
+}
+const visits = {
+  pelto: { name: 'Pelto', app: 'build/web', firstPage: 'market-selection-container' },
+  empty: { name: 'empty app', app: 'build/empty', firstPage: 'first-page' },
+  returning: { name: 'Pelto again, in Mexico', ...returning },
+  late: { name: 'the same on a phone’s network', ...returning, delay: networkDelay },
+} satisfies Record<string, Visit>
 
 type Start = { ms: number; bytes: number }
 
-/** Opens an app as a new visitor, up to its first page. */
-async function start(browser: Browser, origin: string, firstPage: string): Promise<Start> {
+/** Opens an app in a new browser, up to its first page. */
+async function start(browser: Browser, origin: string, visit: Visit): Promise<Start> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
   const page = await context.newPage()
   const network = await context.newCDPSession(page)
@@ -24,14 +49,16 @@ async function start(browser: Browser, origin: string, firstPage: string): Promi
     bytes += event.encodedDataLength
   })
   // Noted by the page itself: asking from outside would add the time between two questions.
-  await page.addInitScript(selector => {
+  await page.addInitScript(({ firstPage, kept = {} }) => {
+    for (const [key, value] of Object.entries(kept))
+      localStorage.setItem(key, JSON.stringify(value))
     const seen = new MutationObserver(() => {
-      if (!document.querySelector(selector)) return
+      if (!document.querySelector(`[data-testid^="${firstPage}"]`)) return
       seen.disconnect()
       requestAnimationFrame(() => performance.mark('first page'))
     })
     seen.observe(document, { childList: true, subtree: true })
-  }, `[data-testid^="${firstPage}"]`)
+  }, visit)
   await page.goto(origin)
   await page.waitForFunction(() => performance.getEntriesByName('first page').length > 0)
   const ms = await page.evaluate(
@@ -40,6 +67,19 @@ async function start(browser: Browser, origin: string, firstPage: string): Promi
   const result = { ms, bytes }
   await context.close()
   return result
+}
+
+async function serve({ app, delay }: Visit) {
+  const sandbox = await startSandbox({ port: 0, app })
+  for (const path of delay ? services : []) {
+    const answer = await fetch(`${sandbox.origin}/control/faults`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ path, delay }),
+    })
+    if (!answer.ok) throw new Error(`The sandbox does not slow down: ${await answer.text()}`)
+  }
+  return sandbox
 }
 
 const middle = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0
@@ -51,25 +91,33 @@ const browser = await playwright.launch({
   executablePath: await chromium.executablePath(),
   args: chromium.args,
 })
-const servers = await Promise.all(apps.map(({ folder }) => startSandbox({ port: 0, app: folder })))
-const starts: Start[][] = apps.map(() => [])
+
+const measured = await Promise.all(
+  Object.values<Visit>(visits).map(async visit => ({
+    visit,
+    server: await serve(visit),
+    starts: [] as Start[],
+  })),
+)
 // The first round only warms the servers up.
 for (let round = 0; round <= rounds; round++) {
-  for (const [i, { firstPage }] of apps.entries()) {
-    const measured = await start(browser, servers[i]?.origin ?? '', firstPage)
-    if (round > 0) starts[i]?.push(measured)
+  for (const { visit, server, starts } of measured) {
+    const result = await start(browser, server.origin, visit)
+    if (round > 0) starts.push(result)
   }
 }
 await browser.close()
-await Promise.all(servers.map(server => server.close()))
+await Promise.all(measured.map(({ server }) => server.close()))
 
-const [pelto, empty] = starts.map(list => ({
-  ms: middle(list.map(({ ms }) => ms)),
-  bytes: middle(list.map(({ bytes }) => bytes)),
-}))
-if (!pelto || !empty) throw new Error('Nothing was measured')
-for (const [i, { ms, bytes }] of [pelto, empty].entries()) {
-  console.log(`${apps[i]?.name}: ${Math.round(ms)} ms, ${Math.round(bytes / 1024)} kB`)
-}
+const [pelto, empty, again, late] = measured.map(({ visit, starts }) => {
+  const ms = middle(starts.map(it => it.ms))
+  const bytes = middle(starts.map(it => it.bytes))
+  console.log(`${visit.name}: ${Math.round(ms)} ms, ${Math.round(bytes / 1024)} kB`)
+  return { ms, bytes }
+})
+if (!pelto || !empty || !again || !late) throw new Error('Nothing was measured')
 console.log(`time to the first page: ${(pelto.ms / empty.ms).toFixed(2)} times the empty app's`)
 console.log(`first download: ${(pelto.bytes / empty.bytes).toFixed(2)} times the empty app's`)
+console.log(
+  `with every service ${networkDelay} ms late, the first page comes ${Math.round(late.ms - again.ms)} ms later`,
+)
