@@ -4,7 +4,7 @@ import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
 import { cmsClient } from '@pelto/services/cms/cmsClient'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { OverlayStack } from '../overlay/OverlayStack'
@@ -77,6 +77,7 @@ beforeEach(async () => {
 })
 afterEach(async () => {
   cleanup()
+  useOverlayStore.getState().clearOverlays()
   jest.restoreAllMocks()
   await sandbox.close()
 })
@@ -107,6 +108,20 @@ test('a required condition that is unticked again holds the person back', async 
   proceed()
   await tick(0)
   expect(onContinue).not.toHaveBeenCalled()
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+})
+
+test('what was ticked counts also after something else lay over the sheet', async () => {
+  const onContinue = jest.fn()
+  const { pushOverlayComponent, popOverlay } = useOverlayStore.getState()
+  pushOverlayComponent(
+    <Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />,
+  )
+  show(<OverlayStack>{null}</OverlayStack>)
+  await tick(0)
+  act(() => pushOverlayComponent(null))
+  act(popOverlay)
   proceed()
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
 })

@@ -11,8 +11,15 @@ import { OverlayStyle, type OverlayType, useOverlayStore } from './overlayStore'
 const dark = addAlpha(colors.primaryBlack, 0.7)
 const light = addAlpha(colors.white, 0.85)
 
+type Props = {
+  overlay: OverlayType
+  /** One below another waits unseen, and keeps what was entered in it. */
+  isOnTop?: boolean
+}
+
 /** Draws one entry of the overlay stack over its parent, as a dialog. */
-export function Overlay({ overlay: { id, style, overlayComponent } }: { overlay: OverlayType }) {
+export function Overlay({ overlay, isOnTop = true }: Props) {
+  const { id, style, overlayComponent } = overlay
   const { width } = useWindowDimensions()
   const look = looks[style] ?? looks.ALERT
   const atBottom = look === looks.BOTTOMFULLWIDTH
@@ -22,20 +29,21 @@ export function Overlay({ overlay: { id, style, overlayComponent } }: { overlay:
     [titleId, id],
   )
   const box = useRef<ComponentRef<typeof View>>(null)
-  useHeldFocus(box)
+  useHeldFocus(box, isOnTop)
 
   // Who does not want to wait for a busy page may leave it.
   const letsLeave = style === OverlayStyle.Transparent
   useEffect(() => {
+    if (!isOnTop) return
     const subscription = backKey.onPress(() => {
       dialog.waysOut.at(-1)?.()
       return dialog.waysOut.length > 0 || !letsLeave
     })
     return () => subscription.remove()
-  }, [dialog, letsLeave])
+  }, [dialog, isOnTop, letsLeave])
 
   return (
-    <View style={[styles.layer, look.layer]}>
+    <View style={[styles.layer, look.layer, !isOnTop && styles.waiting]}>
       <View
         ref={box}
         role="dialog"
@@ -81,4 +89,5 @@ const styles = StyleSheet.create({
     // The dimmed part takes no touch: it goes to the screen below.
     pointerEvents: 'box-none',
   },
+  waiting: { display: 'none' },
 })

@@ -1,5 +1,5 @@
 import { AboveModals } from '@qv/platform/aboveModals'
-import { Activity, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Overlay } from './Overlay'
 import { useOverlayStore } from './overlayStore'
@@ -19,11 +19,8 @@ export function OverlayStack({ children }: { children: ReactNode }) {
       </View>
       {top && (
         <AboveModals isDialog>
-          {/* Those below keep what was entered in them. */}
           {[...new Set(overlays)].map(overlay => (
-            <Activity key={overlay.id} mode={overlay === top ? 'visible' : 'hidden'}>
-              <Overlay overlay={overlay} />
-            </Activity>
+            <Overlay key={overlay.id} overlay={overlay} isOnTop={overlay === top} />
           ))}
         </AboveModals>
       )}

@@ -1,3 +1,4 @@
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { Logger } from '@pelto/services/logging/datadogLogger'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { accessibility } from '../accessibility'
@@ -8,6 +9,7 @@ import { type Toast, useToastStore } from './toastStore'
 
 /** Offers to share a consultation; only its buttons take it away. */
 export function ShareToast({ text1, text2, props }: Toast) {
+  const closeName = useSharedText('close', 'Close')
   const leave = (event: string) => {
     Logger.event(event, 'QVToast', {})
     useToastStore.getState().hide()
@@ -23,6 +25,7 @@ export function ShareToast({ text1, text2, props }: Toast) {
       </Text>
       <TouchableOpacity
         accessibilityRole="button"
+        accessibilityLabel={closeName}
         onPress={() => leave('skinV2ShareToastExit')}
         style={styles.close}
         {...accessibility('share-skin-consult-toast-close')}

@@ -1,5 +1,11 @@
 import type { ComponentRef, RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** Keeps the keyboard within a dialog while it is drawn, and afterwards leads back to where it was. */
-export type UseHeldFocus = (dialog: RefObject<ComponentRef<typeof View> | null>) => void
+/**
+ * Keeps the keyboard within a dialog while that is in view, and afterwards leads back to where it
+ * was.
+ */
+export type UseHeldFocus = (
+  dialog: RefObject<ComponentRef<typeof View> | null>,
+  isInView: boolean,
+) => void

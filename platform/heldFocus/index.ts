@@ -44,8 +44,8 @@ function holdFocus(dialog: HTMLElement) {
   }
 }
 
-export const useHeldFocus: UseHeldFocus = function useHeldFocus(dialog) {
+export const useHeldFocus: UseHeldFocus = function useHeldFocus(dialog, isInView) {
   useLayoutEffect(() => {
-    if (dialog.current) return holdFocus(dialog.current as unknown as HTMLElement)
-  }, [dialog])
+    if (isInView && dialog.current) return holdFocus(dialog.current as unknown as HTMLElement)
+  }, [dialog, isInView])
 }
