@@ -203,11 +203,13 @@ export const useStartStore = create<StartStore>()((set, get) => {
         fonts,
       ]
       if (toggles) answers.push(toggles)
+      const isFailing = get().error
+      if (isFailing) answers.push(loadErrorTexts())
       // The app goes on without what does not come in time.
       await Promise.allSettled(answers.map(answer => inTime(answer)))
-      const errorTexts = loadErrorTexts()
-      if (get().error) await inTime(errorTexts).catch(() => {})
       set({ loading: false })
+      // A later failure finds them at hand.
+      if (!isFailing) void loadErrorTexts()
     },
 
     async loadConfiguration() {

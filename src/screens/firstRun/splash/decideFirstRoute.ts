@@ -14,6 +14,7 @@ import {
   setFirstTimeMarketSelection,
   setFirstTimeOnBoardingScreen,
 } from '@pelto/services/globalVariables/globalStore'
+import { inTime } from '@pelto/services/inTime'
 import {
   getLocalization,
   LocalizationFormat,
@@ -42,8 +43,7 @@ async function followLink(
   routeNames: readonly string[],
 ): Promise<RouteTarget> {
   await setLocalization(link.country, link.language)
-  await loadCommonStrings()
-  await loadPersonAgreements()
+  await Promise.allSettled([inTime(loadCommonStrings()), inTime(loadPersonAgreements())])
   setFirstTimeMarketSelection(false)
   setFirstTimeOnBoardingScreen(false)
   const configuration = await getConfigState()
