@@ -1,15 +1,14 @@
-import { commonStringsState } from '@pelto/services/cms/commonStrings'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { StyleSheet, Text } from 'react-native'
-import { useSnapshot } from 'valtio'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 
 /** Says, beside what the person pressed, that it did not work out. */
 export function FailureMessage({ text }: { text?: string }) {
-  const { commonStrings } = useSnapshot(commonStringsState)
+  const general = useSharedText('genericErrorMessage', 'There was an error. Please try again')
   return (
     <Text accessibilityRole="alert" style={styles.message}>
-      {text || commonStrings.genericErrorMessage || 'There was an error. Please try again'}
+      {text || general}
     </Text>
   )
 }
