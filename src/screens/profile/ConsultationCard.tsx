@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     width: ring.picture,
     height: ring.picture,
     borderRadius: ring.picture / 2,
+    backgroundColor: colors.neutral20,
   },
   texts: { flex: 1, gap: 4 },
   title: { ...textStyles.headlineSmall_H6, color: colors.primaryBlack },

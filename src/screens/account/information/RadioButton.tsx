@@ -3,6 +3,7 @@ import { toggles } from '@pelto/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { texts } from './texts'
 
 type Choice = { value: string; text: string }
 
@@ -35,7 +36,7 @@ export function RadioButton({ gender, disabled, onChoose }: Props) {
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const choices = hasMore && countriesWithSix.includes(country) ? six : three
   return (
-    <View accessibilityRole="radiogroup">
+    <View accessibilityRole="radiogroup" aria-label={texts.gender}>
       {choices.map(({ value, text }) => (
         <Pressable
           key={value}

@@ -45,16 +45,11 @@ export function OptionList({ options, isSignedIn }: Props) {
 
 function useOpenOption() {
   const openRoute = useOpenRoute()
-  return ({
-    navigation_reference: reference,
-    option_label,
-    is_external_link,
-  }: AccountPageOption) =>
-    reference && is_external_link
-      ? openWebPage(
-          reference.startsWith('http') ? reference : `${getConfig('ORVANTA_URL')}/${reference}`,
-        )
-      : openRoute(reference, { screenTitle: option_label })
+  return ({ navigation_reference: way, option_label, is_external_link }: AccountPageOption) => {
+    if (!way || !is_external_link) return openRoute(way, { screenTitle: option_label })
+    const site = getConfig('ORVANTA_URL')
+    openWebPage(way.startsWith('http') ? way : site && `${site}/${way}`)
+  }
 }
 
 const styles = StyleSheet.create({
