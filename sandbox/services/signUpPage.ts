@@ -205,14 +205,18 @@ export function signUpPage(options: {
 }): string {
   const { shownIn, country, language, type, sponsor, sponsorName } = options
   const t = inLanguage(texts, shownIn)
+  const names = [
+    field('firstName', t.firstName, 'autocomplete="given-name" required'),
+    field('lastName', t.lastName, 'autocomplete="family-name" required'),
+  ]
+  if (shownIn === 'ja' || shownIn === 'zh-chs') names.reverse()
   const invited = sponsorName && `<h2>${safe(t.invited.replace('{name}', sponsorName))}</h2>`
   return page(
     shownIn,
     t.title,
     `<h1>${t.welcome}</h1><p>${t[type]}</p>${invited ?? ''}
     <form data-failed="${safe(t.failed)}" data-ready="${safe(t.ready)}">
-      ${field('firstName', t.firstName, 'autocomplete="given-name" required')}
-      ${field('lastName', t.lastName, 'autocomplete="family-name" required')}
+      ${names.join('')}
       ${field('email', t.email, 'type="email" autocomplete="email" required')}
       ${sponsorName ? hidden('sponsor', sponsor) : field('sponsor', t.sponsor, `value="${safe(sponsor)}"`)}
       ${hidden('country', country)}${hidden('language', language)}${hidden('type', type)}

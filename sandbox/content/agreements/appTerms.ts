@@ -29,7 +29,7 @@ export const appTerms = agreement(
       es: 'Dos documentos breves dicen qué puedes esperar de nosotros, y nosotros de ti.',
       fr: 'Deux courts documents disent ce que vous pouvez attendre de nous, et nous de vous.',
       de: 'Zwei kurze Dokumente sagen, was Sie von uns erwarten dürfen und wir von Ihnen.',
-      ja: '安心してお使いいただくために、次の2つの文書をご確認ください。',
+      ja: '次の2つの文書をご確認ください。',
       'zh-chs': '两份简短的文件说明了您与我们对彼此的期待。',
     }),
   },

@@ -17,7 +17,7 @@ export const all_maintenance_downtime = {
     fr: 'Pelto aussi a besoin de soins. Vos appareils fonctionnent sans l’application, et rien n’est perdu.',
     de: 'Auch Pelto braucht einmal Pflege. Ihre Geräte funktionieren ohne die App, und nichts geht verloren.',
     ja: 'まもなく再開します。デバイスはアプリがなくてもお使いいただけます。記録が失われることはありません。',
-    'zh-chs': 'Pelto 也需要一点呵护。没有应用，您的仪器仍可使用，您的数据也不会丢失。',
+    'zh-chs': 'Pelto 也需要一点呵护。您的仪器无需应用也能使用，您的数据不会丢失。',
   }),
   button_text: words.tryAgain,
 }

@@ -7,7 +7,7 @@ export const all_pelto_update_version = {
     en: 'A new version is here',
     es: 'Hay una nueva versión',
     fr: 'Une nouvelle version est là',
-    de: 'Eine neue Version ist da',
+    de: 'Es gibt ein Update',
     ja: '新しいバージョンがあります',
     'zh-chs': '有新版本可用',
   }),

@@ -32,7 +32,7 @@ export const tools = [
       description: text({
         en: 'One photo and a few questions for a routine of your own',
         es: 'Una foto y unas preguntas para tener tu propia rutina',
-        fr: 'Une photo et quelques questions pour une routine à vous',
+        fr: 'Une photo et quelques questions pour votre routine',
         de: 'Ein Foto und ein paar Fragen für Ihre eigene Routine',
         ja: '写真一枚といくつかの質問で、あなただけのお手入れを',
         'zh-chs': '一张照片、几个问题，获得专属护理方案',

@@ -67,7 +67,7 @@ const pelto = {
   myProfile: words.myProfile,
   devices: text({
     en: 'Devices',
-    es: 'Dispositivos',
+    es: 'Equipos',
     fr: 'Appareils',
     de: 'Geräte',
     ja: 'デバイス',
@@ -80,7 +80,7 @@ const pelto = {
     es: 'Inicia sesión para continuar',
     fr: 'Connectez-vous pour continuer',
     de: 'Bitte melden Sie sich an',
-    ja: 'サインインしてください',
+    ja: 'まずはサインイン',
     'zh-chs': '请先登录',
   }),
   loginPromptMessage: text({

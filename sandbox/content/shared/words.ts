@@ -111,7 +111,7 @@ export const words = {
     en: 'Manage my data',
     es: 'Gestionar mis datos',
     fr: 'Gérer mes données',
-    de: 'Meine Daten verwalten',
+    de: 'Meine Daten',
     ja: 'データの管理',
     'zh-chs': '管理我的数据',
   }),
