@@ -96,7 +96,7 @@ const noLongerOpen = (call: Call) => ({
       en: 'This sign-in is no longer open. Go back to the app and start once more.',
       es: 'Este inicio de sesión ya no está abierto. Vuelve a la app y empieza de nuevo.',
       fr: 'Cette connexion n’est plus ouverte. Revenez à l’application et recommencez.',
-      de: 'Diese Anmeldung ist abgelaufen. Gehen Sie zurück zur App, und beginnen Sie neu.',
+      de: 'Diese Anmeldung ist abgelaufen. Gehen Sie zurück zur App und beginnen Sie neu.',
       ja: 'このサインインは無効になりました。アプリに戻ってやり直してください。',
       'zh-chs': '此次登录已失效。请返回应用重新开始。',
     }),

@@ -176,7 +176,7 @@ export const all_manage_my_data = {
     en: 'They are still here. Please check your connection and try again.',
     es: 'Sigue aquí. Comprueba tu conexión e inténtalo de nuevo.',
     fr: 'Ils sont toujours là. Vérifiez votre connexion et réessayez.',
-    de: 'Sie ist noch da. Bitte prüfen Sie Ihre Verbindung, und versuchen Sie es erneut.',
+    de: 'Sie ist noch da. Bitte prüfen Sie Ihre Verbindung und versuchen Sie es erneut.',
     ja: '選択内容は残っています。接続を確認して、もう一度お試しください。',
     'zh-chs': '您的选择仍在这里。请检查网络连接后重试。',
   }),

@@ -35,7 +35,7 @@ export const all_privacy_settings = {
           en: 'See which consents you have given, and take them back.',
           es: 'Consulta los consentimientos que has dado y retíralos.',
           fr: 'Voyez les consentements que vous avez donnés, et retirez-les.',
-          de: 'Sehen Sie Ihre Einwilligungen, und nehmen Sie sie zurück.',
+          de: 'Sehen Sie Ihre Einwilligungen und nehmen Sie sie zurück.',
           ja: '同意した内容を確認し、取り消すことができます。',
           'zh-chs': '查看您已给予的同意，并可随时撤回。',
         }),

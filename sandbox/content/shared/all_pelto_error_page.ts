@@ -61,7 +61,7 @@ export const all_pelto_error_page = {
         en: 'Please check your connection and refresh the page.',
         es: 'Comprueba tu conexión y actualiza la página.',
         fr: 'Vérifiez votre connexion, puis actualisez la page.',
-        de: 'Bitte prüfen Sie Ihre Verbindung, und laden Sie die Seite neu.',
+        de: 'Bitte prüfen Sie Ihre Verbindung und laden Sie die Seite neu.',
         ja: '通信状況をご確認のうえ、もう一度読み込んでください。',
         'zh-chs': '请检查网络连接，然后刷新页面。',
       }),

@@ -155,7 +155,7 @@ const pelto = {
     en: 'We couldn’t confirm that it’s you: try again, or sign in with your password.',
     es: 'No pudimos confirmar que eres tú: inténtalo de nuevo o entra con tu contraseña.',
     fr: 'Nous n’avons pas pu vous identifier\u00a0: réessayez ou utilisez votre mot de passe.',
-    de: 'Wir konnten Sie nicht erkennen: Versuchen Sie es erneut, oder nutzen Sie Ihr Passwort.',
+    de: 'Wir konnten Sie nicht erkennen: Versuchen Sie es erneut oder nutzen Sie Ihr Passwort.',
     ja: '本人確認ができなかったため、もう一度試すか、パスワードでサインインしてください。',
     'zh-chs': '未能确认您的身份，请重试或使用密码登录。',
   }),

@@ -9,7 +9,7 @@ export const documents: Record<string, { title: Localized; text: Localized }> = 
       en: 'Pelto is free to use with any Orvanta device. Please keep your password to yourself, follow the safety advice of your device, and do not use the app for anything unlawful. You can close your account at any time.',
       es: 'Pelto se usa gratis con cualquier dispositivo Orvanta. No compartas tu contraseña, sigue los consejos de seguridad de tu dispositivo y no uses la app para nada ilegal. Puedes cerrar tu cuenta cuando quieras.',
       fr: 'Pelto s’utilise gratuitement avec tous les appareils Orvanta. Gardez votre mot de passe pour vous, suivez les conseils de sécurité de votre appareil et n’utilisez pas l’application à des fins illégales. Vous pouvez fermer votre compte à tout moment.',
-      de: 'Pelto ist mit jedem Orvanta-Gerät kostenlos. Bitte behalten Sie Ihr Passwort für sich, beachten Sie die Sicherheitshinweise Ihres Geräts, und nutzen Sie die App für nichts Rechtswidriges. Ihr Konto können Sie jederzeit schließen.',
+      de: 'Pelto ist mit jedem Orvanta-Gerät kostenlos. Bitte behalten Sie Ihr Passwort für sich, beachten Sie die Sicherheitshinweise Ihres Geräts und nutzen Sie die App für nichts Rechtswidriges. Ihr Konto können Sie jederzeit schließen.',
       ja: 'Peltoは、すべてのOrvantaデバイスで無料でお使いいただけます。パスワードは他人に教えず、デバイスの安全上のご注意を守り、違法な目的には使用しないでください。アカウントはいつでも閉じることができます。',
       'zh-chs':
         'Pelto 可与任何 Orvanta 仪器免费搭配使用。请妥善保管您的密码，遵守仪器的安全提示，并勿将本应用用于任何违法用途。您可以随时注销账户。',
@@ -116,7 +116,7 @@ export const documents: Record<string, { title: Localized; text: Localized }> = 
       en: 'Write to care@orvanta.example or call us on weekdays from 8 to 18. Please have your account number at hand: it stands on your account page, under your name.',
       es: 'Escribe a care@orvanta.example o llámanos de lunes a viernes, de 8 a 18 h. Ten a mano tu número de cuenta: está en la página de tu cuenta, debajo de tu nombre.',
       fr: 'Écrivez à care@orvanta.example ou appelez-nous en semaine, de 8\u00a0h à 18\u00a0h. Ayez votre numéro de compte sous la main\u00a0: il figure sur la page de votre compte, sous votre nom.',
-      de: 'Schreiben Sie an care@orvanta.example, oder rufen Sie uns werktags von 8 bis 18 Uhr an. Bitte halten Sie Ihre Kontonummer bereit: Sie steht auf Ihrer Kontoseite unter Ihrem Namen.',
+      de: 'Schreiben Sie an care@orvanta.example oder rufen Sie uns werktags von 8 bis 18 Uhr an. Bitte halten Sie Ihre Kontonummer bereit: Sie steht auf Ihrer Kontoseite unter Ihrem Namen.',
       ja: 'care@orvanta.example までメールをお送りいただくか、平日8時から18時にお電話ください。アカウントページのお名前の下にあるアカウント番号をご用意ください。',
       'zh-chs':
         '请发送邮件至 care@orvanta.example，或在工作日 8 点至 18 点致电我们。请准备好您的账户编号：它位于账户页面您的姓名下方。',
@@ -192,7 +192,7 @@ export const documents: Record<string, { title: Localized; text: Localized }> = 
       en: 'Wipe the head with a damp cloth after each treatment and let it dry. Keep the device off its charger once it is full, and let the app install new firmware: it makes the battery last longer.',
       es: 'Limpia el cabezal con un paño húmedo después de cada tratamiento y déjalo secar. Retira el dispositivo del cargador cuando esté lleno y deja que la app instale el nuevo firmware: así la batería dura más.',
       fr: 'Essuyez la tête avec un linge humide après chaque soin et laissez-la sécher. Retirez l’appareil du chargeur une fois plein, et laissez l’application installer les mises à jour\u00a0: la batterie dure plus longtemps.',
-      de: 'Wischen Sie den Kopf nach jeder Behandlung feucht ab, und lassen Sie ihn trocknen. Nehmen Sie das volle Gerät vom Ladegerät, und lassen Sie die App neue Firmware installieren: So hält der Akku länger.',
+      de: 'Wischen Sie den Kopf nach jeder Behandlung feucht ab und lassen Sie ihn trocknen. Nehmen Sie das volle Gerät vom Ladegerät und lassen Sie die App neue Firmware installieren: So hält der Akku länger.',
       ja: 'お手入れのたびに、ヘッドを湿らせた布でふいて乾かしてください。充電が終わったら充電器から外し、アプリで新しいファームウェアを更新すると、電池が長持ちします。',
       'zh-chs':
         '每次护理后，用湿布擦拭仪器头并晾干。充满电后请从充电器上取下，并让应用安装新固件，这样电池更耐用。',
