@@ -1,6 +1,7 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { renderScreens } from '@pelto/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
@@ -64,6 +65,20 @@ test('as a part of a screen, it comes back after a cancelled sign-in', async () 
   await screen.findByText('Sign in')
   expect(closeModal).not.toHaveBeenCalled()
 })
+
+test.each([true, false])(
+  'says so when the sign-in fails; as a part of a screen: %s',
+  async showInLine => {
+    const { closeModal } = show({ showInLine })
+    await sandbox.control('faults', { path: '/identity', status: 503, times: 1 })
+    press('Sign in')
+    await screen.findByRole('alert')
+    expect(closeModal).not.toHaveBeenCalled()
+    sandbox.person.choice = { person: 'customer' }
+    press('Sign in')
+    await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(true))
+  },
+)
 
 test('leads to the sign-up, and from there to the tab that was asked for', () => {
   const { container, closeModal } = show({ afterSignUpNavigation: 'MyProfile' })

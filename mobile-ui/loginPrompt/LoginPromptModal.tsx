@@ -9,6 +9,7 @@ import { ActivityIndicatorOverlay } from '../overlay/ActivityIndicatorOverlay'
 import { addAlpha } from '../overlay/addAlpha'
 import { useBackKeyCloses } from '../overlay/dialog'
 import { Loader } from '../overlay/Loader'
+import { FailureMessage } from '../page/FailureMessage'
 import { colors } from '../tokens/colors'
 import { fontFamily, textStyles } from '../tokens/typography'
 import { useLoginPrompt } from './useLoginPrompt'
@@ -46,12 +47,14 @@ export function LoginPromptModal({
   afterSignUpParam,
 }: Props) {
   const hideSignUp = useMarketFlagsStore(s => s.flags.hideSignUpFeatureByMarket)
-  const { busy, signIn, signUp } = useLoginPrompt({
+  const { status, signIn, signUp } = useLoginPrompt({
     close: showInLine ? undefined : closeModal,
     onSignedIn: showInLine ? undefined : afterLoginNavigation,
     afterSignUpNavigation,
     afterSignUpParam,
   })
+
+  const busy = status === 'busy'
 
   const closeName = useSharedText('close', 'Close')
   const canClose = !showInLine && showCloseButton && !busy
@@ -75,6 +78,7 @@ export function LoginPromptModal({
         </View>
       )}
       <Text style={styles.message}>{loginPromptMessage}</Text>
+      {status === 'failed' && <FailureMessage />}
       <View style={styles.buttons}>
         {sign_up && !hideSignUp ? (
           <TouchableOpacity

@@ -1,4 +1,5 @@
 import { describeError } from '@pelto/services/logging/describeError'
+import { AuthErrorCode } from '@pelto/services/signIn/authErrors'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { outsideSignUpPage } from '@pelto/services/webPages/outsideSignUpPage'
 import { openAddress } from '@qv/platform/openAddress'
@@ -6,7 +7,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useAnyNavigation } from '../navigation'
 
 type Prompt = {
-  /** Called before the way to the sign-up, and after a sign-in that failed or was given up */
+  /** Called before the way to the sign-up, and after a sign-in that was given up */
   close?: () => void
   onSignedIn?: () => void
   afterSignUpNavigation?: string
@@ -16,7 +17,7 @@ type Prompt = {
 export function useLoginPrompt(prompt: Prompt) {
   const navigation = useAnyNavigation()
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
-  const [busy, setBusy] = useState(false)
+  const [status, setStatus] = useState<'idle' | 'busy' | 'failed'>('idle')
 
   const finish = useEffectEvent(() => prompt.onSignedIn?.())
   useEffect(() => {
@@ -24,14 +25,17 @@ export function useLoginPrompt(prompt: Prompt) {
   }, [isAuthenticated])
 
   async function signIn() {
-    setBusy(true)
+    setStatus('busy')
     try {
       await useAuthStore.getState().signIn()
+      setStatus('idle')
     } catch (error) {
-      console.log('User sign in failed - LoginPromptModal', describeError(error))
-      prompt.close?.()
-    } finally {
-      setBusy(false)
+      const reason = describeError(error)
+      console.log('User sign in failed - LoginPromptModal', reason)
+      // Who gave up knows it.
+      const isCancelled = reason.code === AuthErrorCode.OKTA_CANCELLED
+      setStatus(isCancelled ? 'idle' : 'failed')
+      if (isCancelled) prompt.close?.()
     }
   }
 
@@ -51,5 +55,5 @@ export function useLoginPrompt(prompt: Prompt) {
     )
   }
 
-  return { busy, signIn, signUp }
+  return { status, signIn, signUp }
 }

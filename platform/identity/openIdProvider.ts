@@ -27,6 +27,8 @@ type Endpoints = Record<(typeof endpointNames)[number], string>
 type TokenAnswer = Partial<Tokens> & { expires_in?: number }
 type ErrorAnswer = { error?: string; error_description?: string }
 type Query = Record<string, string | undefined>
+/** `patience` in seconds */
+type RequestOptions = { form?: Query; token?: string; patience?: number }
 
 const clockTolerance = 300_000
 
@@ -72,7 +74,10 @@ export function openIdProvider(settings: IdentitySettings) {
   const scope = settings.scopes.join(' ')
   let endpoints: Promise<Endpoints> | undefined
 
-  async function request<T>(url: string, { form, token }: { form?: Query; token?: string } = {}) {
+  async function request<T>(
+    url: string,
+    { form, token, patience = httpReadTimeout }: RequestOptions = {},
+  ) {
     let data: T
     try {
       const answer = await axios.request<T>({
@@ -83,7 +88,7 @@ export function openIdProvider(settings: IdentitySettings) {
           ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }),
           ...(token && { Authorization: `Bearer ${token}` }),
         },
-        timeout: (httpConnectionTimeout + httpReadTimeout) * 1000,
+        timeout: patience * 1000,
       })
       data = answer.data
     } catch (error) {
@@ -130,6 +135,8 @@ export function openIdProvider(settings: IdentitySettings) {
     const { token_endpoint } = await discover()
     const answer = await request<TokenAnswer>(token_endpoint, {
       form: { client_id: clientId, ...form },
+      // Codes and refresh tokens work once, so an answer that is missed ends the session.
+      patience: httpConnectionTimeout + httpReadTimeout,
     })
     const { access_token, id_token = earlier?.id_token, expires_in = 3600 } = answer
     if (!access_token || !id_token) throw new Error('The identity provider gave no tokens')

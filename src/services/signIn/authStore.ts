@@ -1,4 +1,3 @@
-import { getLocaleSnapshot } from '@pelto/services/localization/localizationStore'
 import { Logger } from '@pelto/services/logging/datadogLogger'
 import type { IdentitySettings } from '@qv/platform/identity/contract'
 import { jwtDecode } from 'jwt-decode'
@@ -6,8 +5,8 @@ import { create } from 'zustand'
 import { inTime } from '../inTime'
 import { AuthClient, type EID } from './AuthClient'
 import { AuthErrorCode } from './authErrors'
+import { completeUser, type Missing, withAccountNumber } from './completeUser'
 import { type GatewayTicket, obtainTicket, tryObtainTicket } from './gatewayTicket'
-import { getMaraltUser } from './maraltSession'
 import { markSigningIn } from './markSigningIn'
 import { currentSession, endSession, forgetPerson, forgetWithPerson } from './session'
 import { sharedQuestion } from './sharedQuestion'
@@ -120,35 +119,6 @@ const identitySettings = (config: AuthStoreConfig): IdentitySettings => ({
   httpReadTimeout: 10,
 })
 
-/** The account number stands in two places, and callers read either. */
-function withAccountNumber(user: AuthUser): AuthUser {
-  const sapid = user.sapid ?? user.user_profile?.sapId
-  if (sapid === undefined) return user
-  return { ...user, sapid, user_profile: { ...user.user_profile, sapId: sapid } }
-}
-
-/** When to ask again for what is still missing in the user's record. */
-type Missing = 'soon' | 'inBackground' | undefined
-
-/** What the provider has left empty comes from the commerce platform. */
-async function complete(user: AuthUser): Promise<{ user: AuthUser; missing?: Missing }> {
-  const { name, user_profile: { beType } = {} } = user
-  if (name !== null && beType !== null) return { user }
-  // The platform answers for a market only, and the start asks who is signed in before there is one.
-  if (!getLocaleSnapshot().country) return { user, missing: 'soon' }
-  const customer = (await getMaraltUser())?.data?.accounts
-  if (!customer) return { user, missing: 'inBackground' }
-  const { accountType } = customer
-  const typeOfCustomer = accountType === 'Retail Customer' ? 'CUST' : accountType ? 'DIST' : null
-  return {
-    user: {
-      ...user,
-      name: name === null ? (customer.name ?? null) : name,
-      user_profile: { ...user.user_profile, beType: beType === null ? typeOfCustomer : beType },
-    },
-  }
-}
-
 /** Who is signed in. Tokens are not held here but by the identity SDK and the secure store. */
 export const useAuthStore = create<IAuthStore>()((set, get) => {
   let missing: Missing
@@ -158,6 +128,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
   forgetWithPerson(() => {
     tokenCheck.forget()
     userRecord.forget()
+    eidToken.forget()
     missing = undefined
     isNobody = true
     set(signedOut)
@@ -198,21 +169,23 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
   }
 
   /** Nothing for a visitor, and for a person who has left before the answer came. */
-  async function forPerson<T>(
-    ask: (client: AuthClient) => Promise<T> | undefined,
-  ): Promise<T | undefined> {
+  async function forPerson<T>(ask: (client: AuthClient) => Promise<T>): Promise<T | undefined> {
     const { isCurrent } = currentSession()
     if (!(await isAuthenticated())) return undefined
     const answer = await ask(new AuthClient())
     return isCurrent() ? answer : undefined
   }
 
+  const eidToken = sharedQuestion(async () => {
+    const { orvantaCloudUrl } = get()
+    return orvantaCloudUrl ? new AuthClient().getEID(orvantaCloudUrl) : undefined
+  })
+
   const userRecord = sharedQuestion(async () => {
     const { isCurrent } = currentSession()
     await isAuthenticated()
     if (!isCurrent() || !get().isAuthenticated) return undefined
-    const record: AuthUser = await new AuthClient().getUser()
-    const answer = await complete(withAccountNumber(record))
+    const answer = await completeUser(await new AuthClient().getUser())
     if (!isCurrent()) return undefined
     missing = answer.missing
     const { qjData } = get().user ?? {}
@@ -227,11 +200,13 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     try {
       return await userRecord.ask()
     } catch (error) {
-      await isAuthenticated()
-      const known: AuthUser | undefined = get().user ?? (await new AuthClient().getKnownUser())
+      const client = new AuthClient()
+      if (!(await client.holdsTokens())) await isAuthenticated()
+      const known: AuthUser | undefined = get().user ?? (await client.getKnownUser())
       if (!isCurrent()) return undefined
       if (!known) throw error
       missing = 'inBackground'
+      setAuthenticated(true)
       if (!get().user) set({ user: withAccountNumber(known) })
       return get().user
     }
@@ -330,16 +305,12 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     async getUser() {
       const { user } = get()
       if (user && !missing) return user
-      const isEnough = user && missing === 'inBackground'
-      const answer = askOrRemember()
-      return isEnough ? user : answer
+      if (!user || missing === 'soon') return askOrRemember()
+      askOrRemember().catch(() => {})
+      return user
     },
 
-    getEid: () =>
-      forPerson(client => {
-        const { orvantaCloudUrl } = get()
-        return orvantaCloudUrl ? client.getEID(orvantaCloudUrl) : undefined
-      }),
+    getEid: () => forPerson(eidToken.ask),
     getAccessToken: () => forPerson(client => client.getAccessToken()),
     getIdToken: () => forPerson(client => client.getIDToken()),
 

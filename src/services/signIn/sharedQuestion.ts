@@ -1,7 +1,10 @@
 import { inTime } from '../inTime'
 
+/** Shorter than the splash waits, so that it still learns what is known without an answer. */
+const patienceMs = 9000
+
 /**
- * Asks once for all who want to know at the same time. Nobody waits for more than 10 s, and whoever
+ * Asks once for all who want to know at the same time. Nobody waits for more than 9 s, and whoever
  * comes later, while the question still hangs, does not wait at all.
  */
 export function sharedQuestion<T>(question: () => Promise<T>) {
@@ -10,7 +13,7 @@ export function sharedQuestion<T>(question: () => Promise<T>) {
     ask(): Promise<T> {
       if (answer) return answer
       const running = question()
-      const own = inTime(running)
+      const own = inTime(running, patienceMs)
       const end = () => {
         if (answer === own) answer = undefined
       }
