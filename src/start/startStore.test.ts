@@ -67,18 +67,37 @@ test('loads the configuration once for somebody in the US', async () => {
 
 test('shows nothing before the configuration of another stored country is there', async () => {
   await storeLocale('JP', 'ja')
-  const markets = playConfiguration()
+  const askedBeforeAnswer: number[] = []
+  const markets = playConfiguration(market => {
+    askedBeforeAnswer.push(markets.length)
+    return configurationOf(market)
+  })
   // As the app does when it draws.
   const stop = useLocalizationStore.subscribe(() => start().followLocale())
   await start().loadApp()
   stop()
   expect(markets).toEqual(['US', 'JP'])
+  expect(askedBeforeAnswer).toEqual([2, 2])
   expect(start()).toMatchObject({
     loading: false,
     error: false,
     authConfig: { oidcClientId: 'client-of-JP' },
   })
   expect(useMarketFlagsStore.getState().flags.enabledDevicesMarkets).toBe(true)
+})
+
+test('goes on after ten seconds without what hangs', async () => {
+  await storeLocale('US', 'en')
+  playConfiguration()
+  globalThis.fetch = jest.fn(() => new Promise(() => {}))
+  jest.spyOn(useAuthStore.getState(), 'getUser').mockReturnValue(new Promise(() => {}))
+  jest.useFakeTimers()
+  void start().loadApp()
+  await jest.advanceTimersByTimeAsync(9_900)
+  expect(start().loading).toBe(true)
+  await jest.advanceTimersByTimeAsync(200)
+  expect(start()).toMatchObject({ loading: false, error: false })
+  jest.useRealTimers()
 })
 
 test.each<[string, object | undefined]>([
