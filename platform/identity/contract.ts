@@ -28,7 +28,8 @@ export type IdentityEvents = {
  */
 export type Identity = {
   createConfig(settings: IdentitySettings): Promise<boolean>
-  signInWithBrowser(options: { noSSO: boolean }): Promise<void>
+  /** `language`, such as "de", is what the provider's page shall speak. */
+  signInWithBrowser(options: { noSSO: boolean; language?: string }): Promise<void>
   signIn(credentials: { username: string; password: string }): Promise<void>
   /** Signs in with the session token that the sign-up pages hand over. */
   authenticate(options: { sessionToken: string }): Promise<void>

@@ -160,13 +160,13 @@ export function createIdentity(browser: SystemBrowser): Identity {
       return true
     },
 
-    signInWithBrowser: ({ noSSO }) =>
+    signInWithBrowser: ({ noSSO, language }) =>
       signInWith(async () => {
         const { provider, settings, redirectUris } = configuration()
         let flow: Flow | undefined
         async function prepare() {
           const askAgain = noSSO || (await secureStorage.getItem(askAgainKey)) !== null
-          const started = await provider.startSignIn(redirectUris.signIn, askAgain)
+          const started = await provider.startSignIn(redirectUris.signIn, askAgain, language)
           flow = started.flow
           return started
         }

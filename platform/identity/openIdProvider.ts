@@ -147,7 +147,7 @@ export function openIdProvider(settings: IdentitySettings) {
 
   return {
     /** The address of the sign-in page, and what to keep for `redeem`. */
-    async startSignIn(redirectUri: string, askAgain: boolean) {
+    async startSignIn(redirectUri: string, askAgain: boolean, language?: string) {
       const { authorization_endpoint } = await discover()
       const [state, nonce, verifier] = [await randomText(), await randomText(), await randomText()]
       const query = {
@@ -160,6 +160,7 @@ export function openIdProvider(settings: IdentitySettings) {
         code_challenge: await challengeOf(verifier),
         code_challenge_method: 'S256',
         prompt: askAgain ? 'login' : undefined,
+        ui_locales: language,
       }
       const flow: Flow = { state, nonce, verifier, redirectUri }
       return { address: `${authorization_endpoint}?${encode(query)}`, flow }

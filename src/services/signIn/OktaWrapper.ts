@@ -1,3 +1,4 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/datadogLogger'
 import { identity } from '@qv/platform/identity'
 import type { IdentitySettings, Introspection } from '@qv/platform/identity/contract'
@@ -106,7 +107,8 @@ export class OktaWrapper {
 
   async signIn(noSSO: boolean): Promise<true> {
     await this.waitForInitialized.initPromise
-    return this.startSignIn(() => identity.signInWithBrowser({ noSSO }))
+    const language = getLocalization(LocalizationFormat.JUST_LANGUAGE)
+    return this.startSignIn(() => identity.signInWithBrowser({ noSSO, language }))
   }
 
   async customSignIn(username: string, password: string): Promise<true> {

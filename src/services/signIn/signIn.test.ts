@@ -63,6 +63,12 @@ test.each<[string, TestPerson['choice']]>([
   expect(user).toMatchObject({ sapid: 'US01004711', user_profile: { sapId: 'US01004711' } })
 })
 
+test('asks the provider for its page in the language of the app', async () => {
+  await setLocalization('CA', 'fr')
+  await signInAs(customer)
+  expect(sandbox.person.visited[0]).toContain('ui_locales=fr')
+})
+
 test('gives the place of a pending sign-in to a second one, and refuses a sign-out', async () => {
   const first = signInAs('wait')
   const ended = expect(first).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
