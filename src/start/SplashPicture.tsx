@@ -10,17 +10,19 @@ import { SplashGradient } from './SplashGradient'
 
 /** The start-up splash; the first route draws the same, so the change between them is not seen. */
 export const SplashPicture = () => (
-  <SafeAreaView edges={['bottom']} style={styles.fill}>
-    <SplashGradient style={styles.splash} {...accessibility('splash-container')}>
-      <View style={styles.logo} {...accessibility('splash-pelto-logo')}>
-        <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED_SOLID} />
+  <SplashGradient style={styles.fill} {...accessibility('splash-container')}>
+    <SafeAreaView edges={['bottom']} style={styles.fill}>
+      <View style={styles.splash}>
+        <View style={styles.logo} {...accessibility('splash-pelto-logo')}>
+          <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED_SOLID} />
+        </View>
+        <Loader color={colors.primaryWhite} customStyles={styles.loader} />
+        <View style={styles.maker} {...accessibility('splash-orvanta-logo')}>
+          <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.white} />
+        </View>
       </View>
-      <Loader color={colors.primaryWhite} customStyles={styles.loader} />
-      <View style={styles.maker} {...accessibility('splash-orvanta-logo')}>
-        <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.white} />
-      </View>
-    </SplashGradient>
-  </SafeAreaView>
+    </SafeAreaView>
+  </SplashGradient>
 )
 
 const styles = StyleSheet.create({

@@ -35,13 +35,15 @@ function useStart() {
 /** The first page's code comes at once, and its texts as soon as the language is known. */
 function useFirstPageAhead(globalVariables: Promise<void>) {
   const isLocated = useLocalizationStore(s => s.locale.country !== undefined)
-  const [queries] = useState(async () => {
-    await globalVariables
-    return (await import('../navigation/AppNavigator')).preloadFirstPage()
-  })
+  const [queries] = useState(() =>
+    globalVariables
+      .then(() => import('../navigation/AppNavigator'))
+      .then(it => it.preloadFirstPage())
+      // What does not come now is asked for when the page opens.
+      .catch(() => []),
+  )
   useEffect(() => {
-    // What does not come now is asked for when the page opens.
-    if (isLocated) queries.then(list => list.forEach(preloadContent)).catch(() => {})
+    if (isLocated) void queries.then(list => list.forEach(preloadContent))
   }, [isLocated, queries])
 }
 
