@@ -24,7 +24,7 @@ async function query(text: string, variables = {}) {
   return answer.json()
 }
 
-test('answers several collections with aliases, filters and pictures, in the language asked for', async () => {
+test('answers several collections with aliases, filters, pictures and pages, in the language asked for', async () => {
   const { data } = await query(
     `query Page($locale: String, $key: String!) {
       page: all_pre_sign_in_page(locale: $locale, fallback_locale: true) {
@@ -33,6 +33,7 @@ test('answers several collections with aliases, filters and pictures, in the lan
       all_agreement(locale: $locale, where: { key: $key }, fallback_locale: true) {
         items { ...Terms condition { key custom_text { label ref } } }
       }
+      all_agreement_aiml(locale: $locale, fallback_locale: true) { items { custom_text { ref } } }
     }
     fragment Terms on AllAgreementItems { name: key }`,
     { locale: 'CA-fr', key: 'selfie-timeline' },
@@ -53,6 +54,9 @@ test('answers several collections with aliases, filters and pictures, in the lan
       ],
     },
   ])
+  expect(data.all_agreement_aiml.items[0].custom_text[2].ref).toBe(
+    `${sandbox.origin}/site/documents/photo-analysis?language=fr`,
+  )
 })
 
 test('tells the kinds of references apart', async () => {

@@ -6,7 +6,7 @@ import { type Fields, isRecord, Json, Localized } from './fields.ts'
 export type Content = Fields | Fields[]
 
 /** "zh-chs" of "US-zh-chs" */
-const languageOf = (locale: string) => locale.slice(locale.indexOf('-') + 1)
+export const languageOf = (locale: string) => locale.slice(locale.indexOf('-') + 1)
 
 /** Under which name a value for the locale stands, if there is one. */
 const placeOf = ({ values }: Localized, locale: string) =>

@@ -3,11 +3,11 @@ import * as contentTypes from '../content/index.ts'
 import { documents } from '../content/shared/documents.ts'
 import { type Call, Refusal, type Service } from '../router.ts'
 import { expectFields } from '../services/expect.ts'
-import { messagePage } from '../services/page.ts'
+import { messagePage, pageLanguage } from '../services/page.ts'
 import { settings } from '../settings.ts'
 import { markets } from '../world/markets.ts'
 import type { World } from '../world/world.ts'
-import { type Content, entriesIn, withChanges } from './content.ts'
+import { type Content, entriesIn, languageOf, withChanges } from './content.ts'
 import { type Fields, isRecord } from './fields.ts'
 import {
   argumentsOf,
@@ -37,10 +37,11 @@ export const cmsService: Service = ({ world }) => ({
     }
   },
 
-  'GET /site/documents/:name'(call) {
-    const document = documents[call.params.name ?? '']
-    if (!document) throw new Refusal(404, { error: `No document "${call.params.name}"` })
-    return { html: messagePage(call, document) }
+  'GET /site/documents/:name'({ params, query, headers }) {
+    const document = documents[params.name ?? '']
+    if (!document) throw new Refusal(404, { error: `No document "${params.name}"` })
+    const language = pageLanguage(query.get('language'), headers['accept-language'])
+    return { html: messagePage(language, document) }
   },
 })
 
@@ -60,7 +61,7 @@ function answer(world: World, origin: string, text: string, request: Fields): Fi
   if (operation?.operation !== 'query')
     throw contentError('The document must hold the query to answer', 'INVALID_QUERY')
   const variables = isRecord(request.variables) ? request.variables : {}
-  const query: Query = { origin, variables, fragments: fragmentsOf(document) }
+  const query: Query = { origin, language: 'en', variables, fragments: fragmentsOf(document) }
   const answers = [...selectedFields([operation.selectionSet], query)].map(([key, selected]) => [
     key,
     selected.field.name.value === '__typename' ? 'Query' : collection(world, selected, query),
@@ -93,5 +94,6 @@ function collection(world: World, { field, nodes }: Selected, query: Query) {
     )
   const items = entries.filter(entry => filter.every(([name, value]) => entry[name] === value))
   const result = { total: items.length, items }
-  return select(result, [{ total: 0, items: known }], nodes, typeName(type), query)
+  const own = { ...query, language: languageOf(locale) }
+  return select(result, [{ total: 0, items: known }], nodes, typeName(type), own)
 }

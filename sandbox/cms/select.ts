@@ -10,9 +10,11 @@ import {
 } from 'graphql'
 import { type Fields, isRecord, Json } from './fields.ts'
 
-/** What all selections read: the document's fragments and variables, and the address of pictures. */
+/** What all selections read: the document's fragments and variables, and what addresses need. */
 export type Query = {
   origin: string
+  /** Of the entries that are selected */
+  language: string
   variables: Fields
   fragments: Map<string, FragmentDefinitionNode>
 }
@@ -79,8 +81,10 @@ export function selectedFields(
 }
 
 /** Pictures and the maker's pages are kept as paths, since the sandbox may be anywhere. */
-const withOrigin = (value: string, origin: string) =>
-  /^\/(pictures|site|shop|commerce)\b/.test(value) ? origin + value : value
+function withOrigin(value: string, { origin, language }: Query) {
+  const address = /^\/(pictures|site|shop|commerce)\b/.test(value) ? origin + value : value
+  return /^(\/site\/)?documents\//.test(value) ? `${address}?language=${language}` : address
+}
 
 const isList = Array.isArray as (value: unknown) => value is unknown[]
 
@@ -139,7 +143,7 @@ function fieldValue(
   if (isList(value)) return value.map(item => fieldValue(item, others, nodes, type, query))
   if (value instanceof Json) return value.value
   if (isRecord(value)) return select(value, others, nodes, type, query)
-  return typeof value === 'string' ? withOrigin(value, query.origin) : value
+  return typeof value === 'string' ? withOrigin(value, query) : value
 }
 
 /** A picture is kept as its address, a referenced entry as its fields. */

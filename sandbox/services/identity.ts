@@ -81,9 +81,9 @@ export const identityService: Service = ({ origin, world }) => {
   }
 }
 
-const noLongerOpen = (call: Call) => ({
+const noLongerOpen = ({ headers }: Call) => ({
   status: 400,
-  html: messagePage(call, {
+  html: messagePage(pageLanguage(headers['accept-language']), {
     title: text({
       en: 'Please sign in again',
       es: 'Inicia sesión de nuevo',

@@ -7,7 +7,7 @@ import { redeemSessionToken } from '../world/sessionTokens.ts'
 import type { World } from '../world/world.ts'
 import { identityRecords } from './identityRecords.ts'
 import { signingKey } from './identityTokens.ts'
-import { messagePage } from './page.ts'
+import { messagePage, pageLanguage } from './page.ts'
 
 /** The claims that come with each scope of the identity provider itself. */
 const claims = {
@@ -110,6 +110,7 @@ export function createProvider(origin: string, world: World): Provider {
     },
     renderError(ctx: Context, { error, error_description }: Record<string, string>) {
       ctx.type = 'html'
+      const language = pageLanguage(ctx.headers['accept-language'])
       const title = text({
         en: 'This did not work',
         es: 'Esto no funcionó',
@@ -118,7 +119,7 @@ export function createProvider(origin: string, world: World): Provider {
         ja: 'うまくいきませんでした',
         'zh-chs': '操作未成功',
       })
-      ctx.body = messagePage(ctx, { title, text: `${error}: ${error_description}` })
+      ctx.body = messagePage(language, { title, text: `${error}: ${error_description}` })
     },
   })
 

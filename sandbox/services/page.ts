@@ -7,7 +7,7 @@ const languages = ['en', 'es', 'fr', 'de', 'ja', 'zh-chs']
  * The first language that the pages know of all that were asked for, best first: what the app passes
  * ("zh-chs", "de en"), or what a browser sends ("fr-CA,fr;q=0.9").
  */
-export const pageLanguage = (...asked: (string | undefined)[]): string =>
+export const pageLanguage = (...asked: (string | null | undefined)[]): string =>
   asked
     .join(' ')
     .toLowerCase()
@@ -82,12 +82,11 @@ export const page = (language: string, title: string, content: string) => `<!doc
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>${style}</style></head><body><main>${logo}${content}</main></body></html>`
 
-/** A page that only says something, in the language of the browser that asks. */
+/** A page that only says something. */
 export function messagePage(
-  { headers }: { headers: Record<string, string | string[] | undefined> },
+  language: string,
   message: { title: Localized | string; text: Localized | string },
 ) {
-  const language = pageLanguage(String(headers['accept-language'] ?? ''))
   const { title, text } = inLocale(message, language) as Record<keyof typeof message, string>
   return page(language, title, `<h1>${safe(title)}</h1><p class="article">${safe(text)}</p>`)
 }

@@ -38,6 +38,7 @@ test.each([
   ['else English', signIn('id'), 'sv', 'en', 'Password'],
   ['the market’s language', '/shop/DE/de/signup', 'en', 'de', 'Vorname'],
   ['the site’s language', '/site/static/signup/ja_JP/MEMBER/signup-page/', 'en', 'ja', '姓'],
+  ['the reader’s language', '/site/documents/contact?language=de', 'en', 'de', 'Hilfe'],
   ['the browser’s alone', '/site/documents/terms-of-use', 'es-MX', 'es', 'Condiciones de uso'],
 ])('a page speaks %s', async (_, address, browser, language, text) => {
   const page = await visit(address, browser)
