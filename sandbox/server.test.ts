@@ -45,6 +45,7 @@ const agreements = '/cloud/privacy-center-api/v1/user-agreements'
 test.each<[number, string, Request]>([
   [405, '/toggles', { method: 'DELETE' }],
   [404, '/cloud/unknown', {}],
+  [404, '/site/documents/toString', {}],
   [400, '/%E0%A4%A.js', {}],
   [401, `${configuration}/Pelto/US`, {}],
   [401, `${configuration}/Pelto/US`, { headers: { client_id: 'another' } }],

@@ -24,6 +24,8 @@ const locales = new Set(
   markets.flatMap(({ country, languages }) => languages.map(language => `${country}-${language}`)),
 )
 
+const isDocument = (name: string): name is keyof typeof documents => Object.hasOwn(documents, name)
+
 /** The CMS's delivery service: GraphQL over the entries of `content/`. */
 export const cmsService: Service = ({ world }) => ({
   async 'POST /cms/stacks/:key'(call) {
@@ -38,10 +40,10 @@ export const cmsService: Service = ({ world }) => ({
   },
 
   'GET /site/documents/:name'({ params, query, headers }) {
-    const document = documents[params.name ?? '']
-    if (!document) throw new Refusal(404, { error: `No document "${params.name}"` })
+    const { name = '' } = params
+    if (!isDocument(name)) throw new Refusal(404, { error: `No document "${name}"` })
     const language = pageLanguage(query.get('language'), headers['accept-language'])
-    return { html: messagePage(language, document) }
+    return { html: messagePage(language, documents[name]) }
   },
 })
 

@@ -29,22 +29,8 @@ const texts = {
     ja: 'ユーザー名とパスワードが一致しません。',
     'zh-chs': '用户名与密码不匹配。',
   }),
-  userName: text({
-    en: 'User name',
-    es: 'Nombre de usuario',
-    fr: 'Nom d’utilisateur',
-    de: 'Benutzername',
-    ja: 'ユーザー名',
-    'zh-chs': '用户名',
-  }),
-  password: text({
-    en: 'Password',
-    es: 'Contraseña',
-    fr: 'Mot de passe',
-    de: 'Passwort',
-    ja: 'パスワード',
-    'zh-chs': '密码',
-  }),
+  userName: words.userName,
+  password: words.password,
   cancel: words.cancel,
 }
 

@@ -11,14 +11,7 @@ const texts = {
     ja: 'アカウントの作成',
     'zh-chs': '创建您的账户',
   }),
-  welcome: text({
-    en: 'Welcome to Pelto',
-    es: 'Te damos la bienvenida',
-    fr: 'Bienvenue dans Pelto',
-    de: 'Willkommen bei Pelto',
-    ja: 'Peltoへようこそ',
-    'zh-chs': '欢迎使用 Pelto',
-  }),
+  welcome: words.welcome,
   CUSTOMER: text({
     en: 'Create your account to keep your devices, routines and orders in one place.',
     es: 'Crea tu cuenta para tener tus dispositivos, rutinas y pedidos en un solo lugar.',
@@ -91,14 +84,7 @@ const texts = {
     ja: 'アカウントを作成',
     'zh-chs': '创建账户',
   }),
-  haveAccount: text({
-    en: 'I already have an account',
-    es: 'Ya tengo una cuenta',
-    fr: 'J’ai déjà un compte',
-    de: 'Ich habe schon ein Konto',
-    ja: 'アカウントをお持ちの方',
-    'zh-chs': '我已有账户',
-  }),
+  haveAccount: words.haveAccount,
   terms: words.termsOfUse,
   ready: text({
     en: 'Your account is ready. Go back to the app and sign in.',
@@ -108,14 +94,7 @@ const texts = {
     ja: 'アカウントができました。アプリに戻ってサインインしてください。',
     'zh-chs': '您的账户已创建。请返回应用并登录。',
   }),
-  failed: text({
-    en: 'That did not work. Please try again.',
-    es: 'Algo no funcionó. Inténtalo de nuevo.',
-    fr: 'Cela n’a pas fonctionné. Veuillez réessayer.',
-    de: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
-    ja: 'うまくいきませんでした。もう一度お試しください。',
-    'zh-chs': '操作未成功，请重试。',
-  }),
+  failed: words.didNotWork,
 }
 
 /** What is wrong with a form, by the status of the answer. */

@@ -1,5 +1,6 @@
 import { type Localized, text } from '../../cms/fields.ts'
 import { picture } from '../../pictures/index.ts'
+import { documents } from '../shared/documents.ts'
 import { words } from '../shared/words.ts'
 
 const option = (
@@ -84,19 +85,7 @@ export const all_account_page = {
       }),
       { enabled: false },
     ),
-    option(
-      'help-and-contact',
-      'documents/contact',
-      text({
-        en: 'Help and contact',
-        es: 'Ayuda y contacto',
-        fr: 'Aide et contact',
-        de: 'Hilfe und Kontakt',
-        ja: 'ヘルプとお問い合わせ',
-        'zh-chs': '帮助与联系',
-      }),
-      onTheWeb,
-    ),
+    option('help-and-contact', 'documents/contact', documents.contact.title, onTheWeb),
     option('terms-of-use', 'documents/terms-of-use', words.termsOfUse, onTheWeb),
   ],
   sign_out_label: text({

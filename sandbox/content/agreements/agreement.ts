@@ -1,4 +1,5 @@
 import { Localized } from '../../cms/fields.ts'
+import { documents } from '../shared/documents.ts'
 import { words } from '../shared/words.ts'
 
 /** What people agree to. Its key and those of its conditions are the privacy centre's. */
@@ -29,8 +30,9 @@ export const required = (key: string, ...parts: (Localized | Part)[]) => conditi
 export const optional = (key: string, ...parts: (Localized | Part)[]) =>
   condition(key, false, parts)
 
-export const link = (document: string, label: Localized): Part => ({
-  label,
+/** Opens a document, and is called as that is. */
+export const link = (document: keyof typeof documents): Part => ({
+  label: documents[document].title,
   ref: `/site/documents/${document}`,
   ismodal: false,
 })

@@ -1,5 +1,4 @@
 import { text } from '../../cms/fields.ts'
-import { words } from '../shared/words.ts'
 import { agreement, link, optional, required } from './agreement.ts'
 
 /** "I accept the", and the like, before the name of some terms. */
@@ -34,7 +33,7 @@ export const appTerms = agreement(
     }),
   },
   [
-    required('terms-of-use', iAccept, link('terms-of-use', words.termsOfUse)),
+    required('terms-of-use', iAccept, link('terms-of-use')),
     required(
       'privacy-notice',
       text({
@@ -45,7 +44,7 @@ export const appTerms = agreement(
         ja: '次を読みました：',
         'zh-chs': '我已阅读',
       }),
-      link('privacy-notice', words.privacyNotice),
+      link('privacy-notice'),
     ),
     optional(
       'product-news',

@@ -1,5 +1,4 @@
 import { text } from '../../cms/fields.ts'
-import { words } from '../shared/words.ts'
 import { agreement, link, optional, photoNotice, required } from './agreement.ts'
 
 export const skinConsultationTerms = agreement(
@@ -138,7 +137,7 @@ export const wellnessConsultationTerms = agreement(
         ja: '製品のご提案のために回答を利用することに同意します。詳しくは：',
         'zh-chs': 'Pelto 可根据我的回答推荐产品。请阅读',
       }),
-      link('privacy-notice', words.privacyNotice),
+      link('privacy-notice'),
     ),
   ],
 )

@@ -24,21 +24,7 @@ export const facialDeviceTerms = agreement(
     }),
   },
   [
-    required(
-      'device-terms',
-      iAccept,
-      link(
-        'device-terms',
-        text({
-          en: 'Device terms',
-          es: 'Condiciones del dispositivo',
-          fr: 'Conditions de l’appareil',
-          de: 'Gerätebedingungen',
-          ja: 'デバイス利用規約',
-          'zh-chs': '仪器使用条款',
-        }),
-      ),
-    ),
+    required('device-terms', iAccept, link('device-terms')),
     optional(
       'device-usage-data',
       text({
@@ -86,17 +72,7 @@ export const bodyDeviceTerms = agreement(
         ja: '安全上のご注意を読み、次に同意します：',
         'zh-chs': '我已阅读安全提示，并接受',
       }),
-      link(
-        'body-device-terms',
-        text({
-          en: 'Body device terms',
-          es: 'Condiciones del dispositivo corporal',
-          fr: 'Conditions de l’appareil corps',
-          de: 'Bedingungen für Körpergeräte',
-          ja: 'ボディ用デバイス利用規約',
-          'zh-chs': '身体护理仪使用条款',
-        }),
-      ),
+      link('body-device-terms'),
     ),
     optional(
       'body-device-usage-data',

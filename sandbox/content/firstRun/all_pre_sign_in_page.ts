@@ -5,14 +5,7 @@ import { words } from '../shared/words.ts'
 /** The page that welcomes a visitor. */
 export const all_pre_sign_in_page = {
   title: 'Welcome page',
-  greeting: text({
-    en: 'Welcome to Pelto',
-    es: 'Te damos la bienvenida',
-    fr: 'Bienvenue dans Pelto',
-    de: 'Willkommen bei Pelto',
-    ja: 'Peltoへようこそ',
-    'zh-chs': '欢迎使用 Pelto',
-  }),
+  greeting: words.welcome,
   hero_imageConnection: picture('welcome-hero'),
   statement: text({
     en: 'Your Orvanta devices, your routines and your skin’s progress, all in one calm place.',

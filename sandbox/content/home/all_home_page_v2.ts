@@ -1,5 +1,6 @@
 import { text } from '../../cms/fields.ts'
 import { picture } from '../../pictures/index.ts'
+import { words } from '../shared/words.ts'
 import { banners } from './banners.ts'
 import { promotions } from './promotions.ts'
 import { tools } from './tools.ts'
@@ -36,14 +37,7 @@ export const all_home_page_v2 = {
       ja: 'おかえりなさい、{profileName}さん',
       'zh-chs': '欢迎回来，{profileName}',
     }),
-    welcome_message: text({
-      en: 'Welcome to Pelto',
-      es: 'Te damos la bienvenida a Pelto',
-      fr: 'Bienvenue dans Pelto',
-      de: 'Willkommen bei Pelto',
-      ja: 'Peltoへようこそ',
-      'zh-chs': '欢迎使用 Pelto',
-    }),
+    welcome_message: words.welcome,
     cards: [
       {
         slug: 'skin_consultation_progress',

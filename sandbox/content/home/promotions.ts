@@ -1,5 +1,6 @@
 import { byLocale, type Fields, type Localized, text } from '../../cms/fields.ts'
 import { type PictureName, picture } from '../../pictures/index.ts'
+import { documents } from '../shared/documents.ts'
 
 const promotion = (
   key: string,
@@ -118,14 +119,7 @@ export const promotions = [
     'promotion-sun-left',
     '/site/documents/sun-care',
     {
-      name: text({
-        en: 'Ready for the sun',
-        es: 'Todo listo para el sol',
-        fr: 'À vous le soleil',
-        de: 'Bereit für die Sonne',
-        ja: '日差しに備えて',
-        'zh-chs': '准备迎接阳光',
-      }),
+      name: documents['sun-care'].title,
       description: text({
         en: 'How much you need,\nand how often',
         es: 'Cuánta crema necesitas\ny cada cuánto',

@@ -101,14 +101,7 @@ const pelto = {
   }),
   signUp: words.createAccount,
   signIn: words.signIn,
-  alreadyHaveAnAccount: text({
-    en: 'I already have an account',
-    es: 'Ya tengo una cuenta',
-    fr: 'J’ai déjà un compte',
-    de: 'Ich habe schon ein Konto',
-    ja: 'アカウントをお持ちの方',
-    'zh-chs': '我已有账户',
-  }),
+  alreadyHaveAnAccount: words.haveAccount,
 
   // Face ID and its like
   promptMessageBiometric: text({
@@ -161,14 +154,7 @@ const pelto = {
   }),
 
   // What went wrong, or is not there yet
-  genericErrorMessage: text({
-    en: 'That did not work. Please try again.',
-    es: 'Algo no funcionó. Inténtalo de nuevo.',
-    fr: 'Cela n’a pas fonctionné. Veuillez réessayer.',
-    de: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
-    ja: 'うまくいきませんでした。もう一度お試しください。',
-    'zh-chs': '操作未成功，请重试。',
-  }),
+  genericErrorMessage: words.didNotWork,
   pageNotFound: text({
     en: 'Sorry, this page can’t be opened.',
     es: 'Lo sentimos, esta página no se puede abrir.',

@@ -2,7 +2,7 @@ import { type Localized, text } from '../../cms/fields.ts'
 import { words } from './words.ts'
 
 /** The maker's documents that the content links to, under `/site/documents/`. */
-export const documents: Record<string, { title: Localized; text: Localized }> = {
+export const documents = {
   'terms-of-use': {
     title: words.termsOfUse,
     text: text({
@@ -217,4 +217,4 @@ export const documents: Record<string, { title: Localized; text: Localized }> = 
         '请发送邮件至 feedback@orvanta.example。我们会在两天内回复，并每月选出一个愿望，在 Pelto 的下一版本中实现。',
     }),
   },
-}
+} satisfies Record<string, { title: Localized; text: Localized }>

@@ -2,6 +2,14 @@ import { text } from '../../cms/fields.ts'
 
 /** What several pages say, so that it reads the same on all of them. */
 export const words = {
+  welcome: text({
+    en: 'Welcome to Pelto',
+    es: 'Te damos la bienvenida',
+    fr: 'Bienvenue dans Pelto',
+    de: 'Willkommen bei Pelto',
+    ja: 'Peltoへようこそ',
+    'zh-chs': '欢迎使用 Pelto',
+  }),
   signIn: text({
     en: 'Sign in',
     es: 'Iniciar sesión',
@@ -18,6 +26,14 @@ export const words = {
     ja: 'アカウントを作成',
     'zh-chs': '创建账户',
   }),
+  haveAccount: text({
+    en: 'I already have an account',
+    es: 'Ya tengo una cuenta',
+    fr: 'J’ai déjà un compte',
+    de: 'Ich habe schon ein Konto',
+    ja: 'アカウントをお持ちの方',
+    'zh-chs': '我已有账户',
+  }),
   lookAround: text({
     en: 'Look around first',
     es: 'Explorar primero',
@@ -26,6 +42,23 @@ export const words = {
     ja: 'まずは見てみる',
     'zh-chs': '先看看',
   }),
+  userName: text({
+    en: 'User name',
+    es: 'Nombre de usuario',
+    fr: 'Nom d’utilisateur',
+    de: 'Benutzername',
+    ja: 'ユーザー名',
+    'zh-chs': '用户名',
+  }),
+  password: text({
+    en: 'Password',
+    es: 'Contraseña',
+    fr: 'Mot de passe',
+    de: 'Passwort',
+    ja: 'パスワード',
+    'zh-chs': '密码',
+  }),
+
   continue: text({
     en: 'Continue',
     es: 'Continuar',
@@ -65,6 +98,14 @@ export const words = {
     de: 'Aktualisieren',
     ja: '再読み込み',
     'zh-chs': '刷新',
+  }),
+  didNotWork: text({
+    en: 'That did not work. Please try again.',
+    es: 'Algo no funcionó. Inténtalo de nuevo.',
+    fr: 'Cela n’a pas fonctionné. Veuillez réessayer.',
+    de: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
+    ja: 'うまくいきませんでした。もう一度お試しください。',
+    'zh-chs': '操作未成功，请重试。',
   }),
 
   home: text({
