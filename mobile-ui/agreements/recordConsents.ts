@@ -6,20 +6,22 @@ import {
 import { describeError } from '@pelto/services/logging/describeError'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { getIdentityUid } from '@pelto/services/signIn/identityUid'
+import { currentSession } from '@pelto/services/signIn/session'
 
 /** The states chosen on a sheet, by the key of their condition. */
 export type Choices = Record<string, boolean>
 
 /** The signed-in person, as consents name them; nothing for a visitor. */
 async function consentingPerson(sheet: '' | 'PeltoAgreement::' = '') {
-  const personId = (await useAuthStore.getState().getUser())?.person_id
+  const { whileSignedIn } = currentSession()
+  const personId = (await whileSignedIn(useAuthStore.getState().getUser()))?.person_id
   if (!personId) return
-  const oktaId = await getIdentityUid().catch((error: unknown) => {
+  const identityId = getIdentityUid().catch((error: unknown) => {
     // The consents count without it.
     console.log(`${sheet}Error checkLoginStatus: `, describeError(error))
     return ''
   })
-  return { personId, oktaId }
+  return { personId, oktaId: await whileSignedIn(identityId) }
 }
 
 const toConsents = (

@@ -5,6 +5,7 @@ import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { currentSession } from '@pelto/services/signIn/session'
 
 /** How far a person has come in one consultation. */
 export type SectionProgress = {
@@ -41,9 +42,9 @@ const send = ({ apiName, urlParam }: Call, token: string | undefined) =>
     read: ({ profilePercentageProgress }: UserProfileProgress) => ({ profilePercentageProgress }),
   })
 
-const getToken = async () => (await useAuthStore.getState().getEid())?.token
-
 async function sendAgainWhenRefused(call: Call) {
+  const { whileSignedIn } = currentSession()
+  const getToken = async () => (await whileSignedIn(useAuthStore.getState().getEid()))?.token
   try {
     return await send(call, await getToken())
   } catch (error) {

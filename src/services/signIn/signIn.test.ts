@@ -116,7 +116,7 @@ test('a customer whose account type nobody knows counts as a retail customer', a
   await signInAs({ username: 'nameless', password: 'pelto' })
   const user = await store().getUser()
   expect(user).toMatchObject({ name: 'Noor Haddad', user_profile: { beType: null } })
-  expect(accountTypeOf(user)).toBe('CUST')
+  expect(accountTypeOf(user ?? {})).toBe('CUST')
 })
 
 test('keeps the commerce session out of the plain store', async () => {

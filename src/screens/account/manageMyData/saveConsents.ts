@@ -23,9 +23,10 @@ const identityId = () =>
 
 /** The agreements whose conditions can be changed here. They are missing after a failed start. */
 export async function loadAgreements(): Promise<Agreements> {
+  const { whileSignedIn } = currentSession()
   const personId = useAuthStore.getState().user?.person_id
   if (personId && !inMemory()[0]?.conditions) {
-    await privacyCenter.loadAgreements(personId, await identityId())
+    await privacyCenter.loadAgreements(personId, await whileSignedIn(identityId()))
   }
   return inMemory()
 }

@@ -1,5 +1,6 @@
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
+import { accountTypeOf } from '@pelto/services/signIn/accountTypeOf'
 import { type BusinessEntityType, useAuthStore } from '@pelto/services/signIn/authStore'
 import { useEffect, useState } from 'react'
 import {
@@ -42,7 +43,7 @@ async function readSharing(): Promise<Preferences> {
 
 /** The person's choices at the account gateway. A switch shows what the gateway holds. */
 export function usePrivacyPreferences() {
-  const accountType = useAuthStore(s => s.user?.user_profile?.beType)
+  const accountType = useAuthStore(s => s.user && accountTypeOf(s.user))
   const readers = (accountType && readersOf[accountType]) || []
   const hasReaders = readers.length > 0
   const [preferences, setPreferences] = useState<Preferences>({ isOn: {}, notes: {} })
