@@ -17,7 +17,7 @@ export async function completeUser(
   record: AuthUser,
 ): Promise<{ user: AuthUser; missing?: Missing }> {
   const user = withAccountNumber(record)
-  const { name, user_profile: { beType } = {} } = user
+  const { name, user_profile: { beType, fullName } = {} } = user
   if (name !== null && beType !== null) return { user }
   // The platform answers for a market only, and the start asks who is signed in before there is one.
   if (!getLocaleSnapshot().country) return { user, missing: 'soon' }
@@ -29,7 +29,11 @@ export async function completeUser(
     user: {
       ...user,
       name: name === null ? (customer.name ?? null) : name,
-      user_profile: { ...user.user_profile, beType: beType === null ? typeOfCustomer : beType },
+      user_profile: {
+        ...user.user_profile,
+        beType: beType === null ? typeOfCustomer : beType,
+        fullName: fullName ?? customer.name,
+      },
     },
   }
 }
