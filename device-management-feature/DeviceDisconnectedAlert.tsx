@@ -4,7 +4,7 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
-import type { Device } from './Device'
+import type { Device } from './devices/Device'
 
 type Props = { device: Device; onRetryPress: () => void; onClosePress?: () => void }
 

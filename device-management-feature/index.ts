@@ -6,14 +6,17 @@ export async function init(_content: ApolloClient, _locale: string): Promise<voi
 /** Forgets the former person's devices. */
 export async function reset(_locale: string): Promise<void> {}
 
-export { compareDeviceFirmwareVersion } from './compareDeviceFirmwareVersion'
-export type { Device } from './Device'
 export { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
-export { useDeviceUpdateRouteStore } from './deviceUpdateRouteStore'
+export { compareVersion as compareDeviceFirmwareVersion } from './devices/compareVersion'
+export type { Device } from './devices/Device'
+export { useDeviceStore } from './devices/deviceStore'
+export { useGetDevicesByMarket } from './devices/useGetDevicesByMarket'
+export { NotificationLoggerTags } from './notificationTags'
 export {
   CorvessaLumbraBanner,
   GlisaneLumbraBanner,
   useQuickStartBanner,
 } from './quickStartBanners'
 export { DMNotConnectedError, refreshDeviceInfo } from './refreshDeviceInfo'
-export { useGetDevicesByMarket } from './useGetDevicesByMarket'
+export { useDeviceManagementRouteStore, useDeviceUpdateRouteStore } from './routeStores'
+export { deviceManagementScreenNames } from './screenNames'

@@ -1,4 +1,4 @@
-import { builtInTreatmentIds } from './builtInTreatments'
+import { builtInTreatmentIds } from './builtInTreatmentIds'
 import type { StoredTreatment } from './treatmentRun'
 
 const isForAccentHead = ({ treatmentUuid }: StoredTreatment) =>

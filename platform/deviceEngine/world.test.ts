@@ -1,4 +1,5 @@
-import { builtInTreatmentIds, builtInTreatments } from './builtInTreatments'
+import { builtInTreatmentIds } from './builtInTreatmentIds'
+import { builtInTreatments } from './builtInTreatments'
 import { attachHead, type ByHand, dock, hold, press, report, set } from './byHand'
 import type { EngineAnswer } from './contract'
 import { createDevice, type DeviceSetup } from './device'

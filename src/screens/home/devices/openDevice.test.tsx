@@ -15,7 +15,13 @@ jest.mock('@qv/device-management-feature/refreshDeviceInfo', () => ({
   refreshDeviceInfo: (id: string) => mockRefresh(id),
 }))
 
-const device = { serialNumber: 'GA1', deviceType: DeviceType.Glisane, name: 'Glisane A1' }
+const device = {
+  serialNumber: 'GA1',
+  syncRequired: false,
+  muteAudio: false,
+  deviceType: DeviceType.Glisane,
+  name: 'Glisane A1',
+}
 
 function connect(live: Partial<BLEDevice>, connectionState: ConnectionState) {
   useConnectionsStateStore.getState().setDeviceConnection({

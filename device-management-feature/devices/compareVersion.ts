@@ -1,7 +1,7 @@
 const parts = (version: string) => version.split('.').map(part => Number.parseInt(part, 10) || 0)
 
 /** Below 0 when the first version is older, above 0 when it is newer. */
-export function compareDeviceFirmwareVersion(version: string, other: string): number {
+export function compareVersion(version: string, other: string): number {
   const [own, others] = [parts(version), parts(other)]
   for (let index = 0; index < Math.max(own.length, others.length); index++) {
     const difference = (own[index] ?? 0) - (others[index] ?? 0)

@@ -1,0 +1,96 @@
+import { createStoredStore } from '@pelto/services/storedStore'
+import { create } from 'zustand'
+import type { TreatmentLog } from '../treatments/TreatmentLog'
+
+/** How long what the service computed counts as fresh, in milliseconds. */
+const scoreFreshFor = 600_000
+const headUsageFreshFor = 120_000
+
+export type KexiScoreHistory = {
+  dailyData: {
+    /** As the service writes it */
+    formattedDate: string
+    /** Of each treatment of the day; 0 for one without a score */
+    kexiScores: number[]
+  }[]
+  lastTreatment?: TreatmentLog
+}
+
+type KexiScoreHistoryStore = {
+  historyData: KexiScoreHistory | undefined
+  /** Milliseconds since 1970; 0 makes the next reader ask the service again */
+  historyDataCacheExpiry: number
+  setHistoryData: (data: KexiScoreHistory | undefined) => void
+  setHistoryDataCacheExpiry: (expiry: number) => void
+}
+
+/** The facial treatments of the last days. */
+export const useKexiScoreHistoryStore = createStoredStore<KexiScoreHistoryStore>(
+  'kexi-score-history-storage',
+  ['historyData', 'historyDataCacheExpiry'],
+  set => ({
+    historyData: undefined,
+    historyDataCacheExpiry: 0,
+    setHistoryData: historyData =>
+      set({ historyData, historyDataCacheExpiry: Date.now() + scoreFreshFor }),
+    setHistoryDataCacheExpiry: historyDataCacheExpiry => set({ historyDataCacheExpiry }),
+  }),
+)
+
+export type CorvessaKexiScoreData = {
+  /** Of the current week; 100 and more is complete */
+  kexiScore: number
+  /** Seconds */
+  todayDuration: number
+  dailyData: { formattedDate: string; duration: number }[]
+}
+
+type CorvessaKexiScoreStore = {
+  data: CorvessaKexiScoreData | undefined
+  dataCacheExpiry: number
+  setData: (data: CorvessaKexiScoreData | undefined) => void
+  setDataCacheExpiry: (expiry: number) => void
+}
+
+export const useCorvessaKexiScoreStore = create<CorvessaKexiScoreStore>()(set => ({
+  data: undefined,
+  dataCacheExpiry: 0,
+  setData: data => set({ data, dataCacheExpiry: Date.now() + scoreFreshFor }),
+  setDataCacheExpiry: dataCacheExpiry => set({ dataCacheExpiry }),
+}))
+
+/** How long a head of a facial device has been used. */
+export type HeadUsage = {
+  headId: string
+  /** Seconds */
+  usage: number
+  cacheExpiry: number
+}
+
+type HeadUsageStore = {
+  headUsages: HeadUsage[]
+  /** Renews the expiry of what it is given. */
+  updateHeadUsage: (usage: HeadUsage) => void
+  removeHeadUsage: (headId: string) => void
+  updateHeadUsageCacheExpiry: (headId: string, cacheExpiry: number) => void
+}
+
+export const useHeadUsageStore = create<HeadUsageStore>()(set => ({
+  headUsages: [],
+  updateHeadUsage: given =>
+    set(({ headUsages }) => {
+      const usage = { ...given, cacheExpiry: Date.now() + headUsageFreshFor }
+      const isKnown = headUsages.some(it => it.headId === usage.headId)
+      return {
+        headUsages: isKnown
+          ? headUsages.map(it => (it.headId === usage.headId ? usage : it))
+          : [...headUsages, usage],
+      }
+    }),
+  removeHeadUsage: headId =>
+    set(({ headUsages }) => ({ headUsages: headUsages.filter(it => it.headId !== headId) })),
+  updateHeadUsageCacheExpiry: (headId, cacheExpiry) =>
+    set(({ headUsages }) => ({
+      headUsages: headUsages.map(it => (it.headId === headId ? { ...it, cacheExpiry } : it)),
+    })),
+}))

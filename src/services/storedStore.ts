@@ -1,0 +1,51 @@
+import { describeError } from '@pelto/services/logging/describeError'
+import { storage } from '@qv/platform/storage'
+import { create, type StateCreator } from 'zustand'
+import { type PersistStorage, persist } from 'zustand/middleware'
+
+/** The bare record as JSON, without a version; it leaves a failed write, as on a full phone, to us. */
+const bareRecord = <State>(): PersistStorage<State> => ({
+  async getItem(key) {
+    const text = await storage.getItem(key)
+    return text === null ? null : { state: JSON.parse(text) }
+  },
+  setItem: (key, { state }) =>
+    storage
+      .setItem(key, JSON.stringify(state))
+      .catch((error: unknown) => console.warn(`"${key}" was not stored`, describeError(error))),
+  removeItem: key => storage.removeItem(key),
+})
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)
+
+/** What lies on the phone may be spoilt, and a list that is none would break every screen. */
+const isOfKind = (value: unknown, example: unknown) =>
+  value !== null && (example === undefined || kindOf(value) === kindOf(example))
+
+/**
+ * A store of which the named fields lie on the phone, under a key that stays as it is: earlier
+ * versions of the app have written there. Anything else in what is stored is left alone.
+ */
+export function createStoredStore<State extends object>(
+  key: string,
+  fields: (keyof State)[],
+  initialize: StateCreator<State>,
+) {
+  const pick = (state: Partial<State>, takes: (field: keyof State) => boolean) =>
+    Object.fromEntries(
+      fields.filter(takes).map(field => [field, state[field]]),
+    ) as unknown as Partial<State>
+  return create<State>()(
+    persist(initialize, {
+      name: key,
+      storage: bareRecord<Partial<State>>(),
+      partialize: state => pick(state, () => true),
+      merge(read, current) {
+        const stored = (read ?? {}) as Partial<State>
+        const isSound = (field: keyof State) =>
+          stored[field] !== undefined && isOfKind(stored[field], current[field])
+        return { ...current, ...pick(stored, isSound) }
+      },
+    }),
+  )
+}
