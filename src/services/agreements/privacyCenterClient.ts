@@ -1,5 +1,6 @@
-import { getConfigState } from '@pelto/services/configuration/configurationStore'
-import { httpClient } from '@pelto/services/http/httpClient'
+import { needConfig } from '@pelto/services/configuration/configurationStore'
+import { callService } from '@pelto/services/http/callService'
+import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
 import type { UserAgreement } from './privacyCenterStore'
 
 export type AgreementConsent = {
@@ -14,31 +15,29 @@ export type AgreementConsent = {
   oktaId: string
 }
 
-async function agreementsOf(personId: string) {
-  const { ORVANTA_CLOUD_URL, CUSTOMER_API_CLIENT_ID } = await getConfigState()
-  const person = encodeURIComponent(personId)
-  return {
-    address: `${ORVANTA_CLOUD_URL}/privacy-center-api/v1/user-agreements/${person}`,
-    // The service knows the app by its client id; the person's token is not for it.
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/json',
-      client_id: CUSTOMER_API_CLIENT_ID,
-    },
-  }
-}
+const agreementsOf = (personId: string) =>
+  `${needConfig('ORVANTA_CLOUD_URL')}/privacy-center-api/v1/user-agreements/${encodeURIComponent(personId)}`
 
-export async function fetchAgreements(personId: string, country: string): Promise<UserAgreement[]> {
-  const { address, headers } = await agreementsOf(personId)
-  const { data } = await httpClient.get(`${address}/${country}`, { headers })
-  if (!data) return []
-  if (!Array.isArray(data)) throw new TypeError('The privacy centre answered without a list')
-  return data
-}
+/** The service knows the app by its client id; the person's token is not for it. */
+export const fetchAgreements = async (
+  personId: string,
+  country: string,
+): Promise<UserAgreement[]> =>
+  callService({
+    address: `${agreementsOf(personId)}/${country}`,
+    headers: serviceHeaders.cloud(),
+    read(agreements: UserAgreement[] = []) {
+      if (!Array.isArray(agreements)) throw new TypeError('There is no list of agreements')
+      return agreements
+    },
+  })
 
 /** False when the service took the consents without saving them at once. */
-export async function postConsents(personId: string, consents: AgreementConsent[]) {
-  const { address, headers } = await agreementsOf(personId)
-  const { status } = await httpClient.post(address, consents, { headers })
-  return status === 200
-}
+export const postConsents = async (personId: string, consents: AgreementConsent[]) =>
+  callService({
+    method: 'post',
+    address: agreementsOf(personId),
+    headers: serviceHeaders.cloud(),
+    body: consents,
+    read: (_, { status }) => status === 200,
+  })

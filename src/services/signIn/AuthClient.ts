@@ -1,4 +1,4 @@
-import { httpClient } from '@pelto/services/http/httpClient'
+import { callService } from '@pelto/services/http/callService'
 import { identity } from '@qv/platform/identity'
 import type { IdentitySettings } from '@qv/platform/identity/contract'
 import { secureStorage } from '@qv/platform/secureStorage'
@@ -149,17 +149,17 @@ export class AuthClient {
   async retrieveEID(cloudUrl: string, access_token: string, id_token: string): Promise<string> {
     const { whileSignedIn } = currentSession()
     const answer = await whileSignedIn(
-      httpClient
-        .post(
-          `${cloudUrl}/authorize/v2`,
-          { id_token, access_token },
-          { headers: { ...credentials, 'Content-Type': 'application/json' } },
-        )
-        .catch(() => undefined),
+      callService({
+        method: 'post',
+        address: `${cloudUrl}/authorize/v2`,
+        headers: { ...credentials, 'Content-Type': 'application/json' },
+        body: { id_token, access_token },
+        read: (authorized?: { eid?: string; account?: { country?: string } }) => authorized,
+      }).catch(() => undefined),
     )
-    const country = answer?.data?.account?.country
+    const country = answer?.account?.country
     if (country) secureStorage.setItem(countryKey, country).catch(() => {})
-    const eid = answer?.data?.eid
+    const eid = answer?.eid
     if (!eid) throw new AuthError('Failed to authorize', AuthErrorCode.EID_AUTHORIZATION_FAILED)
     this.saveEID(eid, subjectOf(id_token)).catch(() => {})
     return eid
@@ -169,11 +169,14 @@ export class AuthClient {
     const { whileSignedIn } = currentSession()
     const owner = await this.getSubject()
     const answer = await whileSignedIn(
-      httpClient
-        .get(`${cloudUrl}/remint/v1?eid=${eid}`, { headers: credentials })
-        .catch(() => undefined),
+      callService({
+        address: `${cloudUrl}/remint/v1`,
+        headers: credentials,
+        params: { eid },
+        read: (younger?: { businessEntity?: { encryptedId?: string } }) => younger,
+      }).catch(() => undefined),
     )
-    const reminted = answer?.data?.businessEntity?.encryptedId
+    const reminted = answer?.businessEntity?.encryptedId
     if (!reminted) throw new AuthError('Failed to remint EID', AuthErrorCode.EID_REMINT_FAILED)
     this.saveEID(reminted, owner).catch(() => {})
     return reminted

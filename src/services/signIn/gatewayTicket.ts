@@ -1,22 +1,19 @@
-import { httpClient } from '@pelto/services/http/httpClient'
+import { callService } from '@pelto/services/http/callService'
 
 /** What the account gateway knows of the signed-in user. */
 export type GatewayTicket = { ticket: string; subRank: number; qjDataFound: boolean }
 
 /** `gateway` is the whole base address of the account gateway. */
-export async function obtainTicket(
-  gateway: string,
-  accessToken: string,
-  accType?: string,
-): Promise<GatewayTicket> {
-  const { data } = await httpClient.get<GatewayTicket>(`${gateway}/qj-auth/okta`, {
-    params: accType ? { type: accType } : {},
+export const obtainTicket = (gateway: string, accessToken: string, accType?: string) =>
+  callService({
+    address: `${gateway}/qj-auth/okta`,
     headers: { client: 'qjm', Authorization: `Bearer ${accessToken}` },
+    params: accType ? { type: accType } : {},
+    read({ ticket, subRank, qjDataFound }: GatewayTicket): GatewayTicket {
+      if (!ticket) throw new Error('There is no ticket')
+      return { ticket, subRank, qjDataFound }
+    },
   })
-  const { ticket, subRank, qjDataFound } = data
-  if (!ticket) throw new Error('The account gateway answered without a ticket')
-  return { ticket, subRank, qjDataFound }
-}
 
 /** Up to four tries, one straight after the other. */
 export async function tryObtainTicket(

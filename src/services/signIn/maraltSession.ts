@@ -1,14 +1,13 @@
-import { getConfig } from '@pelto/services/configuration/configurationStore'
-import { httpClient } from '@pelto/services/http/httpClient'
+import { needConfig } from '@pelto/services/configuration/configurationStore'
+import { callService } from '@pelto/services/http/callService'
+import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
-import type { AxiosResponse } from 'axios'
 import { AuthClient } from './AuthClient'
 import { currentSession } from './session'
 import { getSessionId, removeSessionId, saveSessionId } from './sessionId'
 
 const sessionHeader = 'x-sk-session-id'
-const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' }
 
 /** The customer as the commerce platform answers it, as far as the app reads it. */
 type MaraltCustomer = {
@@ -20,6 +19,14 @@ type MaraltCustomer = {
   customProperties?: { preferredName?: string }
 }
 
+/** The platform's whole answer: the session id may come in a header. */
+type Answer<Body> = { status: number; headers: Record<string, unknown>; data: Body }
+
+const wholeAnswer = <Body>(data: Body, details: Omit<Answer<Body>, 'data'>): Answer<Body> => ({
+  ...details,
+  data,
+})
+
 type CustomerMode = 'AUTHENTICATED_ID' | 'X-SK-SESSION-ID'
 
 /** Where the calls go and for whom; locale and store are those of the current market. */
@@ -27,26 +34,28 @@ function customersAddress(path: string) {
   const language = getLocalization(LocalizationFormat.JUST_LANGUAGE)
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   if (country === 'undefined') throw new Error('The market is not known yet')
-  const params = { locale: `${language}_${country}`, storeId: getConfig('MARALT_STORE_ID') }
-  return { url: `${getConfig('MARALT_API_BASE_URL')}${path}`, params }
+  const params = { locale: `${language}_${country}`, storeId: needConfig('MARALT_STORE_ID') }
+  return { address: needConfig('MARALT_API_BASE_URL') + path, params }
 }
 
 /** The customer, anonymous or signed in, and with it a session id to keep; null when it fails. */
 export async function getMaraltUser(
   mode?: CustomerMode,
-): Promise<AxiosResponse<MaraltCustomer> | null> {
+): Promise<Answer<MaraltCustomer | undefined> | null> {
   try {
     const { whileSignedIn } = currentSession()
     const client = new AuthClient()
-    const { url, params } = customersAddress('/customers')
-    const headers: Record<string, string | null> = { ...jsonHeaders }
-    if (mode === 'AUTHENTICATED_ID') headers[sessionHeader] = await getSessionId()
+    const { address, params } = customersAddress('/customers')
+    const headers: Record<string, string> = { ...serviceHeaders.json() }
+    const sessionId = mode === 'AUTHENTICATED_ID' && (await getSessionId())
+    if (sessionId) headers[sessionHeader] = sessionId
     if (mode === 'AUTHENTICATED_ID' || (await client.isSignedIn())) {
       headers.Authorization = `bearer ${(await client.getAccessToken()).token}`
     }
-    console.log('Customers API call header-->', { ...params, url })
-    const request = httpClient.get<MaraltCustomer>(url, { params, headers })
-    const answer = await whileSignedIn(request)
+    console.log('Customers API call header-->', { ...params, address })
+    const answer = await whileSignedIn(
+      callService({ address, params, headers, read: wholeAnswer<MaraltCustomer | undefined> }),
+    )
     await keepSessionId(answer, { isPersonal: headers.Authorization !== undefined })
     return answer
   } catch (error) {
@@ -56,14 +65,22 @@ export async function getMaraltUser(
 }
 
 /** Ends the session on the commerce platform; null when that fails, and the session id stays. */
-export async function invalidateNextGenSession(): Promise<AxiosResponse | null> {
+export async function invalidateNextGenSession(): Promise<Answer<unknown> | null> {
   try {
     const client = new AuthClient()
     const sessionId = await getSessionId()
     const token = (await client.isSignedIn()) ? (await client.getAccessToken()).token : ''
-    const { url, params } = customersAddress('/customers/logout')
-    const headers = { ...jsonHeaders, [sessionHeader]: sessionId, Authorization: `bearer ${token}` }
-    const answer = await httpClient.delete(url, { params, headers })
+    const headers = {
+      ...serviceHeaders.json(),
+      ...(sessionId && { [sessionHeader]: sessionId }),
+      Authorization: `bearer ${token}`,
+    }
+    const answer = await callService({
+      ...customersAddress('/customers/logout'),
+      method: 'delete',
+      headers,
+      read: wholeAnswer,
+    })
     removeSessionId().catch(() => {})
     return answer
   } catch (error) {
@@ -73,12 +90,12 @@ export async function invalidateNextGenSession(): Promise<AxiosResponse | null> 
 }
 
 async function keepSessionId(
-  { headers, data }: AxiosResponse<MaraltCustomer>,
+  { headers, data }: Answer<MaraltCustomer | undefined>,
   owner: { isPersonal: boolean },
 ) {
   const fromHeader = headers[sessionHeader]
   const sessionId = fromHeader ?? data?.sessionId
-  if (!sessionId) return
+  if (typeof sessionId !== 'string' || !sessionId) return
   console.log(`Customers API: session id from the ${fromHeader ? 'header' : 'body'}`)
   await saveSessionId(sessionId, owner)
 }

@@ -1,5 +1,5 @@
-import { getConfigState } from '@pelto/services/configuration/configurationStore'
-import { httpClient } from '@pelto/services/http/httpClient'
+import { needConfig } from '@pelto/services/configuration/configurationStore'
+import { callService } from '@pelto/services/http/callService'
 import {
   deliver,
   dropPendingRequests,
@@ -48,18 +48,15 @@ const useQjServiceStore = create<QjServiceStore>()(set => ({
 /** The next person's messages must not go to this person's sponsor. */
 forgetWithPerson(() => useQjServiceStore.getState().clearSponsorID())
 
-async function gateway(path: string, accessToken: string) {
-  const { ORVANTA_URL = '', QJ_SERVICE_URL_PATH = '' } = await getConfigState()
-  return {
-    url: ORVANTA_URL + QJ_SERVICE_URL_PATH + path,
-    headers: {
-      accept: '*/*',
-      'Content-Type': 'application/json',
-      client: 'pelto',
-      token: accessToken,
-    },
-  }
-}
+const gateway = (path: string, accessToken: string) => ({
+  url: needConfig('ORVANTA_URL') + needConfig('QJ_SERVICE_URL_PATH') + path,
+  headers: {
+    accept: '*/*',
+    'Content-Type': 'application/json',
+    client: 'pelto',
+    token: accessToken,
+  },
+})
 
 /** The sponsor's account number, or "" when there is none or it cannot be found out. */
 async function getSponsorID(accessToken: string): Promise<string> {
@@ -67,9 +64,12 @@ async function getSponsorID(accessToken: string): Promise<string> {
   if (sponsorID) return sponsorID
   try {
     const { isCurrent } = currentSession()
-    const { url, headers } = await gateway('/sponsor-info', accessToken)
-    const { data } = await httpClient.get<{ sapId?: string }>(url, { headers })
-    const found = data?.sapId
+    const { url: address, headers } = gateway('/sponsor-info', accessToken)
+    const found = await callService({
+      address,
+      headers,
+      read: (sponsor?: { sapId?: string }) => sponsor?.sapId,
+    })
     if (!found || found === nobody || !isCurrent()) return ''
     return addSponsorID(found)
   } catch (error) {
@@ -85,7 +85,7 @@ const messageTurns = createTurns()
 /** Sends the message now, or else after the customer's next sign-in. */
 const sendRecommendation = (accessToken: string, message: SponsorMessage): Promise<void> =>
   messageTurns(async () => {
-    const { url, headers } = await gateway('/qj-pelto-message', accessToken)
+    const { url, headers } = gateway('/qj-pelto-message', accessToken)
     const pending: PendingRequest = {
       requestName,
       request: { method: 'post', url, headers, data: message, responseType: 'json' },

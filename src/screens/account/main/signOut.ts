@@ -5,8 +5,6 @@ import { setUserDD } from '@pelto/services/logging/identity'
 import { InsiderNotificationManager } from '@pelto/services/push/InsiderNotificationManager'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { invalidateNextGenSession } from '@pelto/services/signIn/maraltSession'
-import { clearProductsStore } from '@pelto/services/sponsor/purchasedProducts'
-import { qjService } from '@pelto/services/sponsor/qjService'
 
 const reason = (error: unknown) => describeError(error).message || '(unable to log error)'
 
@@ -29,7 +27,6 @@ type Rest = {
 /** Ends all that belongs to the signed-in person. The order counts; it never rejects. */
 export async function signOut({ clearConsultations, leave }: Rest) {
   try {
-    qjService.useQjServiceStore.getState().clearSponsorID()
     // This needs the tokens that the next step takes away.
     await safeAwait('invalidating session', invalidateNextGenSession)
     await safeAwait('signing out', useAuthStore.getState().signOut)
@@ -39,7 +36,6 @@ export async function signOut({ clearConsultations, leave }: Rest) {
     InsiderNotificationManager.logoutUser()
     clearConsultations()
     leave()
-    void clearProductsStore()
   } catch (error) {
     console.log('LOGOUT ERROR:', reason(error))
   }
