@@ -21,6 +21,8 @@ export const settings = {
   inAppMessagesAppGroup: process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.orvanta.pelto2.messages',
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || services,
   deviceLogsUrl: process.env.EXPO_PUBLIC_DEVICE_LOGS_URL || `${services}/device-logs`,
+  connectedDevicesUrl:
+    process.env.EXPO_PUBLIC_CONNECTED_DEVICES_URL || `${services}/connected-devices/api`,
   eidClientId: process.env.EXPO_PUBLIC_EID_CLIENT_ID || '0e1d0e1d0e1d0e1d0e1d0e1d0e1d0e1d',
   eidClientSecret: process.env.EXPO_PUBLIC_EID_CLIENT_SECRET || 'sandbox-eid-secret',
 } as const
