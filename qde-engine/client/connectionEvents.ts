@@ -1,6 +1,7 @@
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { forgetWithPerson } from '@pelto/services/signIn/session'
+import { deviceEngine } from '@qv/platform/deviceEngine'
 import type { DeviceReference } from '@qv/platform/deviceEngine/contract'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { useBluetoothStateStore } from '../stores/bluetoothStore'
@@ -51,7 +52,8 @@ export async function renewToken() {
   if (token) engine.setAuthToken(token)
 }
 
-forgetWithPerson(() => engine.setAuthToken(''))
+// Where there is no engine, there is no token to forget.
+forgetWithPerson(() => deviceEngine?.setAuthToken(''))
 
 /** Every connection of a known device ends with a fresh token and a fresh handshake. */
 async function greet(event: DeviceReference) {

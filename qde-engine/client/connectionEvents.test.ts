@@ -1,0 +1,11 @@
+import { Logger } from '@pelto/services/logging/datadogLogger'
+import { forgetPerson } from '@pelto/services/signIn/session'
+import './connectionEvents'
+
+jest.mock('@qv/platform/deviceEngine', () => ({ deviceEngine: undefined }))
+
+test('a sign-out reports no error on a phone without the device engine', async () => {
+  const reported = jest.spyOn(Logger, 'error')
+  await forgetPerson()
+  expect(reported).not.toHaveBeenCalled()
+})
