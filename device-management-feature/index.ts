@@ -12,11 +12,12 @@ export type { Device } from './devices/Device'
 export { useDeviceStore } from './devices/deviceStore'
 export { useGetDevicesByMarket } from './devices/useGetDevicesByMarket'
 export { NotificationLoggerTags } from './notificationTags'
+export { DMNotConnectedError } from './operations/connectedDevice'
+export { refreshDeviceInfo } from './operations/deviceState'
 export {
   CorvessaLumbraBanner,
   GlisaneLumbraBanner,
   useQuickStartBanner,
 } from './quickStartBanners'
-export { DMNotConnectedError, refreshDeviceInfo } from './refreshDeviceInfo'
 export { useDeviceManagementRouteStore, useDeviceUpdateRouteStore } from './routeStores'
 export { deviceManagementScreenNames } from './screenNames'

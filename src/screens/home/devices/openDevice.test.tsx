@@ -9,9 +9,8 @@ import { needsFirmwareUpdate } from './needsFirmwareUpdate'
 import { openDevice } from './openDevice'
 
 const mockRefresh = jest.fn<Promise<void>, [string]>()
-// The engine's client loads on demand, which Jest cannot do.
-jest.mock('@qv/device-management-feature/refreshDeviceInfo', () => ({
-  ...jest.requireActual('@qv/device-management-feature/refreshDeviceInfo'),
+jest.mock('@qv/device-management-feature/operations/deviceState', () => ({
+  ...jest.requireActual('@qv/device-management-feature/operations/deviceState'),
   refreshDeviceInfo: (id: string) => mockRefresh(id),
 }))
 

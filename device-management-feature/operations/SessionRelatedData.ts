@@ -1,0 +1,19 @@
+import type { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import type { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
+import type { CorvessaRoutineSourceType } from '../routines/Routine'
+
+/** What the app says of a body device's session. The service finds it beside the session's log. */
+export type SessionRelatedData = {
+  /** The same for all sessions of one run of a routine */
+  runId: string
+  routineId: string
+  routineType: CorvessaRoutineType
+  routineSource: CorvessaRoutineSourceType
+  routineName: string
+  /** From 0, among the steps that have a duration */
+  stepIndex: number
+  stepCount: number
+  areaType: CorvessaAreaType
+  /** A distributor shows the device; nobody was treated. */
+  demoMode: boolean
+}
