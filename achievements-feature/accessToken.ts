@@ -1,0 +1,8 @@
+import { accessTokenOrThrow } from '@pelto/services/signIn/accessTokenOrThrow'
+
+/** Nobody is signed in, or the sign-in cannot say so. Screens then offer to sign in again. */
+export class ACHAccessTokenError extends Error {
+  override name = 'ACHAccessTokenError'
+}
+
+export const getAccessToken = () => accessTokenOrThrow(ACHAccessTokenError)
