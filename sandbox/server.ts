@@ -22,6 +22,7 @@ import { privacyPreferenceService } from './services/privacyPreferences.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
+import { soundService } from './sounds/index.ts'
 import { type Fault, takeFault } from './world/faults.ts'
 import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
 import { World } from './world/world.ts'
@@ -31,6 +32,7 @@ const services: Service[] = [
   toggleService,
   cmsService,
   pictureService,
+  soundService,
   identityService,
   eidService,
   accountGatewayService,

@@ -80,9 +80,9 @@ export function selectedFields(
   return found
 }
 
-/** Pictures and the maker's pages are kept as paths, since the sandbox may be anywhere. */
+/** Pictures, sounds and the maker's pages are kept as paths, since the sandbox may be anywhere. */
 function withOrigin(value: string, { origin, language }: Query) {
-  const address = /^\/(pictures|site|shop|commerce)\b/.test(value) ? origin + value : value
+  const address = /^\/(pictures|sounds|site|shop|commerce)\b/.test(value) ? origin + value : value
   return /^(\/site\/)?documents\//.test(value) ? `${address}?language=${language}` : address
 }
 

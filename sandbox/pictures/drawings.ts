@@ -1,11 +1,27 @@
+import { bodyAreaPictures } from './bodyAreas.ts'
+import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
+import { deviceArt } from './deviceArt.ts'
+import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
 import { home } from './home.ts'
 import { portraits } from './portraits.ts'
 import { products } from './products.ts'
 import { routines } from './routines.ts'
+import { treatmentCovers } from './treatmentCovers.ts'
 
 /**
  * Every drawing by its name. A new one is a line in the table it belongs to: things from `shelf`,
  * `devices.ts`, `people.ts` and `scenes.ts`, put in their places before a wall.
  */
-export const drawings = { ...firstRun, ...home, ...portraits, ...products, ...routines }
+export const drawings = {
+  ...bodyAreaPictures,
+  ...bodyRoutineCovers,
+  ...deviceArt,
+  ...faceMap,
+  ...firstRun,
+  ...home,
+  ...portraits,
+  ...products,
+  ...routines,
+  ...treatmentCovers,
+}
