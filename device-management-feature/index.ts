@@ -1,10 +1,18 @@
 import type { ApolloClient } from '@apollo/client'
+import { firstPage } from '@pelto/services/navigation/firstPage'
 
-/** Starts the device area for a content locale. There is nothing to start until it exists. */
-export async function init(_content: ApolloClient, _locale: string): Promise<void> {}
+/** The app's start loads this file, so the stores and clients follow behind the first page. */
+async function start() {
+  await firstPage
+  return import('./start')
+}
 
-/** Forgets the former person's devices. */
-export async function reset(_locale: string): Promise<void> {}
+/** Starts the device area for the signed-in person and a content locale. */
+export const init = async (content: ApolloClient, language: string): Promise<void> =>
+  (await start()).init(content, language)
+
+/** Another person has signed in: the former one's treatments, routines, goal and scores go. */
+export const reset = async (language: string): Promise<void> => (await start()).reset(language)
 
 export { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
 export { compareVersion as compareDeviceFirmwareVersion } from './devices/compareVersion'

@@ -49,3 +49,18 @@ export function createStoredStore<State extends object>(
     }),
   )
 }
+
+type StoredStore = {
+  persist: {
+    hasHydrated: () => boolean
+    rehydrate: () => Promise<void> | void
+    getOptions: () => { name?: string }
+  }
+}
+
+/** Resolves once a store holds what lies on the phone; what cannot be read leaves it as it is. */
+export async function readBack({ persist: stored }: StoredStore): Promise<void> {
+  if (stored.hasHydrated()) return
+  await stored.rehydrate()
+  if (!stored.hasHydrated()) console.error(`"${stored.getOptions().name}" could not be read`)
+}

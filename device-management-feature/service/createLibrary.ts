@@ -1,0 +1,98 @@
+import { randomUuid } from '@qv/platform/random'
+import { askConnectedDevices } from './connectedDevices'
+import type { OperationName } from './operations'
+import { ResponseCode } from './responseCodes'
+
+type Description<Item, Data> = {
+  operations: Record<'load' | 'add' | 'create' | 'update' | 'remove', OperationName>
+  /** How the service calls an item's id, in headers and bodies */
+  idName: string
+  toItem: (data: Data) => Item
+  toData: (item: Item) => Data
+  /** What the service wants to know of a new item. Its id makes a second try harmless. */
+  toNewData: (item: Item) => object
+  /** The list on the phone that follows the service's */
+  list: {
+    items: () => Item[]
+    set: (items: Item[]) => void
+    add: (item: Item) => void
+    update: (item: Item) => void
+    remove: (item: Item) => void
+  }
+  onCreated?: (item: Item) => void
+}
+
+/** A person's treatments, or their routines: favourites of the maker's own, and what they have made. */
+export function createLibrary<Item extends { id: string }, Data>({
+  operations,
+  idName,
+  toItem,
+  toData,
+  toNewData,
+  list,
+  onCreated,
+}: Description<Item, Data>) {
+  function keep(item: Item) {
+    if (list.items().some(it => it.id === item.id)) list.update(item)
+    else list.add(item)
+  }
+
+  /** Nothing if the service does not know the item. */
+  const change = (item: Item, language: string) =>
+    askConnectedDevices(operations.update, {
+      language,
+      headers: { [idName]: item.id },
+      body: toData(item),
+      read: (data: Data, code) =>
+        code === ResponseCode.InvalidTreatmentId ? undefined : toItem(data),
+    })
+
+  async function create(item: Item, language: string): Promise<void> {
+    const created = await askConnectedDevices(operations.create, {
+      language,
+      body: toNewData(item),
+      read: (data: Data, code) =>
+        code === ResponseCode.TreatmentIdExists ? undefined : toItem(data),
+    })
+    // Else an earlier try has come through and only its answer was lost. The person may have changed
+    // something since.
+    const kept = created ?? (await change(item, language)) ?? item
+    keep(kept)
+    onCreated?.(kept)
+  }
+
+  return {
+    async load(language: string): Promise<void> {
+      const items = await askConnectedDevices(operations.load, {
+        language,
+        read: (data: Data[], code) =>
+          code === ResponseCode.NoRecordsFound ? [] : data.map(toItem),
+      })
+      list.set(items)
+    },
+
+    /** Makes one of the maker's own a favourite. */
+    async add(item: Item, language: string): Promise<void> {
+      const added = await askConnectedDevices(operations.add, {
+        language,
+        body: { ...toData(item), transaction_id: randomUuid() },
+        read: (data: Data, code) => (code === ResponseCode.TreatmentIdExists ? item : toItem(data)),
+      })
+      keep(added)
+    },
+
+    create,
+
+    async update(item: Item, language: string): Promise<void> {
+      const changed = await change(item, language)
+      if (changed) keep(changed)
+      else await create(item, language)
+    },
+
+    /** Takes a favourite from the list, or deletes what the person has made. */
+    async remove(item: Item, language: string): Promise<void> {
+      await askConnectedDevices(operations.remove, { language, body: { [idName]: item.id } })
+      list.remove(item)
+    },
+  }
+}

@@ -1,0 +1,26 @@
+import { describeError } from '@pelto/services/logging/describeError'
+import { currentSession } from '@pelto/services/signIn/session'
+import { initRoutineData } from './routines'
+import { initKexiScoreData } from './scores'
+import { initTreatmentData } from './treatments'
+
+const steps = Object.entries({ initTreatmentData, initRoutineData, initKexiScoreData })
+
+let latest = 0
+
+/**
+ * Fetches the person's treatments, routines and scores. Never fails: what does not come stays as it
+ * was. A later call takes over, since it knows the newer person or language.
+ */
+export async function initCloudData(language: string): Promise<void> {
+  const { isCurrent } = currentSession()
+  const turn = ++latest
+  for (const [name, load] of steps) {
+    if (turn !== latest || !isCurrent()) return
+    try {
+      await load(language)
+    } catch (error) {
+      console.warn(`init:: ${name} failed: `, describeError(error))
+    }
+  }
+}

@@ -1,0 +1,58 @@
+import { localIsoTime } from '@pelto/services/localIsoTime'
+import type { Routine } from '../routines/Routine'
+import {
+  useCorvessaCustomRoutineJustCreatedStore,
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '../routines/routineStores'
+import { askConnectedDevices } from './connectedDevices'
+import { createLibrary } from './createLibrary'
+import { mapRoutineDataToRoutine, mapRoutineToRoutineData, type RoutineData } from './routineData'
+
+const store = () => useMyRoutineStore.getState()
+
+const library = createLibrary<Routine, RoutineData>({
+  operations: {
+    load: 'getMyRoutines',
+    add: 'addRoutine',
+    create: 'createRoutine',
+    update: 'updateRoutine',
+    remove: 'removeDeleteRoutine',
+  },
+  idName: 'identifier',
+  toItem: mapRoutineDataToRoutine,
+  toData: mapRoutineToRoutineData,
+  toNewData: routine => ({
+    ...mapRoutineToRoutineData(routine),
+    transaction_id: routine.id,
+    created_at: localIsoTime(routine.createdAt),
+  }),
+  list: {
+    items: () => store().myRoutines,
+    set: routines => store().setMyRoutines(routines),
+    add: routine => store().addMyRoutine(routine),
+    update: routine => store().updateMyRoutine(routine),
+    remove: routine => store().removeMyRoutine(routine),
+  },
+  onCreated: ({ id }) =>
+    useCorvessaCustomRoutineJustCreatedStore.getState().setJustCreatedRoutineId(id),
+})
+
+export const {
+  load: getMyRoutines,
+  /** Makes one of the maker's routines a favourite. */
+  add: addRoutine,
+  create: createRoutine,
+  update: updateRoutine,
+  remove: removeDeleteRoutine,
+} = library
+
+/** The maker's routines, then the person's own. */
+export async function initRoutineData(language: string): Promise<void> {
+  const routines = await askConnectedDevices('getPredefinedRoutines', {
+    language,
+    read: (data: RoutineData[]) => data.map(mapRoutineDataToRoutine),
+  })
+  useOrvantaCorvessaRoutineStore.getState().setOrvantaRoutines(routines)
+  await getMyRoutines(language)
+}

@@ -1,0 +1,94 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { setLocalization } from '@pelto/services/localization/localization'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { endSession } from '@pelto/services/signIn/session'
+import { playServer } from '@pelto/testing/playServer'
+import { throwError } from 'rxjs'
+import { useMyRoutineStore } from './routines/routineStores'
+import { mapTreatmentToTreatmentData } from './service/treatmentData'
+import { init, reset } from './start'
+import { defaultTreatment } from './treatments/defaultTreatments'
+import { useMyTreatmentStore } from './treatments/treatmentStores'
+
+const cms = new ApolloClient({
+  cache: new InMemoryCache(),
+  link: new ApolloLink(() => throwError(() => new Error('The CMS is down'))),
+})
+
+const treatmentOf = (owner: unknown) => ({
+  ...mapTreatmentToTreatmentData(defaultTreatment),
+  name: String(owner),
+})
+
+/** The service answers each person with a treatment that has their name. */
+const playService = (before: (path: string) => unknown = () => {}) =>
+  playServer(async ({ url, headers }) => {
+    const path = url.split('/v1')[1] ?? ''
+    await before(path)
+    if (path === '/treatments/predefined')
+      return { data: { code: 'qv001', data: { treatments: [], default_treatments: [] } } }
+    if (path === '/treatments')
+      return { data: { code: 'qv001', data: [treatmentOf(headers.Authorization)] } }
+    return { data: { code: 'qv006' } }
+  })
+
+const user = () => useAuthStore.getState().user
+
+async function enter(person: string) {
+  await endSession()
+  useAuthStore.setState({
+    user: { person_id: person },
+    getUser: async () => user(),
+    getAccessToken: async () => ({ token: user()?.person_id ?? '' }),
+  })
+}
+
+const shown = () => useMyTreatmentStore.getState().myTreatments.map(it => it.name)
+
+beforeEach(async () => {
+  for (const level of ['warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  localStorage.clear()
+  await setLocalization('US', 'en')
+  await enter('Ana')
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('a person’s treatments come although the CMS is down, and outlive their sign-out', async () => {
+  playService()
+  await init(cms, 'US-en')
+  expect(shown()).toEqual(['Bearer Ana'])
+  await endSession()
+  await init(cms, 'US-en')
+  expect(shown()).toEqual(['Bearer Ana'])
+})
+
+test('whoever comes after them, also after a restart, finds nothing of theirs', async () => {
+  playService()
+  await init(cms, 'US-en')
+  await enter('Bea')
+  playServer(() => ({ status: 503 }))
+  await init(cms, 'US-en')
+  expect(shown()).toEqual([])
+})
+
+test('a change of person in the middle of a load stores nothing of the former one', async () => {
+  const sent = playService(async path => {
+    if (path === '/treatments' && sent.length < 3) await enter('Bea')
+  })
+  await init(cms, 'US-en')
+  expect(shown()).toEqual([])
+  expect(sent.map(it => it.headers.Authorization)).toEqual(['Bearer Ana', 'Bearer Ana'])
+  await reset('US-en')
+  expect(shown()).toEqual(['Bearer Bea'])
+})
+
+test('emptied lists are asked for again at once', async () => {
+  playService()
+  await init(cms, 'US-en')
+  playServer(() => ({ status: 503 }))
+  await reset('US-en')
+  expect(shown()).toEqual([])
+  expect(useMyTreatmentStore.getState().myTreatmentsCacheExpiry).toBe(0)
+  expect(useMyRoutineStore.getState().myRoutinesCacheExpiry).toBe(0)
+})

@@ -1,0 +1,68 @@
+import type { ApolloClient } from '@apollo/client'
+import { describeError } from '@pelto/services/logging/describeError'
+import { emptyForNewcomer } from '@pelto/services/signIn/emptyForNewcomer'
+import { readBack } from '@pelto/services/storedStore'
+import { useDemoModeStore } from './demoModeStore'
+import { useDeviceStore } from './devices/deviceStore'
+import { useDeviceTreatmentSlotStore } from './devices/treatmentSlotStore'
+import { useCorvessaGoalStore } from './goals/goalStores'
+import { initContentStackData } from './referenceData/initContentStackData'
+import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from './routines/routineStores'
+import { useCorvessaKexiScoreStore, useKexiScoreHistoryStore } from './scores/scoreStores'
+import { initCloudData } from './service/initCloudData'
+import { useMyTreatmentStore, useOrvantaTreatmentStore } from './treatments/treatmentStores'
+
+/** The paired devices are not among it: each knows its owner itself. */
+function emptyOwnData() {
+  useDemoModeStore.getState().setEnabled(false)
+  const treatments = useMyTreatmentStore.getState()
+  treatments.setMyTreatments([])
+  useOrvantaTreatmentStore.getState().setOrvantaTreatments([])
+  const history = useKexiScoreHistoryStore.getState()
+  history.setHistoryData(undefined)
+  const routines = useMyRoutineStore.getState()
+  routines.setMyRoutines([])
+  useOrvantaCorvessaRoutineStore.getState().setOrvantaRoutines([])
+  const score = useCorvessaKexiScoreStore.getState()
+  score.setData(undefined)
+  useCorvessaGoalStore.getState().resetWeeklyGoal()
+  // An emptied list is not a fresh one: if the service is down now, the next screen asks again.
+  treatments.setMyTreatmentsCacheExpiry(0)
+  history.setHistoryDataCacheExpiry(0)
+  routines.setMyRoutinesCacheExpiry(0)
+  score.setDataCacheExpiry(0)
+}
+
+const knowOwner = () =>
+  emptyForNewcomer('device-data-owner', emptyOwnData).catch((error: unknown) =>
+    console.warn('The owner of the device data is not known', describeError(error)),
+  )
+
+/** Fills the stores of the device area, for the person who is signed in and a content locale. */
+export async function init(content: ApolloClient, language: string): Promise<void> {
+  for (const store of [
+    useDeviceStore,
+    useDeviceTreatmentSlotStore,
+    useMyTreatmentStore,
+    useOrvantaTreatmentStore,
+    useKexiScoreHistoryStore,
+    useMyRoutineStore,
+    useOrvantaCorvessaRoutineStore,
+    useCorvessaGoalStore,
+  ])
+    await readBack(store)
+  await knowOwner()
+  try {
+    await initContentStackData(content)
+  } catch (error) {
+    console.warn('init:: initContentStackData failed: ', describeError(error))
+  }
+  await initCloudData(language)
+}
+
+/** Another person has signed in. */
+export async function reset(language: string): Promise<void> {
+  emptyOwnData()
+  await knowOwner()
+  await initCloudData(language)
+}
