@@ -1,5 +1,13 @@
-/** Starts the achievements. There is nothing to start until they exist. */
-export async function init(): Promise<void> {}
-
-/** Forgets the former person's achievements. */
-export function reset(): void {}
+export { getAwardWithId, useAchievementsStore } from './achievementsStore'
+export type { Award } from './records/Award'
+export { AwardInputType } from './records/AwardInputType'
+export { mapAwardDataToAward } from './records/awardData'
+export { CorvessaAreaType } from './records/CorvessaAreaType'
+export {
+  createCorvessaSessionLogFromBLESessionLog,
+  mapRoutineLogToRoutineLogData,
+  mapSessionLogToSessionLogData,
+} from './records/routineLogData'
+export { mapTreatmentLogDataToTreatmentLog } from './records/treatmentLogData'
+export { init, reset } from './start'
+export { sendAppEvent } from './usageService'

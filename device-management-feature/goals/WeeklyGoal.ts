@@ -77,3 +77,12 @@ export const deepCopyGoal = (goal: WeeklyGoal): WeeklyGoal => ({
     goal.dailyCategoryGoals.length === 3 ? goal.dailyCategoryGoals.map(it => ({ ...it })) : [],
   concerns: { ...goal.concerns },
 })
+
+export const isEmptyGoalSet = (goal: WeeklyGoal) =>
+  goal.daysPerWeek === EmptyDaysPerWeek && goal.dailyCategoryGoals.length === 0
+
+const concernNames = Object.keys(EmptyConcernSet) as (keyof ConcernSet)[]
+
+/** Whatever the days and minutes are. */
+export const isEqualBenefits = (one: WeeklyGoal, other: WeeklyGoal) =>
+  concernNames.every(name => one.concerns[name] === other.concerns[name])

@@ -14,7 +14,6 @@ import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { firstPage } from '@pelto/services/navigation/firstPage'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
-import * as achievements from '@qv/achievements-feature'
 import * as deviceManagement from '@qv/device-management-feature'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
@@ -103,6 +102,9 @@ function useEngineToken(engineReady: boolean) {
   }, [isAuthenticated, engineReady])
 }
 
+/** No first page shows them. */
+const loadAchievements = () => import('@qv/achievements-feature/start')
+
 function useFeatureAreas(content: ApolloClient) {
   const { locale } = useLocalization()
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
@@ -116,7 +118,7 @@ function useFeatureAreas(content: ApolloClient) {
         console.error('DM: Initialized Failed: ', describeError(error))
       }
       try {
-        await achievements.init()
+        await (await loadAchievements()).init()
         console.log('Achievements: Initialized')
       } catch (error) {
         console.error('Achievements: Initialized Failed: ', describeError(error))
@@ -134,8 +136,10 @@ function usePersonChange() {
     const failed = (error: unknown) =>
       console.error('Reset (user change) failed: ', describeError(error))
     const reset = async () => {
+      await loadAchievements()
+        .then(achievements => achievements.reset())
+        .catch(failed)
       try {
-        achievements.reset()
         await deviceManagement.reset(getLocalization(LocalizationFormat.CONTENT_STACK))
       } catch (error) {
         failed(error)

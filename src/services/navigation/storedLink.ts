@@ -1,4 +1,4 @@
-import { storage } from '@qv/platform/storage'
+import { readJsonItem, writeJsonItem } from '../jsonItem'
 
 export const StorageKey = {
   /** The link of an opened in-app message, until the home page follows it. */
@@ -6,10 +6,6 @@ export const StorageKey = {
 } as const
 export type StorageKey = (typeof StorageKey)[keyof typeof StorageKey]
 
-export async function getStorageItem<T>(key: StorageKey, fallback: T): Promise<T> {
-  const text = await storage.getItem(key)
-  return text ? (JSON.parse(text) as T) : fallback
-}
+export const getStorageItem = <T>(key: StorageKey, fallback: T) => readJsonItem(key, fallback)
 
-export const setStorageItem = (key: StorageKey, value: unknown): Promise<void> =>
-  storage.setItem(key, JSON.stringify(value))
+export const setStorageItem = (key: StorageKey, value: unknown) => writeJsonItem(key, value)

@@ -1,0 +1,12 @@
+import type { Params } from '@pelto/services/logging/createLogger'
+import { Logger } from '@pelto/services/logging/Logger'
+import { getAccountNumber } from '@pelto/services/signIn/accountNumber'
+
+const workflowName = 'achievements-feature-custom-event'
+
+/** Tells the analytics what the signed-in person does on the screen `component`. */
+export function logEvent(name: string, component: string, params: Params = {}) {
+  getAccountNumber()
+    .then(userId => Logger.event(name, component, { userId, ...params }, workflowName))
+    .catch(() => {})
+}
