@@ -38,8 +38,7 @@ const knowOwner = () =>
     console.warn('The owner of the device data is not known', describeError(error)),
   )
 
-/** Fills the stores of the device area, for the person who is signed in and a content locale. */
-export async function init(content: ApolloClient, language: string): Promise<void> {
+async function readStores() {
   for (const store of [
     useDeviceStore,
     useDeviceTreatmentSlotStore,
@@ -51,6 +50,11 @@ export async function init(content: ApolloClient, language: string): Promise<voi
     useCorvessaGoalStore,
   ])
     await readBack(store)
+}
+
+/** Fills the stores of the device area, for the person who is signed in and a content locale. */
+export async function init(content: ApolloClient, language: string): Promise<void> {
+  await readStores()
   await knowOwner()
   try {
     await initContentStackData(content)
@@ -60,8 +64,9 @@ export async function init(content: ApolloClient, language: string): Promise<voi
   await initCloudData(language)
 }
 
-/** Another person has signed in. */
+/** Another person has signed in. What lies on the phone is read first, else it would come back. */
 export async function reset(language: string): Promise<void> {
+  await readStores()
   emptyOwnData()
   await knowOwner()
   await initCloudData(language)

@@ -1,0 +1,104 @@
+import { isFailure } from '@pelto/services/http/ServiceError'
+import { localIsoTime } from '@pelto/services/localIsoTime'
+import { askConnectedDevices } from '@qv/device-management-feature/service/connectedDevices'
+import { ResponseCode } from '@qv/device-management-feature/service/responseCodes'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { getAccessToken } from './accessToken'
+import { useAchievementsStore } from './achievementsStore'
+import type { AwardInputType } from './records/AwardInputType'
+import {
+  type AwardCategoryData,
+  mapAwardCategoriesDataToAwardCategories,
+} from './records/awardData'
+import type { CorvessaUsageSummary, UsageSummary } from './records/usage'
+import {
+  type CorvessaUsageSummaryData,
+  getAllTreatmentNameMapFromTreatmentData,
+  getAllTreatmentZoneDurationsMapFromTreatmentData,
+  getDefaultTreatmentNameMapFromTreatmentData,
+  mapCorvessaUsageSummaryDataToCorvessaUsageSummary,
+  mapUsageSummaryDataToUsageSummary,
+  type PredefinedTreatmentsData,
+  type TreatmentData,
+  type UsageSummaryData,
+} from './records/usageData'
+
+const noUsage: UsageSummary = {
+  totalTreatmentCount: 0,
+  regularTreatmentCount: 0,
+  accentTreatmentCount: 0,
+  change: 0,
+  weekStreak: 0,
+  dailyTreatmentSummaries: [],
+}
+const noCorvessaUsage: CorvessaUsageSummary = { activeDays: 0, change: 0, dailyUsageSummaries: [] }
+
+const ask: typeof askConnectedDevices = (name, request) =>
+  askConnectedDevices(name, { ...request, getToken: getAccessToken })
+
+const store = () => useAchievementsStore.getState()
+
+/** What the logs of use show of treatments comes from the treatments themselves. */
+async function loadTreatmentTables(language: string) {
+  const predefined = await ask('getNamesOfPredefinedTreatments', {
+    language,
+    read: (data: PredefinedTreatmentsData) => data,
+  })
+  const own = await ask('getNamesOfMyTreatments', {
+    language,
+    read: (data: TreatmentData[]) => data,
+  }).catch((error: unknown) => {
+    // The service has none, or does not say: the logs then keep the names that they have.
+    if (isFailure(error, 'rejected') && error.status === undefined) return undefined
+    throw error
+  })
+  return [
+    getDefaultTreatmentNameMapFromTreatmentData(predefined),
+    own ? getAllTreatmentNameMapFromTreatmentData(predefined, own) : {},
+    own ? getAllTreatmentZoneDurationsMapFromTreatmentData(predefined, own) : {},
+  ] as const
+}
+
+/** How the person has used their facial devices. */
+export async function getUsageTracking(language: string): Promise<void> {
+  const tables = await loadTreatmentTables(language)
+  const summary = await ask('getUsageTracking', {
+    language,
+    read: (data: UsageSummaryData, code) =>
+      code === ResponseCode.NoRecordsFound
+        ? noUsage
+        : mapUsageSummaryDataToUsageSummary(data, ...tables),
+  })
+  store().setUsageSummary(summary)
+}
+
+/** How they have used their body devices. */
+export async function getCorvessaUsageTracking(language: string): Promise<void> {
+  const summary = await ask('getCorvessaUsageTracking', {
+    language,
+    read: (data: CorvessaUsageSummaryData, code) =>
+      code === ResponseCode.NoRecordsFound
+        ? noCorvessaUsage
+        : mapCorvessaUsageSummaryDataToCorvessaUsageSummary(data),
+  })
+  store().setCorvessaUsageSummary(summary)
+}
+
+/** What a kind of device lets them earn, and what they have earned. */
+export async function getAwardCategories(deviceType: DeviceType, language: string): Promise<void> {
+  const isBody = deviceType === DeviceType.Corvessa
+  const categories = await ask(isBody ? 'getCorvessaAwards' : 'getAwards', {
+    language,
+    read: (data: AwardCategoryData[], code) =>
+      code === ResponseCode.NoRecordsFound ? [] : mapAwardCategoriesDataToAwardCategories(data),
+  })
+  store().setAwardCategories(deviceType, categories)
+}
+
+/** Tells the service of something that may earn an award. */
+export const sendAppEvent = (
+  language: string,
+  type: AwardInputType,
+  data: unknown,
+): Promise<void> =>
+  ask('sendAppEvent', { language, body: { type, date: localIsoTime(Date.now()), data } })
