@@ -22,7 +22,8 @@ export function BenchButton({ label, run, onError, quiet = false, selected = fal
     try {
       await run()
     } catch (error) {
-      onError?.(describeError(error).message)
+      const { name, message } = describeError(error)
+      onError?.(name && name !== 'Error' ? `${name}: ${message}` : message)
     } finally {
       setBusy(false)
     }

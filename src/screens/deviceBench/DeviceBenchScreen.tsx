@@ -1,20 +1,25 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { h3, h5, small } from '@qv/mobile-ui/tokens/typography'
-import {
-  checkPermissionState,
-  PermissionState,
-  useBluetoothStateStore,
-  useConnectionsStateStore,
-} from '@qv/qde-engine'
-import { useState } from 'react'
+import { h3 } from '@qv/mobile-ui/tokens/typography'
+import { checkPermissionState, PermissionState, useBluetoothStateStore } from '@qv/qde-engine'
+import { type ComponentType, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BenchButton } from './BenchButton'
 import { benchStyles } from './benchStyles'
-import { DeviceCard } from './DeviceCard'
-import { DeviceSearch } from './DeviceSearch'
+import { DevicesPage } from './DevicesPage'
+import { OperationsPage } from './OperationsPage'
+import { SharedViewsPage } from './SharedViewsPage'
 
 const speeds = [1, 10, 60]
+
+const pages = {
+  Devices: DevicesPage,
+  Operations: OperationsPage,
+  'Shared views': SharedViewsPage,
+} satisfies Record<string, ComponentType>
+
+type PageName = keyof typeof pages
+const pageNames = Object.keys(pages) as PageName[]
 
 /** As in the phone's settings, where the app cannot ask for it again. */
 async function permitBluetooth(isPermitted: boolean) {
@@ -27,10 +32,11 @@ async function permitBluetooth(isPermitted: boolean) {
  * engine client that the root navigator starts, and `bench`, which phones in release lack.
  */
 export function DeviceBenchScreen() {
-  const connections = useConnectionsStateStore(s => s.deviceConnections)
   const isBluetoothOn = useBluetoothStateStore(s => s.isEnabled)
   const isPermitted = useBluetoothStateStore(s => s.permissionState === PermissionState.Granted)
   const [speed, setSpeed] = useState(() => bench.speed())
+  const [page, setPage] = useState<PageName>('Devices')
+  const Page = pages[page]
   return (
     <ScrollView
       style={styles.page}
@@ -38,6 +44,17 @@ export function DeviceBenchScreen() {
       {...accessibility('device-bench-screen')}
     >
       <Text style={h3}>Device bench</Text>
+      <View style={benchStyles.row}>
+        {pageNames.map(name => (
+          <BenchButton
+            key={name}
+            label={name}
+            selected={name === page}
+            quiet
+            run={() => setPage(name)}
+          />
+        ))}
+      </View>
       <View style={benchStyles.row}>
         {speeds.map(factor => (
           <BenchButton
@@ -59,16 +76,7 @@ export function DeviceBenchScreen() {
           run={() => permitBluetooth(!isPermitted)}
         />
       </View>
-      <Text style={h5}>In reach</Text>
-      {/* Begins anew, so that what failed for want of Bluetooth no longer stands there. */}
-      <DeviceSearch key={`${isBluetoothOn} ${isPermitted}`} />
-      <Text style={h5}>Known devices</Text>
-      {connections.size === 0 && (
-        <Text style={[small, benchStyles.muted]}>Devices appear here once they are connected.</Text>
-      )}
-      {[...connections].map(([id, connection]) => (
-        <DeviceCard key={id} connection={connection} />
-      ))}
+      <Page />
     </ScrollView>
   )
 }

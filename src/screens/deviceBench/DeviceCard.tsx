@@ -1,19 +1,13 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { h4, small } from '@qv/mobile-ui/tokens/typography'
-import {
-  ConnectionState,
-  type DeviceConnection,
-  DeviceType,
-  RwmGattClientService,
-  WakeStatus,
-} from '@qv/qde-engine'
+import { ConnectionState, type DeviceConnection, DeviceType, WakeStatus } from '@qv/qde-engine'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { BenchButton } from './BenchButton'
 import { benchStyles } from './benchStyles'
 import { DeviceActivity } from './DeviceActivity'
 import { DeviceControls } from './DeviceControls'
-import { RunControls } from './RunControls'
+import { forgetDevice } from './savedDevices'
 import { updateFirmware } from './updateFirmware'
 
 const wakeTexts: Record<WakeStatus, string> = {
@@ -48,15 +42,10 @@ export function DeviceCard({ connection }: { connection: DeviceConnection }) {
       <Text style={[small, benchStyles.muted]}>{facts.filter(Boolean).join(' · ')}</Text>
       <DeviceActivity id={id} />
       <View style={benchStyles.row}>
-        {isConnected && <RunControls id={id} isBody={isBody} onError={setError} />}
         {isConnected && device.firmwareUpdateAvailable && (
           <BenchButton label="Update firmware" run={() => updateFirmware(id)} onError={setError} />
         )}
-        <BenchButton
-          label="Forget"
-          run={() => RwmGattClientService.getInstance().disconnect(id)}
-          quiet
-        />
+        <BenchButton label="Forget" run={() => forgetDevice(device)} quiet />
       </View>
       {error !== undefined && <Text style={[small, benchStyles.error]}>{error}</Text>}
       <DeviceControls id={id} />

@@ -1,14 +1,24 @@
+import type { SessionRelatedData } from '@qv/device-management-feature/operations/SessionRelatedData'
 import { small } from '@qv/mobile-ui/tokens/typography'
 import type { DeviceLog } from '@qv/platform/deviceEngine/logs'
 import { Text } from 'react-native'
 import { benchStyles } from './benchStyles'
 import type { ControlsProps } from './DeviceControls'
 
-function describe({ eventName, payload, sent }: DeviceLog) {
+function nameOf({ eventName, payload, relatedData }: DeviceLog) {
+  if (eventName === 2) return payload.treatmentName
+  const { routineName, stepIndex, stepCount } = (relatedData ?? {}) as Partial<SessionRelatedData>
+  return routineName === undefined
+    ? 'Session'
+    : `${routineName}, step ${(stepIndex ?? 0) + 1} of ${stepCount}`
+}
+
+function describe(log: DeviceLog) {
+  const { eventName, payload, sent } = log
   const about =
     eventName === 1
       ? `Head ${payload.tcsHeadId}, used for ${payload.totalUsageDurationSeconds} s in all`
-      : `${eventName === 2 ? payload.treatmentName : 'Session'}, ${payload.completedDuration} of ${payload.programmedDuration} s`
+      : `${nameOf(log)}, ${payload.completedDuration} of ${payload.programmedDuration} s`
   return `${about}: ${sent ? 'sent' : 'waits for the service'}`
 }
 

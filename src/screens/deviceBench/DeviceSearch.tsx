@@ -1,10 +1,10 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
 import { paragraphBold, small } from '@qv/mobile-ui/tokens/typography'
 import {
   DeviceSubType,
   DeviceType,
   getDeviceSubType,
-  RwmGattClientService,
   requestBluetoothPermissions,
   type ScannedDevice,
   useFirmwareStateStore,
@@ -14,10 +14,10 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { BenchButton } from './BenchButton'
 import { benchStyles } from './benchStyles'
+import { pairDevice } from './savedDevices'
 import { updateFirmware } from './updateFirmware'
 
 const scanMs = 8000
-const connectMs = 30_000
 
 /** The form in which the market sells a device. */
 const subTypeOf = (type: DeviceType) =>
@@ -25,7 +25,7 @@ const subTypeOf = (type: DeviceType) =>
 
 async function search(type: DeviceType) {
   await requestBluetoothPermissions()
-  await RwmGattClientService.getInstance().startScan([], scanMs, type, subTypeOf(type))
+  await BLEDeviceService.startDeviceScan(type, subTypeOf(type), scanMs)
 }
 
 function addBodyDevice() {
@@ -34,16 +34,13 @@ function addBodyDevice() {
   bench.devices.add({ name: `${isTandrel ? 'QVBodrix B' : 'OrvantaBodrix C'}${place}` })
 }
 
-/** As the pairing flow does, without its questions. */
 async function connect(device: ScannedDevice) {
-  const client = RwmGattClientService.getInstance()
   if (device.isDFUMode) {
     await updateFirmware(device.id)
     // It is found as a normal device from now on.
     return search(device.type)
   }
-  const { id } = await client.initialConnect({ ...device }, connectMs)
-  client.setDeviceValid(id)
+  await pairDevice(device)
 }
 
 const recoveryText = (percent: number | undefined) =>

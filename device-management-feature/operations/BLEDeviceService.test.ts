@@ -1,0 +1,284 @@
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { playServer } from '@pelto/testing/playServer'
+import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import { deviceEngine } from '@qv/platform/deviceEngine'
+import type { DeviceLog } from '@qv/platform/deviceEngine/logs'
+import { RwmGattClientService } from '@qv/qde-engine'
+import { DeviceSubType, DeviceType, TreatmentState } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
+import {
+  getDefaultDeviceTreatmentSlots,
+  useDeviceTreatmentSlotStore,
+} from '../devices/treatmentSlotStore'
+import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
+import { CorvessaRoutineSourceType, type Routine } from '../routines/Routine'
+import { defaultAccentTreatment, defaultTreatment } from '../treatments/defaultTreatments'
+import {
+  type GlisaneTreatment,
+  TreatmentHeadType,
+  TreatmentSourceType,
+  TreatmentZoneAreaType,
+} from '../treatments/GlisaneTreatment'
+import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatments/treatmentStores'
+import { BLEDeviceService } from './BLEDeviceService'
+import { DMNotConnectedError } from './connectedDevice'
+import { DMInvalidHeadError } from './heads'
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+
+/** The outcome of an operation once the given time has passed. */
+async function after<T>(ms: number, operation: Promise<T>): Promise<T> {
+  operation.catch(() => {})
+  await pass(ms)
+  return operation
+}
+
+const aTreatment = (part: Partial<GlisaneTreatment> = {}): GlisaneTreatment => ({
+  ...defaultTreatment,
+  id: '7d0f6c1b-2f4e-4b53-9a53-3f0e1b6d2c11',
+  type: TreatmentSourceType.glisaneCustom,
+  name: 'Evening',
+  zones: [
+    { areaType: TreatmentZoneAreaType.forehead, duration: 10 },
+    { areaType: TreatmentZoneAreaType.neck, duration: 5 },
+  ],
+  ...part,
+})
+
+const anArea = (type: TreatmentZoneAreaType, subAreaTypes: number[]) => ({
+  type,
+  subAreaTypes: subAreaTypes as never[],
+  isFaceZone: true,
+  name: '',
+  headTypes: [],
+  defaultDuration: 30,
+  minDuration: 5,
+  maxDuration: 60,
+})
+const aHeadSet = (id: string, type: TreatmentHeadType) => ({
+  id,
+  types: [type],
+  name: '',
+  description: '',
+})
+
+async function pair(type: DeviceType) {
+  await after(9000, BLEDeviceService.startDeviceScan(type, DeviceSubType.Undefined, 8000))
+  const [found] = useScanStateStore.getState().scanResults
+  if (!found) throw new Error('Nothing found')
+  const connected = await after(5000, BLEDeviceService.connectToDevice({ ...found }, 30_000))
+  BLEDeviceService.setDeviceValid(connected.id)
+  return {
+    id: connected.id,
+    saved: BLEDeviceService.createDeviceForBLEDevice(connected, 'Unnamed'),
+  }
+}
+
+/** What the devices have sent to the service so far. */
+const logsIn = (sent: { body: unknown }[]) =>
+  sent.flatMap(it => (it.body as { logs: DeviceLog[] }).logs)
+
+beforeAll(async () => {
+  jest.spyOn(console, 'info').mockImplementation(() => {})
+  // Until the start has prepared the sign-in, nobody is told who the user is.
+  const settings = { oidcClientId: 'pelto-app', oidcDiscoveryUri: 'http://localhost/identity' }
+  await useAuthStore.getState().initialize(settings)
+})
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  for (const level of ['info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  bench.reset()
+  useConnectionsStateStore.setState({ deviceConnections: new Map() })
+  useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: [] })
+  useAuthStore.setState({ user: { user_profile: { sapId: '1001' } } })
+  useMyTreatmentStore.setState({ myTreatments: [aTreatment()] })
+  useOrvantaTreatmentStore.setState({
+    orvantaTreatmentZoneAreas: [
+      anArea(TreatmentZoneAreaType.forehead, [0, 1, 2, 3]),
+      anArea(TreatmentZoneAreaType.neck, [26, 27]),
+    ],
+    orvantaTreatmentHeadSets: [
+      aHeadSet('1', TreatmentHeadType.glisaneNormal),
+      aHeadSet('2', TreatmentHeadType.glisaneAccent),
+    ],
+  })
+  await after(1000, RwmGattClientService.getInstance().init2('production', 'US'))
+})
+
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test.each([
+  ['of a device that nobody has paired', { serialNumber: 'GA0' }, DMNotConnectedError],
+  ['of a device out of reach', { away: true }, DMNotConnectedError],
+  ['with an accent head', { head: '1101' }, DMInvalidHeadError],
+  ['without a head', { head: '' }, DMInvalidHeadError],
+  ['for accent heads with another', { treatment: { headSetId: '2' } }, DMInvalidHeadError],
+  ['of the built-in accent kind', { treatment: defaultAccentTreatment }, DMInvalidHeadError],
+] as [
+  string,
+  { serialNumber?: string; away?: boolean; head?: string; treatment?: Partial<GlisaneTreatment> },
+  typeof Error,
+][])('a start %s is refused by its name', async (_, set, refusal) => {
+  const { saved } = await pair(DeviceType.Glisane)
+  const device = bench.devices.find('Glisane')
+  if (set.head !== undefined) await device.head(set.head)
+  if (set.away) await device.leave()
+  const serialNumber = set.serialNumber ?? saved.serialNumber
+  const start = BLEDeviceService.sendStartTreatment(
+    serialNumber,
+    aTreatment(set.treatment),
+    '#000000',
+  )
+  await expect(after(1000, start)).rejects.toBeInstanceOf(refusal)
+  expect(device.state?.run).toBeUndefined()
+})
+
+test('a treatment runs as it was chosen, and the service hears of it', async () => {
+  const sent = playServer(() => ({ status: 204 }))
+  deviceEngine?.setAuthToken('token')
+  const { id, saved } = await pair(DeviceType.Glisane)
+  const state = () => useActiveTreatmentsStateStore.getState().treatmentStates.get(id)
+
+  await after(
+    3600,
+    BLEDeviceService.sendStartTreatment(saved.serialNumber, aTreatment(), '#0DA7CB'),
+  )
+  expect(state()).toMatchObject({
+    treatmentState: TreatmentState.Active,
+    activeZoneIndex: 0,
+    treatment: { red: 13, green: 167, blue: 203, totalTreatmentTime: 15 },
+  })
+  expect(
+    state()?.treatment &&
+      BLEDeviceService.createTreatmentForBLETreatment(state()?.treatment as never),
+  ).toEqual(aTreatment())
+  await after(1000, BLEDeviceService.sendPauseTreatment(id))
+  expect(state()?.treatmentState).toBe(TreatmentState.Paused)
+  await after(1000, BLEDeviceService.sendResumeTreatment(id))
+  await pass(20_000)
+  expect(state()).toMatchObject({ treatmentState: TreatmentState.Complete, treatmentActive: false })
+
+  expect(logsIn(sent).find(it => it.eventName === 2)?.payload).toMatchObject({
+    treatmentUuid: aTreatment().id,
+    completedDuration: 15,
+    zones: [
+      { areaBitField: 0b1111, duration: 10 },
+      { areaBitField: 0b11 << 26, duration: 5 },
+    ],
+  })
+  BLEDeviceService.resetTreatmentState(id)
+  expect(state()).toBeUndefined()
+})
+
+const routine: Routine = {
+  id: 'c9a3',
+  source: CorvessaRoutineSourceType.preDefined,
+  name: 'Legs',
+  description: '',
+  isActive: true,
+  type: CorvessaRoutineType.restore,
+  createdAt: 0,
+  steps: [{ areaType: CorvessaAreaType.restoreLeftLowerLeg, duration: 4 }],
+}
+
+test('the log of a session says which step of which run it was, also afterwards', async () => {
+  const sent = playServer(() => ({ status: 204 }))
+  deviceEngine?.setAuthToken('token')
+  const { id } = await pair(DeviceType.Corvessa)
+  const about = [routine, { areaType: 7, duration: 4 }, 1, 3, false] as const
+  const relatedData = {
+    routineId: 'c9a3',
+    routineType: 0,
+    routineSource: 0,
+    routineName: 'Legs',
+    stepIndex: 1,
+    stepCount: 3,
+    areaType: 7,
+    demoMode: false,
+  }
+  const lastLog = () => useActiveSessionsStateStore.getState().sessionStates.get(id)?.sessionLog
+
+  const session = BLEDeviceService.createBLECorvessaSessionForRoutineStep('run 1', ...about)
+  await after(9000, BLEDeviceService.sendStartSession(id, session))
+  expect(lastLog()).toMatchObject({ programmedDuration: 4, completedDuration: 4 })
+  expect(logsIn(sent)).toMatchObject([{ relatedData: { runId: 'run 1', ...relatedData } }])
+
+  await bench.devices.find('QVBodrix').press({ seconds: 2 })
+  await pass(3500)
+  BLEDeviceService.sendRoutineMetadata(lastLog()?.startTime ?? 0, 'run 2', ...about)
+  await pass(5000)
+  expect(logsIn(sent).at(-1)).toMatchObject({
+    payload: { programmedDuration: 2 },
+    relatedData: { runId: 'run 2', ...relatedData },
+  })
+})
+
+test('a sync writes every slot, or none when a treatment is not known', async () => {
+  const { saved } = await pair(DeviceType.Glisane)
+  const { serialNumber } = saved
+  const inSlots = () =>
+    bench.devices.find('Glisane').state?.slots.map(it => [it.slotNumber, it.treatmentName, it.red])
+  const preset = (slotNumber: number, treatmentId: string) => ({
+    deviceSerialNumber: serialNumber,
+    treatmentId,
+    slotNumber,
+    red: 18,
+    green: 0,
+    blue: 0,
+  })
+  const slots = [...getDefaultDeviceTreatmentSlots(serialNumber), preset(2, aTreatment().id)]
+  useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: [...slots, preset(3, 'gone')] })
+  const before = inSlots()
+  await expect(after(1000, BLEDeviceService.syncDevice(serialNumber))).rejects.toThrow('slot 3')
+  expect(inSlots()).toEqual(before)
+
+  useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: slots })
+  await after(1000, BLEDeviceService.syncDevice(serialNumber))
+  expect(inSlots()).toEqual([
+    [1, 'Default', 255],
+    [1, 'Default Accent', 255],
+    [2, 'Evening', 18],
+  ])
+})
+
+test('a device that is let go stays known, unless it shall be forgotten', async () => {
+  const { id, saved } = await pair(DeviceType.Glisane)
+  expect(saved).toEqual({
+    serialNumber: 'GA260001',
+    deviceType: DeviceType.Glisane,
+    name: 'Glisane A1',
+    syncRequired: true,
+    muteAudio: false,
+  })
+  const connections = () => useConnectionsStateStore.getState().deviceConnections
+  BLEDeviceService.disconnectFromDevice(id)
+  await pass(1000)
+  expect(connections().get(id)?.connectionState).toBe('Disconnected')
+  await expect(BLEDeviceService.checkForChargerConnected(id, true)).rejects.toThrow(
+    DMNotConnectedError,
+  )
+  BLEDeviceService.disconnectFromDevice(id, true)
+  expect(connections().size).toBe(0)
+})
+
+test.each([
+  ['0102', true, false],
+  ['1101', true, true],
+  ['1001', true, false],
+  ['', false, false],
+  [undefined, false, false],
+  ['0000', false, false],
+])('head %s', (headId, isKnown, isAccent) => {
+  expect([BLEDeviceService.validateHeadId(headId), BLEDeviceService.isAccentHead(headId)]).toEqual([
+    isKnown,
+    isAccent,
+  ])
+})

@@ -1,0 +1,25 @@
+import { sameId } from '../sameId'
+import { DEFAULT_ACCENT_TREATMENT_ID } from '../treatments/defaultTreatmentIds'
+import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
+import { isAccentHead } from '../treatments/isAccentHead'
+import { isAccentHeadSet } from '../treatments/treatmentFacts'
+
+/** A facial treatment was made for another head than the one on the device. */
+export class DMInvalidHeadError extends Error {
+  override name = 'DMInvalidHeadError'
+}
+
+/** Heads have four digits; one that cannot be read tells zeros. */
+export const validateHeadId = (headId: string | undefined) =>
+  headId !== undefined && /^(?!0000)\d{4}$/.test(headId)
+
+/** The built-in one says so by its id alone, until the service has told its head set. */
+const isAccentTreatment = ({ id, headSetId }: GlisaneTreatment) =>
+  sameId(id, DEFAULT_ACCENT_TREATMENT_ID) || isAccentHeadSet(headSetId)
+
+export function expectFittingHead(headId: string | undefined, treatment: GlisaneTreatment) {
+  const fits = headId !== '' && isAccentHead(headId) === isAccentTreatment(treatment)
+  if (fits) return
+  const head = headId ? `Head ${headId}` : 'No head'
+  throw new DMInvalidHeadError(`${head} does not fit treatment ${treatment.id}`)
+}

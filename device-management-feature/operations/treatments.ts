@@ -1,0 +1,90 @@
+import { Treatment } from '@qv/qde-engine/protocol/Treatment'
+import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import {
+  type DeviceTreatmentSlot,
+  getDeviceTreatmentSlot,
+  useDeviceTreatmentSlotStore,
+} from '../devices/treatmentSlotStore'
+import { hexToB, hexToG, hexToR } from '../formats/color'
+import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
+import {
+  findTreatment,
+  getTreatmentAreasBitfieldForType,
+  getTreatmentDuration,
+} from '../treatments/treatmentFacts'
+import { expectConnectedSerialNumber } from './connectedDevice'
+import { loadClient, onConnected } from './engineClient'
+import { expectFittingHead } from './heads'
+
+type Place = Pick<DeviceTreatmentSlot, 'slotNumber' | 'red' | 'green' | 'blue'>
+
+/** A treatment that runs without being kept on the device. */
+const noSlot = 0
+
+/** The treatment as the device takes it. */
+const toDevice = (treatment: GlisaneTreatment, { slotNumber, red, green, blue }: Place) =>
+  new Treatment({
+    slotNumber,
+    treatmentUuid: treatment.id,
+    treatmentName: treatment.name,
+    red,
+    green,
+    blue,
+    totalTreatmentTime: getTreatmentDuration(treatment),
+    zones: treatment.zones.map(({ areaType, duration }, zoneNumber) => ({
+      zoneNumber,
+      areaBitField: getTreatmentAreasBitfieldForType(areaType),
+      duration,
+      alertDetails: { pressure: true, movement: true },
+    })),
+  })
+
+/**
+ * Writes the treatments that the phone keeps for a facial device to the device. All of them must be
+ * known before the first one is written, so that none is left out in silence.
+ */
+export async function syncDevice(serialNumber: string): Promise<void> {
+  const { id } = expectConnectedSerialNumber(serialNumber)
+  const treatments = useDeviceTreatmentSlotStore
+    .getState()
+    .deviceTreatmentSlots.filter(it => it.deviceSerialNumber === serialNumber)
+    .map(slot => {
+      const treatment = findTreatment(slot.treatmentId)
+      if (treatment) return toDevice(treatment, slot)
+      throw new Error(`Treatment ${slot.treatmentId} of slot ${slot.slotNumber} is not known`)
+    })
+  const client = await loadClient()
+  for (const treatment of treatments) await client.setTreatmentSlot(id, treatment)
+}
+
+/** The next run begins as if the device had never run anything. */
+export const resetTreatmentState = (id: string) =>
+  useActiveTreatmentsStateStore.getState().clearActiveTreatmentState(id)
+
+/** `color` is a number sign and six hex digits. */
+export async function sendStartTreatment(
+  serialNumber: string,
+  treatment: GlisaneTreatment,
+  color: string,
+): Promise<void> {
+  const { id, tcsHeadId } = expectConnectedSerialNumber(serialNumber)
+  expectFittingHead(tcsHeadId, treatment)
+  const { deviceTreatmentSlots } = useDeviceTreatmentSlotStore.getState()
+  const slot = getDeviceTreatmentSlot(serialNumber, treatment.id, deviceTreatmentSlots)
+  const place = {
+    slotNumber: slot?.slotNumber ?? noSlot,
+    red: hexToR(color),
+    green: hexToG(color),
+    blue: hexToB(color),
+  }
+  const client = await loadClient()
+  await client.sendStartTreatment(id, toDevice(treatment, place))
+}
+
+export const sendPauseTreatment = onConnected((client, id) => client.sendPauseTreatment(id))
+export const sendResumeTreatment = onConnected((client, id) => client.sendResumeTreatment(id))
+export const sendStopTreatment = onConnected((client, id) => client.sendStopTreatment(id))
+
+/** The treatment that a device runs, if the app knows it. */
+export const createTreatmentForBLETreatment = ({ treatmentUuid }: Treatment) =>
+  findTreatment(treatmentUuid)

@@ -1,0 +1,92 @@
+import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import { useDemoModeStore } from '@qv/device-management-feature/demoModeStore'
+import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
+import { CorvessaRoutineType } from '@qv/device-management-feature/routines/CorvessaRoutineType'
+import {
+  CorvessaRoutineSourceType,
+  type Routine,
+} from '@qv/device-management-feature/routines/Routine'
+import { useOrvantaCorvessaRoutineStore } from '@qv/device-management-feature/routines/routineStores'
+import { randomUuid } from '@qv/platform/random'
+import { useActiveSessionsStateStore } from '@qv/qde-engine'
+import { useState } from 'react'
+import { ChoiceRow } from './ChoiceRow'
+import { readableName } from './readableName'
+import type { OperationsProps } from './TreatmentOperations'
+
+/** For a phone that the service has not told any yet. */
+const benchRoutine: Routine = {
+  id: '0b5c3a52-8a0e-4f57-9d0c-5b8f2d6e4a17',
+  source: CorvessaRoutineSourceType.custom,
+  name: 'Bench',
+  description: '',
+  isActive: true,
+  type: CorvessaRoutineType.restore,
+  createdAt: 0,
+  steps: [
+    { areaType: CorvessaAreaType.restoreLeftLowerLeg, duration: 60 },
+    { areaType: CorvessaAreaType.restoreAbdomen, duration: 90 },
+  ],
+}
+
+const areaNames = Object.fromEntries(
+  Object.entries(CorvessaAreaType).map(([name, type]) => [type, readableName(name)]),
+)
+
+export function SessionOperations({ id, onError }: OperationsProps) {
+  const known = useOrvantaCorvessaRoutineStore(s => s.orvantaRoutines)
+  const demoMode = useDemoModeStore(s => s.enabled)
+  const log = useActiveSessionsStateStore(s => s.sessionStates.get(id)?.sessionLog)
+  const [runId] = useState(randomUuid)
+  const [chosenId, choose] = useState<string>()
+  const [stepIndex, chooseStep] = useState(0)
+  const routines = known.length ? known : [benchRoutine]
+  const routine = routines.find(it => it.id === chosenId) ?? routines[0]
+  const step = routine?.steps[stepIndex]
+  if (!routine || !step) return null
+
+  const about = [runId, routine, step, stepIndex, routine.steps.length, demoMode] as const
+  const start = () =>
+    BLEDeviceService.sendStartSession(
+      id,
+      BLEDeviceService.createBLECorvessaSessionForRoutineStep(...about),
+    )
+  const describe = () => {
+    if (!log) throw new Error('No session has ended yet')
+    BLEDeviceService.sendRoutineMetadata(log.startTime, ...about)
+  }
+  return (
+    <>
+      <ChoiceRow
+        label="Routine"
+        choices={routines.map(it => ({
+          label: it.name,
+          run: () => {
+            choose(it.id)
+            chooseStep(0)
+          },
+          isChosen: it.id === routine.id,
+        }))}
+        onError={onError}
+      />
+      <ChoiceRow
+        label="Step"
+        choices={routine.steps.map(({ areaType, duration }, index) => ({
+          label: `${index + 1} ${areaNames[areaType] ?? areaType}, ${duration} s`,
+          run: () => chooseStep(index),
+          isChosen: index === stepIndex,
+        }))}
+        onError={onError}
+      />
+      <ChoiceRow
+        label="Session"
+        choices={[
+          { label: 'Start', run: start },
+          { label: 'Stop', run: () => BLEDeviceService.sendStopSession(id) },
+          { label: 'Tell the last one’s step', run: describe },
+        ]}
+        onError={onError}
+      />
+    </>
+  )
+}

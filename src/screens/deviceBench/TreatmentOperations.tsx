@@ -1,0 +1,86 @@
+import type { Device } from '@qv/device-management-feature'
+import {
+  getDeviceTreatmentSlot,
+  useDeviceTreatmentSlotStore,
+} from '@qv/device-management-feature/devices/treatmentSlotStore'
+import { rgbToHex } from '@qv/device-management-feature/formats/color'
+import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
+import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-management-feature/treatments/treatmentStores'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { TreatmentState, useActiveTreatmentsStateStore } from '@qv/qde-engine'
+import { useState } from 'react'
+import { ChoiceRow } from './ChoiceRow'
+import { SlotOperations } from './SlotOperations'
+
+export type OperationsProps = {
+  /** Its Bluetooth id */
+  id: string
+  device: Device
+  onError: (message: string | undefined) => void
+}
+
+/** All that the phone knows, each once. */
+function useTreatments(): GlisaneTreatment[] {
+  const ofMaker = useOrvantaTreatmentStore()
+  const own = useMyTreatmentStore(s => s.myTreatments)
+  const all = [
+    ofMaker.orvantaDefaultTreatment,
+    ofMaker.orvantaDefaultAccentTreatment,
+    ...ofMaker.orvantaTreatments,
+    ...own,
+  ]
+  return all.filter((it, index) => all.findIndex(other => other.id === it.id) === index)
+}
+
+/** In the colour that its slot has on the device, as the run screen starts it. */
+function start({ serialNumber }: Device, treatment: GlisaneTreatment) {
+  const { deviceTreatmentSlots } = useDeviceTreatmentSlotStore.getState()
+  const slot = getDeviceTreatmentSlot(serialNumber, treatment.id, deviceTreatmentSlots)
+  const color = slot ? rgbToHex(slot.red, slot.green, slot.blue) : colors.primaryBlack
+  return BLEDeviceService.sendStartTreatment(serialNumber, treatment, color)
+}
+
+export function TreatmentOperations({ id, device, onError }: OperationsProps) {
+  const treatments = useTreatments()
+  const [chosenId, choose] = useState<string>()
+  const run = useActiveTreatmentsStateStore(s => s.treatmentStates.get(id))
+  const chosen = treatments.find(it => it.id === chosenId) ?? treatments[0]
+  if (!chosen) return null
+  const pauseOrResume =
+    run?.treatmentState === TreatmentState.Paused
+      ? { label: 'Resume', run: () => BLEDeviceService.sendResumeTreatment(id) }
+      : { label: 'Pause', run: () => BLEDeviceService.sendPauseTreatment(id) }
+  return (
+    <>
+      <ChoiceRow
+        label="Treatment"
+        choices={treatments.map(it => ({
+          label: it.name,
+          run: () => choose(it.id),
+          isChosen: it.id === chosen.id,
+        }))}
+        onError={onError}
+      />
+      <ChoiceRow
+        label="Run"
+        choices={[
+          { label: 'Start', run: () => start(device, chosen) },
+          pauseOrResume,
+          { label: 'Stop', run: () => BLEDeviceService.sendStopTreatment(id) },
+        ]}
+        onError={onError}
+      />
+      <SlotOperations
+        id={id}
+        device={device}
+        chosen={chosen}
+        treatments={treatments}
+        onError={onError}
+      />
+    </>
+  )
+}

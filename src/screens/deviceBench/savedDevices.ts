@@ -1,0 +1,38 @@
+import type { Device } from '@qv/device-management-feature'
+import { useDeviceStore } from '@qv/device-management-feature'
+import {
+  getDefaultDeviceTreatmentSlots,
+  useDeviceTreatmentSlotStore,
+} from '@qv/device-management-feature/devices/treatmentSlotStore'
+import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
+import { type BLEDevice, DeviceType, type ScannedDevice } from '@qv/qde-engine'
+
+const connectMs = 30_000
+
+/** What the phone keeps of a device beside its connection. */
+function removeSaved(device: Device) {
+  useDeviceStore.getState().removeDevice(device.serialNumber)
+  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
+}
+
+export function setDefaultSlots(device: Device) {
+  const slots = useDeviceTreatmentSlotStore.getState()
+  slots.removeDeviceTreatmentSlotsForDevice(device)
+  if (device.deviceType !== DeviceType.Glisane) return
+  slots.addDeviceTreatmentSlots(getDefaultDeviceTreatmentSlots(device.serialNumber))
+}
+
+/** As the pairing flow does, without its questions. */
+export async function pairDevice(found: ScannedDevice): Promise<void> {
+  const connected = await BLEDeviceService.connectToDevice({ ...found }, connectMs)
+  const device = BLEDeviceService.createDeviceForBLEDevice(connected, 'Unnamed')
+  removeSaved(device)
+  BLEDeviceService.setDeviceValid(connected.id)
+  useDeviceStore.getState().addDevice(device)
+  setDefaultSlots(device)
+}
+
+export function forgetDevice(connected: BLEDevice) {
+  BLEDeviceService.disconnectFromDevice(connected.id, true)
+  removeSaved(BLEDeviceService.createDeviceForBLEDevice(connected, ''))
+}
