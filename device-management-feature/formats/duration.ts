@@ -1,12 +1,11 @@
 const withUnit = (count: number, one: string, many: string) => `${count} ${count > 1 ? many : one}`
 
+export type DurationWords = [minute: string, minutes: string, second: string, seconds: string]
+
 /** Whole seconds in words, such as "1 minute 30 seconds". */
 export function formatDuration(
   seconds: number,
-  minuteWord: string,
-  minutesWord: string,
-  secondWord: string,
-  secondsWord: string,
+  ...[minuteWord, minutesWord, secondWord, secondsWord]: DurationWords
 ) {
   const minutes = Math.floor(seconds / 60)
   const rest = seconds % 60
@@ -20,3 +19,12 @@ export function formatDuration(
 /** Whole seconds as on a clock, such as "1:05". */
 export const formatNumericDuration = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+
+/** So many things and how long they take together, such as "4 zones | 2 minutes". */
+export const formatCountAndDuration = (
+  count: number,
+  oneWord: string,
+  manyWord: string,
+  seconds: number,
+  ...words: DurationWords
+) => `${count} ${count === 1 ? oneWord : manyWord} | ${formatDuration(seconds, ...words)}`

@@ -3,7 +3,7 @@ import {
   type DeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
 } from '../devices/treatmentSlotStore'
-import { formatDuration } from '../formats/duration'
+import { type DurationWords, formatCountAndDuration, formatDuration } from '../formats/duration'
 import { sameId } from '../sameId'
 import {
   type GlisaneTreatment,
@@ -40,25 +40,27 @@ export const getTreatmentDuration = ({ zones }: GlisaneTreatment) => totalOf(zon
 export const getTreatmentFaceDuration = ({ zones }: GlisaneTreatment) =>
   totalOf(zones.filter(it => findArea(it.areaType)?.isFaceZone))
 
-type DurationWords = [minute: string, minutes: string, second: string, seconds: string]
-
 export const getTreatmentShortSummary = (
   treatment: GlisaneTreatment | undefined,
   ...words: DurationWords
 ) => (treatment ? formatDuration(getTreatmentDuration(treatment), ...words) : '')
 
 /** Such as "4 zones | 2 minutes". */
-export function getTreatmentSummary(
+export const getTreatmentSummary = (
   treatment: GlisaneTreatment | undefined,
   zoneWord: string,
   zonesWord: string,
   ...words: DurationWords
-) {
-  if (!treatment) return ''
-  const count = treatment.zones.length
-  const duration = getTreatmentShortSummary(treatment, ...words)
-  return `${count} ${count === 1 ? zoneWord : zonesWord} | ${duration}`
-}
+) =>
+  treatment
+    ? formatCountAndDuration(
+        treatment.zones.length,
+        zoneWord,
+        zonesWord,
+        getTreatmentDuration(treatment),
+        ...words,
+      )
+    : ''
 
 export const getTreatmentSourceName = (type: TreatmentSourceType) =>
   reference().orvantaTreatmentSources.find(it => it.type === type)?.name ?? ''

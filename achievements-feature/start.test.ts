@@ -1,0 +1,87 @@
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { endSession } from '@pelto/services/signIn/session'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { getAwardWithId, useAchievementsStore } from './achievementsStore'
+import type { Award } from './records/Award'
+import { init, reset } from './start'
+
+const { Glisane, Corvessa, Unknown } = DeviceType
+const store = () => useAchievementsStore.getState()
+const award = { id: 'a-1', title: 'Seven days' } as Award
+const categories = [
+  { name: 'Use', order: 1, groups: [{ name: 'Days', order: 1, awards: [award] }] },
+]
+const usage = { activeDays: 3, change: 0, dailyUsageSummaries: [] }
+
+async function enter(person_id: string) {
+  await endSession()
+  useAuthStore.setState({ getUser: async () => ({ person_id }) })
+}
+
+/** As a new start of the app finds it: what lies on the phone, not yet read. */
+async function restart() {
+  const text = localStorage.getItem('achievements-storage') ?? '{}'
+  useAchievementsStore.setState(useAchievementsStore.getInitialState(), true)
+  localStorage.setItem('achievements-storage', text)
+  void useAchievementsStore.persist.rehydrate()
+}
+
+beforeEach(async () => {
+  localStorage.clear()
+  useAchievementsStore.setState(useAchievementsStore.getInitialState(), true)
+  await enter('Ana')
+  await init()
+  store().setAwardCategories(Corvessa, categories)
+  store().setCorvessaUsageSummary(usage)
+  store().addActiveChallengeId(Corvessa, award.id)
+})
+
+const expectNothing = () => {
+  expect(store()).toMatchObject({
+    corvessaUsageSummary: undefined,
+    corvessaUsageSummaryCacheExpiry: 0,
+    corvessaAwardCategories: [],
+    corvessaAwardCategoriesCacheExpiry: 0,
+    corvessaActiveChallengeIds: [],
+  })
+  expect(getAwardWithId(award.id)).toBeUndefined()
+}
+
+test('a person finds their achievements again after a sign-out and a restart', async () => {
+  await endSession()
+  await restart()
+  await enter('Ana')
+  await init()
+  expect(store().corvessaUsageSummary).toEqual(usage)
+  expect(store().corvessaActiveChallengeIds).toEqual([award.id])
+  expect(getAwardWithId(award.id)).toEqual(award)
+})
+
+test('nobody else finds them, also after a restart', async () => {
+  await restart()
+  await enter('Bea')
+  await init()
+  expectNothing()
+  await enter('Ana')
+  await init()
+  expectNothing()
+})
+
+test('a change of person empties them, even while they are still being read', async () => {
+  await restart()
+  await enter('Bea')
+  await reset()
+  expectNothing()
+})
+
+test('each kind of device has its own, and any but the body device counts as the facial one', () => {
+  store().setUsageSummaryCacheExpiry(Unknown, 5)
+  store().addActiveChallengeId(Glisane, 'a-2')
+  store().addActiveChallengeId(undefined, 'a-2')
+  expect(store().usageSummaryCacheExpiry).toBe(5)
+  expect(store().corvessaUsageSummaryCacheExpiry).toBeGreaterThan(Date.now())
+  expect(store().activeChallengeIds).toEqual(['a-2', 'a-2'])
+  store().removeActiveChallengeId(Glisane, 'a-2')
+  expect(store().activeChallengeIds).toEqual([])
+  expect(store().corvessaActiveChallengeIds).toEqual([award.id])
+})

@@ -1,0 +1,53 @@
+import { computeTextColor, hexToB, hexToG, hexToR, rgbToHex, shadeColor } from './color'
+import { formatCountAndDuration, formatDuration, formatNumericDuration } from './duration'
+
+const words = ['minute', 'minutes', 'second', 'seconds'] as const
+
+test.each([
+  [0, '0 seconds', '0:00'],
+  [1, '1 second', '0:01'],
+  [59, '59 seconds', '0:59'],
+  [60, '1 minute', '1:00'],
+  [61, '1 minute 1 second', '1:01'],
+  [150, '2 minutes 30 seconds', '2:30'],
+  [3600, '60 minutes', '60:00'],
+])('%i seconds read "%s" and "%s"', (seconds, text, clock) => {
+  expect(formatDuration(seconds, ...words)).toBe(text)
+  expect(formatNumericDuration(seconds)).toBe(clock)
+})
+
+test('only one thing is named in the singular', () => {
+  const summary = (count: number) =>
+    formatCountAndDuration(count, 'zone', 'zones', count * 30, ...words)
+  expect([0, 1, 2].map(summary)).toEqual([
+    '0 zones | 0 seconds',
+    '1 zone | 30 seconds',
+    '2 zones | 1 minute',
+  ])
+})
+
+test('colours are read with or without "#", and written with it', () => {
+  expect(['#00B5E2', '00b5e2'].map(it => [hexToR(it), hexToG(it), hexToB(it)])).toEqual([
+    [0, 181, 226],
+    [0, 181, 226],
+  ])
+  expect(rgbToHex(0, 181, 226)).toBe('#00b5e2')
+})
+
+test('a shade above 1 is darker, and 1 changes nothing', () => {
+  expect([1, 1.5, 0.5].map(factor => shadeColor('#ffc000', factor))).toEqual([
+    '#ffc000',
+    '#aa8000',
+    '#ffff00',
+  ])
+})
+
+test.each([
+  ['#FFFFFF', '#000000', '#000000'],
+  ['#7123D9', '#ffffff', '#ffffff'],
+  ['#777777', '#000000', '#ffffff'],
+  ['#000000', '#ffffff', '#ffffff'],
+])('text on %s is %s, by the simple rule %s', (color, byEye, simple) => {
+  expect(computeTextColor(color)).toBe(byEye)
+  expect(computeTextColor(color, true)).toBe(simple)
+})
