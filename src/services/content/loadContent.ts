@@ -7,7 +7,7 @@ import { readEntries } from './readEntries'
 const fetchPolicies = {
   'cache, then network': 'network-only',
   'cache first': 'cache-first',
-  network: 'network-only',
+  network: 'no-cache',
 } as const
 
 /** Content for a store or a service, in the current language; rejects when it does not come. */
