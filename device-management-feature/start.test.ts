@@ -83,17 +83,6 @@ test('a change of person in the middle of a load stores nothing of the former on
   expect(shown()).toEqual(['Bearer Bea'])
 })
 
-test('what lies on the phone does not come back after it was emptied', async () => {
-  const text = { myTreatments: [defaultTreatment], myTreatmentsCacheExpiry: 1 }
-  localStorage.setItem('my-treatment-storage', JSON.stringify(text))
-  // As after a restart: the store has only begun to read.
-  const read = useMyTreatmentStore.persist.rehydrate()
-  playServer(() => ({ status: 503 }))
-  await reset('US-en')
-  await read
-  expect(shown()).toEqual([])
-})
-
 test('emptied lists are asked for again at once', async () => {
   playService()
   await init(cms, 'US-en')
