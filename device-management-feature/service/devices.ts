@@ -1,6 +1,9 @@
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { logDeviceError } from '../deviceLog'
 import type { Device } from '../devices/Device'
 import { useDeviceStore } from '../devices/deviceStore'
+import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
+import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from '../userStorage'
 import { askConnectedDevices } from './connectedDevices'
 import { ResponseCode } from './responseCodes'
 
@@ -42,3 +45,34 @@ export const getDeviceTreatmentSlots = (language: string) =>
 
 export const setDeviceTreatmentSlots = (language: string) =>
   askConnectedDevices('setDeviceTreatmentSlots', { language, body: {} })
+
+/** What is on the phone alone is left there; with nothing to tell, the service counts as informed. */
+async function compareWithService(
+  key: StorageKeys,
+  name: string,
+  onPhone: unknown[],
+  get: () => Promise<void>,
+) {
+  const isSaved = await getUserSpecificStorageItem(key, false).catch((error: unknown) => {
+    const message = `Device Management:: get ${name} storage item failed`
+    logDeviceError(message, 'APIUtils', error, {})
+    return false
+  })
+  if (isSaved) get().catch(() => {})
+  else if (onPhone.length === 0) setUserSpecificStorageItem(key, true).catch(() => {})
+}
+
+export async function initDeviceData(language: string): Promise<void> {
+  await compareWithService(
+    StorageKeys.DEVICES_SAVED_TO_CLOUD,
+    'devicesSavedToCloud',
+    useDeviceStore.getState().devices,
+    () => getMyDevices(language),
+  )
+  await compareWithService(
+    StorageKeys.DEVICE_TREATMENT_SLOTS_SAVED_TO_CLOUD,
+    'deviceTreatmentSlotsSavedToCloud',
+    useDeviceTreatmentSlotStore.getState().deviceTreatmentSlots,
+    () => getDeviceTreatmentSlots(language),
+  )
+}

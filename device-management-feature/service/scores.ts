@@ -1,3 +1,4 @@
+import { localDay } from '@pelto/services/localDay'
 import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import {
   mapTreatmentLogDataToTreatmentLog,
@@ -81,10 +82,9 @@ export async function getKexiScoreHistory(
   startDate: Date,
   endDate: Date,
 ): Promise<void> {
-  const day = (date: Date) => dayjs(date).format('YYYY-MM-DD')
   const history = await askConnectedDevices('getKexiScoreHistory', {
     language,
-    body: { start_date: day(startDate), end_date: day(endDate) },
+    body: { start_date: localDay(startDate), end_date: localDay(endDate) },
     read: (data: HistoryData | undefined, code) =>
       code === ResponseCode.NoRecordsFound ? undefined : data && mapKexiScoreHistoryData(data),
   })
