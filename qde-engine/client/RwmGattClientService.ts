@@ -15,11 +15,12 @@ import {
   updateConnectedDevice,
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
-import { component, logDeviceError } from './account'
+import { component } from './account'
 import { connectionListeners, renewToken } from './connectionEvents'
 import { disconnect, updateConnections } from './connections'
 import * as commands from './deviceCommands'
 import { deviceListeners, errorListeners } from './deviceEvents'
+import { logDeviceError } from './deviceLog'
 import * as queries from './deviceQueries'
 import { checkForFirmwareUpgrade, followFirmwareProgress, updateFirmware } from './firmware'
 import { initialConnect } from './handshake'
@@ -108,7 +109,7 @@ export class RwmGattClientService {
       useConnectionsStateStore.getState().logState()
     } catch (error) {
       const message = 'QDEEngine:: failed to hydrate connection store'
-      void logDeviceError(message, component, error, {})
+      logDeviceError(message, component, error, {})
     }
   }
 

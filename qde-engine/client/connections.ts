@@ -10,7 +10,8 @@ import {
   updateConnectedDevice,
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
-import { anonymous, component, getOwner, logDeviceError } from './account'
+import { anonymous, component, getOwner } from './account'
+import { logDeviceError } from './deviceLog'
 
 const reconnectTimeoutMs = 20_000
 

@@ -3,7 +3,7 @@ import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { useFirmwareStateStore } from '../stores/firmwareStore'
-import { logDeviceError } from './account'
+import { logDeviceError } from './deviceLog'
 
 /** Whether there is newer firmware for the device; false when that cannot be found out. */
 export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
@@ -15,7 +15,7 @@ export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
   } catch (error) {
     const device = findConnection(id)?.device
     const message = 'QDE Engine: checkForFirmwareUpgrade FAILED'
-    void logDeviceError(message, 'RwmGattClientService', error, {}, device)
+    logDeviceError(message, 'RwmGattClientService', error, {}, device)
     return false
   }
 }

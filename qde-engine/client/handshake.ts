@@ -7,7 +7,8 @@ import {
   findConnection,
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
-import { component, getOwner, logDeviceError } from './account'
+import { component, getOwner } from './account'
+import { logDeviceError } from './deviceLog'
 import {
   deviceInfoFields,
   isSuccess,
@@ -93,7 +94,7 @@ export async function initialConnect(device: BLEDevice, timeoutMs = 20_000): Pro
     return known
   } catch (error) {
     const message = 'QDE Engine:: _initialConnect failed'
-    void logDeviceError(message, component, error, { device }, device)
+    logDeviceError(message, component, error, { device }, device)
     useConnectionsStateStore.getState().removeDeviceConnection(device.id)
     engine.disconnect(device.id)
     throw new Error(`BLE connection to [name, id] => [${device.name}, ${device.id}] failed`)
