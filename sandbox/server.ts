@@ -10,6 +10,7 @@ import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
+import { connectedDevicesService } from './services/connectedDevices.ts'
 import { consultationProfileService } from './services/consultationProfile.ts'
 import { controlService } from './services/control.ts'
 import { customerAccountService } from './services/customerAccounts.ts'
@@ -42,6 +43,7 @@ const services: Service[] = [
   privacyCentreService,
   privacyPreferenceService,
   consultationProfileService,
+  connectedDevicesService,
   deviceLogService,
   signUpService,
   webSiteService,

@@ -56,12 +56,13 @@ function readEid(world: World, token: string | null | undefined, age: number): P
   const expected = Buffer.from(sign(`${head}.${body}`))
   const found = Buffer.from(signature)
   if (found.length !== expected.length || !timingSafeEqual(found, expected)) return undefined
-  const claims = payload(token ?? '')
+  const claims = unverifiedClaims(token ?? '')
   if (Number(claims?.iat) + age < Date.now() / 1000) return undefined
   return findPerson(world, { accountNumber: String(claims?.sub) })
 }
 
-function payload(token: string): Record<string, unknown> | undefined {
+/** Only for what no right depends on, or once the signature is known to be good. */
+export function unverifiedClaims(token: string): Record<string, unknown> | undefined {
   try {
     return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString())
   } catch {
