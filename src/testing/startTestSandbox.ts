@@ -1,5 +1,6 @@
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
 import { setLocalization } from '@pelto/services/localization/localization'
+import { settings as appSettings } from '@pelto/services/settings'
 import { type AuthStoreConfig, useAuthStore } from '@pelto/services/signIn/authStore'
 import { endSession } from '@pelto/services/signIn/session'
 import { settings } from '../../sandbox/settings.ts'
@@ -32,6 +33,7 @@ export async function startTestSandbox() {
     MARALT_API_BASE_URL: `${origin}/commerce`,
     MARALT_STORE_ID: '1001',
   })
+  Object.assign(appSettings, { connectedDevicesUrl: `${origin}/connected-devices/api` })
   await setLocalization('US', 'en')
   const authConfig: AuthStoreConfig = {
     oidcClientId: settings.oidcClientId,

@@ -1,0 +1,115 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { randomUuid } from '@qv/platform/random'
+import { waitFor } from '@testing-library/dom'
+import { CorvessaRoutineSourceType } from '../routines/Routine'
+import {
+  useCorvessaCustomRoutineJustCreatedStore,
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '../routines/routineStores'
+import { TreatmentSourceType } from '../treatments/GlisaneTreatment'
+import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatments/treatmentStores'
+import { initCloudData } from './initCloudData'
+import * as routines from './routines'
+import * as treatments from './treatments'
+
+let sandbox: TestSandbox
+
+beforeEach(async () => {
+  useMyTreatmentStore.setState(useMyTreatmentStore.getInitialState(), true)
+  useMyRoutineStore.setState(useMyRoutineStore.getInitialState(), true)
+  sandbox = await openTestAccount()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+type Item = { id: string; name: string }
+
+const treatmentLibrary = {
+  init: treatments.initTreatmentData,
+  load: treatments.getMyTreatments,
+  add: treatments.addTreatment,
+  create: treatments.createTreatment,
+  update: treatments.updateTreatment,
+  remove: treatments.removeDeleteTreatment,
+  path: '/connected-devices/api/v1/treatments',
+  own: () => useMyTreatmentStore.getState().myTreatments,
+  makers: () => useOrvantaTreatmentStore.getState().orvantaTreatments,
+  made: { type: TreatmentSourceType.glisaneCustom },
+}
+const routineLibrary = {
+  init: routines.initRoutineData,
+  load: routines.getMyRoutines,
+  add: routines.addRoutine,
+  create: routines.createRoutine,
+  update: routines.updateRoutine,
+  remove: routines.removeDeleteRoutine,
+  path: '/connected-devices/api/v1/routines',
+  own: () => useMyRoutineStore.getState().myRoutines,
+  makers: () => useOrvantaCorvessaRoutineStore.getState().orvantaRoutines,
+  made: { source: CorvessaRoutineSourceType.custom },
+}
+type Library = Omit<typeof treatmentLibrary, 'add' | 'create' | 'update' | 'remove' | 'made'> &
+  Record<'add' | 'create' | 'update' | 'remove', (item: never, language: string) => Promise<void>>
+
+test.each([
+  ['treatments', treatmentLibrary],
+  ['routines', routineLibrary],
+])('a person’s %s are on the phone as the service has them', async (_, given) => {
+  const { made, ...library } = given as typeof given & Library
+  const act = (name: 'add' | 'create' | 'update' | 'remove', item: Item) =>
+    library[name](item as never, 'US-en')
+  const names = () => library.own().map(it => it.name)
+  /** What the phone shows, once it is sure that the service says the same */
+  async function shown() {
+    const before = names()
+    await library.load('US-en')
+    expect(names()).toEqual(before)
+    return before
+  }
+
+  await library.init('US-en')
+  const atFirst = await shown()
+  const favourite = library.makers().find(it => !atFirst.includes(it.name)) as Item
+  await act('add', favourite)
+  await act('add', favourite)
+  expect(await shown()).toEqual([...atFirst, favourite.name])
+  await act('remove', favourite)
+  await act('remove', favourite)
+  expect(await shown()).toEqual(atFirst)
+
+  const own = { ...favourite, ...made, id: randomUuid(), name: 'Mine', createdAt: Date.now() }
+  await act('update', own)
+  expect(await shown()).toEqual([...atFirst, 'Mine'])
+  await act('create', { ...own, name: 'Mine, changed' })
+  expect(await shown()).toEqual([...atFirst, 'Mine, changed'])
+  await act('remove', own)
+  expect(await shown()).toEqual(atFirst)
+})
+
+test('the page of a routine learns which copy was made of it', async () => {
+  await routines.initRoutineData('US-en')
+  const [routine] = routineLibrary.makers()
+  if (!routine) throw new Error('The maker has no routines')
+  const copy = { ...routine, ...routineLibrary.made, id: randomUuid(), createdAt: Date.now() }
+  await routines.createRoutine(copy, 'US-en')
+  const { justCreatedRoutineId } = useCorvessaCustomRoutineJustCreatedStore.getState()
+  expect(justCreatedRoutineId).toBe(copy.id)
+})
+
+test('nothing of a person arrives after somebody else has signed in', async () => {
+  await sandbox.control('faults', { path: treatmentLibrary.path, delay: 300, times: 2 })
+  const late = initCloudData('US-en')
+  await waitFor(async () => expect(await sandbox.requests(treatmentLibrary.path)).toHaveLength(1))
+  await useAuthStore.getState().customSignIn('customer2', 'pelto')
+  await late
+  expect(treatmentLibrary.own()).toEqual([])
+  await initCloudData('US-en')
+  expect(treatmentLibrary.own()).toEqual([])
+  expect(treatmentLibrary.makers()).not.toEqual([])
+})
