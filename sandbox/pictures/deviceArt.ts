@@ -1,5 +1,5 @@
 import { type BodyLine, bodyDevice, glisane, treatmentHead } from './devices.ts'
-import { figureSilhouette } from './figure.ts'
+import { regionIcon } from './figure.ts'
 import { shadow } from './packs.ts'
 import type { Drawing, Pen } from './pen.ts'
 import { series } from './series.ts'
@@ -100,9 +100,9 @@ export const deviceArt = {
   'kexi-score': seal('kexi', 'score'),
   'kexi-score-word': logo('score'),
   'kexi-score-wide': logo('kexi score'),
-  'icon-legs': figureSilhouette('legs'),
-  'icon-torso': figureSilhouette('torso'),
-  'icon-arms': figureSilhouette('arms'),
+  'icon-legs': regionIcon('legs'),
+  'icon-torso': regionIcon('torso'),
+  'icon-arms': regionIcon('arms'),
   'icon-duration': icon('<circle cx="24" cy="26" r="16"/><path d="M24 16V26L31 30M19 4H29"/>'),
   'icon-coverage': icon(
     '<path d="M24 5C35 5 39 14 38 25C37 35 31 43 24 43S11 35 10 25C9 14 13 5 24 5Z"/><path d="M11 18H37M11 30H37M24 5V43"/>',

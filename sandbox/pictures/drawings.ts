@@ -1,3 +1,4 @@
+import { badges } from './badges.ts'
 import { bodyAreaPictures } from './bodyAreas.ts'
 import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
 import { deviceArt } from './deviceArt.ts'
@@ -14,6 +15,7 @@ import { treatmentCovers } from './treatmentCovers.ts'
  * `devices.ts`, `people.ts` and `scenes.ts`, put in their places before a wall.
  */
 export const drawings = {
+  ...badges,
   ...bodyAreaPictures,
   ...bodyRoutineCovers,
   ...deviceArt,

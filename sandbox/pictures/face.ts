@@ -1,4 +1,4 @@
-import { mirror, outline, type Point, symmetric } from './outline.ts'
+import { mirror, outline, symmetric } from './outline.ts'
 import type { Pen } from './pen.ts'
 import { keysOf } from './series.ts'
 
@@ -7,129 +7,22 @@ import { keysOf } from './series.ts'
 
 /** The person's left half of each part that a treatment knows, in the order of their numbers. */
 const halves = {
-  forehead: [
-    [4, 42],
-    [34, 45],
-    [58, 62],
-    [64, 84],
-    [40, 90],
-    [16, 93],
-    [4, 92],
-  ],
-  bridge: [
-    [4, 100],
-    [12, 101],
-    [11, 120],
-    [9, 138],
-    [4, 139],
-  ],
-  temple: [
-    [69, 72],
-    [79, 92],
-    [82, 120],
-    [73, 121],
-    [69, 98],
-  ],
-  'eye-above': [
-    [20, 113],
-    [38, 108],
-    [58, 112],
-    [62, 120],
-    [40, 116],
-    [21, 121],
-  ],
-  'eye-side': [
-    [67, 128],
-    [80, 127],
-    [79, 143],
-    [68, 147],
-    [64, 138],
-  ],
-  'eye-under': [
-    [18, 143],
-    [38, 147],
-    [58, 143],
-    [60, 150],
-    [38, 156],
-    [19, 151],
-  ],
-  nose: [
-    [4, 147],
-    [10, 148],
-    [14, 166],
-    [19, 178],
-    [13, 187],
-    [4, 189],
-  ],
-  cheekbone: [
-    [21, 160],
-    [40, 164],
-    [62, 158],
-    [78, 151],
-    [77, 167],
-    [58, 174],
-    [38, 174],
-    [23, 169],
-  ],
-  cheek: [
-    [34, 182],
-    [58, 182],
-    [75, 175],
-    [72, 194],
-    [60, 205],
-    [46, 204],
-    [39, 194],
-  ],
-  'laugh-line': [
-    [25, 177],
-    [31, 188],
-    [38, 204],
-    [39, 220],
-    [34, 220],
-    [31, 206],
-    [24, 190],
-  ],
-  'upper-lip': [
-    [4, 196],
-    [18, 195],
-    [25, 204],
-    [14, 204],
-    [4, 205],
-  ],
-  chin: [
-    [4, 233],
-    [20, 231],
-    [29, 236],
-    [24, 248],
-    [4, 253],
-  ],
-  jawline: [
-    [46, 213],
-    [62, 213],
-    [70, 206],
-    [62, 224],
-    [48, 238],
-    [36, 246],
-    [35, 234],
-    [44, 225],
-  ],
-  neck: [
-    [4, 274],
-    [34, 262],
-    [34, 290],
-    [38, 308],
-    [20, 322],
-    [4, 326],
-  ],
-  decollete: [
-    [6, 346],
-    [50, 342],
-    [98, 352],
-    [96, 378],
-    [60, 396],
-    [6, 402],
-  ],
-} satisfies Record<string, Point[]>
+  forehead: '4,36 28,38 46,46 57,60 60,78 56,88 36,87 18,91 4,92',
+  bridge: '4,99 13,100 12,118 10,138 4,139',
+  temple: '64,62 74,82 79,104 80,119 70,118 67,98 66,82',
+  'eye-above': '18,112 36,106 56,109 64,116 62,122 40,117 20,121',
+  'eye-side': '69,126 80,126 80,142 72,147 66,142 65,132',
+  'eye-under': '18,144 38,148 58,146 60,154 38,159 19,153',
+  nose: '4,146 11,147 15,166 21,178 16,187 4,190',
+  cheekbone: '23,160 40,165 62,161 79,152 78,168 60,176 38,177 24,171',
+  cheek: '33,184 58,183 76,176 72,196 65,208 48,207 40,196',
+  'laugh-line': '25,180 31,190 40,206 40,217 35,217 31,207 25,194',
+  'upper-lip': '4,197 20,196 28,206 16,203 4,205',
+  chin: '4,233 16,232 27,226 33,233 28,247 14,254 4,255',
+  jawline: '47,214 64,215 60,228 48,241 37,247 37,234 46,226',
+  neck: '4,272 34,262 35,288 40,306 26,318 4,324',
+  decollete: '4,346 50,343 100,350 104,368 74,390 4,400',
+}
 export type FaceHalf = keyof typeof halves
 export type FacePart = `${'right' | 'left'}-${FaceHalf}`
 
@@ -139,24 +32,7 @@ export const faceParts = keysOf(halves).flatMap((half): FacePart[] => [
   `left-${half}`,
 ])
 
-/** The parts as one shape each. `closed` covers the seams between neighbours. */
-export function facePart(name: FacePart, colour: string, closed = false) {
-  const half: Point[] = halves[name.replace(/^\w+-/, '') as FaceHalf]
-  const points = name.startsWith('right') ? mirror(half) : half
-  return `<path d="${outline(points)}" fill="${colour}" stroke="${colour}" stroke-width="${closed ? 11 : 4}" stroke-linejoin="round"/>`
-}
-
-const head = symmetric([
-  [0, 8],
-  [40, 16],
-  [70, 46],
-  [81, 90],
-  [81, 130],
-  [76, 172],
-  [62, 214],
-  [38, 246],
-  [14, 260],
-])
+const head = symmetric('0,8 40,16 70,46 81,90 81,130 76,172 62,214 38,246 14,260')
 const body =
   'M-40 236V288C-42 312 -66 322 -98 332C-150 346 -172 366 -176 430H176C172 366 150 346 98 332C66 322 42 312 40 288V236Z'
 const hair =
@@ -171,19 +47,31 @@ const features = {
   collar: 'M22 340C50 330 80 338 112 340M-22 340C-50 330 -80 338 -112 340',
 }
 
-export type FaceLook = { skin: string; line: string; hair: string; top: string }
+/**
+ * Parts in one colour, with a seam between neighbours. `closed` makes them one shape.
+ */
+export function faceLayer(pen: Pen, parts: FacePart[], colour: string, closed = false) {
+  const shapes = parts.map(part => {
+    const half = halves[part.replace(/^\w+-/, '') as FaceHalf]
+    return outline(part.startsWith('right') ? mirror(half) : half)
+  })
+  const isBelow = parts.some(part => /neck|decollete/.test(part))
+  const skin = pen.clip(`<path d="${isBelow ? body : head}"/>`)
+  return `<path d="${shapes.join('')}" clip-path="${skin}" fill="${colour}" stroke="${colour}" stroke-width="${closed ? 14 : 4}" stroke-linejoin="round"/>`
+}
+
+export type FaceLook = { skin: string; line: string; hair: string }
 
 /** The face, with whatever is laid on its skin. */
-export function frontFace(_pen: Pen, look: FaceLook, onSkin = '') {
-  const line = (d: string, width: number) =>
-    `<path d="${d}" fill="none" stroke="${look.line}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`
-  const skin = `fill="${look.skin}" stroke="${look.line}" stroke-width="3"`
+export function frontFace(look: FaceLook, onSkin = '') {
+  const line = (d: string, width: number) => `<path d="${d}" stroke-width="${width}"/>`
   return `
-<circle cy="-26" r="30" fill="${look.hair}"/>
-<path d="M80 118C98 108 102 128 94 150C90 164 80 168 76 162ZM-80 118C-98 108 -102 128 -94 150C-90 164 -80 168 -76 162Z" ${skin}/>
-<path d="${body}" ${skin}/>
-<path d="${head}" ${skin}/>
+<g fill="${look.skin}" stroke="${look.line}" stroke-width="3">
+<circle cy="-26" r="30" fill="${look.hair}" stroke="none"/>
+<path d="M80 118C98 108 102 128 94 150C90 164 80 168 76 162ZM-80 118C-98 108 -102 128 -94 150C-90 164 -80 168 -76 162Z"/>
+<path d="${body}"/><path d="${head}"/></g>
 ${onSkin}
 <path d="${hair}" fill="${look.hair}"/>
-${line(features.brows, 4)}${line(features.eyes, 3.5)}${line(features.lashes, 2)}${line(features.nose, 3)}${line(features.mouth, 2.5)}${line(features.collar, 2.5)}`
+<g fill="none" stroke="${look.line}" stroke-linecap="round" stroke-linejoin="round">
+${line(features.brows, 4)}${line(features.eyes, 3.5)}${line(features.lashes, 2)}${line(features.nose, 3)}${line(features.mouth, 2.5)}${line(features.collar, 2.5)}</g>`
 }

@@ -1,7 +1,8 @@
-import { type FaceLook, type FacePart, facePart, faceParts, frontFace } from './face.ts'
-import type { Drawing, Pen } from './pen.ts'
+import { glisane } from './devices.ts'
+import { type FaceLook, type FacePart, faceLayer, faceParts, frontFace } from './face.ts'
+import type { Drawing, Pen, Stop } from './pen.ts'
 import { keysOf, series } from './series.ts'
-import { at, glow, ground } from './setting.ts'
+import { at, ground } from './setting.ts'
 
 const both = (...halves: string[]) =>
   faceParts.filter(part => halves.includes(part.replace(/^\w+-/, '')))
@@ -29,35 +30,53 @@ export const faceZones = {
   custom: [],
 } satisfies Record<string, FacePart[]>
 export type FaceZone = keyof typeof faceZones
+const zones = keysOf(faceZones)
 
-const natural: FaceLook = { skin: '#FBEDE3', line: '#8A6F72', hair: '#B79C98', top: '#FFFFFF' }
+const natural: FaceLook = { skin: '#FBEDE3', line: '#8A6F72', hair: '#B79C98' }
 /** Light on dark, so that each tint of the score shows. */
-const blue: FaceLook = { skin: '#91ACC8', line: '#E5EDF6', hair: '#3A5268', top: '#FFFFFF' }
+const blue: FaceLook = { skin: '#91ACC8', line: '#E5EDF6', hair: '#3A5268' }
 
 const choice = (pen: Pen) =>
   `<ellipse cy="140" rx="62" ry="92" fill="#FFF" opacity=".45"/><ellipse cy="140" rx="62" ry="92" fill="none" stroke="${pen.down('#69B3E7', '#7123D9')}" stroke-width="5" stroke-dasharray="2 13" stroke-linecap="round"/>`
 
 function treated(pen: Pen, zone: FaceZone) {
   if (zone === 'custom') return choice(pen)
-  const parts = faceZones[zone].map(part => facePart(part, '#69B3E7', true)).join('')
-  return `<g opacity=".85">${parts}</g>`
+  return `<g opacity=".85">${faceLayer(pen, faceZones[zone], '#69B3E7', true)}</g>`
 }
 
-const zonePicture = (zone: FaceZone): Drawing => ({
-  width: 400,
-  height: 350,
-  draw: pen => `
-${ground(400, 350, pen.down('#F4F9FE', '#E5EDF6'))}
-${at(200, 56, frontFace(pen, natural, treated(pen, zone)), 0.74)}`,
-})
+/** Where the device lies in the picture of a running zone. */
+const spots: Record<FaceZone, [x: number, y: number]> = {
+  forehead: [26, 64],
+  'right-cheek': [-56, 182],
+  'left-cheek': [56, 182],
+  chin: [10, 242],
+  'right-eye': [-48, 153],
+  'left-eye': [48, 153],
+  'full-face': [56, 182],
+  'right-half': [-56, 182],
+  'left-half': [56, 182],
+  neck: [16, 296],
+  decollete: [60, 370],
+  custom: [56, 182],
+}
 
-const runPicture = (zone: FaceZone): Drawing => ({
-  width: 400,
-  height: 350,
-  draw: pen => `
-${ground(400, 350, '#FFFFFF')}
-${at(200, 40, frontFace(pen, natural, treated(pen, zone)), 0.74)}`,
-})
+function device(pen: Pen, zone: FaceZone) {
+  const [x, y] = spots[zone]
+  const head = zone.endsWith('eye') ? 0.26 : 0.36
+  return at(x, y, at(-60, -50, glisane(pen, 'back')), head, x < 0 ? 48 : -48)
+}
+
+const zonePicture =
+  (wall: Stop[], above: (pen: Pen, zone: FaceZone) => string = () => '') =>
+  (zone: FaceZone): Drawing => ({
+    width: 400,
+    height: 350,
+    draw: pen => {
+      const top = zone === 'neck' || zone === 'decollete' ? -90 : 30
+      const face = frontFace(natural, treated(pen, zone)) + above(pen, zone)
+      return ground(400, 350, pen.down(...wall)) + at(200, top, face, 1.06)
+    },
+  })
 
 // The score's map has room for its legend on the right; the map of alerts is small and on white.
 const map = { width: 390, height: 440 }
@@ -69,19 +88,18 @@ export const faceMap = {
   'face-map': {
     ...map,
     draw: pen => `
-${ground(390, 440, pen.across('#5B81A5', '#4A6987@55', '#293A4A'))}
-${glow(pen, 112, 180, 200, '#FFFFFF', 0.25)}
-${onMap(frontFace(pen, blue))}`,
+${ground(390, 440, pen.slant('#7696B6', '#5B81A5@40', '#293A4A'))}
+${onMap(frontFace(blue))}`,
   },
   ...series('face-map', faceParts, part => ({
     ...map,
-    draw: () => onMap(facePart(part, '#FFFFFF')),
+    draw: pen => onMap(faceLayer(pen, [part], '#FFFFFF')),
   })),
-  'face-alerts': { ...alerts, draw: pen => onAlerts(frontFace(pen, natural)) },
+  'face-alerts': { ...alerts, draw: () => onAlerts(frontFace(natural)) },
   ...series('face-alerts', faceParts, part => ({
     ...alerts,
-    draw: () => onAlerts(facePart(part, '#B71830', true)),
+    draw: pen => onAlerts(faceLayer(pen, [part], '#B71830', true)),
   })),
-  ...series('zone', keysOf(faceZones), zonePicture),
-  ...series('zone-run', keysOf(faceZones), runPicture),
+  ...series('zone', zones, zonePicture(['#F4F9FE', '#DDE6F0'])),
+  ...series('zone-run', zones, zonePicture(['#FFFFFF', '#FFFFFF'], device)),
 } satisfies Record<string, Drawing>

@@ -1,20 +1,27 @@
-export type Point = readonly [x: number, y: number]
+type Point = [x: number, y: number]
 
-/** A soft closed line through the points, each about where it is given. */
-export function outline(points: readonly Point[]) {
-  const count = points.length
-  const point = (index: number) => points[(index + count) % count] ?? [0, 0]
-  const parts = points.map((_, index) => {
-    const [before, from, to, after] = [-1, 0, 1, 2].map(step => point(index + step))
-    const bend = (at: Point, ahead: Point, behind: Point) =>
-      at.map((value, axis) => Math.round(value + ((ahead[axis] ?? 0) - (behind[axis] ?? 0)) / 6))
-    const [a, b, c, d] = [before, from, to, after] as [Point, Point, Point, Point]
-    return `${bend(b, c, a).join(' ')} ${bend(c, b, d).join(' ')} ${c.join(' ')}`
-  })
+/** Points as SVG writes them: "0,8 40,16 70,46". */
+export const pointsOf = (text: string) =>
+  text.split(' ').map(point => point.split(',').map(Number) as Point)
+
+/** A soft closed line through the points. */
+export function outline(text: string) {
+  const points = pointsOf(text)
+  const point = (index: number) => points.at(index % points.length) as Point
+  const beside = (index: number, direction: 1 | -1) => {
+    const [[x, y], before, after] = [point(index), point(index - 1), point(index + 1)]
+    const part = direction / 6
+    return `${Math.round(x + (after[0] - before[0]) * part)} ${Math.round(y + (after[1] - before[1]) * part)}`
+  }
+  const parts = points.map(
+    (_, index) => `${beside(index, 1)} ${beside(index + 1, -1)} ${point(index + 1).join(' ')}`,
+  )
   return `M${point(0).join(' ')}C${parts.join(' ')}Z`
 }
 
-export const mirror = (points: readonly Point[]): Point[] => points.map(([x, y]) => [-x, y])
+const write = (points: Point[]) => points.map(([x, y]) => `${x},${y}`).join(' ')
+export const mirror = (text: string) => write(pointsOf(text).map(([x, y]) => [-x, y]))
 
 /** A shape whose right half is given from top to bottom. */
-export const symmetric = (half: readonly Point[]) => outline([...half, ...mirror(half).reverse()])
+export const symmetric = (half: string) =>
+  outline(`${half} ${write(pointsOf(mirror(half)).reverse())}`)

@@ -8,7 +8,7 @@ const length = rate * seconds
 type Sound = Float32Array
 
 const make = (sample: (index: number) => number): Sound =>
-  Float32Array.from({ length }, (_, index) => sample(index))
+  new Float32Array(length).map((_, index) => sample(index))
 
 /** The same on each run. */
 function noise(seed: number): Sound {
@@ -51,19 +51,19 @@ type Note = { at: number; pitch: number; fade: number; rise?: number; loud?: num
 
 function notes(overtones: [ratio: number, loud: number][], list: Note[]): Sound {
   const result = new Float32Array(length)
-  for (const { at, pitch, fade, rise = 0.01, loud = 1 } of list) {
+  const add = (note: Note, ratio: number, share: number) => {
+    const { at, pitch, fade, rise = 0.01, loud = 1 } = note
     const start = Math.round(at * rate)
     const end = Math.min(length, Math.round((rise + fade * 6) * rate))
+    const turn = (2 * Math.PI * pitch * ratio) / rate
     for (let index = 0; index < end; index++) {
       const time = index / rate
-      const strength = loud * Math.min(1, time / rise) * Math.exp(-time / fade)
+      const strength = share * loud * Math.min(1, time / rise) * Math.exp(-time / fade)
       const place = (start + index) % length
-      let value = 0
-      for (const [ratio, share] of overtones)
-        value += share * Math.sin(2 * Math.PI * pitch * ratio * time)
-      result[place] = (result[place] ?? 0) + strength * value
+      result[place] = (result[place] ?? 0) + strength * Math.sin(turn * index)
     }
   }
+  for (const note of list) for (const [ratio, share] of overtones) add(note, ratio, share)
   return result
 }
 
@@ -99,7 +99,7 @@ const bird = (at: number, pitch: number) =>
 export const sounds = {
   rain: () =>
     mix(
-      above(900, noise(1)),
+      above(700, below(3200, noise(1))),
       below(300, noise(2)).map(value => value * 3),
     ),
   waves: () =>
@@ -112,7 +112,7 @@ export const sounds = {
       swelling(
         3,
         0,
-        above(1500, noise(4)).map(value => value * 0.4),
+        above(900, below(3500, noise(4))).map(value => value * 0.4),
         0.94,
       ),
     ),
