@@ -50,6 +50,7 @@ export {
   type OverlayType,
   useOverlayStore,
 } from './overlay/overlayStore'
+export { type Answer, showOverlay } from './overlay/showOverlay'
 export { ContentPage } from './page/ContentPage'
 export { FailureMessage } from './page/FailureMessage'
 export { lazyScreen } from './page/lazyScreen'

@@ -8,6 +8,7 @@ import { ActivityIndicatorOverlay } from './ActivityIndicatorOverlay'
 import { addAlpha } from './addAlpha'
 import { OverlayStack } from './OverlayStack'
 import { createOverlay, OverlayStyle, useOverlayStore } from './overlayStore'
+import { showOverlay } from './showOverlay'
 
 const { pushOverlay, pushOverlayComponent, popOverlay, removeOverlay, clearOverlays } =
   useOverlayStore.getState()
@@ -106,6 +107,21 @@ test('one that breaks goes alone', async () => {
   box('Page')
   await waitFor(() => expect(report.mock.lastCall?.[0]).toMatch('could not be drawn'))
   report.mockRestore()
+})
+
+test('the first answer takes its own overlay away, and counts alone', () => {
+  const [retry, cancel] = [jest.fn(), jest.fn()]
+  let answers: (() => void)[] = []
+  showOverlay(answer => {
+    answers = [answer(retry), answer(cancel)]
+    return 'Question'
+  })
+  const close = showOverlay(() => 'Busy')
+  for (const answer of [...answers, ...answers]) answer()
+  expect([retry.mock.calls.length, cancel.mock.calls.length]).toEqual([1, 0])
+  expect(useOverlayStore.getState().overlays).toMatchObject([{ overlayComponent: 'Busy' }])
+  close()
+  expect(useOverlayStore.getState().overlays).toEqual([])
 })
 
 test('two busy indicators at once leave each by itself', () => {
