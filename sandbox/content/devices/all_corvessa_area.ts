@@ -4,13 +4,13 @@ import { picture } from '../../pictures/index.ts'
 import { bodyParts } from './bodyParts.ts'
 import { sided, type Words } from './sided.ts'
 
-const [legs, torso, arms] = [0, 1, 2]
-const [restore, revitalize, recover] = [0, 1, 2]
+const [legs, torso, arms] = [0, 1, 2] as const
+const [restore, revitalize, recover] = [0, 1, 2] as const
 
 const area = (
   type: number,
-  routine_type: number | undefined,
-  category: number | undefined,
+  routine_type: number,
+  category: number,
   name: Localized,
   drawing: BodyArea,
 ) => ({
@@ -26,16 +26,16 @@ const area = (
   force_product_meter: routine_type === restore && category === torso,
 })
 
+type Twice = BodyArea extends infer Area
+  ? Area extends `left-${infer Name}`
+    ? Name
+    : never
+  : never
+
 /** The left one, and the right one under the next number. */
-const pair = (
-  type: number,
-  routineType: number | undefined,
-  category: number | undefined,
-  name: Words,
-  drawing: string,
-) =>
+const pair = (type: number, routineType: number, category: number, name: Words, drawing: Twice) =>
   (['left', 'right'] as const).map((side, place) =>
-    area(type + place, routineType, category, sided(side, name), `${side}-${drawing}` as BodyArea),
+    area(type + place, routineType, category, sided(side, name), `${side}-${drawing}`),
   )
 
 export const all_corvessa_area = {

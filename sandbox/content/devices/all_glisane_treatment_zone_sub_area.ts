@@ -5,7 +5,7 @@ import { sided, type Words } from './sided.ts'
 const names: Record<FaceHalf, Words> = {
   forehead: { en: 'Forehead', es: 'Frente', fr: 'Front', de: 'Stirn', ja: '額', 'zh-chs': '额头' },
   bridge: {
-    en: 'Bridge of the nose',
+    en: 'Nose bridge',
     es: 'Entrecejo',
     fr: 'Haut du nez',
     de: 'Nasenwurzel',
@@ -29,7 +29,7 @@ const names: Record<FaceHalf, Words> = {
     'zh-chs': '上眼睑',
   },
   'eye-side': {
-    en: 'Corner of the eye',
+    en: 'Eye corner',
     es: 'Rabillo del ojo',
     fr: 'Coin de l’œil',
     de: 'Augenwinkel',

@@ -11,7 +11,7 @@ export const bodyParts = {
     'zh-chs': '小腿前侧',
   },
   lowerLegBack: {
-    en: 'Back of the lower leg',
+    en: 'Lower leg (back)',
     es: 'Pantorrilla',
     fr: 'Arrière du bas de jambe',
     de: 'Wade',
