@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     justifyContent: 'center',
     paddingHorizontal: 14,
+    paddingVertical: 6,
     borderRadius: 18,
   },
   dark: { backgroundColor: colors.primaryBlack },

@@ -21,11 +21,9 @@ const isConnected = ({ connectionState }: DeviceConnection) =>
 /** The operations that every device screen uses, at work on one device. */
 export function OperationsPage() {
   const connections = [...useConnectionsStateStore(s => s.deviceConnections).values()]
-  const [chosenId, choose] = useState<string>()
-  const chosen =
-    connections.find(it => it.device.id === chosenId) ??
-    connections.find(isConnected) ??
-    connections[0]
+  // It stays chosen when its connection breaks.
+  const [chosenId, choose] = useState(() => connections.find(isConnected)?.device.id)
+  const chosen = connections.find(it => it.device.id === chosenId) ?? connections[0]
   if (!chosen)
     return (
       <Text style={[small, benchStyles.muted]}>Connect a device on the page “Devices” first.</Text>

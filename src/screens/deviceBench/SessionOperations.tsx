@@ -6,12 +6,12 @@ import {
   CorvessaRoutineSourceType,
   type Routine,
 } from '@qv/device-management-feature/routines/Routine'
+import { getCorvessaAreaName } from '@qv/device-management-feature/routines/routineFacts'
 import { useOrvantaCorvessaRoutineStore } from '@qv/device-management-feature/routines/routineStores'
 import { randomUuid } from '@qv/platform/random'
 import { useActiveSessionsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
 import { ChoiceRow } from './ChoiceRow'
-import { readableName } from './readableName'
 import type { OperationsProps } from './TreatmentOperations'
 
 /** For a phone that the service has not told any yet. */
@@ -29,10 +29,6 @@ const benchRoutine: Routine = {
   ],
 }
 
-const areaNames = Object.fromEntries(
-  Object.entries(CorvessaAreaType).map(([name, type]) => [type, readableName(name)]),
-)
-
 export function SessionOperations({ id, onError }: OperationsProps) {
   const known = useOrvantaCorvessaRoutineStore(s => s.orvantaRoutines)
   const demoMode = useDemoModeStore(s => s.enabled)
@@ -42,10 +38,12 @@ export function SessionOperations({ id, onError }: OperationsProps) {
   const [stepIndex, chooseStep] = useState(0)
   const routines = known.length ? known : [benchRoutine]
   const routine = routines.find(it => it.id === chosenId) ?? routines[0]
-  const step = routine?.steps[stepIndex]
+  // As the run screen counts them.
+  const steps = routine?.steps.filter(it => it.duration > 0) ?? []
+  const step = steps[stepIndex]
   if (!routine || !step) return null
 
-  const about = [runId, routine, step, stepIndex, routine.steps.length, demoMode] as const
+  const about = [runId, routine, step, stepIndex, steps.length, demoMode] as const
   const start = () =>
     BLEDeviceService.sendStartSession(
       id,
@@ -71,8 +69,8 @@ export function SessionOperations({ id, onError }: OperationsProps) {
       />
       <ChoiceRow
         label="Step"
-        choices={routine.steps.map(({ areaType, duration }, index) => ({
-          label: `${index + 1} ${areaNames[areaType] ?? areaType}, ${duration} s`,
+        choices={steps.map(({ areaType, duration }, index) => ({
+          label: `${index + 1} ${getCorvessaAreaName(areaType) || areaType}, ${duration} s`,
           run: () => chooseStep(index),
           isChosen: index === stepIndex,
         }))}
@@ -83,7 +81,7 @@ export function SessionOperations({ id, onError }: OperationsProps) {
         choices={[
           { label: 'Start', run: start },
           { label: 'Stop', run: () => BLEDeviceService.sendStopSession(id) },
-          { label: 'Tell the last one’s step', run: describe },
+          { label: 'Describe the last one', run: describe },
         ]}
         onError={onError}
       />
