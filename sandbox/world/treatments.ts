@@ -264,6 +264,23 @@ const sunday = treatment(
 
 export const ownTreatment = sunday
 
+const thirtySeconds = (...all: (keyof typeof zones)[]) => all.map(zone => treatmentZone([zone, 30]))
+const [regular, accent] = defaultTreatments.map(it => it.name)
+
+/** What the devices run of themselves. */
+export const factoryTreatments = {
+  regular: {
+    treatment_id: defaultTreatmentIds.regular,
+    name: regular ?? '',
+    zones: thirtySeconds('forehead', 'rightCheek', 'chin', 'leftCheek'),
+  },
+  accent: {
+    treatment_id: defaultTreatmentIds.accent,
+    name: accent ?? '',
+    zones: thirtySeconds('rightEye', 'leftEye'),
+  },
+}
+
 /** The treatments that people keep. */
 export const myTreatments = () =>
   new Map<string, Kept[]>([

@@ -1,0 +1,34 @@
+import type { Service } from '../router.ts'
+import { deviceLogsOf } from '../world/deviceLogs.ts'
+import { pastUseOf } from '../world/pastUse.ts'
+import { needFields, operation, refusal } from './connectedDevicesAnswer.ts'
+
+const root = '/connected-devices/api/v1'
+const taken = (body: unknown) => {
+  needFields(body, {})
+}
+
+/** The devices that have sent logs for a person. What the app will tell of devices and slots is open. */
+export const connectedDevicesDevices: Service = ({ world }) => ({
+  [`GET ${root}/mydevices`]: operation(world, ({ person }) => {
+    const logs = [...pastUseOf(world, person), ...deviceLogsOf(world, person)]
+    const devices = new Map(
+      logs.map(({ serialNumber, eventName }) => {
+        const isBody = eventName === 18
+        const device = {
+          serial_number: serialNumber,
+          device_type: isBody ? 2 : 1,
+          name: isBody ? 'Corvessa' : 'Glisane',
+          sync_required: false,
+          mute_audio: false,
+        }
+        return [serialNumber, device]
+      }),
+    )
+    if (!devices.size) throw refusal('qv006')
+    return [...devices.values()]
+  }),
+  [`POST ${root}/mydevices`]: operation(world, ({ body }) => taken(body)),
+  [`GET ${root}/device-treatments`]: operation(world, () => []),
+  [`POST ${root}/device-treatments`]: operation(world, ({ body }) => taken(body)),
+})
