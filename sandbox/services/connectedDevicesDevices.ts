@@ -1,14 +1,14 @@
 import type { Service } from '../router.ts'
 import { deviceLogsOf } from '../world/deviceLogs.ts'
 import { pastUseOf } from '../world/pastUse.ts'
-import { needFields, operation, refusal } from './connectedDevicesAnswer.ts'
+import { operation, refusal } from './connectedDevicesAnswer.ts'
 
 const root = '/connected-devices/api/v1'
-const taken = (body: unknown) => {
-  needFields(body, {})
-}
 
-/** The devices that have sent logs for a person. What the app will tell of devices and slots is open. */
+/**
+ * The devices that have sent logs for a person. The app says nothing of devices and slots yet, so
+ * there is nothing to keep.
+ */
 export const connectedDevicesDevices: Service = ({ world }) => ({
   [`GET ${root}/mydevices`]: operation(world, ({ person }) => {
     const logs = [...pastUseOf(world, person), ...deviceLogsOf(world, person)]
@@ -28,7 +28,7 @@ export const connectedDevicesDevices: Service = ({ world }) => ({
     if (!devices.size) throw refusal('qv006')
     return [...devices.values()]
   }),
-  [`POST ${root}/mydevices`]: operation(world, ({ body }) => taken(body)),
+  [`POST ${root}/mydevices`]: operation(world, () => undefined),
   [`GET ${root}/device-treatments`]: operation(world, () => []),
-  [`POST ${root}/device-treatments`]: operation(world, ({ body }) => taken(body)),
+  [`POST ${root}/device-treatments`]: operation(world, () => undefined),
 })
