@@ -1,10 +1,10 @@
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { after, pass, playDevices } from '@pelto/testing/playDevices'
 import { playServer } from '@pelto/testing/playServer'
 import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
 import { deviceEngine } from '@qv/platform/deviceEngine'
 import type { DeviceLog } from '@qv/platform/deviceEngine/logs'
-import { RwmGattClientService } from '@qv/qde-engine'
 import { DeviceSubType, DeviceType, TreatmentState } from '@qv/qde-engine/protocol/enumerations'
+import type { Treatment } from '@qv/qde-engine/protocol/Treatment'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
@@ -27,14 +27,7 @@ import { BLEDeviceService } from './BLEDeviceService'
 import { DMNotConnectedError } from './connectedDevice'
 import { DMInvalidHeadError } from './heads'
 
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
-
-/** The outcome of an operation once the given time has passed. */
-async function after<T>(ms: number, operation: Promise<T>): Promise<T> {
-  operation.catch(() => {})
-  await pass(ms)
-  return operation
-}
+playDevices()
 
 const aTreatment = (part: Partial<GlisaneTreatment> = {}): GlisaneTreatment => ({
   ...defaultTreatment,
@@ -81,21 +74,8 @@ async function pair(type: DeviceType) {
 const logsIn = (sent: { body: unknown }[]) =>
   sent.flatMap(it => (it.body as { logs: DeviceLog[] }).logs)
 
-beforeAll(async () => {
-  jest.spyOn(console, 'info').mockImplementation(() => {})
-  // Until the start has prepared the sign-in, nobody is told who the user is.
-  const settings = { oidcClientId: 'pelto-app', oidcDiscoveryUri: 'http://localhost/identity' }
-  await useAuthStore.getState().initialize(settings)
-})
-
-beforeEach(async () => {
-  jest.useFakeTimers()
-  for (const level of ['info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  bench.reset()
-  useConnectionsStateStore.setState({ deviceConnections: new Map() })
+beforeEach(() => {
   useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: [] })
-  useAuthStore.setState({ user: { user_profile: { sapId: '1001' } } })
   useMyTreatmentStore.setState({ myTreatments: [aTreatment()] })
   useOrvantaTreatmentStore.setState({
     orvantaTreatmentZoneAreas: [
@@ -107,12 +87,6 @@ beforeEach(async () => {
       aHeadSet('2', TreatmentHeadType.glisaneAccent),
     ],
   })
-  await after(1000, RwmGattClientService.getInstance().init2('production', 'US'))
-})
-
-afterEach(() => {
-  jest.useRealTimers()
-  jest.restoreAllMocks()
 })
 
 test.each([
@@ -156,10 +130,8 @@ test('a treatment runs as it was chosen, and the service hears of it', async () 
     activeZoneIndex: 0,
     treatment: { red: 13, green: 167, blue: 203, totalTreatmentTime: 15 },
   })
-  expect(
-    state()?.treatment &&
-      BLEDeviceService.createTreatmentForBLETreatment(state()?.treatment as never),
-  ).toEqual(aTreatment())
+  const { treatment } = state() as { treatment: Treatment }
+  expect(BLEDeviceService.createTreatmentForBLETreatment(treatment)).toEqual(aTreatment())
   await after(1000, BLEDeviceService.sendPauseTreatment(id))
   expect(state()?.treatmentState).toBe(TreatmentState.Paused)
   await after(1000, BLEDeviceService.sendResumeTreatment(id))
@@ -178,6 +150,7 @@ test('a treatment runs as it was chosen, and the service hears of it', async () 
   expect(state()).toBeUndefined()
 })
 
+const step = { areaType: CorvessaAreaType.restoreLeftArm, duration: 4 }
 const routine: Routine = {
   id: 'c9a3',
   source: CorvessaRoutineSourceType.preDefined,
@@ -186,14 +159,14 @@ const routine: Routine = {
   isActive: true,
   type: CorvessaRoutineType.restore,
   createdAt: 0,
-  steps: [{ areaType: CorvessaAreaType.restoreLeftLowerLeg, duration: 4 }],
+  steps: [step],
 }
 
 test('the log of a session says which step of which run it was, also afterwards', async () => {
   const sent = playServer(() => ({ status: 204 }))
   deviceEngine?.setAuthToken('token')
   const { id } = await pair(DeviceType.Corvessa)
-  const about = [routine, { areaType: 7, duration: 4 }, 1, 3, false] as const
+  const about = [routine, step, 1, 3, false] as const
   const relatedData = {
     routineId: 'c9a3',
     routineType: 0,

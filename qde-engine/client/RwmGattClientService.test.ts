@@ -1,5 +1,6 @@
 import { Logger } from '@pelto/services/logging/Logger'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { after, pass, playDevices } from '@pelto/testing/playDevices'
 import { emit } from '@qv/platform/deviceEngine/simulator'
 import { storage } from '@qv/platform/storage'
 import { CorvessaSessionState, DeviceType, TreatmentState } from '../protocol/enumerations'
@@ -17,14 +18,8 @@ import {
 import { RwmGattClientService } from './RwmGattClientService'
 
 const client = () => RwmGattClientService.getInstance()
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
 
-/** The outcome of an operation once the given time has passed. */
-async function after<T>(ms: number, operation: Promise<T>): Promise<T> {
-  operation.catch(() => {})
-  await pass(ms)
-  return operation
-}
+playDevices()
 
 async function signInAs(accountNumber: string | undefined) {
   useAuthStore.setState({
@@ -63,28 +58,6 @@ const treatment = {
     alertDetails: { pressure: true, movement: true },
   })),
 }
-
-// Until the start has prepared the sign-in, nobody is told who the user is.
-beforeAll(async () => {
-  jest.spyOn(console, 'info').mockImplementation(() => {})
-  const settings = { oidcClientId: 'pelto-app', oidcDiscoveryUri: 'http://localhost/identity' }
-  await useAuthStore.getState().initialize(settings)
-})
-
-beforeEach(async () => {
-  jest.useFakeTimers()
-  for (const level of ['info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-  bench.reset()
-  useConnectionsStateStore.setState({ deviceConnections: new Map() })
-  useAuthStore.setState({ user: { user_profile: { sapId: '1001' } } })
-  await after(1000, client().init2('production', 'US'))
-})
-
-afterEach(() => {
-  jest.useRealTimers()
-  jest.restoreAllMocks()
-})
 
 test('a device is paired, known and kept once it is valid, and purged while it is not', async () => {
   const scanned = await find(DeviceType.Glisane)
