@@ -2,6 +2,7 @@ import { badges } from './badges.ts'
 import { bodyAreaPictures } from './bodyAreas.ts'
 import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
 import { deviceArt } from './deviceArt.ts'
+import { deviceHelp } from './deviceHelp.ts'
 import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
 import { home } from './home.ts'
@@ -19,6 +20,7 @@ export const drawings = {
   ...bodyAreaPictures,
   ...bodyRoutineCovers,
   ...deviceArt,
+  ...deviceHelp,
   ...faceMap,
   ...firstRun,
   ...home,

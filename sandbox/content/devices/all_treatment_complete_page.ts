@@ -1,0 +1,80 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+
+/** What came of a treatment: the face in the colours of its score, and where there were alerts. */
+export const all_treatment_complete_page = {
+  title: text({
+    en: 'Treatment complete',
+    es: 'Tratamiento terminado',
+    fr: 'Soin terminé',
+    de: 'Behandlung beendet',
+    ja: 'トリートメント完了',
+    'zh-chs': '护理完成',
+  }),
+  kexi_score_overlay_background_imageConnection: picture('face-map'),
+  kexi_score_complete_label: text({
+    en: 'Complete',
+    es: 'Completo',
+    fr: 'Terminé',
+    de: 'Vollständig',
+    ja: '完了',
+    'zh-chs': '已完成',
+  }),
+  kexi_score_partial_label: text({
+    en: 'Partial',
+    es: 'Parcial',
+    fr: 'Partiel',
+    de: 'Teilweise',
+    ja: '一部',
+    'zh-chs': '部分完成',
+  }),
+  kexi_score_missed_label: text({
+    en: 'Missed',
+    es: 'Omitido',
+    fr: 'Manqué',
+    de: 'Ausgelassen',
+    ja: '未実施',
+    'zh-chs': '未护理',
+  }),
+  total_duration_v2_label: text({
+    en: 'Total time',
+    es: 'Tiempo total',
+    fr: 'Durée totale',
+    de: 'Gesamtzeit',
+    ja: '合計時間',
+    'zh-chs': '总时长',
+  }),
+  zone_count_v2_label: text({
+    en: 'Zones',
+    es: 'Zonas',
+    fr: 'Zones',
+    de: 'Bereiche',
+    ja: 'エリア',
+    'zh-chs': '区域',
+  }),
+  alert_count_v2_label: text({
+    en: 'Alerts',
+    es: 'Avisos',
+    fr: 'Alertes',
+    de: 'Hinweise',
+    ja: 'アラート',
+    'zh-chs': '提醒',
+  }),
+  alert_overlay_background_imageConnection: picture('face-alerts'),
+  pressure_alert_v2_label: text({
+    en: 'Pressure',
+    es: 'Presión',
+    fr: 'Pression',
+    de: 'Druck',
+    ja: '圧力',
+    'zh-chs': '压力',
+  }),
+  movement_alert_v2_label: text({
+    en: 'Movement',
+    es: 'Movimiento',
+    fr: 'Mouvement',
+    de: 'Bewegung',
+    ja: '動き',
+    'zh-chs': '移动',
+  }),
+}
