@@ -11,3 +11,6 @@ export {
 export { mapTreatmentLogDataToTreatmentLog } from './records/treatmentLogData'
 export { init, reset } from './start'
 export { sendAppEvent } from './usageService'
+export { Distractor } from './views/Distractor'
+export { Loader } from './views/Loader'
+export { TreatmentSummaryView } from './views/TreatmentSummaryView'

@@ -14,7 +14,7 @@ export const init = async (content: ApolloClient, language: string): Promise<voi
 /** Another person has signed in: the former one's treatments, routines, goal and scores go. */
 export const reset = async (language: string): Promise<void> => (await start()).reset(language)
 
-export { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
+export { DeviceDisconnectedAlert } from './alerts/DeviceDisconnectedAlert'
 export { compareVersion as compareDeviceFirmwareVersion } from './devices/compareVersion'
 export type { Device } from './devices/Device'
 export { useDeviceStore } from './devices/deviceStore'

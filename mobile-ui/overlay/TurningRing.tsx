@@ -3,7 +3,8 @@ import type { ColorValue, StyleProp, ViewProps, ViewStyle } from 'react-native'
 import { LoaderImage } from '../artwork/LoaderImage'
 
 type Props = Omit<ViewProps, 'style'> & {
-  size: number
+  /** "100%" fills the box around it. */
+  size: number | '100%'
   color?: ColorValue
   style?: StyleProp<ViewStyle>
 }

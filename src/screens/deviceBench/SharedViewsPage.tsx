@@ -68,6 +68,10 @@ const treatments: Record<string, TreatmentLog> = {
   'Without a score': { ...treatment, hasKexiScore: false, kexiScoreMessage: '' },
 }
 
+const checklist = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" fill="none" stroke="#000" stroke-width="2"><path d="M3 6l2 2 3-4M3 16l2 2 3-4M12 7h9M12 17h9"/></svg>',
+)}`
+
 /** What all device and achievements screens share: each can be put up or looked at here. */
 export function SharedViewsPage() {
   const { show, run } = usePanels()
@@ -127,7 +131,7 @@ export function SharedViewsPage() {
         message="Its presets leave this phone, too."
         buttons={[
           { text: 'Remove', onButtonPress: answer(say('Removed')) },
-          { text: 'Cancel', variant: 'outlined', onButtonPress: answer() },
+          { text: 'Cancel', variant: 'outlined', isCancel: true, onButtonPress: answer() },
         ]}
       />
     ),
@@ -215,7 +219,7 @@ export function SharedViewsPage() {
       </View>
       <DataHeader
         showExpand
-        iconSource={{ uri: '' }}
+        iconSource={{ uri: checklist }}
         title="Areas completed"
         isExpanded={isExpanded}
         onExpandPress={() => setExpanded(!isExpanded)}

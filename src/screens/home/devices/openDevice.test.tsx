@@ -1,10 +1,11 @@
 import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { renderScreens } from '@pelto/testing/renderScreens'
 import { DMNotConnectedError, useDeviceUpdateRouteStore } from '@qv/device-management-feature'
 import { useOverlayStore } from '@qv/mobile-ui'
 import { DeviceType, OdmCode } from '@qv/qde-engine/protocol/enumerations'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { needsFirmwareUpdate } from './needsFirmwareUpdate'
 import { openDevice } from './openDevice'
 
@@ -40,7 +41,7 @@ function connect(live: Partial<BLEDevice>, connectionState: ConnectionState) {
 const overview = ['Devices', { screen: 'DEVICE_OVERVIEW', initial: false, params: { device } }]
 
 beforeEach(() => {
-  for (const level of ['log', 'info'] as const)
+  for (const level of ['log', 'info', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => {})
   mockRefresh.mockReset()
   useOverlayStore.getState().clearOverlays()
@@ -92,9 +93,9 @@ test('a device out of reach is asked for, and tried again', async () => {
   await openDevice(device, openRoute)
   expect(openRoute).not.toHaveBeenCalled()
 
-  render(useOverlayStore.getState().overlays.at(-1)?.overlayComponent)
+  renderScreens({ Home: <>{useOverlayStore.getState().overlays.at(-1)?.overlayComponent}</> })
   connect({ orvantaDeviceFirmwareVersion: '1.10.0' }, ConnectionState.ConnectedAsRwmGattClient)
-  fireEvent.click(screen.getByText('Try again'))
+  fireEvent.click(await screen.findByText('Try again'))
   await waitFor(() => expect(openRoute.mock.calls).toEqual([overview]))
   expect(useOverlayStore.getState().overlays).toEqual([])
 })

@@ -7,7 +7,7 @@ import {
   refreshDeviceInfo,
   useDeviceUpdateRouteStore,
 } from '@qv/device-management-feature'
-import { createOverlay, useOverlayStore } from '@qv/mobile-ui'
+import { showOverlay } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { needsFirmwareUpdate } from './needsFirmwareUpdate'
@@ -40,21 +40,10 @@ function openRequiredUpdate(device: Device, openRoute: OpenRoute) {
   openRoute('DEVICE_UPDATE_STACK')
 }
 
-function askToConnect(device: Device, retry: () => void) {
-  const { pushOverlay, removeOverlay } = useOverlayStore.getState()
-  const close = () => removeOverlay(alert.id)
-  const alert = createOverlay(
-    <DeviceDisconnectedAlert
-      device={device}
-      onClosePress={close}
-      onRetryPress={() => {
-        close()
-        retry()
-      }}
-    />,
-  )
-  pushOverlay(alert)
-}
+const askToConnect = (device: Device, retry: () => void) =>
+  showOverlay(answer => (
+    <DeviceDisconnectedAlert device={device} onClosePress={answer()} onRetryPress={answer(retry)} />
+  ))
 
 /** Opens a device's overview or, while its firmware is too old for the market, the update. */
 export async function openDevice(device: Device, openRoute: OpenRoute): Promise<void> {
@@ -66,7 +55,7 @@ export async function openDevice(device: Device, openRoute: OpenRoute): Promise<
     await refreshDeviceInfo(live.id)
   } catch (error) {
     if (error instanceof DMNotConnectedError)
-      return askToConnect(device, () => void openDevice(device, openRoute))
+      return void askToConnect(device, () => void openDevice(device, openRoute))
     Logger.error(
       'Device Management:: check for required firmware update:: refreshDeviceInfo failed',
       'DeviceCard',

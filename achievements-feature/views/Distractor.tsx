@@ -1,0 +1,41 @@
+import { type PanelButton, PanelButtons } from '@qv/device-management-feature/alerts/PanelButtons'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { type ColorValue, StyleSheet, View } from 'react-native'
+import { Loader } from './Loader'
+
+export type DistractorProps = {
+  color?: ColorValue
+  message?: string
+  buttons?: PanelButton[]
+}
+
+/** Says what people wait for, on the overlay stack in the style `Transparent`. */
+export const Distractor = ({
+  color = colors.primaryBlack,
+  message,
+  buttons = [],
+}: DistractorProps) => (
+  <View style={styles.panel}>
+    <View style={styles.upper}>
+      <View style={styles.loader}>
+        <Loader color={color} />
+      </View>
+      <Heading style={styles.message}>{message}</Heading>
+    </View>
+    <PanelButtons buttons={buttons} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  panel: { padding: 30, alignItems: 'center' },
+  upper: { padding: 30, alignItems: 'center' },
+  loader: { width: 72, height: 72 },
+  message: {
+    ...textStyles.titleMedium,
+    marginTop: 16,
+    color: colors.primaryBlack,
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,99 @@
+import { gql } from '@apollo/client'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { create } from 'zustand'
+import { partQuery } from '../partContent'
+import { CustomAlert } from './CustomAlert'
+import { TextLink } from './TextLink'
+import { useAlertTexts } from './useAlertTexts'
+
+export const BLUETOOTH_OFF_ALERT = partQuery<{
+  title: string
+  message: string
+  settings_button_text: string
+  try_anyway_button_text: string
+  cancel_string: string
+}>(gql`
+  query fetchAllBluetoothOffAlertComponent($locale: String!) {
+    alert: all_bluetooth_off_alert_component(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        message
+        settings_button_text
+        try_anyway_button_text
+      }
+    }
+    common: all_common_strings(locale: $locale, fallback_locale: true) {
+      items {
+        cancel_string
+      }
+    }
+  }
+`)
+
+const defaults = {
+  title: 'Bluetooth is off',
+  message: 'Pelto needs Bluetooth to reach your device.',
+  settings_button_text: 'Settings',
+  try_anyway_button_text: 'Try anyway',
+  cancel_string: 'Cancel',
+}
+
+type BluetoothOffAlertStore = {
+  /** The alert was answered since the app started. */
+  BTAlertShown: boolean
+  setBTAlertShown: (value: boolean) => void
+}
+
+export const useBluetoothOffAlertStore = create<BluetoothOffAlertStore>()(set => ({
+  BTAlertShown: false,
+  setBTAlertShown: BTAlertShown => set({ BTAlertShown }),
+}))
+
+type Props = {
+  onGoToSettingsPress: () => void
+  onCancelPress: () => void
+  /** Offered from the second time on */
+  onTryAnywayPress?: () => void
+}
+
+/** An operation needs Bluetooth, which is switched off. */
+export function BluetoothOffAlert({ onGoToSettingsPress, onCancelPress, onTryAnywayPress }: Props) {
+  const { BTAlertShown, setBTAlertShown } = useBluetoothOffAlertStore()
+  const texts = useAlertTexts(BLUETOOTH_OFF_ALERT, 'BluetoothOffAlert', defaults)
+  const then = (action: () => void) => () => {
+    setBTAlertShown(true)
+    action()
+  }
+  return (
+    <CustomAlert
+      hideClose
+      style="error"
+      title={texts.title}
+      message={texts.message}
+      buttons={[
+        {
+          text: texts.settings_button_text,
+          onButtonPress: then(onGoToSettingsPress),
+          adjustsFontSizeToFit: false,
+        },
+        {
+          text: texts.cancel_string,
+          onButtonPress: then(onCancelPress),
+          variant: 'outlined',
+          isCancel: true,
+          adjustsFontSizeToFit: false,
+        },
+      ]}
+      footerComponent={
+        BTAlertShown && onTryAnywayPress ? (
+          <TextLink
+            text={texts.try_anyway_button_text}
+            onPress={onTryAnywayPress}
+            textStyle={textStyles.labelSmall}
+            label="bluetooth-off-alert-try-anyway"
+          />
+        ) : undefined
+      }
+    />
+  )
+}

@@ -1,0 +1,153 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { useDeviceStore } from '../devices/deviceStore'
+import { ACCOUNT_ERROR_ALERT, AccountErrorAlert } from './AccountErrorAlert'
+import { BluetoothOffAlert } from './BluetoothOffAlert'
+import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
+import { usePanels } from './usePanels'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await cmsClient.clearStore()
+  useOverlayStore.setState({ overlays: [] })
+  useDeviceStore.setState({ error: false })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+/** Draws the stack of overlays over screens that an alert may lead to. */
+const openApp = (home: ReactNode = null) =>
+  renderScreens(
+    { Home: <>{home}</>, Account: null },
+    { beside: <OverlayStack>{null}</OverlayStack> },
+  )
+
+const show = (draw: (answer: Answer) => ReactNode) => act(() => showOverlay(draw))
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+const buttons = () => within(screen.getByRole('dialog')).getAllByRole('button')
+
+test('the alert about Bluetooth offers to go on anyway from the second time on', async () => {
+  openApp()
+  const tryAnyway = jest.fn()
+  const draw = (answer: Answer) => (
+    <BluetoothOffAlert
+      onGoToSettingsPress={answer()}
+      onCancelPress={answer()}
+      onTryAnywayPress={answer(tryAnyway)}
+    />
+  )
+  show(draw)
+  await screen.findByText('Settings')
+  expect(buttons().map(it => it.textContent)).toEqual(['Settings', 'Cancel'])
+  fireEvent.keyDown(document.body, { key: 'Escape' })
+  fireEvent.keyUp(document.body, { key: 'Escape' })
+  expect(screen.queryByRole('dialog')).toBeNull()
+  show(draw)
+  fireEvent.click(await screen.findByText('Try anyway'))
+  expect(tryAnyway).toHaveBeenCalledTimes(1)
+})
+
+test('the alert about the account first does what its screen wants, then leads on', async () => {
+  const alert = {
+    title: 'No account',
+    message_one: '',
+    message_two: '',
+    retry_button_text: '',
+    navigation_button_text: 'Sign in again',
+    navigation: 'Account',
+  }
+  cmsClient.writeQuery({
+    query: ACCOUNT_ERROR_ALERT.document,
+    variables: { locale: 'US-en' },
+    data: { alert: { items: [alert] } },
+  })
+  const { container } = openApp()
+  const leave = jest.fn(() => container.getCurrentRoute()?.name)
+  show(answer => (
+    <AccountErrorAlert
+      onClosePress={answer()}
+      onNavigatePress={answer(leave)}
+      onRetryPress={answer()}
+    />
+  ))
+  expect(buttons().map(it => it.textContent)).toEqual(['', 'Sign in again', 'Try again'])
+  press('Sign in again')
+  expect(leave).toHaveReturnedWith('Home')
+  expect(container.getCurrentRoute()?.name).toBe('Account')
+})
+
+test('without the CMS an alert speaks English, and tells the screen around', async () => {
+  openApp()
+  const device = {
+    serialNumber: 'GA1',
+    name: 'Ava’s Glisane',
+    deviceType: DeviceType.Glisane,
+    syncRequired: false,
+    muteAudio: false,
+  }
+  const retry = jest.fn()
+  show(answer => <DeviceDisconnectedAlert device={device} onRetryPress={answer(retry)} />)
+  await screen.findByRole('dialog', { name: 'Your device is not connected' })
+  screen.getByText('Ava’s Glisane')
+  press('Try again')
+  expect(retry).toHaveBeenCalledTimes(1)
+  expect(useDeviceStore.getState().error).toBe(true)
+})
+
+let panels: ReturnType<typeof usePanels>
+function Screen() {
+  panels = usePanels()
+  return null
+}
+
+describe('the panels of a screen', () => {
+  const done = jest.fn()
+  const failed = jest.fn()
+  const dialogs = () => useOverlayStore.getState().overlays.length
+  beforeEach(() => jest.clearAllMocks())
+
+  test('one thing is at work at a time, and what comes of it has the app for itself', async () => {
+    openApp(<Screen />)
+    const { promise, resolve } = Promise.withResolvers<string>()
+    const work = jest.fn(() => promise)
+    act(() => panels.run({ message: 'Saving', work, done, failed }))
+    screen.getByRole('dialog', { name: 'Saving' })
+    act(() => panels.run({ message: 'Saving', work, done, failed }))
+    expect([work.mock.calls.length, dialogs()]).toEqual([1, 1])
+
+    done.mockImplementation(() => expect(dialogs()).toBe(0))
+    await act(async () => resolve('saved'))
+    expect(done.mock.calls).toEqual([['saved']])
+
+    act(() => panels.run({ work: () => Promise.reject('no'), done, failed }))
+    await waitFor(() => expect(failed.mock.calls).toEqual([['no']]))
+    expect([done.mock.calls.length, dialogs()]).toEqual([1, 0])
+  })
+
+  test('they go with the screen, and leave those of others', async () => {
+    const { unmount } = openApp(<Screen />)
+    const { promise, reject } = Promise.withResolvers<void>()
+    act(() => panels.run({ work: () => promise, failed }))
+    show(() => 'Of another screen')
+    act(() => void panels.show(() => 'Of this screen'))
+    expect(dialogs()).toBe(3)
+    unmount()
+    expect(useOverlayStore.getState().overlays.map(it => it.overlayComponent)).toEqual([
+      'Of another screen',
+    ])
+    await act(async () => reject('too late'))
+    panels.show(() => 'Too late')
+    expect([failed.mock.calls.length, dialogs()]).toEqual([0, 1])
+  })
+})

@@ -1,0 +1,14 @@
+import { preloadContent } from '@pelto/services/content/loadContent'
+import { ACCOUNT_ERROR_ALERT } from './AccountErrorAlert'
+import { BLUETOOTH_OFF_ALERT } from './BluetoothOffAlert'
+import { CHARGING_CHECK_FAILED_ALERT, NOT_CHARGING_ALERT } from './ChargerAlerts'
+import { DEVICE_DISCONNECTED_ALERT } from './DeviceDisconnectedAlert'
+
+/** Has the alerts' words ready when the device area opens: some of them say that there is no network. */
+export function preloadAlerts() {
+  preloadContent(DEVICE_DISCONNECTED_ALERT)
+  preloadContent(BLUETOOTH_OFF_ALERT)
+  preloadContent(ACCOUNT_ERROR_ALERT)
+  preloadContent(NOT_CHARGING_ALERT)
+  preloadContent(CHARGING_CHECK_FAILED_ALERT)
+}

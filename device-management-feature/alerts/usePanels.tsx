@@ -1,0 +1,62 @@
+import { Distractor, type DistractorProps } from '@qv/achievements-feature/views/Distractor'
+import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
+import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { type ReactNode, useEffect, useState } from 'react'
+
+type Work<Result> = DistractorProps & {
+  work: () => Promise<Result>
+  /** Afterwards, without the busy panel */
+  done?: (result: Result) => void
+  failed: (error: unknown) => void
+}
+
+function createPanels() {
+  const closers = new Set<() => void>()
+  let isInUse = false
+  let isBusy = false
+
+  /** Puts up an alert, and gives back what takes it away. */
+  function show(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
+    if (!isInUse) return () => {}
+    const close = showOverlay(draw, style)
+    closers.add(close)
+    return close
+  }
+
+  /**
+   * Shows a busy panel while something is at work. Until that has ended, further calls do nothing:
+   * the button that makes them can still be pressed beside the panel.
+   */
+  function run<Result>({ work, done, failed, ...panel }: Work<Result>) {
+    if (isBusy) return
+    isBusy = true
+    const close = show(() => <Distractor {...panel} />, OverlayStyle.Transparent)
+    const settle = (next: () => void) => {
+      isBusy = false
+      close()
+      if (isInUse) next()
+    }
+    void work().then(
+      result => settle(() => done?.(result)),
+      (error: unknown) => settle(() => failed(error)),
+    )
+  }
+
+  /** For as long as the screen is there */
+  function use() {
+    isInUse = true
+    return () => {
+      isInUse = false
+      for (const close of closers) close()
+    }
+  }
+
+  return { show, run, use }
+}
+
+/** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
+export function usePanels() {
+  const [{ show, run, use }] = useState(createPanels)
+  useEffect(use, [use])
+  return { show, run }
+}

@@ -1,0 +1,63 @@
+import { gql } from '@apollo/client'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { OdmCode } from '@qv/qde-engine/protocol/enumerations'
+import { Image, StyleSheet } from 'react-native'
+import { partQuery, pictureUrl, usePartContent } from '../partContent'
+
+const BATTERY_PICTURES = partQuery<{
+  battery_zero_bar_iconConnection: Picture
+  battery_one_bar_iconConnection: Picture
+  battery_two_bar_iconConnection: Picture
+  battery_three_bar_iconConnection: Picture
+}>(gql`
+  query fetchAllBatteryIndictorComponent($locale: String!) {
+    battery: all_battery_indicator_component(locale: $locale, fallback_locale: true) {
+      items {
+        battery_zero_bar_iconConnection {
+          ...pictureUrl
+        }
+        battery_one_bar_iconConnection {
+          ...pictureUrl
+        }
+        battery_two_bar_iconConnection {
+          ...pictureUrl
+        }
+        battery_three_bar_iconConnection {
+          ...pictureUrl
+        }
+      }
+    }
+  }
+  ${pictureUrl}
+`)
+
+/** The highest levels, in percent, that show no bar, one and two */
+const bounds: Partial<Record<OdmCode, number[]>> = { [OdmCode.Rosti]: [20, 40, 60] }
+const otherBounds = [9, 29, 59]
+
+export const batteryBars = (percentage: number, odmCode: OdmCode) =>
+  (bounds[odmCode] ?? otherBounds).filter(bound => percentage > bound).length
+
+type Props = { batteryPercentage: number; odmCode: OdmCode }
+
+/** A battery of no to three bars, as large as the box around it. */
+export function BatteryIndicator({ batteryPercentage, odmCode }: Props) {
+  const { fields } = usePartContent(BATTERY_PICTURES, 'BatteryIndicator')
+  const pictures = [
+    fields.battery_zero_bar_iconConnection,
+    fields.battery_one_bar_iconConnection,
+    fields.battery_two_bar_iconConnection,
+    fields.battery_three_bar_iconConnection,
+  ]
+  return (
+    <Image
+      accessible
+      accessibilityLabel={`${batteryPercentage} %`}
+      source={pictureSource(pictures[batteryBars(batteryPercentage, odmCode)])}
+      resizeMode="contain"
+      style={styles.picture}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } })

@@ -1,0 +1,83 @@
+import { gql } from '@apollo/client'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { AlertPanel } from '../alerts/AlertPanel'
+import { Layout } from '../look/layout'
+import { partQuery, usePartContent } from '../partContent'
+
+const UNDEFINED_STRING = partQuery<{ undefined_string: string }>(gql`
+  query fetchAllDMStrings($locale: String!) {
+    common: all_common_strings(locale: $locale, fallback_locale: true) {
+      items {
+        undefined_string
+      }
+    }
+  }
+`)
+
+type Props = {
+  title?: string
+  /** -1 marks none. */
+  selectedIndex: number
+  items: ({ label?: string; onPress: () => void } | undefined)[]
+  onClosePress: () => void
+}
+
+/** A choice of one among several, over the page. Whoever puts it up takes it away. */
+export function SelectList({ title, selectedIndex, items, onClosePress }: Props) {
+  const { fields } = usePartContent(UNDEFINED_STRING, 'SelectList')
+  return (
+    <AlertPanel>
+      <View style={styles.header}>
+        <Heading style={styles.title}>{title}</Heading>
+        <View style={styles.close}>
+          <CloseButton pressHandler={() => onClosePress()} />
+        </View>
+      </View>
+      <View accessibilityRole="radiogroup" aria-label={title}>
+        {items.map((item, index) => (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
+            key={index}
+            accessibilityRole="radio"
+            aria-checked={index === selectedIndex}
+            onPress={() => item?.onPress()}
+            style={styles.choice}
+          >
+            <View style={styles.ring}>
+              {index === selectedIndex && <View style={styles.dot} />}
+            </View>
+            <Text style={styles.label}>{item?.label || fields.undefined_string}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </AlertPanel>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  title: { ...textStyles.bodyMediumBold, flex: 1, color: colors.primaryBlack },
+  // The cross itself stands at the panel's edge, its touch area around it.
+  close: { marginVertical: -12, marginLeft: 'auto', marginRight: -12 },
+  choice: {
+    minHeight: Layout.DEFAULT_BUTTON_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.primaryBlack,
+  },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.accentB40 },
+  label: { ...textStyles.bodyMedium, flexShrink: 1, color: colors.primaryBlack },
+})

@@ -1,0 +1,59 @@
+import { gql } from '@apollo/client'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { Image, StyleSheet, View } from 'react-native'
+import type { Device } from '../devices/Device'
+import { partQuery, pictureUrl, usePartContent } from '../partContent'
+
+const DEVICE_PICTURES = partQuery<{
+  glisane_pngConnection: Picture
+  corvessa_pngConnection: Picture
+}>(gql`
+  query fetchAllContent($locale: String!) {
+    assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
+      items {
+        glisane_pngConnection {
+          ...pictureUrl
+        }
+        corvessa_pngConnection {
+          ...pictureUrl
+        }
+      }
+    }
+  }
+  ${pictureUrl}
+`)
+
+/** Heads the screens that are about one device. */
+export function SelectedDeviceHeader({ device }: { device: Device }) {
+  const { fields } = usePartContent(DEVICE_PICTURES, 'SelectedDeviceHeader')
+  const picture =
+    device.deviceType === DeviceType.Corvessa
+      ? fields.corvessa_pngConnection
+      : fields.glisane_pngConnection
+  return (
+    <View style={styles.row}>
+      <View style={styles.disc}>
+        <Image source={pictureSource(picture)} resizeMode="contain" style={styles.picture} />
+      </View>
+      <Heading style={styles.name}>{device.name}</Heading>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  disc: {
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  picture: { width: 32, height: 32 },
+  name: { ...textStyles.headlineSmall_H6, flexShrink: 1, color: colors.primaryBlack },
+})
