@@ -1,6 +1,7 @@
-import { type ColorValue, Image, StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
 
-export type ImageOverlayType = { imageUrl: string; imageTint?: ColorValue }
+export type ImageOverlayType = { imageUrl: string; imageTint?: string }
 
 type Props = {
   backgroundImageUrl: string
@@ -19,8 +20,7 @@ export const ImageOverlay = ({ backgroundImageUrl, aspectRatio, overlays }: Prop
         key={place}
         source={{ uri: layer.imageUrl }}
         tintColor={layer.imageTint}
-        resizeMode="stretch"
-        resizeMethod="auto"
+        contentFit="fill"
         style={StyleSheet.absoluteFill}
       />
     ))}
