@@ -33,7 +33,13 @@ function expectWanted(body: Record<string, unknown>): Wanted {
   const unknown = names.find(name => !Object.hasOwn(kinds, name))
   if (unknown) throw new Refusal(400, { error: `A run has no "${unknown}"` })
   const given = names.map(name => [name, kinds[name as keyof typeof kinds]] as const)
-  return expectFields(body, Object.fromEntries(given))
+  const wanted: Wanted = expectFields(body, Object.fromEntries(given))
+  const { clock = '00:00', days = 1, daysAgo = 0 } = wanted
+  if (!/^([01]\d|2[0-3]):[0-5]\d$/.test(clock))
+    throw new Refusal(400, { error: `"${clock}" is no time such as "07:30"` })
+  if (!(days >= 1 && days <= 400 && daysAgo >= 0 && daysAgo <= 4000))
+    throw new Refusal(400, { error: 'There are 1 to 400 days, at most 4000 days ago' })
+  return wanted
 }
 
 function expectIn<Item>(items: Item[], idOf: (item: Item) => unknown, id: string): Item {
