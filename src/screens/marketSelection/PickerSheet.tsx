@@ -1,8 +1,8 @@
-import { colors, fontFamily, Heading, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { colors, fontFamily, Heading, Icon, IconName, SafeArea, textStyles } from '@qv/mobile-ui'
 import { type Motion, MovingView } from '@qv/platform/motion'
 import { useEffect, useState } from 'react'
 import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 const sheet = { rowHeight: 52, headerHeight: 52, minHeight: 204, maxHeight: 360, slideMs: 200 }
 const done = 'Done'
@@ -35,7 +35,7 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
         <MovingView motions={[open ? fade.in : fade.out]} style={styles.backdrop} />
         <View style={styles.outside} {...onTouch(onClose)} />
         <MovingView motions={[open ? slide.in : slide.out]} style={styles.sheet}>
-          <SafeAreaView edges={['bottom']} style={styles.content}>
+          <SafeArea edges={['bottom']} style={styles.content}>
             <View style={styles.header}>
               <View aria-hidden hitSlop={12} {...onTouch(onClose)}>
                 <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
@@ -75,7 +75,7 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
                 </Pressable>
               )}
             />
-          </SafeAreaView>
+          </SafeArea>
         </MovingView>
       </SafeAreaProvider>
     </Modal>

@@ -6,7 +6,15 @@ import { pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, fontFamily, Heading, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import {
+  colors,
+  fontFamily,
+  Heading,
+  PeltoLogo,
+  PeltoLogoName,
+  SafeArea,
+  textStyles,
+} from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
@@ -15,7 +23,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useCallback } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { useSnapshot } from 'valtio'
 import { defaultTexts, FETCH_ALL_PRE_SIGN_IN } from './preSignInPage'
 import { SignInFailure } from './SignInFailure'
@@ -51,7 +58,7 @@ export function PreSignIn({ navigation }: Props) {
         const texts = withDefaults(page, defaultTexts(commonStrings))
         const hero = pictureSource(page.hero_imageConnection)
         return (
-          <SafeAreaView edges={['bottom']} style={styles.page}>
+          <SafeArea edges={['bottom']} style={styles.page}>
             <View style={styles.page} {...accessibility('pre-sign-in-container')}>
               {hero && (
                 <Image
@@ -132,7 +139,7 @@ export function PreSignIn({ navigation }: Props) {
                 </View>
               </ScrollView>
             </View>
-          </SafeAreaView>
+          </SafeArea>
         )
       }}
     </PageBody>

@@ -13,7 +13,7 @@ import { withDefaults } from '@pelto/services/content/withDefaults'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@pelto/services/globalVariables/globalStore'
-import { colors, Heading, PeltoLogo, PeltoLogoName, textStyles } from '@qv/mobile-ui'
+import { colors, Heading, PeltoLogo, PeltoLogoName, SafeArea, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageError } from '@qv/mobile-ui/page/PageError'
@@ -21,7 +21,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { defaults, FETCH_ALL_MARKET_SELECTION } from './marketSelectionPage'
 
 /** Here the texts stand closer, so that "Continue" is in sight. */
@@ -67,7 +66,7 @@ export function MarketSelector({ navigation }: Props) {
           withDefaults(page, defaults)
         const picture = pictureSource(header_imageConnection)
         return (
-          <SafeAreaView
+          <SafeArea
             edges={['bottom']}
             style={styles.page}
             {...accessibility('market-selection-container')}
@@ -117,7 +116,7 @@ export function MarketSelector({ navigation }: Props) {
                 />
               </View>
             </ScrollView>
-          </SafeAreaView>
+          </SafeArea>
         )
       }}
     </PageBody>

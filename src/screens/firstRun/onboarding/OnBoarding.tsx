@@ -2,13 +2,12 @@ import { accessibility } from '@pelto/services/accessibility'
 import { useContent } from '@pelto/services/content/useContent'
 import { setFirstTimeOnBoardingScreen } from '@pelto/services/globalVariables/globalStore'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors } from '@qv/mobile-ui'
+import { colors, SafeArea } from '@qv/mobile-ui'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { dragByMouse } from '@qv/platform/mouseDrag'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { Carousel } from './Carousel'
 import { FETCH_ALL_ONBOARDING, readIntroduction } from './onBoardingPage'
 
@@ -28,13 +27,9 @@ export function OnBoarding() {
       errorLabel="error-container"
     >
       {page => (
-        <SafeAreaView
-          edges={['bottom']}
-          style={styles.page}
-          {...accessibility('onboarding-container')}
-        >
+        <SafeArea edges={['bottom']} style={styles.page} {...accessibility('onboarding-container')}>
           <Carousel {...readIntroduction(page, routeNames)} onContinue={markAsSeen} />
-        </SafeAreaView>
+        </SafeArea>
       )}
     </PageBody>
   )

@@ -143,16 +143,10 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 16,
     borderWidth: 1,
+    borderRadius: 4,
     borderColor: colors.primaryBlack,
   },
   filled: { backgroundColor: colors.primaryBlack },
-  label: {
-    fontFamily: fontFamily.bold,
-    fontSize: 14,
-    lineHeight: 20,
-    textTransform: 'uppercase',
-    textAlign: 'center',
-    color: colors.primaryBlack,
-  },
+  label: { ...textStyles.button, color: colors.primaryBlack },
   filledLabel: { color: colors.white },
 })
