@@ -30,7 +30,13 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
   const selectedIndex = options.findIndex(({ value }) => value === selected)
 
   return (
-    <Modal transparent statusBarTranslucent visible={drawn} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={drawn}
+      aria-label={title}
+      onRequestClose={onClose}
+    >
       <SafeAreaProvider>
         <MovingView motions={[open ? fade.in : fade.out]} style={styles.backdrop} />
         <View style={styles.outside} {...onTouch(onClose)} />
@@ -58,8 +64,8 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
               })}
               renderItem={({ item, index }) => (
                 <Pressable
-                  accessibilityRole="button"
-                  aria-selected={index === selectedIndex}
+                  accessibilityRole="radio"
+                  aria-checked={index === selectedIndex}
                   style={[styles.row, index === selectedIndex && styles.selectedRow]}
                   onPress={() => {
                     onSelect(item.value)

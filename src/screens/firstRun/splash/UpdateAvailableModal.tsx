@@ -131,7 +131,13 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 0, right: 0, padding: 12 },
   prompt: { padding: 20, gap: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1, fontFamily: fontFamily.medium, fontSize: 20, lineHeight: 26 },
+  title: {
+    flex: 1,
+    fontFamily: fontFamily.medium,
+    fontSize: 20,
+    lineHeight: 26,
+    color: colors.primaryBlack,
+  },
   text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
   // Long labels go onto lines of their own.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 4 },
