@@ -2,6 +2,8 @@ import type { AccountRoutes } from '@pelto/screens/account/AccountNavigation'
 import type { RoutineRoutes } from '@pelto/screens/routine/RoutineStack'
 import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
 import type { TabRoutes } from '@pelto/screens/tabs/tabs'
+import type { AchievementsRoutes } from '@qv/achievements-feature/navigation/achievementsRoutes'
+import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
 /** Every top-level route with its parameters. Screens reach each other by these names. */
@@ -15,7 +17,7 @@ export type RootRoutes = {
   'WebView Container': { url: string; title?: string }
   TabNavEntry: NavigatorScreenParams<TabRoutes> | undefined
   Account: NavigatorScreenParams<AccountRoutes> | undefined
-  DEVICE_MANAGEMENT_STACK: object | undefined
+  DEVICE_MANAGEMENT_STACK: NavigatorScreenParams<DeviceRoutes> | undefined
   DEVICE_PAIRING_STACK: object | undefined
   CREATE_EDIT_TREATMENT_STACK: object | undefined
   RUN_TREATMENT_STACK: object | undefined
@@ -25,9 +27,9 @@ export type RootRoutes = {
   DEVICE_TROUBLESHOOTING_STACK: object | undefined
   HELP_STACK: object | undefined
   SELFIE_TIMELINE_STACK: object | undefined
-  ACHIEVEMENTS_STACK: object | undefined
-  ACTIVE_CHALLENGE_STACK: object | undefined
-  AWARD_STACK: object | undefined
+  ACHIEVEMENTS_STACK: NavigatorScreenParams<AchievementsRoutes> | undefined
+  ACTIVE_CHALLENGE_STACK: NavigatorScreenParams<AchievementsRoutes> | undefined
+  AWARD_STACK: NavigatorScreenParams<AchievementsRoutes> | undefined
   CORVESSA_ONBOARDING_STACK: object | undefined
   CORVESSA_CUSTOMIZE_ROUTINE_STACK: object | undefined
   CORVESSA_SET_GOALS_STACK: object | undefined

@@ -39,7 +39,11 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   Account: {
     load: async () => (await import('@pelto/screens/account/AccountNavigation')).AccountNavigation,
   },
-  DEVICE_MANAGEMENT_STACK: { options: heldSheet },
+  DEVICE_MANAGEMENT_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/navigation/DeviceNavigator')).DeviceNavigator,
+  },
   DEVICE_PAIRING_STACK: { options: heldSheet },
   CREATE_EDIT_TREATMENT_STACK: { options: heldSheet },
   RUN_TREATMENT_STACK: { options: heldSheet },
@@ -49,9 +53,23 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   DEVICE_TROUBLESHOOTING_STACK: { options: heldSheet },
   HELP_STACK: { options: heldSheet },
   SELFIE_TIMELINE_STACK: { options: heldSheet },
-  ACHIEVEMENTS_STACK: { options: heldSheet },
-  ACTIVE_CHALLENGE_STACK: { options: heldSheet },
-  AWARD_STACK: { options: heldSheet },
+  ACHIEVEMENTS_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/achievements-feature/navigation/AchievementsNavigator'))
+        .AchievementsNavigator,
+  },
+  ACTIVE_CHALLENGE_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/achievements-feature/navigation/ActiveChallengeNavigator'))
+        .ActiveChallengeNavigator,
+  },
+  AWARD_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/achievements-feature/navigation/AwardNavigator')).AwardNavigator,
+  },
   CORVESSA_ONBOARDING_STACK: { options: heldSheet },
   CORVESSA_CUSTOMIZE_ROUTINE_STACK: { options: heldSheet },
   CORVESSA_SET_GOALS_STACK: { options: heldSheet },

@@ -1,5 +1,6 @@
 import { HomeNavigationV2, type HomeRoutes } from '@pelto/screens/home/HomeNavigator'
 import { type ToggleName, toggles } from '@pelto/services/featureToggles/toggles'
+import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
 import { IconName } from '@qv/mobile-ui'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
@@ -13,7 +14,7 @@ export type TabRoutes = {
   Products: object | undefined
   Routine: NavigatorScreenParams<RoutineRoutes> | undefined
   MyProfile: NavigatorScreenParams<MyProfileRoutes> | undefined
-  Devices: object | undefined
+  Devices: NavigatorScreenParams<DeviceRoutes> | undefined
 }
 
 type TabEntry = {
@@ -32,11 +33,16 @@ const RoutineTab = lazyScreen(
 const MyProfileTab = lazyScreen(
   async () => (await import('@pelto/screens/profile/MyProfileNavigation')).MyProfileNavigation,
 )
+const DevicesTab = lazyScreen(
+  async () =>
+    (await import('@qv/device-management-feature/navigation/MyDevicesNavigator'))
+      .MyDevicesNavigator,
+)
 
 /** Loads what stands behind the tabs, while the home page has nothing more to do. */
 export function preloadTabs() {
   // A failure shows when the tab is opened, with a way to try again.
-  for (const tab of [RoutineTab, MyProfileTab]) tab.preload().catch(() => {})
+  for (const tab of [RoutineTab, MyProfileTab, DevicesTab]) tab.preload().catch(() => {})
 }
 
 const home: TabEntry = {
@@ -73,7 +79,7 @@ const myProfile: TabEntry = {
 }
 const devices: TabEntry = {
   name: 'Devices',
-  component: NotBuiltYetScreen,
+  component: DevicesTab,
   icon: IconName.DEVICES,
   labelKey: 'devices',
   label: 'Devices',

@@ -6,6 +6,8 @@ test.each([
   ['Product Detail', { initialSku: '01', productId: {} }, 'Product Detail', { initialSku: '01' }],
   ['Account', { screen: 'AccountInformation', params: { screenTitle: {} } }, 'Account', undefined],
   ['Routine', { screen: 'RoutineDetails', params: { steps: 4 } }, 'Routine', undefined],
+  ['DEVICE_MANAGEMENT_STACK', { screen: 'DEVICE_RENAME' }, 'DEVICE_MANAGEMENT_STACK', undefined],
+  ['AWARD_STACK', { screen: 'AWARD_DETAILS' }, 'TabNavEntry', { screen: 'MyProfile' }],
   ['SkinConsultationFeature', {}, 'TabNavEntry', { screen: 'MyProfile' }],
   ['Checkout', { step: 2 }, 'Checkout', { step: 2 }],
 ])('a link to %s with %j opens %s with %j', (linked, given, name, params) => {

@@ -12,6 +12,9 @@ const forMembers: readonly string[] = [
   'SELFIE_TIMELINE_STACK',
   'SELFIE_TIMELINE_COMPARE_STACK',
   'SELFIE_TIMELINE_PHOTO_STACK',
+  'ACHIEVEMENTS_STACK',
+  'ACTIVE_CHALLENGE_STACK',
+  'AWARD_STACK',
 ] satisfies RouteName[]
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
@@ -31,6 +34,8 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   // Its other pages are for who has signed in, which the first one offers.
   Account: ({ screen }) => (screen === 'ProfileMarketSelector' ? { screen } : undefined),
   Routine: () => undefined,
+  // It begins with My Devices; the others are about a device that has been chosen there.
+  DEVICE_MANAGEMENT_STACK: () => undefined,
 }
 
 /** Where a link to a route leads a visitor; nothing for one that no link may open. */

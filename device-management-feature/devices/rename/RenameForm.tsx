@@ -1,0 +1,115 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { usePanels } from '../../alerts/usePanels'
+import { logDeviceEvent } from '../../deviceLog'
+import { SelectedDeviceHeader } from '../../widgets/SelectedDeviceHeader'
+import type { Device } from '../Device'
+import { useDeviceStore } from '../deviceStore'
+import type { RenameTexts } from './deviceRenamePage'
+
+type Props = { device: Device; texts: RenameTexts; leave: () => void }
+
+export function RenameForm({ device, texts, leave }: Props) {
+  const [name, setName] = useState(device.name)
+  const { show } = usePanels()
+
+  function validateDeviceName() {
+    if (name !== '') return true
+    show(answer => (
+      <CustomAlert
+        style="error"
+        title={texts.validation_error_alert_title}
+        message={texts.validation_error_alert_message}
+        onClosePress={answer()}
+        buttons={[{ text: texts.ok_string, onButtonPress: answer() }]}
+      />
+    ))
+    return false
+  }
+
+  function saveDeviceName() {
+    if (!validateDeviceName()) return
+    const connection = useConnectionsStateStore.getState().getDeviceConnection(device.serialNumber)
+    logDeviceEvent(
+      'Device_Management_Update_Device_Name',
+      'DeviceRenameScreen',
+      {},
+      connection?.device,
+    )
+    useDeviceStore.getState().updateDevice({ ...device, name })
+    leave()
+  }
+
+  const { naming_guideline_1, naming_guideline_2, naming_guideline_3 } = texts
+  const guidelines = [naming_guideline_1, naming_guideline_2, naming_guideline_3].filter(Boolean)
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <SelectedDeviceHeader device={device} />
+      <View style={styles.part}>
+        <Heading style={styles.title}>{texts.change_name_title}</Heading>
+        <TextInput
+          autoFocus
+          autoCorrect={false}
+          aria-label={texts.change_name_title}
+          returnKeyType="done"
+          submitBehavior="submit"
+          value={name}
+          onChangeText={setName}
+          onSubmitEditing={saveDeviceName}
+          style={styles.input}
+          {...accessibility('device-rename-input')}
+        />
+      </View>
+      <View style={styles.part}>
+        <Heading style={styles.title}>{texts.naming_guidelines_title}</Heading>
+        {guidelines.map(guideline => (
+          <View key={guideline} style={styles.guideline}>
+            <Text style={styles.text}>•</Text>
+            <Text style={[styles.text, styles.wrapped]}>{guideline}</Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.save}>
+        <QVButton
+          block
+          btnText={texts.save_string}
+          onPress={saveDeviceName}
+          btnAccessibilityLabel="device-rename-save-btn"
+        />
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryGray },
+  content: { flexGrow: 1, gap: 28, padding: 20 },
+  part: { gap: 8 },
+  title: { ...textStyles.bodyLargeBold, color: colors.primaryBlack },
+  input: {
+    height: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.neutral50,
+    ...textStyles.input,
+    color: colors.primaryBlack,
+    backgroundColor: colors.white,
+  },
+  guideline: { flexDirection: 'row', gap: 8, paddingLeft: 12 },
+  text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+  wrapped: { flex: 1 },
+  save: { flex: 1, justifyContent: 'flex-end' },
+})

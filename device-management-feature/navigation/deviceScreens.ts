@@ -1,0 +1,28 @@
+import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import type { DeviceRoutes } from './deviceRoutes'
+
+/** A swipe from the edge does not go back. */
+const held = { gestureEnabled: false }
+
+export const deviceScreens = stackScreens<DeviceRoutes>({
+  MY_DEVICES: {
+    options: held,
+    load: async () => (await import('../devices/list/MyDevicesScreen')).MyDevicesScreen,
+  },
+  DEVICE_OVERVIEW: {},
+  DEVICE_SETTINGS: {},
+  DEVICE_RENAME: {
+    load: async () => (await import('../devices/rename/DeviceRenameScreen')).DeviceRenameScreen,
+  },
+  KEXI_SCORE_DETAILS: {},
+  TREATMENT_SUMMARY: {},
+  TREATMENT_MANAGEMENT: {},
+  TREATMENT_DETAILS: {},
+  CORVESSA_ROUTINE_MANAGEMENT: {},
+  CORVESSA_ROUTINE_FULL_LIBRARY: {},
+  CORVESSA_ROUTINE_TYPE_INFO: {},
+  CORVESSA_ROUTINE_DETAILS: {},
+  CORVESSA_SOUND_SELECTION: { options: held },
+  CORVESSA_CUSTOMIZE_ROUTINE: { options: held },
+  KEXI_SCORE_INFO: {},
+})

@@ -1,0 +1,68 @@
+import { text } from '../../cms/fields.ts'
+
+export const all_device_rename_page = {
+  title: text({
+    en: 'Device name',
+    es: 'Nombre del dispositivo',
+    fr: 'Nom de l’appareil',
+    de: 'Gerätename',
+    ja: 'デバイス名',
+    'zh-chs': '仪器名称',
+  }),
+  change_name_title: text({
+    en: 'Change the name',
+    es: 'Cambiar el nombre',
+    fr: 'Modifier le nom',
+    de: 'Namen ändern',
+    ja: '名前を変更',
+    'zh-chs': '更改名称',
+  }),
+  naming_guidelines_title: text({
+    en: 'What makes a good name',
+    es: 'Cómo elegir un buen nombre',
+    fr: 'Bien choisir le nom',
+    de: 'So finden Sie einen guten Namen',
+    ja: '名前のつけ方',
+    'zh-chs': '如何取个好名字',
+  }),
+  naming_guideline_1: text({
+    en: 'Keep it short, so that it fits on one line',
+    es: 'Que sea corto, para que quepa en una línea',
+    fr: 'Court, pour tenir sur une ligne',
+    de: 'Kurz, damit er in eine Zeile passt',
+    ja: '1行に収まる短い名前にする',
+    'zh-chs': '简短，一行即可显示',
+  }),
+  naming_guideline_2: text({
+    en: 'Give each of your devices its own',
+    es: 'Uno distinto para cada dispositivo',
+    fr: 'Différent pour chacun de vos appareils',
+    de: 'Für jedes Ihrer Geräte ein eigener',
+    ja: 'デバイスごとに違う名前にする',
+    'zh-chs': '每台仪器使用不同的名称',
+  }),
+  naming_guideline_3: text({
+    en: 'Say where it stands or who uses it, such as “Bathroom”',
+    es: 'Di dónde está o quién lo usa, por ejemplo «Baño»',
+    fr: 'Dites où il se trouve ou qui l’utilise, par exemple «\u00a0Salle de bains\u00a0»',
+    de: 'Mit dem Ort oder der Person, zum Beispiel „Badezimmer“',
+    ja: '「洗面所」のように、置き場所や使う人を入れる',
+    'zh-chs': '注明放置地点或使用者，例如“浴室”',
+  }),
+  validation_error_alert_title: text({
+    en: 'Your device needs a name',
+    es: 'Tu dispositivo necesita un nombre',
+    fr: 'Votre appareil a besoin d’un nom',
+    de: 'Ihr Gerät braucht einen Namen',
+    ja: '名前を入力してください',
+    'zh-chs': '您的仪器需要一个名称',
+  }),
+  validation_error_alert_message: text({
+    en: 'Enter a name, then save it.',
+    es: 'Escribe un nombre y guárdalo.',
+    fr: 'Saisissez un nom, puis enregistrez-le.',
+    de: 'Geben Sie einen Namen ein und speichern Sie ihn.',
+    ja: 'デバイスの名前を入力してから保存してください。',
+    'zh-chs': '请输入名称，然后保存。',
+  }),
+}

@@ -1,0 +1,30 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+
+export const all_my_devices_page = {
+  title: text({
+    en: 'My Devices',
+    es: 'Mis dispositivos',
+    fr: 'Mes appareils',
+    de: 'Meine Geräte',
+    ja: 'マイデバイス',
+    'zh-chs': '我的仪器',
+  }),
+  no_devices_imageConnection: picture('device-glisane'),
+  no_devices_text: text({
+    en: 'Your Orvanta devices will have their place here. Pair your first one, and your treatments and your progress follow.',
+    es: 'Aquí estarán tus dispositivos Orvanta. Vincula el primero y verás también tus tratamientos y tu progreso.',
+    fr: 'Vos appareils Orvanta auront leur place ici. Associez le premier, vos soins et vos progrès suivront.',
+    de: 'Hier finden Sie künftig Ihre Geräte von Orvanta. Koppeln Sie Ihr erstes, dann folgen Ihre Anwendungen und Ihr Fortschritt.',
+    ja: 'お使いのOrvantaデバイスがここに表示されます。最初の1台を接続すると、トリートメントや進み具合も確認できます。',
+    'zh-chs': '您的 Orvanta 仪器将显示在这里。配对第一台仪器后，即可查看您的护理和进度。',
+  }),
+  pair_device_button_text: text({
+    en: 'Pair a device',
+    es: 'Vincular un dispositivo',
+    fr: 'Associer un appareil',
+    de: 'Gerät koppeln',
+    ja: 'デバイスを接続',
+    'zh-chs': '配对仪器',
+  }),
+}
