@@ -3,7 +3,8 @@ import type { ImageOverlayType } from '@qv/mobile-ui/imageOverlay/ImageOverlay'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image } from 'expo-image'
+import { StyleSheet, Text, View } from 'react-native'
 import { MeasuredOverlay } from './MeasuredOverlay'
 import type { SummaryTexts } from './summaryContent'
 
@@ -45,7 +46,7 @@ export function FaceMap({ texts, overlays, score, logo }: Props) {
               <Image
                 source={logoSource}
                 tintColor={colors.white}
-                resizeMode="contain"
+                contentFit="contain"
                 style={styles.logo}
               />
             </View>

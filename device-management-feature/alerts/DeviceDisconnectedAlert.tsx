@@ -6,7 +6,8 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Image } from 'expo-image'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Device } from '../devices/Device'
 import { partQuery, pictureUrl } from '../partContent'
 import { AlertPanel } from './AlertPanel'
@@ -95,7 +96,7 @@ export function DeviceDisconnectedAlert({
       {picture && (
         <Image
           source={picture}
-          resizeMode="contain"
+          contentFit="contain"
           // On a short phone the button would lie out of sight.
           style={[styles.picture, { height: height < 700 ? 120 : 200 }]}
         />

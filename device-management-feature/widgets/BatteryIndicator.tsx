@@ -1,7 +1,8 @@
 import { gql } from '@apollo/client'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { OdmCode } from '@qv/qde-engine/protocol/enumerations'
-import { Image, StyleSheet } from 'react-native'
+import { Image } from 'expo-image'
+import { StyleSheet } from 'react-native'
 import { partQuery, pictureUrl, usePartContent } from '../partContent'
 
 const BATTERY_PICTURES = partQuery<{
@@ -54,7 +55,7 @@ export function BatteryIndicator({ batteryPercentage, odmCode }: Props) {
       accessible
       accessibilityLabel={`${batteryPercentage} %`}
       source={pictureSource(pictures[batteryBars(batteryPercentage, odmCode)])}
-      resizeMode="contain"
+      contentFit="contain"
       style={styles.picture}
     />
   )

@@ -2,11 +2,12 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Image, type ImageProps } from 'expo-image'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Layout } from '../look/layout'
 
 type Props = {
-  iconSource: ImageSourcePropType
+  iconSource: ImageProps['source']
   title?: string
   /** The section opens and closes; `isExpanded` and `onExpandPress` go with it. */
   showExpand: boolean

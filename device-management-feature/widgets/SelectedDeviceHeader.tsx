@@ -4,7 +4,8 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { Image, StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
 import type { Device } from '../devices/Device'
 import { partQuery, pictureUrl, usePartContent } from '../partContent'
 
@@ -37,7 +38,7 @@ export function SelectedDeviceHeader({ device }: { device: Device }) {
   return (
     <View style={styles.row}>
       <View style={styles.disc}>
-        <Image source={pictureSource(picture)} resizeMode="contain" style={styles.picture} />
+        <Image source={pictureSource(picture)} contentFit="contain" style={styles.picture} />
       </View>
       <Heading style={styles.name}>{device.name}</Heading>
     </View>
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   picture: { width: 32, height: 32 },
-  name: { ...textStyles.headlineSmall_H6, flexShrink: 1, color: colors.primaryBlack },
+  name: { ...textStyles.headlineSmall_H6, flexShrink: 1, minWidth: 0, color: colors.primaryBlack },
 })
