@@ -1,3 +1,4 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import type { ReactElement } from 'react'
 import {
   type GestureResponderEvent,
@@ -32,7 +33,12 @@ type Props = {
   btnTextAccessibilityLabel?: string
 }
 
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
+/** German writes its nouns with a capital wherever they stand. */
+function capitalize(text: string) {
+  const isGerman = getLocalization(LocalizationFormat.JUST_LANGUAGE) === 'de'
+  const rest = text.slice(1)
+  return text.charAt(0).toUpperCase() + (isGerman ? rest : rest.toLowerCase())
+}
 
 /** The app's standard button. */
 export function QVButton({
