@@ -29,7 +29,7 @@ const contentOf: Record<FirstPage, () => Promise<Queries>> = {
     return [(await import('@pelto/screens/welcome/preSignInPage')).FETCH_ALL_PRE_SIGN_IN]
   },
   async TabNavEntry() {
-    return [(await import('@pelto/screens/home/homeContent')).FETCH_HOME_V2_DATA]
+    return [(await import('@pelto/screens/home/homePage')).FETCH_HOME_V2_DATA]
   },
 }
 

@@ -1,7 +1,7 @@
 import { pictureSource } from '@pelto/services/content/picture'
 import type { Device } from '@qv/device-management-feature'
 import { CarouselV2 } from '../carousel/CarouselV2'
-import { type BannerEntry, type HomeAnswer, homeEntry } from '../homeContent'
+import { type BannerEntry, type HomeAnswer, homeEntry } from '../homePage'
 import { Banner } from './Banner'
 import { chooseBanners } from './chooseBanners'
 

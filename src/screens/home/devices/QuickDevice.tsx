@@ -3,7 +3,7 @@ import { pictureSource } from '@pelto/services/content/picture'
 import type { Device } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { FlatList, StyleSheet } from 'react-native'
-import { type HomeAnswer, homeEntry } from '../homeContent'
+import { type HomeAnswer, homeEntry } from '../homePage'
 import { DeviceCard } from './DeviceCard'
 import { PairDeviceCard } from './PairDeviceCard'
 

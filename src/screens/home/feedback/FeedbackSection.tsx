@@ -5,7 +5,7 @@ import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { type HomeAnswer, homeEntry } from '../homeContent'
+import { type HomeAnswer, homeEntry } from '../homePage'
 import { FeedbackSvg } from './FeedbackSvg'
 
 export function FeedbackSection({

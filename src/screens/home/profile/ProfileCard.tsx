@@ -7,7 +7,7 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { CircularProgress } from '@qv/zephlinme-profile-feature'
 import { Pressable, StyleSheet } from 'react-native'
-import type { ProfileCard as Card } from '../homeContent'
+import type { ProfileCard as Card } from '../homePage'
 import { HOME_V2 } from '../routeNames'
 
 type Props = { card: Card; progress: number; isAuthenticated: boolean }

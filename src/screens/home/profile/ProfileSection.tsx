@@ -4,7 +4,7 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { type HomeAnswer, homeEntry } from '../homeContent'
+import { type HomeAnswer, homeEntry } from '../homePage'
 import { ProfileCard } from './ProfileCard'
 import { progressOf } from './progressOf'
 

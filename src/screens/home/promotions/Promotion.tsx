@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native'
 import { lookOf } from '../carousel/look'
 import { PictureWithShade } from '../carousel/PictureWithShade'
 import { SlideButton } from '../carousel/SlideButton'
-import type { PromotionEntry } from '../homeContent'
+import type { PromotionEntry } from '../homePage'
 import { ProductsNavigator, PromotionalProducts } from '../routeNames'
 
 export const PromoTheme = { DARK: 'dark', LIGHT: 'light' } as const

@@ -1,6 +1,6 @@
 import { pictureSource } from '@pelto/services/content/picture'
 import { CarouselV2 } from '../carousel/CarouselV2'
-import { type HomeAnswer, homeEntry, type PromotionEntry } from '../homeContent'
+import { type HomeAnswer, homeEntry, type PromotionEntry } from '../homePage'
 import { Promotion } from './Promotion'
 
 const isFilled = (promotion: PromotionEntry) =>

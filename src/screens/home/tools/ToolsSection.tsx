@@ -2,7 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { CustomFlatList, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { StyleSheet, View } from 'react-native'
-import { type HomeAnswer, homeEntry } from '../homeContent'
+import { type HomeAnswer, homeEntry } from '../homePage'
 import { ToolCard } from './ToolCard'
 import { toolOf } from './toolOf'
 

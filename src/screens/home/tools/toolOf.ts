@@ -1,5 +1,5 @@
 import { pictureSource } from '@pelto/services/content/picture'
-import type { ToolEntry } from '../homeContent'
+import type { ToolEntry } from '../homePage'
 
 /** What a tool's card shows, and where it leads. */
 export const toolOf = (entry: ToolEntry) => ({
