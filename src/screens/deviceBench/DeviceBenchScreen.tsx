@@ -1,4 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { h3 } from '@qv/mobile-ui/tokens/typography'
 import { checkPermissionState, PermissionState, useBluetoothStateStore } from '@qv/qde-engine'
@@ -38,46 +39,44 @@ export function DeviceBenchScreen() {
   const [page, setPage] = useState<PageName>('Devices')
   const Page = pages[page]
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      {...accessibility('device-bench-screen')}
-    >
-      <Text style={h3}>Device bench</Text>
-      <View style={benchStyles.row}>
-        {pageNames.map(name => (
+    <SafeArea style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content} {...accessibility('device-bench-screen')}>
+        <Text style={h3}>Device bench</Text>
+        <View style={benchStyles.row}>
+          {pageNames.map(name => (
+            <BenchButton
+              key={name}
+              label={name}
+              selected={name === page}
+              quiet
+              run={() => setPage(name)}
+            />
+          ))}
+        </View>
+        <View style={benchStyles.row}>
+          {speeds.map(factor => (
+            <BenchButton
+              key={factor}
+              label={`${factor}×`}
+              selected={factor === speed}
+              quiet
+              run={() => setSpeed(bench.speed(factor))}
+            />
+          ))}
           <BenchButton
-            key={name}
-            label={name}
-            selected={name === page}
+            label={isBluetoothOn ? 'Bluetooth off' : 'Bluetooth on'}
             quiet
-            run={() => setPage(name)}
+            run={() => bench.bluetooth(!isBluetoothOn)}
           />
-        ))}
-      </View>
-      <View style={benchStyles.row}>
-        {speeds.map(factor => (
           <BenchButton
-            key={factor}
-            label={`${factor}×`}
-            selected={factor === speed}
+            label={isPermitted ? 'Forbid Bluetooth' : 'Permit Bluetooth'}
             quiet
-            run={() => setSpeed(bench.speed(factor))}
+            run={() => permitBluetooth(!isPermitted)}
           />
-        ))}
-        <BenchButton
-          label={isBluetoothOn ? 'Bluetooth off' : 'Bluetooth on'}
-          quiet
-          run={() => bench.bluetooth(!isBluetoothOn)}
-        />
-        <BenchButton
-          label={isPermitted ? 'Forbid Bluetooth' : 'Permit Bluetooth'}
-          quiet
-          run={() => permitBluetooth(!isPermitted)}
-        />
-      </View>
-      <Page />
-    </ScrollView>
+        </View>
+        <Page />
+      </ScrollView>
+    </SafeArea>
   )
 }
 
