@@ -69,7 +69,7 @@ export async function openPhone({
       await (await provider).locator(`button[value="${person}"]`).click()
     } else await press('pre-sign-in-skip-btn')
     const terms = page.getByTestId('pelto-agreement-modal-continue-btn')
-    await terms.waitFor({ timeout: 5000 }).catch(() => {})
+    await terms.waitFor({ timeout: 15_000 }).catch(() => {})
     if (await terms.isVisible()) {
       await press('agreement-condition-check-0')
       await press('agreement-condition-check-1')

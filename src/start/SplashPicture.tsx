@@ -3,15 +3,15 @@ import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { IconName } from '@qv/mobile-ui/icons/iconMap'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { StyleSheet, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { SplashGradient } from './SplashGradient'
 
 /** The start-up splash; the first route draws the same, so the change between them is not seen. */
 export const SplashPicture = () => (
   <SplashGradient style={styles.fill} {...accessibility('splash-container')}>
-    <SafeAreaView edges={['bottom']} style={styles.fill}>
+    <SafeArea edges={['bottom']} style={styles.fill}>
       <View style={styles.splash}>
         <View style={styles.logo} {...accessibility('splash-pelto-logo')}>
           <PeltoLogo name={PeltoLogoName.PELTO_LOGO_POWERED_SOLID} />
@@ -21,7 +21,7 @@ export const SplashPicture = () => (
           <Icon iconName={IconName.PELTO_SMALL_LOGO} size={100} color={colors.white} />
         </View>
       </View>
-    </SafeAreaView>
+    </SafeArea>
   </SplashGradient>
 )
 

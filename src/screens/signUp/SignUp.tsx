@@ -5,15 +5,15 @@ import { getConfigurations } from '@pelto/services/configuration/configurationSt
 import { getSponsorId } from '@pelto/services/globalVariables/globalStore'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, ErrorScreen, fontFamily, Loader } from '@qv/mobile-ui'
+import { colors, ErrorScreen, Loader, textStyles } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { WebPage } from '@qv/platform/webPage'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
 import { useSnapshot } from 'valtio'
 import { signUpAddress } from './signUpPages'
 import { useSignUp } from './useSignUp'
@@ -45,7 +45,7 @@ export function SignUp(props: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
   }
 
   return (
-    <SafeAreaView style={styles.screen} {...accessibility('sign-up-container')}>
+    <SafeArea style={styles.screen} {...accessibility('sign-up-container')}>
       <View style={styles.page}>
         {page === 'failed' ? (
           <ErrorScreen refresh={() => setPage('loading')} />
@@ -80,7 +80,7 @@ export function SignUp(props: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
           </Text>
         </TouchableOpacity>
       </View>
-    </SafeAreaView>
+    </SafeArea>
   )
 }
 
@@ -100,14 +100,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
+    borderRadius: 4,
     borderColor: colors.primaryBlack,
   },
-  label: {
-    fontFamily: fontFamily.bold,
-    fontSize: 14,
-    lineHeight: 18,
-    letterSpacing: 0.5,
-    textTransform: 'uppercase',
-    color: colors.primaryBlack,
-  },
+  label: { ...textStyles.button, color: colors.primaryBlack },
 })

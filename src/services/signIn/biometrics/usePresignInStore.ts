@@ -1,8 +1,7 @@
-import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { setEnableBiometricLogin } from '@pelto/services/globalVariables/globalStore'
 import { describeError } from '@pelto/services/logging/describeError'
 import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useAuthStore } from '../authStore'
 import { invalidateNextGenSession } from '../maraltSession'
@@ -16,7 +15,7 @@ const defaultPrompt: PromptOptions = {
 
 /** The way into a session that this phone still holds: past the phone's sensor. */
 export function usePresignInStore() {
-  const navigation = useNavigation<NavigationProp<RootRoutes>>()
+  const navigation = useNavigation()
   const [biometryType, setBiometryType] = useState<string>()
   const [status, setStatus] = useState<'idle' | 'busy' | 'refused' | 'failed'>('idle')
 
