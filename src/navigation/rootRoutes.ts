@@ -4,6 +4,7 @@ import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
 import type { TabRoutes } from '@pelto/screens/tabs/tabs'
 import type { AchievementsRoutes } from '@qv/achievements-feature/navigation/achievementsRoutes'
 import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
+import type { PairingRoutes } from '@qv/device-management-feature/pairing/pairingRoutes'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
 /** Every top-level route with its parameters. Screens reach each other by these names. */
@@ -18,7 +19,7 @@ export type RootRoutes = {
   TabNavEntry: NavigatorScreenParams<TabRoutes> | undefined
   Account: NavigatorScreenParams<AccountRoutes> | undefined
   DEVICE_MANAGEMENT_STACK: NavigatorScreenParams<DeviceRoutes> | undefined
-  DEVICE_PAIRING_STACK: object | undefined
+  DEVICE_PAIRING_STACK: NavigatorScreenParams<PairingRoutes> | undefined
   CREATE_EDIT_TREATMENT_STACK: object | undefined
   RUN_TREATMENT_STACK: object | undefined
   RUN_ROUTINE_STACK: object | undefined

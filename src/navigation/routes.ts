@@ -44,7 +44,11 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     load: async () =>
       (await import('@qv/device-management-feature/navigation/DeviceNavigator')).DeviceNavigator,
   },
-  DEVICE_PAIRING_STACK: { options: heldSheet },
+  DEVICE_PAIRING_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/pairing/PairingNavigator')).PairingNavigator,
+  },
   CREATE_EDIT_TREATMENT_STACK: { options: heldSheet },
   RUN_TREATMENT_STACK: { options: heldSheet },
   RUN_ROUTINE_STACK: { options: heldSheet },

@@ -34,8 +34,9 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   // Its other pages are for who has signed in, which the first one offers.
   Account: ({ screen }) => (screen === 'ProfileMarketSelector' ? { screen } : undefined),
   Routine: () => undefined,
-  // It begins with My Devices; the others are about a device that has been chosen there.
+  // They begin with their first page; the others are about a device that was chosen before.
   DEVICE_MANAGEMENT_STACK: () => undefined,
+  DEVICE_PAIRING_STACK: () => undefined,
 }
 
 /** Where a link to a route leads a visitor; nothing for one that no link may open. */
