@@ -24,6 +24,12 @@ async function query(text: string, variables = {}) {
   return answer.json()
 }
 
+test('answers a single entry by its uid, and nothing where there is none', async () => {
+  const entry = (uid: string) => `device_management_feature_assets(uid: "${uid}") { title }`
+  const { data } = await query(`{ found: ${entry('gznc4wmp52284v140a6')} missing: ${entry('x')} }`)
+  expect(data).toEqual({ found: { title: expect.any(String) }, missing: null })
+})
+
 test('answers several collections with aliases, filters, pictures and pages, in the language asked for', async () => {
   const { data } = await query(
     `query Page($locale: String, $key: String!) {

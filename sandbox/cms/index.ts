@@ -71,9 +71,12 @@ function answer(world: World, origin: string, text: string, request: Fields): Fi
   return Object.fromEntries(answers)
 }
 
+/** The entries of a type, or the one with the given `uid`: those types do not begin with "all_". */
 function collection(world: World, { field, nodes }: Selected, query: Query) {
   const type = field.name.value
-  const { locale = 'US-en', fallback_locale, where, ...rest } = argumentsOf(field, query)
+  const isEntry = !type.startsWith('all_')
+  const { locale = 'US-en', fallback_locale, ...filters } = argumentsOf(field, query)
+  const { [isEntry ? 'uid' : 'where']: where, ...rest } = filters
   const [unknownArgument] = Object.keys(rest)
   if (unknownArgument)
     throw contentError(`Unknown argument "${unknownArgument}" on "${type}"`, 'UNKNOWN_FIELD', field)
@@ -86,6 +89,11 @@ function collection(world: World, { field, nodes }: Selected, query: Query) {
   if (!entries) throw contentError(`Cannot query field "${type}"`, 'UNKNOWN_FIELD', field)
 
   const known = [...entriesIn(content, 'US-en'), ...entries]
+  const own = { ...query, language: languageOf(locale) }
+  if (isEntry) {
+    const entry = entries.find(it => it.uid === where)
+    return entry ? select(entry, known, nodes, typeName(type), own) : null
+  }
   const filter = isRecord(where) ? Object.entries(where).filter(([, it]) => it !== undefined) : []
   const unknownFilter = filter.find(([name]) => !known.some(entry => name in entry))
   if (unknownFilter)
@@ -96,6 +104,5 @@ function collection(world: World, { field, nodes }: Selected, query: Query) {
     )
   const items = entries.filter(entry => filter.every(([name, value]) => entry[name] === value))
   const result = { total: items.length, items }
-  const own = { ...query, language: languageOf(locale) }
   return select(result, [{ total: 0, items: known }], nodes, typeName(type), own)
 }

@@ -3,6 +3,7 @@ import { bodyAreaPictures } from './bodyAreas.ts'
 import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
 import { deviceArt } from './deviceArt.ts'
 import { deviceHelp } from './deviceHelp.ts'
+import { deviceSteps } from './deviceSteps.ts'
 import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
 import { home } from './home.ts'
@@ -21,6 +22,7 @@ export const drawings = {
   ...bodyRoutineCovers,
   ...deviceArt,
   ...deviceHelp,
+  ...deviceSteps,
   ...faceMap,
   ...firstRun,
   ...home,

@@ -15,13 +15,19 @@ function withoutEmpty(value: unknown): unknown {
   return Object.fromEntries(filled.map(([name, field]) => [name, withoutEmpty(field)]))
 }
 
+/** A query may ask for one entry by its uid, which then comes alone. */
+function itemsOf(answer: object | null): unknown[] {
+  if (!answer) return []
+  return 'items' in answer ? ((answer.items as unknown[] | null) ?? []) : [answer]
+}
+
 /** What an answer holds; undefined where the query needs an entry that is not there. */
 export function readEntries<Collections>(
   answer: object,
   { missing }: Pick<ContentQuery<Collections>, 'missing'>,
 ): { all: Entries<Collections>; first: FirstEntries<Collections> } | undefined {
   const collections = Object.entries(answer).filter(([name]) => name !== '__typename')
-  const all = collections.map(([name, it]) => [name, withoutEmpty(it?.items ?? []) as unknown[]])
+  const all = collections.map(([name, it]) => [name, withoutEmpty(itemsOf(it)) as unknown[]])
   if (missing === 'fails' && !all.every(([, items]) => items?.length)) return undefined
   const first = all.map(([name, items]) => [name, items?.[0] ?? {}])
   return { all: Object.fromEntries(all), first: Object.fromEntries(first) }
