@@ -3,6 +3,8 @@ import type { ViewProps, ViewStyle } from 'react-native'
 /** A view's way from one look to another. Transforms are texts, such as "translateY(60px)". */
 export type Motion = {
   from: ViewStyle
+  /** Looks on the way, at even distances, where it is not a straight one */
+  through?: ViewStyle[]
   to: ViewStyle
   ms: number
   /** Begins so much later. */

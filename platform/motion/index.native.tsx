@@ -1,11 +1,12 @@
 import { useMemo } from 'react'
 import Animated, { css } from 'react-native-reanimated'
 import type { Motion, MovingViewProps } from './contract'
+import { keyframesOf } from './keyframesOf'
 
 export type * from './contract'
 
 const played = (motions: Motion[]) => ({
-  animationName: motions.map(({ from, to }) => css.keyframes({ from, to })),
+  animationName: motions.map(it => css.keyframes(keyframesOf(it))),
   animationDuration: motions.map(it => it.ms),
   animationDelay: motions.map(it => it.delayMs ?? 0),
   animationTimingFunction: motions.map(it => (it.repeats ? 'linear' : 'ease')),

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Motion, MovingViewProps } from './contract'
+import { keyframesOf } from './keyframesOf'
 
 export type * from './contract'
 
@@ -9,7 +10,7 @@ const list = (motions: Motion[], write: (motion: Motion) => string) => motions.m
 const played = (motions: Motion[]) =>
   StyleSheet.create({
     view: {
-      animationKeyframes: motions.map(({ from, to }) => ({ from, to })),
+      animationKeyframes: motions.map(keyframesOf),
       animationDuration: list(motions, it => `${it.ms}ms`),
       animationDelay: list(motions, it => `${it.delayMs ?? 0}ms`),
       animationTimingFunction: list(motions, it => (it.repeats ? 'linear' : 'ease')),

@@ -1,0 +1,66 @@
+import { gql } from '@apollo/client'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { phone } from '@qv/platform/phone'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useNavigation } from '@react-navigation/native'
+import { type ColorValue, Pressable, StyleSheet, Text } from 'react-native'
+import { Layout } from '../look/layout'
+import { partQuery, usePartContent } from '../partContent'
+import { useHelpRouteStore } from '../routeStores'
+
+const PAIRING_HELP_BUTTON = partQuery<{ help_page_title: string; button_text: string }>(gql`
+  query fetchAllPairingHelpButtonComponent($locale: String!) {
+    help: all_pairing_help_button_component(locale: $locale, fallback_locale: true) {
+      items {
+        help_page_title
+        button_text
+      }
+    }
+  }
+`)
+
+const defaults = { button_text: 'Get help' }
+
+/** Topics for every phone, then those for this one */
+export function pairingHelpCategories(type: DeviceType): string[] {
+  const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
+  const topics = `device_management_${line}_pairing`
+  return [topics, `${topics}_${phone.platform}`]
+}
+
+type Props = { color: ColorValue; deviceType: DeviceType }
+
+/** Leads to the help for a device that is not found or cannot be paired. */
+export function PairingHelpButton({ color, deviceType }: Props) {
+  const navigation = useNavigation()
+  const { fields, isLoading } = usePartContent(PAIRING_HELP_BUTTON, 'PairingHelpButton')
+  if (isLoading) return null
+  const { help_page_title: title = '', button_text } = withDefaults(fields, defaults)
+  const openHelp = () => {
+    const helpCategories = pairingHelpCategories(deviceType)
+    useHelpRouteStore.getState().setInitialParams({ title, helpCategories, grouped: false })
+    navigation.navigate('HELP_STACK')
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={openHelp}
+      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+    >
+      <Text style={[styles.text, { color, borderBottomColor: color }]}>{button_text}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  target: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    minHeight: Layout.DEFAULT_BUTTON_HEIGHT,
+    paddingHorizontal: 12,
+  },
+  pressed: { opacity: 0.6 },
+  text: { ...textStyles.labelLarge, color: colors.white, borderBottomWidth: 1 },
+})

@@ -1,0 +1,19 @@
+import type { ContentQuery } from '@pelto/services/content/contentQuery'
+import { type Content, useContent } from '@pelto/services/content/useContent'
+import { useDeviceStore } from '../devices/deviceStore'
+
+/**
+ * The content of a screen that also fails while a part of it, such as an alert, has not got its
+ * own. Trying again then draws the part once more.
+ */
+export function usePairingContent<Collections, Variables = object>(
+  query: ContentQuery<Collections, Variables>,
+  screen: string,
+  variables?: Variables,
+): Content<Collections> {
+  const content = useContent(query, screen, variables)
+  const hasFailedPart = useDeviceStore(s => s.error)
+  if (!hasFailedPart) return content
+  const refresh = () => useDeviceStore.getState().setError(false)
+  return { status: 'failed', reloading: false, refresh }
+}

@@ -1,0 +1,33 @@
+import { benchSetting, extendBench, record } from '../bench/hub'
+import type { LocationServices } from './contract'
+
+export type { LocationServices } from './contract'
+
+type Settings = {
+  on: boolean
+  /** What comes of the question to switch them on */
+  next: 'allow' | 'refuse' | 'fail'
+}
+
+const services = benchSetting<Settings>('locationServices', { on: true, next: 'allow' })
+
+declare global {
+  interface Bench {
+    locationServices(settings: Partial<Settings>): void
+  }
+}
+extendBench({ locationServices: services.change })
+
+const failed = (message: string, code: string) => Object.assign(new Error(message), { code })
+
+export const locationServices: LocationServices = {
+  async promptForEnableLocationIfNeeded(options) {
+    record('locationServices', 'promptForEnableLocationIfNeeded', options)
+    const { on, next } = services.value
+    if (on) return 'already-enabled'
+    if (next === 'refuse') throw failed('The location services stay off', 'ERR00')
+    if (next === 'fail') throw failed('The phone’s settings could not be read', 'ERR01')
+    services.change({ on: true })
+    return 'enabled'
+  },
+}
