@@ -1,0 +1,57 @@
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+type Props = {
+  headline?: string
+  subHeadline?: string
+  /** Between the texts and the picture, such as a `FlashProgress` */
+  middle?: ReactNode
+  picture?: Picture
+  /** Below the picture */
+  note?: string
+  /** Below the note */
+  children?: ReactNode
+}
+
+/** How far the work on a device has come, in white on the page's strong colour. */
+export const FlashLayout = ({ headline, subHeadline, middle, picture, note, children }: Props) => (
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.content}
+  >
+    <View aria-live="polite" style={styles.texts}>
+      <Heading style={styles.headline}>{headline}</Heading>
+      <ContentText style={styles.subHeadline}>{subHeadline}</ContentText>
+    </View>
+    {middle}
+    {picture && (
+      <Image source={pictureSource(picture)} contentFit="contain" style={styles.picture} />
+    )}
+    <ContentText style={styles.note}>{note}</ContentText>
+    {children}
+  </ScrollView>
+)
+
+const centred = { color: colors.white, textAlign: 'center' } as const
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 20,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+  },
+  texts: { alignSelf: 'stretch', gap: 12 },
+  headline: { ...textStyles.headlineLarge_H4, ...centred },
+  subHeadline: { ...textStyles.bodyMediumBold, ...centred },
+  picture: { width: '80%', maxWidth: 320, aspectRatio: 125 / 134 },
+  note: { ...textStyles.bodyMedium, ...centred },
+})
