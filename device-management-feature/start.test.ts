@@ -3,7 +3,7 @@ import { setLocalization } from '@pelto/services/localization/localization'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { endSession } from '@pelto/services/signIn/session'
 import { playServer } from '@pelto/testing/playServer'
-import { throwError } from 'rxjs'
+import { Subject, throwError } from 'rxjs'
 import { useMyRoutineStore } from './routines/routineStores'
 import { mapTreatmentToTreatmentData } from './service/treatmentData'
 import { init, reset } from './start'
@@ -81,6 +81,20 @@ test('a change of person in the middle of a load stores nothing of the former on
   expect(sent.map(it => it.headers.Authorization)).toEqual(['Bearer Ana', 'Bearer Ana'])
   await reset('US-en')
   expect(shown()).toEqual(['Bearer Bea'])
+})
+
+test('a start that the CMS has held up leaves the service to a newer one', async () => {
+  const sent = playService()
+  const held = new Subject<never>()
+  const slowCms = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: new ApolloLink(() => held),
+  })
+  const first = init(slowCms, 'US-en')
+  await init(cms, 'US-es')
+  held.error(new Error('The CMS took too long'))
+  await first
+  expect(new Set(sent.map(it => it.headers.language))).toEqual(new Set(['US-es']))
 })
 
 test('emptied lists are asked for again at once', async () => {

@@ -52,8 +52,11 @@ async function readStores() {
     await readBack(store)
 }
 
+let latest = 0
+
 /** Fills the stores of the device area, for the person who is signed in and a content locale. */
 export async function init(content: ApolloClient, language: string): Promise<void> {
+  const turn = ++latest
   await readStores()
   await knowOwner()
   try {
@@ -61,7 +64,8 @@ export async function init(content: ApolloClient, language: string): Promise<voi
   } catch (error) {
     console.warn('init:: initContentStackData failed: ', describeError(error))
   }
-  await initCloudData(language)
+  // The CMS may have held this up until the person has chosen another language.
+  if (turn === latest) await initCloudData(language)
 }
 
 /** Another person has signed in. What lies on the phone is read first, else it would come back. */
