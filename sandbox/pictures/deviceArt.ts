@@ -111,6 +111,9 @@ export const deviceArt = {
   'icon-play': icon(
     '<path d="M24 0A24 24 0 1 0 24 48A24 24 0 1 0 24 0ZM19 14L35 24L19 34Z" fill="#252525" fill-rule="evenodd" stroke="none"/>',
   ),
+  'icon-cloud': icon(
+    '<path d="M14 38A9.5 9.5 0 0 1 12 19A13 13 0 0 1 37 17A10.6 10.6 0 0 1 35 38M24 42V25M17 31L24 24L31 31"/>',
+  ),
   'icon-charging': icon('<path d="M27 4L11 27H23L21 44L37 20H25Z"/>'),
   'icon-asleep': icon('<path d="M22 8A17 17 0 1 0 40 30A15 15 0 0 1 22 8ZM32 6H41L32 17H41"/>'),
 } satisfies Record<string, Drawing>

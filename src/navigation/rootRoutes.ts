@@ -3,6 +3,7 @@ import type { RoutineRoutes } from '@pelto/screens/routine/RoutineStack'
 import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
 import type { TabRoutes } from '@pelto/screens/tabs/tabs'
 import type { AchievementsRoutes } from '@qv/achievements-feature/navigation/achievementsRoutes'
+import type { FirmwareRoutes } from '@qv/device-management-feature/firmware/firmwareRoutes'
 import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
 import type { PairingRoutes } from '@qv/device-management-feature/pairing/pairingRoutes'
 import type { NavigatorScreenParams } from '@react-navigation/native'
@@ -24,7 +25,7 @@ export type RootRoutes = {
   RUN_TREATMENT_STACK: object | undefined
   RUN_ROUTINE_STACK: object | undefined
   UPDATE_DEVICE_TREATMENTS_STACK: object | undefined
-  DEVICE_UPDATE_STACK: object | undefined
+  DEVICE_UPDATE_STACK: NavigatorScreenParams<FirmwareRoutes> | undefined
   DEVICE_TROUBLESHOOTING_STACK: object | undefined
   HELP_STACK: object | undefined
   SELFIE_TIMELINE_STACK: object | undefined

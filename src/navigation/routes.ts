@@ -53,7 +53,12 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   RUN_TREATMENT_STACK: { options: heldSheet },
   RUN_ROUTINE_STACK: { options: heldSheet },
   UPDATE_DEVICE_TREATMENTS_STACK: { options: heldSheet },
-  DEVICE_UPDATE_STACK: { options: heldSheet },
+  DEVICE_UPDATE_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/firmware/DeviceUpdateNavigator'))
+        .DeviceUpdateNavigator,
+  },
   DEVICE_TROUBLESHOOTING_STACK: { options: heldSheet },
   HELP_STACK: { options: heldSheet },
   SELFIE_TIMELINE_STACK: { options: heldSheet },

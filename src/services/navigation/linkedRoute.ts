@@ -37,6 +37,7 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   // They begin with their first page; the others are about a device that was chosen before.
   DEVICE_MANAGEMENT_STACK: () => undefined,
   DEVICE_PAIRING_STACK: () => undefined,
+  DEVICE_UPDATE_STACK: () => undefined,
 }
 
 /** Where a link to a route leads a visitor; nothing for one that no link may open. */

@@ -1,0 +1,117 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { pictureSource } from '@pelto/services/content/picture'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { Image } from 'expo-image'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
+import { usePanels } from '../alerts/usePanels'
+import { logDeviceEvent } from '../deviceLog'
+import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
+import { useDeviceColors } from '../look/useDeviceColors'
+import { closeStack } from '../navigation/closeStack'
+import { PairingPage } from '../pairing/PairingPage'
+import { useBluetoothGate } from '../pairing/useBluetoothGate'
+import { usePairingContent } from '../pairing/usePairingContent'
+import {
+  FETCH_ALL_DEVICE_UPDATE_REQUIRED,
+  updateRequiredDefaults,
+} from './deviceUpdateRequiredPage'
+import type { FirmwareRoutes } from './firmwareRoutes'
+
+type Props = NativeStackScreenProps<FirmwareRoutes, 'DEVICE_UPDATE_REQUIRED'>
+
+const source = 'DeviceUpdateRequiredScreen'
+
+/** The app does not work with the device's firmware, and leads to newer one. */
+export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
+  const { device } = route.params
+  const content = usePairingContent(FETCH_ALL_DEVICE_UPDATE_REQUIRED, source)
+  const texts = withDefaults(content.page ?? {}, updateRequiredDefaults)
+  const isBodyDevice = useLiveDevice(device, 'type') === DeviceType.Corvessa
+  const { primaryB } = useDeviceColors(device)
+  const withBluetooth = useBluetoothGate()
+  const { show } = usePanels()
+
+  const logEvent = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
+
+  function checkConnection() {
+    const { getDeviceConnection } = useConnectionsStateStore.getState()
+    const connection = getDeviceConnection(device.serialNumber)
+    if (connection?.connectionState === ConnectionState.ConnectedAsRwmGattClient) {
+      logEvent('DM_Update_Required_Update')
+      return navigation.push('DEVICE_UPDATE', { device })
+    }
+    show(answer => (
+      <DeviceDisconnectedAlert
+        device={device}
+        onRetryPress={answer(update)}
+        onClosePress={answer()}
+      />
+    ))
+  }
+  const update = () => withBluetooth(checkConnection)
+
+  function close() {
+    logEvent('DM_Update_Required_Cancel')
+    closeStack(navigation)
+  }
+
+  return (
+    <PairingPage
+      label="device-update-required"
+      onClose={close}
+      content={content}
+      color={colors.white}
+      foot={
+        <View {...accessibility('device-update-required-btn')}>
+          <QVButton block btnText={texts.update_button_text} onPress={update} />
+        </View>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          source={pictureSource(texts.cloud_imageConnection)}
+          contentFit="contain"
+          tintColor={primaryB}
+          style={styles.cloud}
+        />
+        <Image
+          source={pictureSource(
+            isBodyDevice ? texts.corvessa_imageConnection : texts.glisane_imageConnection,
+          )}
+          contentFit="contain"
+          style={styles.device}
+        />
+        <Heading style={styles.headline}>{texts.headline}</Heading>
+        <ContentText style={styles.instructions}>
+          {isBodyDevice ? texts.corvessa_instructions : texts.glisane_instructions}
+        </ContentText>
+      </ScrollView>
+    </PairingPage>
+  )
+}
+
+const centred = { color: colors.primaryBlack, textAlign: 'center' } as const
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+  },
+  cloud: { width: 50, height: 50 },
+  device: { width: 230, height: 230 },
+  headline: { ...textStyles.headlineMedium_H5, ...centred },
+  instructions: { ...textStyles.bodyMediumBold, ...centred },
+})

@@ -1,0 +1,79 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { View } from 'react-native'
+import { logDeviceEvent } from '../deviceLog'
+import { devicePicturesEntry } from '../devicePictures'
+import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
+import { useDeviceColors } from '../look/useDeviceColors'
+import { closeStack } from '../navigation/closeStack'
+import { PairingPage } from '../pairing/PairingPage'
+import { usePairingContent } from '../pairing/usePairingContent'
+import { FETCH_ALL_DEVICE_UPDATE, type UpdateTexts, updateDefaults, updatePicture } from './deviceUpdatePage'
+import { FlashLayout } from './FlashLayout'
+import { FlashProgress } from './FlashProgress'
+import type { FirmwareRoutes } from './firmwareRoutes'
+import { useFirmwareUpdate } from './useFirmwareUpdate'
+
+type Props = NativeStackScreenProps<FirmwareRoutes, 'DEVICE_UPDATE'>
+
+/** Gives a device its new firmware. There is a way out unless the device is at it. */
+export function DeviceUpdateScreen({ navigation, route }: Props) {
+  const { device } = route.params
+  const content = usePairingContent(
+    FETCH_ALL_DEVICE_UPDATE,
+    'DeviceUpdateScreen',
+    devicePicturesEntry,
+  )
+  const { phase, isFlashing, update } = useFirmwareUpdate(device)
+  const id = useLiveDevice(device, 'id')
+  const line = useLiveDevice(device, 'type') === DeviceType.Corvessa ? 'corvessa' : 'glisane'
+  const { primaryB, progress } = useDeviceColors(device)
+  const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
+  const isWordless = content.status === 'loading'
+  const texts: UpdateTexts = isWordless ? {} : withDefaults(result, updateDefaults)
+
+  const close = () => closeStack(navigation)
+  function finish() {
+    logDeviceEvent('Device_Management_Done', 'DeviceUpdateScreen', {}, getLiveDevice(device))
+    close()
+  }
+
+  const headline = texts[`${phase}_headline`]
+  const isAtWork = phase === 'updating' || phase === 'validating'
+  return (
+    <PairingPage
+      label="device-update"
+      title={texts.title}
+      onClose={isFlashing ? undefined : close}
+      content={content}
+      isAtWork={phase !== 'preparing'}
+      color={primaryB}
+      foot={
+        !isAtWork && (
+          <View {...accessibility('device-update-btn')}>
+            <QVButton
+              block
+              btnText={texts[`${phase}_button_text`]}
+              onPress={phase === 'update_succeeded' ? finish : update}
+            />
+          </View>
+        )
+      }
+    >
+      <FlashLayout
+        headline={headline}
+        subHeadline={texts[`${phase}_sub_headline`]?.replace('$1', () => device.name)}
+        middle={phase === 'updating' && <FlashProgress id={id} color={progress} label={headline} />}
+        picture={updatePicture(pictures, line, phase)}
+        note={
+          phase === 'preparing' || phase === 'updating' || phase === 'validating'
+            ? texts[`${phase}_note`]
+            : undefined
+        }
+      />
+    </PairingPage>
+  )
+}

@@ -1,0 +1,8 @@
+import type { Device } from '../devices/Device'
+
+/** New firmware for a device that is paired */
+export type FirmwareRoutes = {
+  /** The device cannot be used before. */
+  DEVICE_UPDATE_REQUIRED: { device: Device }
+  DEVICE_UPDATE: { device: Device }
+}
