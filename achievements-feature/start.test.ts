@@ -13,9 +13,9 @@ const categories = [
 ]
 const usage = { activeDays: 3, change: 0, dailyUsageSummaries: [] }
 
-async function enter(person_id: string) {
+async function enter(person_id: string | undefined) {
   await endSession()
-  useAuthStore.setState({ getUser: async () => ({ person_id }) })
+  useAuthStore.setState({ getUser: async () => (person_id ? { person_id } : undefined) })
 }
 
 /** As a new start of the app finds it: what lies on the phone, not yet read. */
@@ -63,6 +63,20 @@ test('nobody else finds them, also after a restart', async () => {
   await init()
   expectNothing()
   await enter('Ana')
+  await init()
+  expectNothing()
+})
+
+test('an update from a version that named no owner leaves them to who is signed in', async () => {
+  localStorage.removeItem('achievements-owner')
+  await restart()
+  await init()
+  expect(store().corvessaActiveChallengeIds).toEqual([award.id])
+
+  localStorage.removeItem('achievements-owner')
+  await enter(undefined)
+  await init()
+  await enter('Bea')
   await init()
   expectNothing()
 })

@@ -9,8 +9,11 @@ import { currentSession } from './session'
 export async function emptyForNewcomer(ownerKey: string, empty: () => void): Promise<void> {
   const { whileSignedIn } = currentSession()
   const user = await whileSignedIn(useAuthStore.getState().getUser())
-  if (!user?.person_id) return
-  if ((await whileSignedIn(storage.getItem(ownerKey))) === user.person_id) return
-  empty()
-  await storage.setItem(ownerKey, user.person_id)
+  const owner = await whileSignedIn(storage.getItem(ownerKey))
+  const person = user?.person_id ?? ''
+  if (person === owner || (!person && owner !== null)) return
+  // Earlier versions of the app named no owner: what they left is theirs who is signed in at the
+  // first start of this one, and nobody's if no one is.
+  if (owner !== null) empty()
+  await storage.setItem(ownerKey, person)
 }
