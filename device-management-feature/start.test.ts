@@ -5,6 +5,7 @@ import { endSession } from '@pelto/services/signIn/session'
 import { playServer } from '@pelto/testing/playServer'
 import { Subject, throwError } from 'rxjs'
 import { useMyRoutineStore } from './routines/routineStores'
+import { useHeadUsageStore } from './scores/scoreStores'
 import { mapTreatmentToTreatmentData } from './service/treatmentData'
 import { init, reset } from './start'
 import { defaultTreatment } from './treatments/defaultTreatments'
@@ -66,10 +67,12 @@ test('a person’s treatments come although the CMS is down, and outlive their s
 test('whoever comes after them, also after a restart, finds nothing of theirs', async () => {
   playService()
   await init(cms, 'US-en')
+  useHeadUsageStore.getState().updateHeadUsage({ headId: '2101', usage: 900, cacheExpiry: 0 })
   await enter('Bea')
   playServer(() => ({ status: 503 }))
   await init(cms, 'US-en')
   expect(shown()).toEqual([])
+  expect(useHeadUsageStore.getState().headUsages).toEqual([])
 })
 
 test('a change of person in the middle of a load stores nothing of the former one', async () => {

@@ -1,3 +1,4 @@
+import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { createStoredStore } from '@pelto/services/storedStore'
 import { create } from 'zustand'
 import type { TreatmentLog } from '../treatments/TreatmentLog'
@@ -94,3 +95,6 @@ export const useHeadUsageStore = create<HeadUsageStore>()(set => ({
       headUsages: headUsages.map(it => (it.headId === headId ? { ...it, cacheExpiry } : it)),
     })),
 }))
+
+// A head is known by its kind, so the next person's would show what this one has used.
+forgetWithPerson(() => useHeadUsageStore.setState({ headUsages: [] }))
