@@ -1,7 +1,7 @@
 import { expect, test } from './pelto.ts'
 import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
 
-test('a person finds the device that they have paired among their devices, and renames it', async ({
+test('a person sees how their device is doing, and opens it once they have accepted its terms', async ({
   page,
 }) => {
   await reachWelcome(page)
@@ -18,13 +18,19 @@ test('a person finds the device that they have paired among their devices, and r
 
   await page.goto('/')
   await page.getByRole('tab', { name: 'Devices' }).click()
-  await expect(page.getByText('Connected', { exact: true })).toBeVisible()
-  await page.getByRole('button', { name: 'Edit: Glisane A1' }).click()
-  await expect(page.getByRole('textbox')).toBeFocused()
-  await page.getByRole('textbox').fill('Bathroom')
-  await page.keyboard.press('Enter')
-  await expect(page.getByRole('button', { name: 'Edit: Bathroom' })).toBeVisible()
+  const device = page.getByRole('button', { name: 'Glisane A1' })
+  await expect(device).toContainText('Connected')
+  await page.evaluate(() => bench.devices.find('Glisane').dock())
+  await expect(device).toContainText('Charging')
+
+  await device.click()
+  await page.getByRole('checkbox', { name: /I accept the/ }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(device).toBeVisible()
 
   await page.getByRole('tab', { name: 'Home' }).click()
-  await expect(page.getByTestId('device-card-0')).toHaveText('Bathroom')
+  await page.getByTestId('device-card-0').click()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(device).toBeVisible()
 })

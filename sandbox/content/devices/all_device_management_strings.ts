@@ -71,7 +71,7 @@ export const all_device_management_strings = {
     en: 'Treatments to sync',
     es: 'Tratamientos por sincronizar',
     fr: 'Soins à synchroniser',
-    de: 'Anwendungen noch zu übertragen',
+    de: 'Nicht synchronisiert',
     ja: '未同期のトリートメントあり',
     'zh-chs': '护理待同步',
   }),

@@ -198,6 +198,44 @@ export const documents = {
         '每次护理后，用湿布擦拭仪器头并晾干。充满电后请从充电器上取下，并让应用安装新固件，这样电池更耐用。',
     }),
   },
+  glisane: {
+    title: text({
+      en: 'Glisane',
+      es: 'Glisane',
+      fr: 'Glisane',
+      de: 'Glisane',
+      ja: 'Glisane',
+      'zh-chs': 'Glisane',
+    }),
+    text: text({
+      en: 'Glisane glides over your face and neck and tightens the skin with a gentle current. A treatment takes three minutes. Pelto shows the way from zone to zone and tells you when to change the head.',
+      es: 'Glisane se desliza por el rostro y el cuello y reafirma la piel con una corriente suave. Un tratamiento dura tres minutos. Pelto te guía de zona en zona y te avisa cuando toca cambiar el cabezal.',
+      fr: 'Glisane glisse sur le visage et le cou et raffermit la peau par un courant doux. Un soin dure trois minutes. Pelto vous guide de zone en zone et vous dit quand changer la tête.',
+      de: 'Glisane gleitet über Gesicht und Hals und strafft die Haut mit sanftem Strom. Eine Anwendung dauert drei Minuten. Pelto führt Sie von Zone zu Zone und sagt Ihnen, wann der Kopf gewechselt werden soll.',
+      ja: 'Glisaneは、お顔と首をなめらかにすべり、やさしい電流で肌を引き締めます。1回のお手入れは3分です。Peltoがゾーンごとにご案内し、ヘッドの交換時期もお知らせします。',
+      'zh-chs':
+        'Glisane 在面部和颈部轻柔滑动，以柔和电流紧致肌肤。每次护理仅需三分钟。Pelto 会逐区引导您，并提醒您更换仪器头。',
+    }),
+  },
+  corvessa: {
+    title: text({
+      en: 'Corvessa',
+      es: 'Corvessa',
+      fr: 'Corvessa',
+      de: 'Corvessa',
+      ja: 'Corvessa',
+      'zh-chs': 'Corvessa',
+    }),
+    text: text({
+      en: 'Corvessa cares for legs, arms and torso with a pulsing current that follows your movement. Pelto plans your week, plays sounds to relax by and keeps count of your sessions.',
+      es: 'Corvessa cuida piernas, brazos y torso con una corriente pulsante que sigue tu movimiento. Pelto planifica tu semana, pone sonidos relajantes y lleva la cuenta de tus sesiones.',
+      fr: 'Corvessa prend soin des jambes, des bras et du buste par un courant pulsé qui suit vos gestes. Pelto prépare votre semaine, joue des sons apaisants et compte vos séances.',
+      de: 'Corvessa pflegt Beine, Arme und Oberkörper mit pulsierendem Strom, der Ihrer Bewegung folgt. Pelto plant Ihre Woche, spielt Klänge zum Entspannen und zählt Ihre Anwendungen.',
+      ja: 'Corvessaは、動きに合わせたパルス電流で脚、腕、胴をケアします。Peltoが1週間の計画を立て、リラックスできるサウンドを流し、セッションの回数を記録します。',
+      'zh-chs':
+        'Corvessa 以随动作变化的脉冲电流护理腿部、手臂和躯干。Pelto 会为您安排一周的护理，播放放松音效并记录护理次数。',
+    }),
+  },
   feedback: {
     title: text({
       en: 'Tell us what you think',

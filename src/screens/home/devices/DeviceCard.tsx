@@ -1,14 +1,32 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
-import type { Device } from '@qv/device-management-feature'
+import { Logger } from '@pelto/services/logging/Logger'
+import {
+  type Device,
+  openDeviceScreen,
+  useIsConnected,
+  useOpenDevice,
+} from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useNavigation } from '@react-navigation/native'
 import { Image, type ImageSource } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { cardStyles } from './cardStyles'
-import { openDevice } from './openDevice'
-import { usePairingAgreement } from './usePairingAgreement'
+
+const lineNames: Record<DeviceType, string> = {
+  [DeviceType.Unknown]: 'Unknown',
+  [DeviceType.Glisane]: 'Glisane',
+  [DeviceType.Corvessa]: 'Corvessa',
+}
+
+function logOpened(screen: string, device: Device) {
+  Logger.event(
+    'homepage_quickDevice_navigate',
+    'DeviceCard',
+    { screen, device: { ...device, deviceType: lineNames[device.deviceType] } },
+    'devicecard-quickdevice-navigate-device',
+  )
+}
 
 type Props = {
   device: Device
@@ -18,19 +36,21 @@ type Props = {
 }
 
 export function DeviceCard({ device, index, quickDeviceData }: Props) {
-  const openRoute = useOpenRoute()
-  const askForConsents = usePairingAgreement(device)
-  const isConnected = useConnectionsStateStore(
-    s =>
-      s.getDeviceConnection(device.serialNumber)?.connectionState ===
-      ConnectionState.ConnectedAsRwmGattClient,
-  )
+  const navigation = useNavigation()
+  const isConnected = useIsConnected(device)
+  const openDevice = useOpenDevice({
+    source: 'DeviceCard',
+    openOverview: () => {
+      logOpened('DEVICE_OVERVIEW', device)
+      openDeviceScreen(navigation, 'DEVICE_OVERVIEW', { device })
+    },
+  })
   const { glisaneImage, corvessaImage } = quickDeviceData
   const label = `device-card-${index}`
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => askForConsents(() => void openDevice(device, openRoute))}
+      onPress={() => openDevice(device)}
       style={cardStyles.card}
       {...accessibility(label)}
     >

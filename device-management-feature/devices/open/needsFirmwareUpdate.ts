@@ -2,9 +2,9 @@ import {
   type Configurations,
   getConfigurations,
 } from '@pelto/services/configuration/configurationStore'
-import { compareDeviceFirmwareVersion } from '@qv/device-management-feature'
 import { DeviceType, OdmCode } from '@qv/qde-engine/protocol/enumerations'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { compareVersion } from '../compareVersion'
 
 type LiveDevice = Pick<BLEDevice, 'type' | 'odmCode' | 'orvantaDeviceFirmwareVersion'>
 
@@ -25,5 +25,5 @@ export function needsFirmwareUpdate(
   const key = device && minimumKey(device)
   const minimum = key && configurations[key]
   if (!version || !minimum) return false
-  return compareDeviceFirmwareVersion(version, String(minimum)) < 0
+  return compareVersion(version, String(minimum)) < 0
 }

@@ -1,0 +1,157 @@
+import { gql } from '@apollo/client'
+import { accessibility } from '@pelto/services/accessibility'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { setLastConnected } from '../operations/deviceState'
+import { partQuery, pictureUrl, usePartContent } from '../partContent'
+import { StatusBadge } from '../widgets/StatusBadge'
+import type { Device } from './Device'
+import { useDeviceStore } from './deviceStore'
+import { attentionColors, deviceStatus, type StatusTexts } from './state/deviceStatus'
+import { useDeviceState, useLiveDevice } from './state/useLiveDevice'
+
+const DEVICE_CARD = partQuery<
+  Required<StatusTexts> & {
+    update_available_string: string
+    sync_required_string: string
+    glisane_pngConnection: Picture
+    glisane_active_gifConnection: Picture
+    corvessa_pngConnection: Picture
+    corvessa_active_gifConnection: Picture
+  }
+>(gql`
+  query fetchAllDeviceCard($locale: String!) {
+    states: all_device_management_strings(locale: $locale, fallback_locale: true) {
+      items {
+        connected_string
+        asleep_string
+        charger_connected_string
+        last_connected_string
+        update_available_string
+        sync_required_string
+        bluetooth_off_string
+        session_in_progress_string
+        treatment_in_progress_string
+      }
+    }
+    pictures: all_device_management_assets(locale: $locale, fallback_locale: true) {
+      items {
+        glisane_pngConnection {
+          ...pictureUrl
+        }
+        glisane_active_gifConnection {
+          ...pictureUrl
+        }
+        corvessa_pngConnection {
+          ...pictureUrl
+        }
+        corvessa_active_gifConnection {
+          ...pictureUrl
+        }
+      }
+    }
+    common: all_common_strings(locale: $locale, fallback_locale: true) {
+      items {
+        unknown_string
+      }
+    }
+  }
+  ${pictureUrl}
+`)
+
+type Props = {
+  device: Device
+  onPress: () => void
+  /** Its place in the list */
+  index: number
+}
+
+/** A saved device in a list, with its live state. */
+export function DeviceCard({ device, onPress, index }: Props) {
+  const { serialNumber } = device
+  // The list's record may be older than the stored one.
+  const saved =
+    useDeviceStore(s => s.devices.find(it => it.serialNumber === serialNumber)) ?? device
+  const state = useDeviceState(saved)
+  const hasUpdate = useLiveDevice(saved, 'firmwareUpdateAvailable')
+  const { fields: texts } = usePartContent(DEVICE_CARD, 'DeviceCard')
+  useKnownLastConnected(saved)
+
+  const isBodyDevice = saved.deviceType === DeviceType.Corvessa
+  const picture = isBodyDevice
+    ? [texts.corvessa_pngConnection, texts.corvessa_active_gifConnection]
+    : [texts.glisane_pngConnection, texts.glisane_active_gifConnection]
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      {...accessibility(`glisane-card-${index}`)}
+    >
+      <View style={styles.pictureColumn}>
+        <DevicePicture
+          uri={pictureSource(picture[state.isAtWork ? 1 : 0])?.uri}
+          label={`glisane-card-image-${index}`}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.name} {...accessibility(`glisane-card-title-${index}`)}>
+          {saved.name}
+        </Text>
+        <StatusBadge {...deviceStatus(state, texts)} />
+        {hasUpdate && <StatusBadge {...attentionColors} text={texts.update_available_string} />}
+        {saved.syncRequired && (
+          <StatusBadge {...attentionColors} text={texts.sync_required_string} />
+        )}
+      </View>
+    </Pressable>
+  )
+}
+
+/** The engine may know a device without the time that was saved with it. */
+function useKnownLastConnected(saved: Device) {
+  const id = useLiveDevice(saved, 'id')
+  const isUnknown = !useLiveDevice(saved, 'lastConnected')
+  const { lastConnected } = saved
+  useEffect(() => {
+    if (id && isUnknown && lastConnected) setLastConnected(id, lastConnected)
+  }, [id, isUnknown, lastConnected])
+}
+
+/** Fills its column, as high as the picture is. */
+function DevicePicture({ uri, label }: { uri: string | undefined; label: string }) {
+  const [aspectRatio, setAspectRatio] = useState(1)
+  if (!uri) return null
+  return (
+    <Image
+      source={{ uri }}
+      contentFit="contain"
+      onLoad={({ source: { width, height } }) => {
+        if (width && height) setAspectRatio(width / height)
+      }}
+      style={[styles.picture, { aspectRatio }]}
+      {...accessibility(label)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 16,
+    paddingHorizontal: 20,
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.6 },
+  pictureColumn: { flex: 1 },
+  picture: { width: '100%' },
+  texts: { flex: 5, gap: 6, paddingLeft: 16 },
+  name: { ...textStyles.bodyLarge, color: colors.primaryBlack },
+})

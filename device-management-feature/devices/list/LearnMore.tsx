@@ -1,0 +1,60 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { pictureSource } from '@pelto/services/content/picture'
+import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { parseWebAddress } from '@pelto/services/webPages/webAddress'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { LinkRow } from './LinkRow'
+import type { MyDevicesEntries, myDevicesDefaults } from './myDevicesPage'
+
+type Props = {
+  page: MyDevicesEntries['result'] & typeof myDevicesDefaults
+  pictures: MyDevicesEntries['pictures']
+  /** Which device lines the person may not know yet */
+  lines: { glisane: boolean; corvessa: boolean }
+}
+
+/** Leads to the web pages of devices that the person does not own. */
+export function LearnMore({ page, pictures, lines }: Props) {
+  const cards = [
+    {
+      isShown: lines.glisane,
+      text: page.learn_more_title,
+      address: page.learn_more_device_url,
+      picture: pictures.glisane_pngConnection,
+    },
+    {
+      isShown: lines.corvessa,
+      text: page.corvessa_learn_more_title,
+      address: page.corvessa_learn_more_device_url,
+      picture: pictures.corvessa_pngConnection,
+    },
+  ].filter(({ isShown, address }) => isShown && parseWebAddress(address))
+  if (!page.learn_more_active || cards.length === 0) return null
+  return (
+    <View style={styles.block}>
+      <Heading style={styles.header} {...accessibility('devices-learn-more-header')}>
+        {page.learn_more_header}
+      </Heading>
+      {cards.map(({ text, address, picture }) => (
+        <LinkRow
+          key={text}
+          isLink
+          icon={<Image source={pictureSource(picture)} contentFit="contain" style={styles.icon} />}
+          text={text}
+          onPress={() => openWebPage(address)}
+          label="devices-intro-learn-more-card"
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16, paddingTop: 24 },
+  header: { ...textStyles.titleSmall, paddingHorizontal: 20, color: colors.primaryBlack },
+  icon: { width: 36, height: 36 },
+})

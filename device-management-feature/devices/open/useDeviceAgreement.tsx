@@ -1,0 +1,25 @@
+import { Agreement } from '@qv/mobile-ui/agreements/Agreement'
+import { OverlayStyle, type OverlayType, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+
+/**
+ * Asks for the consents that a device line needs, and goes on at once for who has given them. The
+ * sheet goes when the person leaves the screen.
+ */
+export function useDeviceAgreement() {
+  const sheet = useRef<{ overlay?: OverlayType; close: () => void }>(undefined)
+  useFocusEffect(useCallback(() => () => sheet.current?.close(), []))
+
+  return function ask(identifier: 'pairing' | 'corvessa-pairing', goOn: () => void) {
+    const { overlays } = useOverlayStore.getState()
+    // A touch beside the sheet reaches the screen again.
+    if (overlays.some(it => it === sheet.current?.overlay)) return
+    const close = showOverlay(
+      answer => <Agreement identifier={identifier} onCancel={answer()} onContinue={answer(goOn)} />,
+      OverlayStyle.BottomFullWidth,
+    )
+    sheet.current = { close, overlay: useOverlayStore.getState().overlays.at(-1) }
+  }
+}
