@@ -1,4 +1,4 @@
-import { createStoredStore } from '@pelto/services/storedStore'
+import { createStoredStore, type Setters } from '@pelto/services/storedStore'
 import { create } from 'zustand'
 import { sameId } from '../sameId'
 import type { Routine } from './Routine'
@@ -54,10 +54,6 @@ type OrvantaRoutines = {
   orvantaRoutineImageUrls: (string | undefined)[]
   orvantaRoutineProductSets: CorvessaRoutineProductSet[]
   orvantaRoutineConsiderationSets: CorvessaRoutineProductSet[]
-}
-
-type Setters<Fields> = {
-  [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Fields[Name]) => void
 }
 
 export const useOrvantaCorvessaRoutineStore = createStoredStore<

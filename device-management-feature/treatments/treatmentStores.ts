@@ -1,4 +1,4 @@
-import { createStoredStore } from '@pelto/services/storedStore'
+import { createStoredStore, type Setters } from '@pelto/services/storedStore'
 import { create } from 'zustand'
 import { sameId } from '../sameId'
 import { defaultAccentTreatment, defaultTreatment } from './defaultTreatments'
@@ -56,10 +56,6 @@ type OrvantaTreatments = {
   orvantaTreatmentImageUrls: (string | undefined)[]
   orvantaDefaultTreatment: GlisaneTreatment
   orvantaDefaultAccentTreatment: GlisaneTreatment
-}
-
-type Setters<Fields> = {
-  [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Fields[Name]) => void
 }
 
 export const useOrvantaTreatmentStore = createStoredStore<

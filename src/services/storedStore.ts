@@ -50,6 +50,11 @@ export function createStoredStore<State extends object>(
   )
 }
 
+/** For a store that is written field by field: `setName` for `name`. */
+export type Setters<Fields> = {
+  [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Fields[Name]) => void
+}
+
 type StoredStore = {
   persist: {
     hasHydrated: () => boolean
