@@ -4,6 +4,9 @@ import type { BLEDevice, ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
 import type { Device } from '../devices/Device'
 import { loadClient, tellClient } from './engineClient'
 
+/** The engine stores what devices tell of their use in the name of this token's owner. */
+export const setAuthToken = (token: string) => tellClient(client => client.setAuthToken(token))
+
 // None of these asks whether the device is connected: one that is being paired, or that waits for
 // new firmware, has no connection entry yet.
 

@@ -7,6 +7,7 @@ import { deviceSteps } from './deviceSteps.ts'
 import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
 import { home } from './home.ts'
+import { pairing } from './pairing.ts'
 import { portraits } from './portraits.ts'
 import { products } from './products.ts'
 import { routines } from './routines.ts'
@@ -26,6 +27,7 @@ export const drawings = {
   ...faceMap,
   ...firstRun,
   ...home,
+  ...pairing,
   ...portraits,
   ...products,
   ...routines,

@@ -1,0 +1,102 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { pictureSource } from '@pelto/services/content/picture'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useNavigation } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { PairingPage } from '../PairingPage'
+import { usePairingContent } from '../usePairingContent'
+import { needsLocation } from './locationCheck'
+import { FETCH_ALL_PAIRING_LANDING, landingTexts } from './pairingLandingPage'
+import { updateToken } from './updateToken'
+import { useGetStarted } from './useGetStarted'
+
+const BluetoothIcon = vectorIcon({ line: 'M6.5 7.5l11 9L12 21V3l5.5 4.5-11 9' })
+
+/** Says what pairing needs, and sees to it. */
+export function PairingLandingScreen() {
+  const navigation = useNavigation()
+  const content = usePairingContent(FETCH_ALL_PAIRING_LANDING, 'PairingLandingScreen')
+  const { result, common } = content.status === 'ready' ? content.entries : {}
+  const texts = landingTexts({ ...result, ...common })
+  const getStarted = useGetStarted(texts)
+  useEffect(() => void updateToken(), [])
+
+  return (
+    <PairingPage
+      label="devices-pair-new-devices"
+      title={content.status === 'loading' ? undefined : texts.title}
+      onClose={() => navigation.goBack()}
+      content={content}
+      color={colors.primaryGray}
+      foot={
+        <View {...accessibility('devices-pair-new-devices-start-btn')}>
+          <QVButton block btnText={texts.get_started_button_text} onPress={getStarted} />
+        </View>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <TopPicture uri={pictureSource(texts.base_imageConnection)?.uri} />
+        <View style={styles.texts}>
+          <Heading style={styles.headline} {...accessibility('devices-pair-new-devices-headline')}>
+            {texts.headline}
+          </Heading>
+          <ContentText
+            style={styles.instructions}
+            {...accessibility('devices-pair-new-devices-headline')}
+          >
+            {texts.instructions}
+          </ContentText>
+        </View>
+        <View style={styles.panel}>
+          <BluetoothIcon size={40} color={colors.primaryBlack} />
+          <ContentText style={styles.info} {...accessibility('devices-pair-new-devices-info')}>
+            {texts.ble_info_text}
+          </ContentText>
+          {needsLocation() && (
+            <ContentText style={styles.info}>{texts.location_services_required}</ContentText>
+          )}
+        </View>
+      </ScrollView>
+    </PairingPage>
+  )
+}
+
+/** As high as the picture is at the page's full width */
+function TopPicture({ uri }: { uri?: string }) {
+  const [aspectRatio, setAspectRatio] = useState(1)
+  if (!uri) return null
+  return (
+    <Image
+      source={{ uri }}
+      contentFit="cover"
+      onLoad={({ source: { width, height } }) => {
+        if (width && height) setAspectRatio(width / height)
+      }}
+      style={{ width: '100%', aspectRatio }}
+      {...accessibility('devices-pair-new-devices-image')}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  texts: { gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
+  headline: { ...textStyles.headlineLarge_H4, textAlign: 'center', color: colors.primaryBlack },
+  instructions: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
+  panel: {
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 20,
+    paddingVertical: 24,
+    paddingHorizontal: 20,
+    backgroundColor: colors.white,
+  },
+  info: { ...textStyles.bodyMedium, textAlign: 'center', color: colors.primaryBlack },
+})

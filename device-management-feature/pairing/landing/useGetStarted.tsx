@@ -1,0 +1,127 @@
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { systemSettings } from '@qv/platform/systemSettings'
+import { getDeviceSubType } from '@qv/qde-engine/bridge/deviceNaming'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { PermissionState, useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { usePanels } from '../../alerts/usePanels'
+import { logDeviceEvent } from '../../deviceLog'
+import { useDeviceAgreement } from '../../devices/open/useDeviceAgreement'
+import type { PairingRoutes } from '../pairingRoutes'
+import { askForBluetooth, useBluetoothGate } from '../useBluetoothGate'
+import { DeviceLineList } from './DeviceLineList'
+import { checkLocationSettingsEnabled } from './locationCheck'
+import type { LandingTexts } from './pairingLandingPage'
+
+const source = 'PairingLandingScreen'
+
+const goToAppSettings = () =>
+  systemSettings.openApp().catch(error => Logger.error('App settings not opened', source, error))
+
+/**
+ * Sees to all that the search for a device needs, one after the other: location services, Bluetooth,
+ * its permission, the device line and its consents. Then it leads on.
+ */
+export function useGetStarted(texts: LandingTexts) {
+  const navigation = useNavigation<NavigationProp<PairingRoutes>>()
+  const { show } = usePanels()
+  const withBluetooth = useBluetoothGate()
+  const askForConsents = useDeviceAgreement()
+  const lastPress = useRef<object>(undefined)
+
+  async function handleGetStarted() {
+    // A touch beside an alert reaches the button again: what the press before has put up goes.
+    const press = {}
+    lastPress.current = press
+    useOverlayStore.getState().clearOverlays()
+    const isCurrent = () => lastPress.current === press && navigation.isFocused()
+
+    logDeviceEvent('Device_Management_Get_Started', source, {})
+    const location = await checkLocationSettingsEnabled()
+    if (!isCurrent()) return
+    if (location === 'off') return showLocationSettingsRequiredAlert()
+    if (location === 'unknown') showUnableToDetermineLocationSettingsAlert()
+    withBluetooth(() => void handleGetStartedBluetoothPermissions(isCurrent))
+  }
+
+  async function handleGetStartedBluetoothPermissions(isCurrent: () => boolean) {
+    const { permissionState } = useBluetoothStateStore.getState()
+    if (permissionState === PermissionState.Blocked) return showBluetoothPermissionDeniedAlert()
+    try {
+      if (!(await askForBluetooth()) || !isCurrent()) return
+    } catch (error) {
+      return Logger.error('Bluetooth permissions not read', source, error)
+    }
+    const { enableDeviceManagementBodyKexiMarkets } = useMarketFlagsStore.getState().flags
+    if (enableDeviceManagementBodyKexiMarkets) renderDeviceTypeSelectList()
+    else showPairingAgreement(DeviceType.Glisane)
+  }
+
+  /** It stays open below the consents, for who changes their mind there. */
+  const renderDeviceTypeSelectList = () =>
+    show(answer => (
+      <DeviceLineList texts={texts} onClose={answer()} onChoose={showPairingAgreement} />
+    ))
+
+  const showPairingAgreement = (deviceType: DeviceType) =>
+    askForConsents(deviceType === DeviceType.Corvessa ? 'corvessa-pairing' : 'pairing', () =>
+      onPairingAgreementContinue(deviceType),
+    )
+
+  function onPairingAgreementContinue(deviceType: DeviceType) {
+    useOverlayStore.getState().clearOverlays()
+    const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+    const deviceSubType = getDeviceSubType(deviceType, country)
+    navigation.navigate('DISCOVERY_INSTRUCTIONS', { deviceType, deviceSubType })
+  }
+
+  const showBluetoothPermissionDeniedAlert = () =>
+    showQuestion({
+      title: texts.ble_permission_alert_title,
+      message: texts.ble_permission_alert_message,
+      text: texts.ble_permission_settings_button_title,
+      action: goToAppSettings,
+    })
+
+  const showLocationSettingsRequiredAlert = () =>
+    showQuestion({
+      title: texts.location_settings_alert_title,
+      message: texts.location_settings_alert_message,
+      text: texts.enable_location_settings_button_title,
+      action: handleGetStarted,
+    })
+
+  type Question = { title: string; message?: string; text: string; action: () => unknown }
+
+  const showQuestion = ({ title, message, text, action }: Question) =>
+    show(answer => (
+      <CustomAlert
+        style="error"
+        title={title}
+        message={message}
+        onClosePress={answer()}
+        buttons={[
+          { text, onButtonPress: answer(action) },
+          { text: texts.cancel_button_title, onButtonPress: answer(), variant: 'outlined' },
+        ]}
+      />
+    ))
+
+  const showUnableToDetermineLocationSettingsAlert = () =>
+    show(answer => (
+      <CustomAlert
+        style="warning"
+        title={texts.unable_to_change_settings_alert_title}
+        message={texts.unable_to_change_settings_alert_message}
+        onClosePress={answer()}
+        buttons={[{ text: texts.ok_string, onButtonPress: answer() }]}
+      />
+    ))
+
+  return handleGetStarted
+}

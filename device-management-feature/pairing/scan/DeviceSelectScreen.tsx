@@ -1,0 +1,155 @@
+import { pictureSource } from '@pelto/services/content/picture'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { RefreshIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { Image } from 'expo-image'
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
+import { logDeviceEvent } from '../../deviceLog'
+import { getDeviceColors } from '../../look/deviceColors'
+import { closePairing } from '../closePairing'
+import { PairingHelpButton } from '../PairingHelpButton'
+import { PairingPage } from '../PairingPage'
+import type { PairingRoutes } from '../pairingRoutes'
+import { pairingStyles } from '../pairingStyles'
+import { useBluetoothGate } from '../useBluetoothGate'
+import { usePairingContent } from '../usePairingContent'
+import {
+  type DeviceSelectTexts,
+  deviceSelectTexts,
+  FETCH_ALL_DEVICE_SELECT,
+} from './deviceSelectPage'
+import { ScannedDeviceCard } from './ScannedDeviceCard'
+import { ScanningRings } from './ScanningRings'
+import { useDeviceScan } from './useDeviceScan'
+
+const source = 'DeviceSelectScreen'
+
+type Props = NativeStackScreenProps<PairingRoutes, 'DEVICE_SELECT'>
+
+/** Looks for devices, and leads on with the one that the person chooses or that is alone. */
+export function DeviceSelectScreen({ navigation, route }: Props) {
+  const { deviceType, deviceSubType } = route.params
+  const content = usePairingContent(FETCH_ALL_DEVICE_SELECT, source)
+  const withBluetooth = useBluetoothGate()
+
+  const pairDevice = (scannedDevice: ScannedDevice) =>
+    navigation.navigate(scannedDevice.isDFUMode ? 'DEVICE_PREPARE' : 'DEVICE_PAIRING', {
+      scannedDevice,
+    })
+
+  const choose = (device: ScannedDevice) =>
+    withBluetooth(isOn => {
+      const { isDFUMode: dfuMode } = device
+      logDeviceEvent(`Device_Management_Device_Select${isOn ? '' : '_BL_Off'}`, source, { dfuMode })
+      pairDevice(device)
+    })
+
+  const { found, isScanning, startScanning } = useDeviceScan({ ...route.params, open: pairDevice })
+  const isSearching = isScanning && found.length < 2
+  const hasFound = found.length > 0
+  // The search does not wait for its texts, but its outcome needs words.
+  const isWordless = content.status === 'loading' && isSearching
+  const texts = deviceSelectTexts(content.page ?? {})
+  const headline = hasFound ? texts.headline_v3 : texts.no_devices_headline_v3
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const { primaryA, primaryB } = getDeviceColors(deviceType, deviceSubType, country)
+
+  return (
+    <PairingPage
+      label="devices-device-select"
+      title={isWordless ? undefined : texts.title}
+      onClose={() => closePairing(navigation)}
+      content={content}
+      isAtWork
+      color={primaryB}
+      foot={
+        !isSearching && (
+          <QVButton
+            block
+            disabled={isScanning}
+            icon={<RefreshIcon size={24} color={colors.white} />}
+            btnText={hasFound ? texts.refresh_button_text_v3 : texts.scan_again_button_text}
+            onPress={startScanning}
+          />
+        )
+      }
+    >
+      <View aria-live="polite" style={styles.headline}>
+        <Heading style={pairingStyles.headline}>
+          {isSearching ? !isWordless && texts.scanning_headline : headline}
+        </Heading>
+      </View>
+      {isSearching ? (
+        <ScanningRings color={primaryA} />
+      ) : hasFound ? (
+        <Results devices={found} texts={texts} onChoose={choose} />
+      ) : (
+        <NoResults texts={texts} deviceType={deviceType} />
+      )}
+    </PairingPage>
+  )
+}
+
+type ResultsProps = {
+  devices: ScannedDevice[]
+  texts: DeviceSelectTexts
+  onChoose: (device: ScannedDevice) => void
+}
+
+const Results = ({ devices, texts, onChoose }: ResultsProps) => (
+  <FlatList
+    data={devices}
+    keyExtractor={({ id }) => id}
+    renderItem={({ item }) => (
+      <ScannedDeviceCard
+        name={item.name}
+        id={item.id}
+        imageUrl={
+          pictureSource(
+            item.type === DeviceType.Corvessa
+              ? texts.corvessa_imageConnection
+              : texts.glisane_image_v3Connection,
+          )?.uri
+        }
+        onPress={() => onChoose(item)}
+      />
+    )}
+    ItemSeparatorComponent={Separator}
+    ListFooterComponent={<View style={styles.end} />}
+  />
+)
+
+const Separator = () => <View style={styles.separator} />
+
+type NoResultsProps = { texts: DeviceSelectTexts; deviceType: DeviceType }
+
+const NoResults = ({ texts, deviceType }: NoResultsProps) => (
+  <ScrollView contentContainerStyle={pairingStyles.content}>
+    <View style={styles.box}>
+      <Image
+        source={pictureSource(texts.no_devices_imageConnection)}
+        contentFit="contain"
+        style={styles.picture}
+      />
+      <ContentText style={styles.boxTitle}>{texts.no_devices_title}</ContentText>
+    </View>
+    <ContentText style={pairingStyles.text}>{texts.no_devices_message}</ContentText>
+    <PairingHelpButton color={colors.primaryWhite} deviceType={deviceType} />
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  headline: { paddingVertical: 24, paddingHorizontal: 20 },
+  separator: { height: 1, backgroundColor: colors.neutral40 },
+  end: { height: 80 },
+  box: { gap: 16, padding: 20, backgroundColor: colors.white },
+  picture: { width: '100%', height: 160 },
+  boxTitle: { ...textStyles.bodyLargeBold, textAlign: 'center', color: colors.primaryBlack },
+})

@@ -1,0 +1,72 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+
+export const all_device_select_page = {
+  title: text({
+    en: 'Find your device',
+    es: 'Buscar tu dispositivo',
+    fr: 'Trouver votre appareil',
+    de: 'Gerät finden',
+    ja: 'デバイスを探す',
+    'zh-chs': '查找仪器',
+  }),
+  scanning_headline: text({
+    en: 'Looking for your device …',
+    es: 'Buscando tu dispositivo…',
+    fr: 'Recherche de votre appareil…',
+    de: 'Ihr Gerät wird gesucht …',
+    ja: 'デバイスを探しています…',
+    'zh-chs': '正在查找您的仪器…',
+  }),
+  headline_v3: text({
+    en: 'Choose your device',
+    es: 'Elige tu dispositivo',
+    fr: 'Choisissez votre appareil',
+    de: 'Wählen Sie Ihr Gerät',
+    ja: 'デバイスを選んでください',
+    'zh-chs': '选择您的仪器',
+  }),
+  no_devices_headline_v3: text({
+    en: 'We found no device',
+    es: 'No encontramos ningún dispositivo',
+    fr: 'Aucun appareil trouvé',
+    de: 'Kein Gerät gefunden',
+    ja: 'デバイスが見つかりません',
+    'zh-chs': '未找到仪器',
+  }),
+  glisane_image_v3Connection: picture('device-glisane'),
+  corvessa_imageConnection: picture('device-corvessa'),
+  no_devices_imageConnection: picture('glisane-not-found'),
+  no_devices_title: text({
+    en: 'Is your device switched on?',
+    es: '¿Está encendido tu dispositivo?',
+    fr: 'Votre appareil est-il allumé\u00a0?',
+    de: 'Ist Ihr Gerät eingeschaltet?',
+    ja: 'デバイスの電源は入っていますか？',
+    'zh-chs': '仪器打开了吗？',
+  }),
+  no_devices_message: text({
+    en: 'Its light should be on. Hold it close to your phone, charge it if need be, and search again.',
+    es: 'La luz debe estar encendida. Acércalo al teléfono, cárgalo si hace falta y vuelve a buscar.',
+    fr: 'Sa lumière doit être allumée. Approchez-le du téléphone, rechargez-le si besoin et relancez la recherche.',
+    de: 'Sein Licht sollte leuchten. Halten Sie es nah an Ihr Telefon, laden Sie es bei Bedarf auf und suchen Sie noch einmal.',
+    ja: 'ライトがついていることを確認し、スマートフォンに近づけてください。必要なら充電してから、もう一度検索してください。',
+    'zh-chs': '指示灯应亮起。请将仪器靠近手机，必要时先充电，然后重新搜索。',
+  }),
+  refresh_button_text_v3: text({
+    en: 'Search again',
+    es: 'Buscar de nuevo',
+    fr: 'Relancer la recherche',
+    de: 'Erneut suchen',
+    ja: 'もう一度検索',
+    'zh-chs': '重新搜索',
+  }),
+  scan_again_button_text: text({
+    en: 'Search again',
+    es: 'Buscar de nuevo',
+    fr: 'Relancer la recherche',
+    de: 'Erneut suchen',
+    ja: 'もう一度検索',
+    'zh-chs': '重新搜索',
+  }),
+}
