@@ -12,7 +12,14 @@ export const pairingScreens = stackScreens<PairingRoutes>({
   DEVICE_SELECT: {
     load: async () => (await import('./scan/DeviceSelectScreen')).DeviceSelectScreen,
   },
-  DEVICE_PAIRING: { options: { gestureEnabled: false } },
-  DEVICE_PREPARE: {},
-  DEVICE_EXPLORE: {},
+  DEVICE_PAIRING: {
+    options: { gestureEnabled: false },
+    load: async () => (await import('./attempt/DevicePairingScreen')).DevicePairingScreen,
+  },
+  DEVICE_PREPARE: {
+    load: async () => (await import('./prepare/DevicePrepareScreen')).DevicePrepareScreen,
+  },
+  DEVICE_EXPLORE: {
+    load: async () => (await import('./explore/DeviceExploreScreen')).DeviceExploreScreen,
+  },
 })

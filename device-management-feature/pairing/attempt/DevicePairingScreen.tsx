@@ -1,0 +1,162 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { RefreshIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { backKey } from '@qv/platform/backKey'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { StackActions } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useRef, useState } from 'react'
+import { useStore } from 'zustand'
+import { usePanels } from '../../alerts/usePanels'
+import { logDeviceEvent } from '../../deviceLog'
+import { devicePicturesEntry } from '../../devicePictures'
+import { FlashLayout } from '../../firmware/FlashLayout'
+import { FlashProgress } from '../../firmware/FlashProgress'
+import { useFlash } from '../../firmware/useFlash'
+import { getDeviceColors } from '../../look/deviceColors'
+import { useCorvessaOnboardingRouteStore } from '../../routeStores'
+import { closePairing } from '../closePairing'
+import { PairingHelpButton } from '../PairingHelpButton'
+import { PairingPage } from '../PairingPage'
+import type { PairingRoutes } from '../pairingRoutes'
+import { usePairingContent } from '../usePairingContent'
+import { createPairing, isFlashing, type Obstacle, type PairingPhase } from './createPairing'
+import { DeviceNameInput } from './DeviceNameInput'
+import { FETCH_ALL_DEVICE_PAIRING, pairingTexts, prefixes } from './devicePairingPage'
+import { PairingAlert } from './PairingAlert'
+
+const source = 'DevicePairingScreen'
+
+/** Makes the chosen device the person's own, and lets them name it. */
+export function DevicePairingScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<PairingRoutes, 'DEVICE_PAIRING'>) {
+  const { scannedDevice } = route.params
+  const { id, type, subType } = scannedDevice
+  const content = usePairingContent(FETCH_ALL_DEVICE_PAIRING, source, devicePicturesEntry)
+  const { result, common, pictures } = content.status === 'ready' ? content.entries : {}
+  const texts = pairingTexts({ ...result, ...common })
+  const latestTexts = useRef(texts)
+  useEffect(() => {
+    latestTexts.current = texts
+  })
+
+  const { show } = usePanels()
+  const { flash } = useFlash()
+  const tell = (obstacle: Obstacle) =>
+    new Promise<boolean>(resolve => {
+      show(answer => (
+        <PairingAlert
+          obstacle={obstacle}
+          deviceType={type}
+          texts={latestTexts.current}
+          onClosePress={answer(() => resolve(false))}
+          onRetryPress={answer(() => resolve(true))}
+        />
+      ))
+    })
+  const [pairing] = useState(() => createPairing({ scannedDevice, tell, flash }))
+  const phase = useStore(pairing.state, s => s.phase)
+  const givenName = useStore(pairing.state, s => s.device?.name)
+  const [name, setName] = useState('')
+
+  const words = {
+    unnamed: texts.unknown_string,
+    language: getLocalization(LocalizationFormat.CONTENT_STACK),
+  }
+  const hasContent = content.status === 'ready'
+  useEffect(() => {
+    if (hasContent) pairing.start(words)
+  })
+  useEffect(() => pairing.close, [pairing])
+
+  useEffect(() => {
+    const listener = backKey.onPress(() => {
+      // Over the help the key is the help's.
+      if (!(navigation.getParent()?.isFocused() ?? true)) return false
+      Logger.info('Ignoring hardware back')
+      return true
+    })
+    return () => listener.remove()
+  }, [navigation])
+
+  const close = () => {
+    if (!navigation.isFocused()) return
+    logDeviceEvent('Device_Management_Close', source, { pairingState: phase })
+    pairing.close()
+    closePairing(navigation)
+  }
+
+  const finish = () => {
+    if (!navigation.isFocused()) return
+    const device = pairing.finish(name)
+    if (device?.deviceType !== DeviceType.Corvessa)
+      return navigation.navigate('DEVICE_EXPLORE', { device })
+    useCorvessaOnboardingRouteStore.getState().setInitialParams({ device })
+    navigation.getParent()?.dispatch(StackActions.replace('CORVESSA_ONBOARDING_STACK'))
+  }
+
+  const hasFailed = phase === 'pairingFailed' || phase === 'updateFailed'
+  const prefix = prefixes[phase]
+  const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
+  const palette = getDeviceColors(type, subType, getLocalization(LocalizationFormat.JUST_COUNTRY))
+  const { pairing_instructions, firmware_updating_instructions, validating_instructions } = texts
+  const notes: Partial<Record<PairingPhase, string>> = {
+    pairing: pairing_instructions,
+    firmwareUpdating: firmware_updating_instructions,
+    validatingUpdate: validating_instructions,
+  }
+
+  return (
+    <PairingPage
+      label="device-pairing"
+      title={hasContent ? texts[`${prefix}_title`] : undefined}
+      onClose={isFlashing(phase) ? undefined : close}
+      content={content}
+      color={palette.primaryB}
+      foot={
+        hasFailed ? (
+          <QVButton
+            block
+            btnText={texts.retry_button_text}
+            icon={<RefreshIcon size={24} color={colors.white} />}
+            onPress={() => pairing.retry(words)}
+          />
+        ) : (
+          phase === 'nameDevice' && (
+            <QVButton block btnText={texts.done_button_text} onPress={finish} />
+          )
+        )
+      }
+    >
+      <FlashLayout
+        headline={texts[`${prefix}_headline`]}
+        subHeadline={texts[`${prefix}_sub_headline`]?.replace('$1', () => scannedDevice.name)}
+        middle={
+          phase === 'firmwareUpdating' ? (
+            <FlashProgress id={id} color={palette.progress} label={texts[`${prefix}_headline`]} />
+          ) : (
+            phase === 'nameDevice' && (
+              <DeviceNameInput
+                label={texts.name_device_sub_headline || texts.name_device_headline}
+                name={name}
+                givenName={givenName}
+                onChange={setName}
+                onDone={finish}
+              />
+            )
+          )
+        }
+        picture={pictures?.[`${line}_${prefix}_imageConnection`]}
+        note={notes[phase]}
+      >
+        {phase === 'pairingFailed' && (
+          <PairingHelpButton color={colors.primaryWhite} deviceType={type} />
+        )}
+      </FlashLayout>
+    </PairingPage>
+  )
+}

@@ -1,0 +1,38 @@
+import { AwardInputType } from '@qv/achievements-feature/records/AwardInputType'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+import type { Device } from '../../devices/Device'
+import { useDeviceStore } from '../../devices/deviceStore'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import {
+  getDefaultDeviceTreatmentSlots,
+  useDeviceTreatmentSlotStore,
+} from '../../devices/treatmentSlotStore'
+import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { sendAppEvent } from '../../sendAppEvent'
+
+/** Takes a device and its treatments from the phone. */
+export function forgetDevice(device: Device) {
+  useDeviceStore.getState().removeDevice(device.serialNumber)
+  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
+}
+
+/** The device is the person's own from now on, as if they had never had it before. */
+export function savePairedDevice(device: Device, connected: BLEDevice, language: string) {
+  const { serialNumber, deviceType } = device
+  const live = getLiveDevice(device) ?? connected
+  const { corvessaPairing, pairing } = AwardInputType
+  void sendAppEvent(
+    live,
+    language,
+    deviceType === DeviceType.Corvessa ? corvessaPairing : pairing,
+    live,
+  )
+  BLEDeviceService.setDeviceValid(connected.id)
+  forgetDevice(device)
+  useDeviceStore.getState().addDevice(device)
+  if (deviceType === DeviceType.Glisane)
+    useDeviceTreatmentSlotStore
+      .getState()
+      .addDeviceTreatmentSlots(getDefaultDeviceTreatmentSlots(serialNumber))
+}

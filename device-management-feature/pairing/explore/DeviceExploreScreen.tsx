@@ -1,0 +1,75 @@
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { StackActions } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { logDeviceEvent } from '../../deviceLog'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { openDeviceScreen } from '../../navigation/openDeviceScreen'
+import { useDeviceManagementRouteStore } from '../../routeStores'
+import { useOrvantaTreatmentStore } from '../../treatments/treatmentStores'
+import { PairingPage } from '../PairingPage'
+import type { PairingRoutes } from '../pairingRoutes'
+import { usePairingContent } from '../usePairingContent'
+import { exploreViews, FETCH_ALL_DEVICE_EXPLORE } from './deviceExplorePage'
+import { ExplorePager } from './ExplorePager'
+
+const source = 'DeviceExploreScreen'
+
+/** The first look around with a new device. */
+export function DeviceExploreScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<PairingRoutes, 'DEVICE_EXPLORE'>) {
+  const device = route.params?.device
+  const content = usePairingContent(FETCH_ALL_DEVICE_EXPLORE, source)
+  const page = content.page ?? {}
+
+  const log = (name: string, params: object = {}) =>
+    logDeviceEvent(name, source, { ...params }, device && getLiveDevice(device))
+
+  const openDevice = () => {
+    if (device) openDeviceScreen(navigation, 'DEVICE_OVERVIEW', { device })
+    else openDeviceScreen(navigation, 'MY_DEVICES')
+  }
+
+  const close = () => {
+    if (!navigation.isFocused()) return
+    log('Device_Management_Close')
+    openDevice()
+  }
+
+  /** In place of the pairing, so that back does not lead into it again */
+  const open = (name: string) => navigation.getParent()?.dispatch(StackActions.replace(name))
+
+  const openTreatments = (
+    first: 'TREATMENT_DETAILS' | 'TREATMENT_MANAGEMENT',
+    params: object = {},
+  ) => {
+    const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
+    setInitialRoute(first)
+    setInitialParams({ device, ...params, isModal: true, isInitialRoute: true })
+    open('DEVICE_MANAGEMENT_STACK')
+  }
+
+  const choose = (destination: string | undefined) => {
+    if (!navigation.isFocused()) return
+    log('Device_Management_Explore', { navigation: destination })
+    if (destination === 'TUTORIAL') {
+      const treatment = useOrvantaTreatmentStore.getState().orvantaDefaultTreatment
+      openTreatments('TREATMENT_DETAILS', { treatment })
+    } else if (destination === 'TREATMENTS') openTreatments('TREATMENT_MANAGEMENT')
+    else if (destination) open(destination)
+    else openDevice()
+  }
+
+  return (
+    <PairingPage
+      label="device-explore"
+      title={page.title}
+      onClose={close}
+      content={content}
+      color={colors.white}
+    >
+      <ExplorePager views={exploreViews(page)} onChoose={choose} />
+    </PairingPage>
+  )
+}

@@ -1,0 +1,108 @@
+import { useContent } from '@pelto/services/content/useContent'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { keepAwake } from '@qv/platform/keepAwake'
+import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { usePanels } from '../../alerts/usePanels'
+import { logDeviceError } from '../../deviceLog'
+import { devicePicturesEntry } from '../../devicePictures'
+import { FlashLayout } from '../../firmware/FlashLayout'
+import { FlashProgress } from '../../firmware/FlashProgress'
+import { flashDevice } from '../../firmware/flashDevice'
+import { closePairing } from '../closePairing'
+import { PairingPage } from '../PairingPage'
+import type { PairingRoutes } from '../pairingRoutes'
+import { FETCH_ALL_DEVICE_PREPARE, prepareTexts } from './devicePreparePage'
+
+const source = 'DevicePrepareScreen'
+
+/** Gives a device that waits for firmware its own, and leads back to the search, which then pairs it. */
+export function DevicePrepareScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<PairingRoutes, 'DEVICE_PREPARE'>) {
+  const { scannedDevice } = route.params
+  const { id, type, subType } = scannedDevice
+  const content = useContent(FETCH_ALL_DEVICE_PREPARE, source, devicePicturesEntry)
+  const { result, pictures } = content.status === 'ready' ? content.entries : {}
+  const texts = prepareTexts({ ...result })
+  const { show } = usePanels()
+  const [isFlashing, setFlashing] = useState(false)
+  const hasContent = content.status === 'ready'
+  useEffect(() => {
+    if (hasContent) setFlashing(true)
+  }, [hasContent])
+
+  const close = () => {
+    if (navigation.isFocused()) closePairing(navigation)
+  }
+
+  const searchAgain = useEffectEvent(() =>
+    navigation.popTo('DEVICE_SELECT', {
+      deviceType: type,
+      deviceSubType: subType ?? DeviceSubType.Undefined,
+      autoSelect: false,
+    }),
+  )
+
+  const tellFailure = useEffectEvent((error: unknown) => {
+    logDeviceError('Device Management:: updateBLEFirmware failed', source, error, {}, scannedDevice)
+    show(answer => (
+      <CustomAlert
+        style="error"
+        hideClose
+        title={texts.prepare_failed_alert_title}
+        message={texts.prepare_failed_alert_message}
+        buttons={[
+          { text: texts.retry_button_text, onButtonPress: answer(() => setFlashing(true)) },
+          {
+            text: texts.cancel_pairing_button_text,
+            variant: 'outlined',
+            isCancel: true,
+            onButtonPress: answer(close),
+          },
+        ]}
+      />
+    ))
+  })
+
+  useEffect(() => {
+    if (!isFlashing) return
+    // Who leaves by the phone's own back key leaves the device to its firmware.
+    let isHere = true
+    const awake = keepAwake()
+    flashDevice(id).then(
+      () => isHere && searchAgain(),
+      error => {
+        if (!isHere) return
+        setFlashing(false)
+        tellFailure(error)
+      },
+    )
+    return () => {
+      isHere = false
+      awake.remove()
+    }
+  }, [isFlashing, id])
+
+  return (
+    <PairingPage
+      label="device-prepare"
+      title={texts.preparing_title}
+      onClose={isFlashing ? undefined : close}
+      content={content}
+      color={colors.glisanePrimaryB}
+    >
+      <FlashLayout
+        headline={texts.preparing_headline}
+        middle={
+          <FlashProgress id={id} color={colors.progressBlue} label={texts.preparing_headline} />
+        }
+        picture={pictures?.glisane_recovering_imageConnection}
+        note={texts.preparing_instructions}
+      />
+    </PairingPage>
+  )
+}

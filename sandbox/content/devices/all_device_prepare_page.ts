@@ -1,0 +1,61 @@
+import { text } from '../../cms/fields.ts'
+
+export const all_device_prepare_page = {
+  title: 'Preparing a device',
+  preparing_title: text({
+    en: 'Getting ready',
+    es: 'Preparación',
+    fr: 'Préparation',
+    de: 'Vorbereitung',
+    ja: '準備',
+    'zh-chs': '准备',
+  }),
+  preparing_headline: text({
+    en: 'Your device needs its software first',
+    es: 'Tu dispositivo necesita antes su software',
+    fr: 'Votre appareil a d’abord besoin de son logiciel',
+    de: 'Ihr Gerät braucht zuerst seine Software',
+    ja: 'まずソフトウェアを入れています',
+    'zh-chs': '您的仪器需要先安装软件',
+  }),
+  preparing_instructions: text({
+    en: 'This takes a few minutes. Keep it close to your phone. Then you can pair it.',
+    es: 'Tardará unos minutos. Mantenlo cerca del teléfono. Después podrás vincularlo.',
+    fr: 'Cela prend quelques minutes. Gardez-le près de votre téléphone. Vous pourrez ensuite l’associer.',
+    de: 'Das dauert einige Minuten. Lassen Sie es in der Nähe Ihres Handys. Danach können Sie es koppeln.',
+    ja: '数分かかります。スマートフォンの近くに置いてください。終わるとペアリングできます。',
+    'zh-chs': '这需要几分钟。请将仪器靠近手机。完成后即可配对。',
+  }),
+  prepare_failed_alert_title: text({
+    en: 'Your device is not ready yet',
+    es: 'Tu dispositivo aún no está listo',
+    fr: 'Votre appareil n’est pas encore prêt',
+    de: 'Ihr Gerät ist noch nicht bereit',
+    ja: 'デバイスの準備ができませんでした',
+    'zh-chs': '您的仪器尚未就绪',
+  }),
+  prepare_failed_alert_message: text({
+    en: 'Its software could not be written. Connect it to its charger, keep it close to your phone and try again.',
+    es: 'No se pudo instalar el software. Conéctalo a su cargador, mantenlo cerca del teléfono e inténtalo de nuevo.',
+    fr: 'Son logiciel n’a pas pu être installé. Branchez-le sur son chargeur, gardez-le près de votre téléphone et réessayez.',
+    de: 'Seine Software konnte nicht übertragen werden. Verbinden Sie es mit dem Ladegerät, lassen Sie es nah an Ihrem Handy und versuchen Sie es noch einmal.',
+    ja: 'ソフトウェアを書き込めませんでした。充電器につなぎ、スマートフォンの近くに置いて、もう一度お試しください。',
+    'zh-chs': '无法写入软件。请连接充电器并将仪器靠近手机，然后重试。',
+  }),
+  retry_button_text: text({
+    en: 'Try again',
+    es: 'Reintentar',
+    fr: 'Réessayer',
+    de: 'Noch einmal versuchen',
+    ja: 'もう一度試す',
+    'zh-chs': '重试',
+  }),
+  cancel_pairing_button_text: text({
+    en: 'Cancel pairing',
+    es: 'Cancelar la vinculación',
+    fr: 'Annuler l’association',
+    de: 'Koppeln abbrechen',
+    ja: 'ペアリングをやめる',
+    'zh-chs': '取消配对',
+  }),
+}
