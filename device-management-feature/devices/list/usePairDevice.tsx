@@ -8,7 +8,6 @@ import {
   checkPermissionState,
   PermissionState,
   requestBluetoothPermissions,
-  useBluetoothStateStore,
 } from '@qv/qde-engine/stores/bluetoothStore'
 import { useNavigation } from '@react-navigation/native'
 import { usePanels } from '../../alerts/usePanels'
@@ -18,10 +17,12 @@ import type { MyDevicesEntries } from './myDevicesPage'
 
 const source = 'MyDevicesScreen'
 
-async function hasBluetoothPermission() {
-  const { permissionState } = useBluetoothStateStore.getState()
-  if (permissionState !== PermissionState.Granted) await requestBluetoothPermissions()
-  return (await checkPermissionState()) === PermissionState.Granted
+const isGranted = async () => (await checkPermissionState()) === PermissionState.Granted
+
+async function obtainBluetoothPermission() {
+  if (await isGranted()) return true
+  await requestBluetoothPermissions()
+  return isGranted()
 }
 
 /** Leads to the pairing: past the sign-in, the consents and the phone's permission. */
@@ -47,7 +48,7 @@ export function usePairDevice() {
   async function startPairing() {
     logDeviceEvent('Device_Management_Add_New_Device', source, {})
     try {
-      if ((await hasBluetoothPermission()) && navigation.isFocused())
+      if ((await obtainBluetoothPermission()) && navigation.isFocused())
         navigation.navigate('DEVICE_PAIRING_STACK')
     } catch (error) {
       Logger.warn('Bluetooth permissions not read', { error: describeError(error) })

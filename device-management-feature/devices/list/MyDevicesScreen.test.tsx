@@ -1,0 +1,103 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { withoutTexts } from '@pelto/testing/withoutTexts'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { entriesIn } from '../../../sandbox/cms/content.ts'
+import { all_help_center_page } from '../../../sandbox/content/devices/all_help_center_page.ts'
+import { all_my_devices_page } from '../../../sandbox/content/devices/all_my_devices_page.ts'
+import { MyDevicesNavigator } from '../../navigation/MyDevicesNavigator'
+import { useDeviceStore } from '../deviceStore'
+
+let sandbox: TestSandbox
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 59, right: 0, bottom: 34, left: 0 },
+}
+
+function open() {
+  const beside = (
+    <SafeAreaProvider initialMetrics={phone}>
+      <OverlayStack>{null}</OverlayStack>
+    </SafeAreaProvider>
+  )
+  const screens = { Devices: MyDevicesNavigator, DEVICE_PAIRING_STACK: null, HELP_STACK: null }
+  const { container, routes } = renderScreens(screens, { beside })
+  const pair = async () => fireEvent.click(await screen.findByText('Pair a device'))
+  return { container, routes, pair }
+}
+
+const sell = (bodyDevices: boolean) =>
+  useMarketFlagsStore.setState({ flags: { enableDeviceManagementBodyKexiMarkets: bodyDevices } })
+
+test('a visitor is asked to sign in, also where the editors have written nothing', async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  for (const [type, content] of Object.entries({ all_my_devices_page, all_help_center_page }))
+    await sandbox.control('content', {
+      type,
+      entry: withoutTexts(entriesIn(content, 'US-en')[0]),
+    })
+  await sandbox.control('content', { type: 'all_login_prompt', entry: { title: 'Another page' } })
+  const { routes, pair } = open()
+  await pair()
+  await screen.findByText('Not So Fast')
+  sandbox.person.choice = { person: 'customer' }
+  fireEvent.click(screen.getByTestId('signInBtn'))
+  await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(true))
+  await waitFor(() => expect(screen.queryByText('Not So Fast')).toBeNull())
+  expect(routes()).toEqual(['Devices'])
+})
+
+test('where only facial devices are sold, the consents come before the pairing, and once', async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  await privacyCenter.loadAgreements('9001004711')
+  sell(false)
+  const { container, routes, pair } = open()
+  await pair()
+  fireEvent.click(await screen.findByTestId('agreement-condition-check-0'))
+  fireEvent.click(screen.getByText('Continue'))
+  await waitFor(() => expect(routes()).toEqual(['Devices', 'DEVICE_PAIRING_STACK']))
+
+  container.goBack()
+  await waitFor(() => expect(routes()).toEqual(['Devices']))
+  await pair()
+  await waitFor(() => expect(routes()).toEqual(['Devices', 'DEVICE_PAIRING_STACK']))
+  expect(screen.queryByTestId('agreement-close-modal-btn')).toBeNull()
+})
+
+test('without the permission for Bluetooth nobody gets to the pairing', async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  sell(true)
+  bench.permission('bluetooth', 'denied', 'denied')
+  const { routes, pair } = open()
+  await pair()
+  await waitFor(() => expect(bench.calls('permissions')).not.toEqual([]))
+  bench.permission('bluetooth', 'denied', 'granted')
+  expect(routes()).toEqual(['Devices'])
+  await pair()
+  await waitFor(() => expect(routes()).toEqual(['Devices', 'DEVICE_PAIRING_STACK']))
+})
+
+test('a card whose texts did not come gives way to the error page, which tries again', async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  useDeviceStore.setState({ error: true })
+  open()
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await screen.findByText('Pair a device')
+})
