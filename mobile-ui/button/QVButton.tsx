@@ -77,7 +77,7 @@ export function QVButton({
       {icon && <View style={iconLast ? styles.iconAfter : styles.iconBefore}>{icon}</View>}
       <FittingText
         fits={adjustsFontSizeToFit}
-        style={[styles.label, look.label, block && styles.stretched, btnTextStyles]}
+        style={[styles.label, look.label, block && !icon && styles.stretched, btnTextStyles]}
         {...accessibility(btnTextAccessibilityLabel)}
       >
         {disableAutoCapitalize ? btnText : capitalize(btnText)}

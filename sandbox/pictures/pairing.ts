@@ -1,5 +1,6 @@
 import { bodyDevice, glisane } from './devices.ts'
 import { shadow } from './packs.ts'
+import type { Pen } from './pen.ts'
 import { at, plinth, scenes, twig } from './setting.ts'
 
 /** Both lines of devices, at the head of the page where pairing begins */
@@ -13,4 +14,15 @@ export const pairing = {
     at(530, 444, shadow(pen, 70)),
     at(464, 144, bodyDevice(pen, 'corvessa'), 0.94),
   ]),
+  // Switched off, on a white panel
+  'pairing-devices': {
+    width: 300,
+    height: 160,
+    draw: (pen: Pen) =>
+      [
+        '<circle cx="150" cy="80" r="78" fill="#F1F5F9"/>',
+        at(82, 8, glisane(pen, 'normal'), 0.46),
+        at(160, 8, bodyDevice(pen, 'corvessa'), 0.46),
+      ].join(''),
+  },
 }

@@ -131,7 +131,7 @@ const Separator = () => <View style={styles.separator} />
 type NoResultsProps = { texts: DeviceSelectTexts; deviceType: DeviceType }
 
 const NoResults = ({ texts, deviceType }: NoResultsProps) => (
-  <ScrollView contentContainerStyle={pairingStyles.content}>
+  <ScrollView contentContainerStyle={[pairingStyles.content, styles.advice]}>
     <View style={styles.box}>
       <Image
         source={pictureSource(texts.no_devices_imageConnection)}
@@ -149,6 +149,8 @@ const styles = StyleSheet.create({
   headline: { paddingVertical: 24, paddingHorizontal: 20 },
   separator: { height: 1, backgroundColor: colors.neutral40 },
   end: { height: 80 },
+  // The headline above has its own distance.
+  advice: { paddingTop: 0 },
   box: { gap: 16, padding: 20, backgroundColor: colors.white },
   picture: { width: '100%', height: 160 },
   boxTitle: { ...textStyles.bodyLargeBold, textAlign: 'center', color: colors.primaryBlack },

@@ -36,7 +36,7 @@ export const all_device_select_page = {
   }),
   glisane_image_v3Connection: picture('device-glisane'),
   corvessa_imageConnection: picture('device-corvessa'),
-  no_devices_imageConnection: picture('glisane-not-found'),
+  no_devices_imageConnection: picture('pairing-devices'),
   no_devices_title: text({
     en: 'Is your device switched on?',
     es: '¿Está encendido tu dispositivo?',

@@ -14,7 +14,7 @@ export const all_discovery_instructions_page = {
     es: 'Enciende tu Glisane',
     fr: 'Allumez votre Glisane',
     de: 'Schalten Sie Ihr Glisane ein',
-    ja: 'Glisaneの電源を入れてください',
+    ja: 'Glisaneの電源を入れましょう',
     'zh-chs': '打开您的 Glisane',
   }),
   corvessa_headline: text({
@@ -22,7 +22,7 @@ export const all_discovery_instructions_page = {
     es: 'Enciende tu dispositivo corporal',
     fr: 'Allumez votre appareil pour le corps',
     de: 'Schalten Sie Ihr Körpergerät ein',
-    ja: 'ボディデバイスの電源を入れてください',
+    ja: '電源を入れてください',
     'zh-chs': '打开您的身体护理仪',
   }),
   instructions: text({

@@ -1,0 +1,114 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { checkPermissionState, useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { PairingLandingScreen } from './PairingLandingScreen'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  jest.spyOn(console, 'debug').mockImplementation(() => {})
+  await readTestContent(sandbox.origin)
+  useOverlayStore.getState().clearOverlays()
+  useMarketFlagsStore.setState({ flags: { enableDeviceManagementBodyKexiMarkets: true } })
+  useBluetoothStateStore.setState({ isEnabled: true, permissionState: 'Unknown' })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 59, left: 0, right: 0, bottom: 34 },
+}
+
+const open = () =>
+  renderScreens(
+    { Before: null, PAIRING_LANDING: PairingLandingScreen, DISCOVERY_INSTRUCTIONS: null },
+    {
+      beside: (
+        <SafeAreaProvider initialMetrics={phone}>
+          <OverlayStack>{null}</OverlayStack>
+        </SafeAreaProvider>
+      ),
+      initialState: { routes: [{ name: 'Before' }, { name: 'PAIRING_LANDING' }] },
+    },
+  )
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }))
+/** Takes away the alert or sheet that is on top. */
+async function closeDialog(testId: string) {
+  const [button] = (await screen.findAllByTestId(testId)).slice(-1)
+  if (button) fireEvent.click(button)
+}
+const oldPhone = () => bench.phone({ platform: 'android', apiLevel: 30, screenReader: true })
+
+test('who has chosen a device and given the consents is led on', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  await privacyCenter.loadAgreements('9001004711')
+  const { container } = open()
+  await press('Get started')
+  await press(/^Kexi/)
+  await closeDialog('agreement-close-modal-btn')
+  // The choice is still there.
+  await press(/^Kexi/)
+  for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box)
+  await press(/^continue$/i)
+  await waitFor(() =>
+    expect(container.getCurrentRoute()).toMatchObject({
+      name: 'DISCOVERY_INSTRUCTIONS',
+      params: { deviceType: DeviceType.Corvessa, deviceSubType: DeviceSubType.Tandrel },
+    }),
+  )
+  expect(useOverlayStore.getState().overlays).toEqual([])
+})
+
+test('who has refused Bluetooth for good is shown the way to the settings', async () => {
+  bench.permission('bluetooth', 'blocked')
+  await checkPermissionState()
+  open()
+  await press('Get started')
+  await press('Settings')
+  expect(bench.calls('systemSettings')).toMatchObject([{ name: 'openApp' }])
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('a phone that needs its location asks for it, again if need be', async () => {
+  oldPhone()
+  bench.locationServices({ on: false, next: 'refuse' })
+  open()
+  await press('Get started')
+  bench.locationServices({ next: 'allow' })
+  await press('Switch on')
+  await screen.findByText('Which device do you have?')
+})
+
+test('a phone that cannot tell about its location does not end the pairing', async () => {
+  oldPhone()
+  bench.locationServices({ on: false, next: 'fail' })
+  open()
+  await press('Get started')
+  await screen.findByText('Which device do you have?')
+  await closeDialog('custom-alert-close-btn')
+  await screen.findByText('We could not check your phone’s location')
+})
+
+test('without its content the page still has its way out', async () => {
+  await sandbox.control('faults', { path: '/cms', status: 500 })
+  const { routes } = open()
+  await screen.findByTestId('devices-pair-new-devices-error')
+  await press('Close')
+  expect(routes()).toEqual(['Before'])
+})
