@@ -12,6 +12,7 @@ type Work<Result> = DistractorProps & {
 
 function createPanels() {
   const closers = new Set<() => void>()
+  let closeLast = () => {}
   let isInUse = false
   let isBusy = false
 
@@ -21,6 +22,15 @@ function createPanels() {
     const close = showOverlay(draw, style)
     closers.add(close)
     return close
+  }
+
+  /**
+   * An alert in place of the last one that came so: a touch beside it reaches the button again that
+   * has put it up.
+   */
+  function showOne(draw: (answer: Answer) => ReactNode) {
+    closeLast()
+    closeLast = show(draw)
   }
 
   /**
@@ -51,12 +61,12 @@ function createPanels() {
     }
   }
 
-  return { show, run, use }
+  return { show, showOne, run, use }
 }
 
 /** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
 export function usePanels() {
-  const [{ show, run, use }] = useState(createPanels)
+  const [{ show, showOne, run, use }] = useState(createPanels)
   useEffect(use, [use])
-  return { show, run }
+  return { show, showOne, run }
 }

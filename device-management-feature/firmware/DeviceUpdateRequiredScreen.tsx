@@ -38,7 +38,7 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
   const isBodyDevice = useLiveDevice(device, 'type') === DeviceType.Corvessa
   const { primaryB } = useDeviceColors(device)
   const withBluetooth = useBluetoothGate()
-  const { show } = usePanels()
+  const { showOne } = usePanels()
 
   const logEvent = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
 
@@ -49,7 +49,7 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
       logEvent('DM_Update_Required_Update')
       return navigation.push('DEVICE_UPDATE', { device })
     }
-    show(answer => (
+    showOne(answer => (
       <DeviceDisconnectedAlert
         device={device}
         onRetryPress={answer(update)}

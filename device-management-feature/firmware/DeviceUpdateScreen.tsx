@@ -11,7 +11,12 @@ import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
 import { PairingPage } from '../pairing/PairingPage'
 import { usePairingContent } from '../pairing/usePairingContent'
-import { FETCH_ALL_DEVICE_UPDATE, type UpdateTexts, updateDefaults, updatePicture } from './deviceUpdatePage'
+import {
+  FETCH_ALL_DEVICE_UPDATE,
+  type UpdateTexts,
+  updateDefaults,
+  updatePicture,
+} from './deviceUpdatePage'
 import { FlashLayout } from './FlashLayout'
 import { FlashProgress } from './FlashProgress'
 import type { FirmwareRoutes } from './firmwareRoutes'

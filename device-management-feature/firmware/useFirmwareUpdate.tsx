@@ -17,7 +17,7 @@ const chargerCheckFailed = 'Device Management:: updateFirmware:: checkForCharger
 export function useFirmwareUpdate(device: Device) {
   const [phase, setPhase] = useState<UpdatePhase>('preparing')
   const { flash, isFlashing } = useFlash()
-  const { show } = usePanels()
+  const { showOne } = usePanels()
   const isOpen = useRef(false)
   useEffect(() => {
     isOpen.current = true
@@ -55,7 +55,7 @@ export function useFirmwareUpdate(device: Device) {
   }
 
   const tell = (obstacle: PowerObstacle) =>
-    void show(answer => {
+    showOne(answer => {
       const answers = {
         onClosePress: answer(() => setPhase('update_failed')),
         onRetryPress: answer(() => {

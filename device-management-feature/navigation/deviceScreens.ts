@@ -10,7 +10,9 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
     load: async () => (await import('../devices/list/MyDevicesScreen')).MyDevicesScreen,
   },
   DEVICE_OVERVIEW: {},
-  DEVICE_SETTINGS: {},
+  DEVICE_SETTINGS: {
+    load: async () => (await import('../settings/DeviceSettingsScreen')).DeviceSettingsScreen,
+  },
   DEVICE_RENAME: {
     load: async () => (await import('../devices/rename/DeviceRenameScreen')).DeviceRenameScreen,
   },

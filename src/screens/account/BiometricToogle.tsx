@@ -3,14 +3,13 @@ import { commonStringsState } from '@pelto/services/cms/commonStrings'
 import { setEnableBiometricLogin, state } from '@pelto/services/globalVariables/globalStore'
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
-import { colors, textStyles } from '@qv/mobile-ui'
+import { colors, SettingSwitch, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { biometrics } from '@qv/platform/biometrics'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSnapshot } from 'valtio'
 import { FaceIdPicture, FingerprintPicture } from './biometricPictures'
-import { SettingSwitch } from './SettingSwitch'
 
 /** Lets the phone's sensor stand before a kept sign-in; hidden on a phone that has none. */
 export function BiometricToogle() {

@@ -1,9 +1,8 @@
-import { colors, textStyles } from '@qv/mobile-ui'
+import { colors, SettingSwitch, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { SettingSwitch } from '../SettingSwitch'
 import type { OrderReader } from './privacyPreferences'
 import { type Preference, usePrivacyPreferences } from './usePrivacyPreferences'
 

@@ -1,5 +1,5 @@
-import { colors } from '@qv/mobile-ui'
 import { Switch, type SwitchProps } from 'react-native'
+import { colors } from '../tokens/colors'
 
 const track = { false: colors.bioToggleNegative, true: colors.bioTogglePositive }
 /** The browser takes the knob of a switch that is on from here. */

@@ -1,0 +1,89 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { View } from 'react-native'
+import { devicePicturesEntry } from '../devicePictures'
+import type { Device } from '../devices/Device'
+import { useLiveDevice } from '../devices/state/useLiveDevice'
+import { FlashLayout } from '../firmware/FlashLayout'
+import { FlashProgress } from '../firmware/FlashProgress'
+import { closeStack } from '../navigation/closeStack'
+import { PairingHelpButton } from '../pairing/PairingHelpButton'
+import { PairingPage } from '../pairing/PairingPage'
+import { usePairingContent } from '../pairing/usePairingContent'
+import { FETCH_ALL_DEVICE_RECOVER, type RecoverTexts, recoverDefaults } from './deviceRecoverPage'
+import { useRecovery } from './useRecovery'
+
+type Props = NativeStackScreenProps<{ DEVICE_RECOVER: { device: Device } }, 'DEVICE_RECOVER'>
+
+/** Gets a facial device back that is stuck and waits for its firmware. */
+export function DeviceRecoverScreen({ navigation, route }: Props) {
+  const { device } = route.params
+  const content = usePairingContent(
+    FETCH_ALL_DEVICE_RECOVER,
+    'DeviceRecoverScreen',
+    devicePicturesEntry,
+  )
+  const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
+  const texts: RecoverTexts = withDefaults(result, recoverDefaults)
+  const liveId = useLiveDevice(device, 'id')
+  const { phase, found, isFlashing, showInstructions } = useRecovery({
+    device,
+    texts,
+    goBack: () => navigation.goBack(),
+  })
+
+  const hasBegun = useRef(false)
+  const begin = useEffectEvent(() => {
+    if (!hasBegun.current) showInstructions()
+    hasBegun.current = true
+  })
+  const isReady = content.status === 'ready'
+  useEffect(() => {
+    if (isReady) begin()
+  }, [isReady])
+
+  const close = () => closeStack(navigation)
+  const headline = texts[`${phase}_headline`]
+  return (
+    <PairingPage
+      label="device-recover"
+      title={texts[`${phase}_title`]}
+      onClose={isFlashing ? undefined : close}
+      content={content}
+      color={colors.glisanePrimaryB}
+      foot={
+        phase !== 'recovering' && (
+          <View {...accessibility('device-recover-btn')}>
+            <QVButton
+              block
+              btnText={
+                phase === 'recovery_failed' ? texts.retry_button_text : texts.done_button_text
+              }
+              onPress={phase === 'recovery_failed' ? showInstructions : close}
+            />
+          </View>
+        )
+      }
+    >
+      <FlashLayout
+        headline={headline}
+        middle={
+          phase === 'recovering' && (
+            <FlashProgress id={found?.id ?? liveId} color={colors.accentB40} label={headline} />
+          )
+        }
+        picture={pictures[`glisane_${phase}_imageConnection`]}
+        note={phase === 'recovering' ? texts.recovering_instructions : undefined}
+      >
+        {phase === 'recovery_failed' && (
+          <PairingHelpButton color={colors.white} deviceType={DeviceType.Glisane} />
+        )}
+      </FlashLayout>
+    </PairingPage>
+  )
+}

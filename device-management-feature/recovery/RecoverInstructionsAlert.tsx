@@ -1,0 +1,67 @@
+import { gql } from '@apollo/client'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet, Text, View } from 'react-native'
+import { CustomAlert } from '../alerts/CustomAlert'
+import { useAlertTexts } from '../alerts/useAlertTexts'
+import { partQuery } from '../partContent'
+
+const RECOVER_INSTRUCTIONS_ALERT = partQuery<{
+  title: string
+  instructions: string[]
+  continue_button_text: string
+}>(gql`
+  query fetchAllRecoverInstructionsAlertComponent($locale: String!) {
+    alert: all_recover_instructions_alert_component(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        instructions
+        continue_button_text
+      }
+    }
+  }
+`)
+
+const defaults = { title: 'Prepare your device', continue_button_text: 'Continue' }
+
+type Props = {
+  /** Without it there is no close button. */
+  onClosePress?: () => void
+  onContinuePress: () => void
+}
+
+/** What a person does to a stuck device before the app can find it. */
+export function RecoverInstructionsAlert({ onClosePress, onContinuePress }: Props) {
+  const texts = useAlertTexts(RECOVER_INSTRUCTIONS_ALERT, 'RecoverInstructionsAlert', defaults)
+  const steps = texts.instructions?.filter(Boolean) ?? []
+  return (
+    <CustomAlert
+      style="warning"
+      title={texts.title}
+      messageComponent={steps.length > 0 ? <Steps steps={steps} /> : undefined}
+      hideClose={!onClosePress}
+      onClosePress={onClosePress}
+      buttons={[{ text: texts.continue_button_text, onButtonPress: onContinuePress }]}
+    />
+  )
+}
+
+const Steps = ({ steps }: { steps: string[] }) => (
+  <View role="list" style={styles.steps}>
+    {steps.map((step, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two steps may say the same
+      <View key={place} role="listitem" style={styles.step}>
+        <Text style={[styles.text, styles.number]}>{place + 1}.</Text>
+        <Text style={[styles.text, styles.wrapped]}>{step}</Text>
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  steps: { gap: 8 },
+  step: { flexDirection: 'row', gap: 8 },
+  text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+  number: { minWidth: 18, textAlign: 'right' },
+  wrapped: { flex: 1 },
+})

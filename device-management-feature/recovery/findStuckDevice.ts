@@ -1,0 +1,41 @@
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
+
+const searchMs = 8000
+
+type Options = {
+  logError: (message: string, error: unknown) => void
+  /** Ends the search before its time, when nobody waits for it any more. */
+  signal: AbortSignal
+}
+
+/** Looks for facial devices that wait for their firmware, and gives the one that was found first. */
+export async function findStuckDevice({
+  logError,
+  signal,
+}: Options): Promise<ScannedDevice | undefined> {
+  let hasFailed = false
+  BLEDeviceService.startDeviceScan(DeviceType.Glisane, DeviceSubType.Undefined, searchMs).catch(
+    error => {
+      // What is in the store then comes from an earlier search.
+      hasFailed = true
+      logError('startDeviceScan failed', error)
+    },
+  )
+  await new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, searchMs)
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer)
+      resolve()
+    })
+  })
+  try {
+    BLEDeviceService.stopDeviceScan()
+  } catch (error) {
+    logError('stopDeviceScan failed', error)
+  }
+  if (hasFailed) return undefined
+  return useScanStateStore.getState().scanResults.find(it => it.isDFUMode)
+}

@@ -1,0 +1,52 @@
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { useDeviceStore } from '../devices/deviceStore'
+import type { DeviceRoutes } from '../navigation/deviceRoutes'
+import { usePairingContent } from '../pairing/usePairingContent'
+import { DeviceSettings } from './DeviceSettings'
+import { FETCH_ALL_DEVICE_SETTINGS, settingsDefaults } from './deviceSettingsPage'
+
+/** Shows and changes what a person can set on one of their devices. */
+export function DeviceSettingsScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<DeviceRoutes, 'DEVICE_SETTINGS'>) {
+  const given = route.params?.device
+  // The route's record may be older than the stored one.
+  const stored = useDeviceStore(s => s.devices.find(it => it.serialNumber === given?.serialNumber))
+  const device = stored ?? given
+  const content = usePairingContent(FETCH_ALL_DEVICE_SETTINGS, 'DeviceSettingsScreen')
+  const isWithoutDevice = !device
+  useEffect(() => {
+    if (isWithoutDevice) navigation.popTo('MY_DEVICES')
+  }, [isWithoutDevice, navigation])
+
+  return (
+    <ContentPage
+      label="device-settings"
+      header={
+        <PeltoHeader title={content.page?.title} left={<BackArrow />} right={<AccountAndCart />} />
+      }
+      content={content}
+      busyLabel="device-settings-busy"
+      errorLabel="device-settings-error"
+    >
+      {(page, { entries }) =>
+        device && (
+          <DeviceSettings
+            device={device}
+            texts={withDefaults(
+              { ...page, ...entries.states, ...entries.common },
+              settingsDefaults,
+            )}
+          />
+        )
+      }
+    </ContentPage>
+  )
+}

@@ -1,0 +1,70 @@
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDemoModeStore } from '../demoModeStore'
+import type { Device } from '../devices/Device'
+import { logEvent } from './settingsLog'
+
+const noticeMs = 5000
+
+const CheckIcon = vectorIcon({ line: 'M5 12.5l4.5 4.5L19 7.5' })
+
+/** Switched on, it is explained for a moment. */
+export function useDemoModeSwitch(device: Device) {
+  const { enabled: isOn, setEnabled } = useDemoModeStore()
+  const [isNoticeShown, setNoticeShown] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  function hideNotice() {
+    clearTimeout(timer.current)
+    setNoticeShown(false)
+  }
+
+  function toggle() {
+    if (!isOn) {
+      clearTimeout(timer.current)
+      timer.current = setTimeout(hideNotice, noticeMs)
+      setNoticeShown(true)
+    }
+    logEvent(device, `Device_Management_${isOn ? 'Disable' : 'Enable'}_Demo_Mode`)
+    setEnabled(!isOn)
+  }
+
+  return { isOn, toggle, isNoticeShown, hideNotice }
+}
+
+type Props = { text?: string; onClose: () => void }
+
+/** Lies over the lower end of the page. */
+export const DemoModeNotice = ({ text, onClose }: Props) => (
+  <View aria-live="polite" style={styles.notice}>
+    <CheckIcon color={colors.white} />
+    <ContentText style={styles.text}>{text}</ContentText>
+    <CloseButton
+      pressHandler={() => onClose()}
+      iconTint={colors.white}
+      accessibilityLabel="device-settings-demo-mode-close-btn"
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  notice: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 6,
+    paddingLeft: 16,
+    backgroundColor: colors.primaryBlack,
+  },
+  text: { ...textStyles.bodyMedium, flex: 1, color: colors.white },
+})

@@ -1,0 +1,57 @@
+import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useNavigation } from '@react-navigation/native'
+import { CustomAlert } from '../alerts/CustomAlert'
+import { usePanels } from '../alerts/usePanels'
+import type { Device } from '../devices/Device'
+import { useDeviceStore } from '../devices/deviceStore'
+import { getLiveDevice } from '../devices/state/useLiveDevice'
+import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
+import type { SettingsTexts } from './deviceSettingsPage'
+import { logEvent } from './settingsLog'
+
+/** Takes a device from this phone. The device itself keeps its owner. */
+function forgetDevice(device: Device) {
+  if (!device.serialNumber) return
+  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
+  const live = getLiveDevice(device)
+  if (live) {
+    BLEDeviceService.disconnectFromDevice(live.id)
+    useConnectionsStateStore.getState().removeDeviceConnection(live.id)
+  }
+  useDeviceStore.getState().removeDevice(device.serialNumber)
+}
+
+/** Asks first, and then leads past the device's own page to the one before. */
+export function useForgetDevice(device: Device, texts: SettingsTexts) {
+  const navigation = useNavigation()
+  const { showOne } = usePanels()
+
+  function forget() {
+    forgetDevice(device)
+    navigation.goBack()
+    navigation.goBack()
+  }
+
+  return function askToForget() {
+    logEvent(device, 'Device_Management_Forget_Device')
+    const message = texts.forget_device_alert_message_v2?.replace('$1', () => device.name)
+    showOne(answer => (
+      <CustomAlert
+        hideClose
+        style="warning"
+        title={texts.forget_device_alert_title}
+        message={message || texts.forget_device_alert_message}
+        buttons={[
+          { text: texts.forget_device_alert_button_text, onButtonPress: answer(forget) },
+          {
+            text: texts.cancel_string,
+            variant: 'outlined',
+            isCancel: true,
+            onButtonPress: answer(() => logEvent(device, 'Device_Management_Cancel')),
+          },
+        ]}
+      />
+    ))
+  }
+}
