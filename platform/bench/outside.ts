@@ -34,6 +34,12 @@ type BiometricSettings = {
   next: 'success' | 'cancel' | 'fail' | 'lockout'
 }
 
+type LocationSettings = {
+  on: boolean
+  /** What comes of the question to switch them on */
+  next: 'allow' | 'refuse' | 'fail'
+}
+
 /** The world around the app: facilities read what is set here and listen to what happens. */
 export const outside = {
   phone: benchSetting<PhoneSettings>('phone', {
@@ -54,6 +60,7 @@ export const outside = {
   permission: benchSetting<Permissions>('permission', {}),
   /** What the user answers when the app asks. */
   permissionAnswer: benchSetting<Permissions>('permissionAnswer', {}),
+  locationServices: benchSetting<LocationSettings>('locationServices', { on: true, next: 'allow' }),
   survey: benchSetting('survey', { passed: false }),
   appState: createEvents<AppStateName>(),
   link: createEvents<string>(),
@@ -80,6 +87,7 @@ const browserOnly = {
   network: (online: boolean) => outside.network.change({ online }),
   link: outside.link.emit,
   biometrics: outside.biometrics.change,
+  locationServices: outside.locationServices.change,
   /** "denied" can still be asked for; `answer` is what the user then says. */
   permission(name: PermissionName, state: PermissionState, answer: PermissionState = 'granted') {
     outside.permissionAnswer.change({ [name]: answer })

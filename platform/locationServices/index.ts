@@ -1,22 +1,10 @@
-import { benchSetting, extendBench, record } from '../bench/hub'
+import { record } from '../bench/hub'
+import { outside } from '../bench/outside'
 import type { LocationServices } from './contract'
 
 export type { LocationServices } from './contract'
 
-type Settings = {
-  on: boolean
-  /** What comes of the question to switch them on */
-  next: 'allow' | 'refuse' | 'fail'
-}
-
-const services = benchSetting<Settings>('locationServices', { on: true, next: 'allow' })
-
-declare global {
-  interface Bench {
-    locationServices(settings: Partial<Settings>): void
-  }
-}
-extendBench({ locationServices: services.change })
+const services = outside.locationServices
 
 const failed = (message: string, code: string) => Object.assign(new Error(message), { code })
 
