@@ -78,6 +78,8 @@ export const FETCH_ALL_PAIRING_LANDING = contentQuery<Collections>(
 
 const defaults = {
   title: 'Pair a device',
+  headline: 'Bring your device to Pelto',
+  ble_info_text: 'Pelto finds your device over Bluetooth.',
   get_started_button_text: 'Get started',
   ble_permission_alert_title: 'Pelto may not use Bluetooth',
   ble_permission_alert_message: 'You can allow it in your phone’s settings.',

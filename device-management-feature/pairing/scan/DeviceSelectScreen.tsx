@@ -130,20 +130,21 @@ const Separator = () => <View style={styles.separator} />
 
 type NoResultsProps = { texts: DeviceSelectTexts; deviceType: DeviceType }
 
-const NoResults = ({ texts, deviceType }: NoResultsProps) => (
-  <ScrollView contentContainerStyle={[pairingStyles.content, styles.advice]}>
-    <View style={styles.box}>
-      <Image
-        source={pictureSource(texts.no_devices_imageConnection)}
-        contentFit="contain"
-        style={styles.picture}
-      />
-      <ContentText style={styles.boxTitle}>{texts.no_devices_title}</ContentText>
-    </View>
-    <ContentText style={pairingStyles.text}>{texts.no_devices_message}</ContentText>
-    <PairingHelpButton color={colors.primaryWhite} deviceType={deviceType} />
-  </ScrollView>
-)
+function NoResults({ texts, deviceType }: NoResultsProps) {
+  const picture = pictureSource(texts.no_devices_imageConnection)
+  return (
+    <ScrollView contentContainerStyle={[pairingStyles.content, styles.advice]}>
+      {(picture || texts.no_devices_title) && (
+        <View style={styles.box}>
+          {picture && <Image source={picture} contentFit="contain" style={styles.picture} />}
+          <ContentText style={styles.boxTitle}>{texts.no_devices_title}</ContentText>
+        </View>
+      )}
+      <ContentText style={pairingStyles.text}>{texts.no_devices_message}</ContentText>
+      <PairingHelpButton color={colors.primaryWhite} deviceType={deviceType} />
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   headline: { paddingVertical: 24, paddingHorizontal: 20 },
