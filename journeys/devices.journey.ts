@@ -1,7 +1,7 @@
 import { expect, test } from './pelto.ts'
 import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
 
-test('a person sees how their device is doing, and opens it once they have accepted its terms', async ({
+test('a person sees how their device is doing, accepts its terms and gives it a name', async ({
   page,
 }) => {
   await reachWelcome(page)
@@ -26,11 +26,16 @@ test('a person sees how their device is doing, and opens it once they have accep
   await device.click()
   await page.getByRole('checkbox', { name: /I accept the/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByTestId('device-settings-name').click()
+  await page.getByRole('textbox').fill('Bathroom')
+  await page.keyboard.press('Enter')
+  await expect(page.getByTestId('device-settings-name')).toContainText('Bathroom')
   await page.getByRole('button', { name: 'Go back' }).click()
-  await expect(device).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Bathroom' })).toContainText('Charging')
 
   await page.getByRole('tab', { name: 'Home' }).click()
-  await page.getByTestId('device-card-0').click()
+  await page.getByRole('button', { name: 'Bathroom' }).click()
+  await expect(page.getByTestId('device-settings-name')).toBeVisible()
   await page.getByRole('button', { name: 'Go back' }).click()
-  await expect(device).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Bathroom' })).toBeVisible()
 })
