@@ -1,11 +1,6 @@
 import { Logger } from '@pelto/services/logging/Logger'
 import { systemSettings } from '@qv/platform/systemSettings'
-import {
-  checkPermissionState,
-  PermissionState,
-  requestBluetoothPermissions,
-  useBluetoothStateStore,
-} from '@qv/qde-engine/stores/bluetoothStore'
+import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { useRef } from 'react'
 import { BluetoothOffAlert } from '../alerts/BluetoothOffAlert'
 import { usePanels } from '../alerts/usePanels'
@@ -35,12 +30,4 @@ export function useBluetoothGate() {
       />
     ))
   }
-}
-
-/** Asks for the Bluetooth permission where it is missing, and tells whether the app has it now. */
-export async function askForBluetooth(
-  known: PermissionState = useBluetoothStateStore.getState().permissionState,
-): Promise<boolean> {
-  if (known !== PermissionState.Granted) await requestBluetoothPermissions()
-  return (await checkPermissionState()) === PermissionState.Granted
 }

@@ -4,26 +4,14 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { LoginPromptModal } from '@qv/mobile-ui/loginPrompt/LoginPromptModal'
 import { useSignInTexts } from '@qv/mobile-ui/loginPrompt/useSignInTexts'
-import {
-  checkPermissionState,
-  PermissionState,
-  requestBluetoothPermissions,
-} from '@qv/qde-engine/stores/bluetoothStore'
 import { useNavigation } from '@react-navigation/native'
 import { usePanels } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
+import { obtainBluetoothPermission } from '../../pairing/obtainBluetoothPermission'
 import { useDeviceAgreement } from '../open/useDeviceAgreement'
 import type { MyDevicesEntries } from './myDevicesPage'
 
 const source = 'MyDevicesScreen'
-
-const isGranted = async () => (await checkPermissionState()) === PermissionState.Granted
-
-async function obtainBluetoothPermission() {
-  if (await isGranted()) return true
-  await requestBluetoothPermissions()
-  return isGranted()
-}
 
 /** Leads to the pairing: past the sign-in, the consents and the phone's permission. */
 export function usePairDevice() {

@@ -12,8 +12,9 @@ import { CustomAlert } from '../../alerts/CustomAlert'
 import { usePanels } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
 import { useDeviceAgreement } from '../../devices/open/useDeviceAgreement'
+import { obtainBluetoothPermission } from '../obtainBluetoothPermission'
 import type { PairingRoutes } from '../pairingRoutes'
-import { askForBluetooth, useBluetoothGate } from '../useBluetoothGate'
+import { useBluetoothGate } from '../useBluetoothGate'
 import { DeviceLineList } from './DeviceLineList'
 import { checkLocationSettingsEnabled } from './locationCheck'
 import type { LandingTexts } from './pairingLandingPage'
@@ -53,7 +54,7 @@ export function useGetStarted(texts: LandingTexts) {
     const { permissionState } = useBluetoothStateStore.getState()
     if (permissionState === PermissionState.Blocked) return showBluetoothPermissionDeniedAlert()
     try {
-      if (!(await askForBluetooth()) || !isCurrent()) return
+      if (!(await obtainBluetoothPermission()) || !isCurrent()) return
     } catch (error) {
       return Logger.error('Bluetooth permissions not read', source, error)
     }
