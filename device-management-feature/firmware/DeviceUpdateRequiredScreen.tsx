@@ -10,7 +10,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
 import { usePanels } from '../alerts/usePanels'
 import { logDeviceEvent } from '../deviceLog'
@@ -39,6 +39,7 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
   const { primaryB } = useDeviceColors(device)
   const withBluetooth = useBluetoothGate()
   const { showOne } = usePanels()
+  const { height } = useWindowDimensions()
 
   const logEvent = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
 
@@ -88,7 +89,8 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
             isBodyDevice ? texts.corvessa_imageConnection : texts.glisane_imageConnection,
           )}
           contentFit="contain"
-          style={styles.device}
+          // On a short phone the instructions would lie out of sight.
+          style={{ width: 230, height: height < 700 ? 130 : 230 }}
         />
         <Heading style={styles.headline}>{texts.headline}</Heading>
         <ContentText style={styles.instructions}>
@@ -111,7 +113,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   cloud: { width: 50, height: 50 },
-  device: { width: 230, height: 230 },
   headline: { ...textStyles.headlineMedium_H5, ...centred },
   instructions: { ...textStyles.bodyMediumBold, ...centred },
 })

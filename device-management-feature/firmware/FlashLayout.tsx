@@ -5,7 +5,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 type Props = {
   headline?: string
@@ -20,24 +20,32 @@ type Props = {
 }
 
 /** How far the work on a device has come, in white on the page's strong colour. */
-export const FlashLayout = ({ headline, subHeadline, middle, picture, note, children }: Props) => (
-  <ScrollView
-    automaticallyAdjustKeyboardInsets
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.content}
-  >
-    <View aria-live="polite" style={styles.texts}>
-      <Heading style={styles.headline}>{headline}</Heading>
-      <ContentText style={styles.subHeadline}>{subHeadline}</ContentText>
-    </View>
-    {middle}
-    {picture && (
-      <Image source={pictureSource(picture)} contentFit="contain" style={styles.picture} />
-    )}
-    <ContentText style={styles.note}>{note}</ContentText>
-    {children}
-  </ScrollView>
-)
+export function FlashLayout({ headline, subHeadline, middle, picture, note, children }: Props) {
+  const { height } = useWindowDimensions()
+  return (
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      <View aria-live="polite" style={styles.texts}>
+        <Heading style={styles.headline}>{headline}</Heading>
+        <ContentText style={styles.subHeadline}>{subHeadline}</ContentText>
+      </View>
+      {middle}
+      {picture && (
+        <Image
+          source={pictureSource(picture)}
+          contentFit="contain"
+          // On a short phone the note would lie out of sight.
+          style={[styles.picture, { width: height < 700 ? '55%' : '80%' }]}
+        />
+      )}
+      <ContentText style={styles.note}>{note}</ContentText>
+      {children}
+    </ScrollView>
+  )
+}
 
 const centred = { color: colors.white, textAlign: 'center' } as const
 
@@ -52,6 +60,6 @@ const styles = StyleSheet.create({
   texts: { alignSelf: 'stretch', gap: 12 },
   headline: { ...textStyles.headlineLarge_H4, ...centred },
   subHeadline: { ...textStyles.bodyMediumBold, ...centred },
-  picture: { width: '80%', maxWidth: 320, aspectRatio: 125 / 134 },
+  picture: { maxWidth: 320, aspectRatio: 125 / 134 },
   note: { ...textStyles.bodyMedium, ...centred },
 })
