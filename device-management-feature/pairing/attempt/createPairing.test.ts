@@ -72,6 +72,7 @@ beforeEach(() => {
 test.each([
   ['Glisane', DeviceType.Glisane],
   ['QVBodrix', DeviceType.Corvessa],
+  ['OrvantaBodrix', DeviceType.Corvessa],
 ])('a %s becomes the person’s own, once', async (name, deviceType) => {
   const { device, pairing, reach, phases } = await open(name)
   const serialNumber = device.state?.serialNumber.trim() ?? ''

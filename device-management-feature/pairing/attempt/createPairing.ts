@@ -76,14 +76,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
   }
 
   const logError = (message: string, error: unknown) => {
-    if (!isClosed)
-      logDeviceError(
-        `Device Management:: ${message}`,
-        source,
-        error,
-        {},
-        connected ?? scannedDevice,
-      )
+    if (!isClosed) logDeviceError(message, source, error, {}, connected ?? scannedDevice)
   }
 
   async function pair(words: Words) {

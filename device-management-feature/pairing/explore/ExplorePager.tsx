@@ -18,10 +18,11 @@ type Props = {
 
 /** One view at a time, as wide as the window. */
 export function ExplorePager({ views, onChoose }: Props) {
-  const { width, height } = useWindowDimensions()
+  const { width } = useWindowDimensions()
+  const [height, setHeight] = useState(0)
   const [place, setPlace] = useState(0)
   useEffect(dragByMouse, [])
-  const picture = { height: Math.min(width / 1.2, height * 0.42) }
+  const picture = { height: Math.min(width / 1.2, height * 0.45) }
 
   return (
     <ScrollView
@@ -34,17 +35,19 @@ export function ExplorePager({ views, onChoose }: Props) {
       tabIndex={0}
       onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
       style={styles.fill}
-      contentContainerStyle={styles.pages}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       {views.map((view, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the views keep their order
-        <View key={index} style={{ width }}>
+        <View key={index} style={{ width, height }}>
           <ScrollView style={styles.fill}>
-            <Image
-              source={pictureSource(view.imageConnection)}
-              contentFit="cover"
-              style={picture}
-            />
+            {view.imageConnection && (
+              <Image
+                source={pictureSource(view.imageConnection)}
+                contentFit="cover"
+                style={picture}
+              />
+            )}
             <Dots count={views.length} current={place} />
             <View style={styles.texts}>
               <Heading style={styles.headline}>{view.headline}</Heading>
@@ -77,7 +80,6 @@ const Dots = ({ count, current }: { count: number; current: number }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  pages: { height: '100%' },
   dots: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -2,6 +2,7 @@ import { useContent } from '@pelto/services/content/useContent'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { keepAwake } from '@qv/platform/keepAwake'
 import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
+import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { CustomAlert } from '../../alerts/CustomAlert'
@@ -18,6 +19,9 @@ import { FETCH_ALL_DEVICE_PREPARE, prepareTexts } from './devicePreparePage'
 
 const source = 'DevicePrepareScreen'
 
+/** How it ended is told when the screen is in view. */
+type Flash = 'waits' | 'runs' | 'succeeded' | 'failed'
+
 /** Gives a device that waits for firmware its own, and leads back to the search, which then pairs it. */
 export function DevicePrepareScreen({
   navigation,
@@ -29,10 +33,12 @@ export function DevicePrepareScreen({
   const { result, pictures } = content.status === 'ready' ? content.entries : {}
   const texts = prepareTexts({ ...result })
   const { show } = usePanels()
-  const [isFlashing, setFlashing] = useState(false)
+  const [flash, setFlash] = useState<Flash>('waits')
+  const isFlashing = flash === 'runs'
+  const isInView = useIsFocused()
   const hasContent = content.status === 'ready'
   useEffect(() => {
-    if (hasContent) setFlashing(true)
+    if (hasContent) setFlash('runs')
   }, [hasContent])
 
   const close = () => {
@@ -47,8 +53,8 @@ export function DevicePrepareScreen({
     }),
   )
 
-  const tellFailure = useEffectEvent((error: unknown) => {
-    logDeviceError('Device Management:: updateBLEFirmware failed', source, error, {}, scannedDevice)
+  const tellFailure = useEffectEvent(() => {
+    setFlash('waits')
     show(answer => (
       <CustomAlert
         style="error"
@@ -56,7 +62,7 @@ export function DevicePrepareScreen({
         title={texts.prepare_failed_alert_title}
         message={texts.prepare_failed_alert_message}
         buttons={[
-          { text: texts.retry_button_text, onButtonPress: answer(() => setFlashing(true)) },
+          { text: texts.retry_button_text, onButtonPress: answer(() => setFlash('runs')) },
           {
             text: texts.cancel_pairing_button_text,
             variant: 'outlined',
@@ -72,20 +78,29 @@ export function DevicePrepareScreen({
     if (!isFlashing) return
     // Who leaves by the phone's own back key leaves the device to its firmware.
     let isHere = true
+    const settle = (outcome: Flash) => {
+      if (isHere) setFlash(outcome)
+    }
     const awake = keepAwake()
     flashDevice(id).then(
-      () => isHere && searchAgain(),
+      () => settle('succeeded'),
       error => {
-        if (!isHere) return
-        setFlashing(false)
-        tellFailure(error)
+        const message = 'Device Management:: updateBLEFirmware failed'
+        logDeviceError(message, source, error, {}, scannedDevice)
+        settle('failed')
       },
     )
     return () => {
       isHere = false
       awake.remove()
     }
-  }, [isFlashing, id])
+  }, [isFlashing, id, scannedDevice])
+
+  useEffect(() => {
+    if (!isInView) return
+    if (flash === 'succeeded') searchAgain()
+    if (flash === 'failed') tellFailure()
+  }, [flash, isInView])
 
   return (
     <PairingPage

@@ -17,7 +17,7 @@ export const all_device_pairing_page = {
     es: 'Vinculación',
     fr: 'Association',
     de: 'Koppeln',
-    ja: 'ペアリング',
+    ja: 'デバイスの接続',
     'zh-chs': '配对',
   }),
   pairing_headline: text({
@@ -92,7 +92,7 @@ export const all_device_pairing_page = {
     es: 'Sin vincular',
     fr: 'Non associé',
     de: 'Nicht gekoppelt',
-    ja: 'ペアリング未完了',
+    ja: '未接続',
     'zh-chs': '未配对',
   }),
   pairing_failed_headline: text({
@@ -100,7 +100,7 @@ export const all_device_pairing_page = {
     es: 'Tu dispositivo aún no está vinculado',
     fr: 'Votre appareil n’est pas encore associé',
     de: 'Ihr Gerät ist noch nicht gekoppelt',
-    ja: 'まだペアリングされていません',
+    ja: 'まだ接続できていません',
     'zh-chs': '您的仪器尚未配对',
   }),
   pairing_failed_sub_headline: text({
@@ -133,7 +133,7 @@ export const all_device_pairing_page = {
     es: 'Vinculado',
     fr: 'Associé',
     de: 'Gekoppelt',
-    ja: 'ペアリング完了',
+    ja: '接続完了',
     'zh-chs': '已配对',
   }),
   name_device_headline: text({
@@ -173,7 +173,7 @@ export const all_device_pairing_page = {
     es: 'Cancelar la vinculación',
     fr: 'Annuler l’association',
     de: 'Koppeln abbrechen',
-    ja: 'ペアリングをやめる',
+    ja: '接続をやめる',
     'zh-chs': '取消配对',
   }),
   different_user_alert_title: text({
@@ -189,7 +189,7 @@ export const all_device_pairing_page = {
     es: 'Se vinculó a otra cuenta.',
     fr: 'Il a été associé à un autre compte.',
     de: 'Es wurde mit einem anderen Konto gekoppelt.',
-    ja: '別のアカウントとペアリングされています。',
+    ja: '別のアカウントで登録されています。',
     'zh-chs': '它已与另一个账户配对。',
   }),
   different_user_alert_message_two: text({
@@ -197,7 +197,7 @@ export const all_device_pairing_page = {
     es: '¿Es tuyo? Inicia sesión con la cuenta a la que vinculaste tu Glisane.',
     fr: 'C’est le vôtre ? Connectez-vous au compte auquel votre Glisane a été associé.',
     de: 'Gehört es Ihnen? Melden Sie sich mit dem Konto an, mit dem Ihr Glisane zuerst gekoppelt wurde.',
-    ja: 'ご自分のものですか？最初にGlisaneをペアリングしたアカウントでサインインしてください。',
+    ja: 'ご自分のものですか？最初にGlisaneを接続したアカウントでサインインしてください。',
     'zh-chs': '这是您的仪器吗？请使用最初与 Glisane 配对的账户登录。',
   }),
   corvessa_different_user_alert_message_two: text({
@@ -205,7 +205,7 @@ export const all_device_pairing_page = {
     es: '¿Es tuyo? Inicia sesión con la cuenta a la que vinculaste tu dispositivo corporal.',
     fr: 'C’est le vôtre ? Connectez-vous au compte auquel votre appareil pour le corps a été associé.',
     de: 'Gehört es Ihnen? Melden Sie sich mit dem Konto an, mit dem Ihr Körpergerät zuerst gekoppelt wurde.',
-    ja: 'ご自分のものですか？最初にボディ用デバイスをペアリングしたアカウントでサインインしてください。',
+    ja: 'ご自分のものですか？最初にボディ用デバイスを接続したアカウントでサインインしてください。',
     'zh-chs': '这是您的仪器吗？请使用最初与身体护理仪配对的账户登录。',
   }),
   device_already_claimed_alert_title: text({
@@ -213,7 +213,7 @@ export const all_device_pairing_page = {
     es: 'Ya vinculado en este teléfono',
     fr: 'Déjà associé sur ce téléphone',
     de: 'Auf diesem Handy schon gekoppelt',
-    ja: 'このスマートフォンでペアリング済みです',
+    ja: 'このスマートフォンで登録済みです',
     'zh-chs': '已在此手机上配对',
   }),
   device_already_claimed_alert_message_one: text({

@@ -23,7 +23,7 @@ export const all_device_prepare_page = {
     es: 'Tardará unos minutos. Mantenlo cerca del teléfono. Después podrás vincularlo.',
     fr: 'Cela prend quelques minutes. Gardez-le près de votre téléphone. Vous pourrez ensuite l’associer.',
     de: 'Das dauert einige Minuten. Lassen Sie es in der Nähe Ihres Handys. Danach können Sie es koppeln.',
-    ja: '数分かかります。スマートフォンの近くに置いてください。終わるとペアリングできます。',
+    ja: '数分かかります。スマートフォンの近くに置いてください。終わると接続できます。',
     'zh-chs': '这需要几分钟。请将仪器靠近手机。完成后即可配对。',
   }),
   prepare_failed_alert_title: text({
@@ -55,7 +55,7 @@ export const all_device_prepare_page = {
     es: 'Cancelar la vinculación',
     fr: 'Annuler l’association',
     de: 'Koppeln abbrechen',
-    ja: 'ペアリングをやめる',
+    ja: '接続をやめる',
     'zh-chs': '取消配对',
   }),
 }

@@ -1,0 +1,67 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Device } from '../../devices/Device'
+import { useDeviceManagementRouteStore } from '../../routeStores'
+import { defaultTreatment } from '../../treatments/defaultTreatments'
+import { PairingNavigator } from '../PairingNavigator'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const device: Device = {
+  serialNumber: 'GA1',
+  name: 'Bathroom',
+  deviceType: DeviceType.Glisane,
+  syncRequired: false,
+  muteAudio: false,
+}
+const first = { device, isModal: true, isInitialRoute: true }
+
+test.each([
+  [
+    'See the treatment',
+    'DEVICE_MANAGEMENT_STACK',
+    { initialRoute: 'TREATMENT_DETAILS', initialParams: { ...first, treatment: defaultTreatment } },
+  ],
+  [
+    'See all treatments',
+    'DEVICE_MANAGEMENT_STACK',
+    { initialRoute: 'TREATMENT_MANAGEMENT', initialParams: first },
+  ],
+  ['See your awards', 'ACHIEVEMENTS_STACK', {}],
+])('"%s" leads to %s, and back from there not into the pairing', async (button, stack, opened) => {
+  const { routes } = renderScreens(
+    {
+      TabNavEntry: null,
+      DEVICE_PAIRING_STACK: PairingNavigator,
+      DEVICE_MANAGEMENT_STACK: null,
+      ACHIEVEMENTS_STACK: null,
+    },
+    {
+      initialState: {
+        index: 1,
+        routes: [
+          { name: 'TabNavEntry' },
+          {
+            name: 'DEVICE_PAIRING_STACK',
+            params: { screen: 'DEVICE_EXPLORE', params: { device } },
+          },
+        ],
+      },
+    },
+  )
+  fireEvent.click(await screen.findByText(button))
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry', stack]))
+  expect(useDeviceManagementRouteStore.getState()).toMatchObject(opened)
+})
