@@ -16,8 +16,8 @@ import { FlashLayout } from '../../firmware/FlashLayout'
 import { FlashProgress } from '../../firmware/FlashProgress'
 import { useFlash } from '../../firmware/useFlash'
 import { getDeviceColors } from '../../look/deviceColors'
+import { closeStack } from '../../navigation/closeStack'
 import { useCorvessaOnboardingRouteStore } from '../../routeStores'
-import { closePairing } from '../closePairing'
 import { PairingHelpButton } from '../PairingHelpButton'
 import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
@@ -87,7 +87,7 @@ export function DevicePairingScreen({
     if (!navigation.isFocused()) return
     logDeviceEvent('Device_Management_Close', source, { pairingState: phase })
     pairing.close()
-    closePairing(navigation)
+    closeStack(navigation)
   }
 
   const finish = () => {

@@ -117,6 +117,7 @@ test.each<[string, (device: Handle) => unknown, Obstacle[]]>([
   ['that does not take its owner', it => it.fault('writeOwner', 'refused', { times: 9 }), []],
   ['that refuses the connection', it => it.refuse(), []],
   ['that has gone away', it => it.leave(), []],
+  ['that never answers', it => it.fault('any', 'silent', { times: 99 }), []],
   ['found by a visitor', () => useAuthStore.setState({ user: undefined }), []],
 ])('a device %s is not paired, and is left as it was', async (_, happen, obstacles) => {
   const { device, pairing, told, reach } = await open('Glisane')
@@ -141,6 +142,14 @@ test.each([
   pairing.start(words)
   await reach('nameDevice')
   expect(device.state?.owner).toBe(ownerAfter)
+})
+
+test('a device that does not take its treatments is paired, and gets them later', async () => {
+  const { device, pairing, reach } = await open('Glisane')
+  await device.fault('writeSlot', 'refused')
+  pairing.start(words)
+  await reach('nameDevice')
+  expect(pairing.finish('')).toMatchObject({ syncRequired: true })
 })
 
 test('a device that goes away in the middle can be paired when it is back', async () => {

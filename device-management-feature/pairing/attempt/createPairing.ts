@@ -208,5 +208,3 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     },
   }
 }
-
-export type Pairing = ReturnType<typeof createPairing>

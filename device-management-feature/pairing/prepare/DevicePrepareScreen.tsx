@@ -12,7 +12,7 @@ import { devicePicturesEntry } from '../../devicePictures'
 import { FlashLayout } from '../../firmware/FlashLayout'
 import { FlashProgress } from '../../firmware/FlashProgress'
 import { flashDevice } from '../../firmware/flashDevice'
-import { closePairing } from '../closePairing'
+import { closeStack } from '../../navigation/closeStack'
 import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
 import { FETCH_ALL_DEVICE_PREPARE, prepareTexts } from './devicePreparePage'
@@ -41,9 +41,7 @@ export function DevicePrepareScreen({
     if (hasContent) setFlash('runs')
   }, [hasContent])
 
-  const close = () => {
-    if (navigation.isFocused()) closePairing(navigation)
-  }
+  const close = () => closeStack(navigation)
 
   const searchAgain = useEffectEvent(() =>
     navigation.popTo('DEVICE_SELECT', {
