@@ -213,7 +213,7 @@ test.each([0, 300, 700, 900, 1000, 1100, 1200, 1300])(
   async delay => {
     const { device, pairing, phases } = await open('Glisane')
     pairing.start(words)
-    await pass(delay)
+    if (delay) await pass(delay)
     expect(phases).not.toContain('nameDevice')
     pairing.close()
     const written = jest.fn()
