@@ -2,9 +2,10 @@
 import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -15,7 +16,7 @@ import { PairingLandingScreen } from './PairingLandingScreen'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
-  sandbox = await startTestSandbox()
+  sandbox = await openTestAccount()
   jest.spyOn(console, 'debug').mockImplementation(() => {})
   await readTestContent(sandbox.origin)
   useOverlayStore.getState().clearOverlays()
@@ -55,8 +56,6 @@ async function closeDialog(testId: string) {
 const oldPhone = () => bench.phone({ platform: 'android', apiLevel: 30, screenReader: true })
 
 test('who has chosen a device and given the consents is led on', async () => {
-  sandbox.person.choice = { person: 'customer' }
-  await useAuthStore.getState().signIn()
   await privacyCenter.loadAgreements('9001004711')
   const { container } = open()
   await press('Get started')
@@ -73,6 +72,14 @@ test('who has chosen a device and given the consents is led on', async () => {
     }),
   )
   expect(useOverlayStore.getState().overlays).toEqual([])
+})
+
+test('a visitor is asked to sign in before anything else', async () => {
+  await useAuthStore.getState().customSignOut()
+  open()
+  await press('Get started')
+  await screen.findByTestId('signInBtn')
+  expect(screen.queryByText('Which device do you have?')).toBeNull()
 })
 
 test('who has refused Bluetooth for good is shown the way to the settings', async () => {

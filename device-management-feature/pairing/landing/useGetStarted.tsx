@@ -1,6 +1,8 @@
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/Logger'
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { systemSettings } from '@qv/platform/systemSettings'
 import { getDeviceSubType } from '@qv/qde-engine/bridge/deviceNaming'
@@ -25,8 +27,8 @@ const goToAppSettings = () =>
   systemSettings.openApp().catch(error => Logger.error('App settings not opened', source, error))
 
 /**
- * Sees to all that the search for a device needs, one after the other: location services, Bluetooth,
- * its permission, the device line and its consents. Then it leads on.
+ * Sees to all that pairing needs, one after the other: an account, location services, Bluetooth, its
+ * permission, the device line and its consents. Then it leads on.
  */
 export function useGetStarted(texts: LandingTexts) {
   const navigation = useNavigation<NavigationProp<PairingRoutes>>()
@@ -43,6 +45,8 @@ export function useGetStarted(texts: LandingTexts) {
     const isCurrent = () => lastPress.current === press && navigation.isFocused()
 
     logDeviceEvent('Device_Management_Get_Started', source, {})
+    // A device is paired for an account. Without one it would only fail at the end of the way.
+    if (!useAuthStore.getState().isAuthenticated) return askToSignIn({ label: 'devicePairing' })
     const location = await checkLocationSettingsEnabled()
     if (!isCurrent()) return
     if (location === 'off') return showLocationSettingsRequiredAlert()
