@@ -15,7 +15,7 @@ export const all_device_select_page = {
     es: 'Buscando tu dispositivo…',
     fr: 'Recherche de votre appareil…',
     de: 'Ihr Gerät wird gesucht …',
-    ja: 'デバイスを探しています…',
+    ja: '検索しています…',
     'zh-chs': '正在查找您的仪器…',
   }),
   headline_v3: text({
@@ -23,7 +23,7 @@ export const all_device_select_page = {
     es: 'Elige tu dispositivo',
     fr: 'Choisissez votre appareil',
     de: 'Wählen Sie Ihr Gerät',
-    ja: 'デバイスを選んでください',
+    ja: 'デバイスを選択',
     'zh-chs': '选择您的仪器',
   }),
   no_devices_headline_v3: text({
@@ -31,7 +31,7 @@ export const all_device_select_page = {
     es: 'No encontramos ningún dispositivo',
     fr: 'Aucun appareil trouvé',
     de: 'Kein Gerät gefunden',
-    ja: 'デバイスが見つかりません',
+    ja: '見つかりませんでした',
     'zh-chs': '未找到仪器',
   }),
   glisane_image_v3Connection: picture('device-glisane'),

@@ -14,7 +14,7 @@ export const all_discovery_instructions_page = {
     es: 'Enciende tu Glisane',
     fr: 'Allumez votre Glisane',
     de: 'Schalten Sie Ihr Glisane ein',
-    ja: 'Glisaneの電源を入れましょう',
+    ja: '電源を入れましょう',
     'zh-chs': '打开您的 Glisane',
   }),
   corvessa_headline: text({
@@ -22,7 +22,7 @@ export const all_discovery_instructions_page = {
     es: 'Enciende tu dispositivo corporal',
     fr: 'Allumez votre appareil pour le corps',
     de: 'Schalten Sie Ihr Körpergerät ein',
-    ja: '電源を入れてください',
+    ja: '電源を入れましょう',
     'zh-chs': '打开您的身体护理仪',
   }),
   instructions: text({

@@ -17,7 +17,7 @@ export const all_pairing_landing_page = {
     es: 'Conecta tu dispositivo con Pelto',
     fr: 'Reliez votre appareil à Pelto',
     de: 'Verbinden Sie Ihr Gerät mit Pelto',
-    ja: 'デバイスをPeltoに接続しましょう',
+    ja: '接続をはじめましょう',
     'zh-chs': '将您的仪器连接到 Pelto',
   }),
   instructions: text({
@@ -122,7 +122,7 @@ export const all_pairing_landing_page = {
     es: '¿Qué dispositivo tienes?',
     fr: 'Quel appareil avez-vous\u00a0?',
     de: 'Welches Gerät haben Sie?',
-    ja: 'どのデバイスをお持ちですか？',
+    ja: 'お使いのデバイスは？',
     'zh-chs': '您使用的是哪款仪器？',
   }),
   glisane_imageConnection: picture('device-glisane'),
