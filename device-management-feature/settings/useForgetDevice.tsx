@@ -1,11 +1,12 @@
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-import { useNavigation } from '@react-navigation/native'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { CustomAlert } from '../alerts/CustomAlert'
 import { usePanels } from '../alerts/usePanels'
 import type { Device } from '../devices/Device'
 import { useDeviceStore } from '../devices/deviceStore'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
+import type { DeviceRoutes } from '../navigation/deviceRoutes'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import type { SettingsTexts } from './deviceSettingsPage'
 import { logEvent } from './settingsLog'
@@ -24,13 +25,14 @@ function forgetDevice(device: Device) {
 
 /** Asks first, and then leads past the device's own page to the one before. */
 export function useForgetDevice(device: Device, texts: SettingsTexts) {
-  const navigation = useNavigation()
+  const navigation = useNavigation<NavigationProp<DeviceRoutes>>()
   const { showOne } = usePanels()
 
   function forget() {
     forgetDevice(device)
+    const { routes, index } = navigation.getState()
     navigation.goBack()
-    navigation.goBack()
+    if (routes[index - 1]?.name === 'DEVICE_OVERVIEW') navigation.goBack()
   }
 
   return function askToForget() {
