@@ -30,7 +30,11 @@ export function DeviceSettingsScreen({
     <ContentPage
       label="device-settings"
       header={
-        <PeltoHeader title={content.page?.title} left={<BackArrow />} right={<AccountAndCart />} />
+        <PeltoHeader
+          title={content.page && (content.page.title || settingsDefaults.title)}
+          left={<BackArrow />}
+          right={<AccountAndCart />}
+        />
       }
       content={content}
       busyLabel="device-settings-busy"

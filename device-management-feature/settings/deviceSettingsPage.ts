@@ -78,6 +78,7 @@ export const FETCH_ALL_DEVICE_SETTINGS = contentQuery<Collections>(
 
 /** What the page cannot do without, where its editors have written nothing. */
 export const settingsDefaults = {
+  title: 'Device settings',
   name_title: 'Name',
   serial_number_title: 'Serial number',
   status_title: 'Status',

@@ -1,0 +1,129 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { pairDevice } from '@pelto/testing/pairDevice'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useDeviceStore } from '../devices/deviceStore'
+import { useDeviceUpdateRouteStore } from '../routeStores'
+import { DeviceUpdateNavigator } from './DeviceUpdateNavigator'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  jest.spyOn(console, 'debug').mockImplementation(() => {})
+  await readTestContent(sandbox.origin)
+  useOverlayStore.getState().clearOverlays()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+async function open(initialRoute: 'DEVICE_UPDATE' | 'DEVICE_UPDATE_REQUIRED' = 'DEVICE_UPDATE') {
+  const { device, simulated } = await pairDevice('Glisane')
+  await simulated.firmware({ available: true })
+  useDeviceUpdateRouteStore.setState({ initialRoute, initialParams: { device } })
+  const screens = renderScreens(
+    { Opener: null, DEVICE_UPDATE_STACK: DeviceUpdateNavigator },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { index: 1, routes: [{ name: 'Opener' }, { name: 'DEVICE_UPDATE_STACK' }] },
+    },
+  )
+  return { ...screens, simulated, version: () => simulated.state?.firmware.version }
+}
+
+const heading = (name: string) => screen.findByRole('heading', { name })
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const pressBackKey = () => fireEvent.keyUp(document.body, { key: 'Escape' })
+const reach = (state: ConnectionState) =>
+  waitFor(() => {
+    const [connection] = useConnectionsStateStore.getState().deviceConnections.values()
+    expect(connection?.connectionState).toBe(state)
+  })
+const awake = () => bench.calls('keepAwake').map(({ name }) => name)
+
+test('while a device gets its new firmware nothing leads out, and afterwards everything does', async () => {
+  const { routes, version } = await open()
+  await screen.findByRole('button', { name: 'Close' })
+  await press('Update now')
+  await waitFor(() => expect(awake()).toEqual(['on']))
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
+  act(() => void useDeviceStore.getState().setError(true))
+  pressBackKey()
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
+  act(() => void useDeviceStore.getState().setError(false))
+
+  await heading('Almost done')
+  await heading('Your device is up to date')
+  expect([awake(), version()]).toEqual([['on', 'off'], '1.4.3'])
+  expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
+  await press('Done')
+  expect(routes()).toEqual(['Opener'])
+})
+
+test('a device with too little power is charged first, and one that fails is tried again', async () => {
+  const { simulated, version } = await open()
+  await simulated.battery(30)
+  await press('Update now')
+  await heading('Please charge your device')
+  fireEvent.click(screen.getByTestId('custom-alert-close-btn'))
+  await heading('The update did not work')
+
+  await simulated.dock()
+  await simulated.fault('readBattery', 'refused')
+  await simulated.firmware({ fails: 'check' })
+  await press('Try again')
+  await heading('Updating your device')
+  await heading('The update did not work')
+  await simulated.firmware({ fails: 'never' })
+  await press('Try again')
+  await heading('Your device is up to date')
+  expect(version()).toBe('1.4.3')
+})
+
+test('a device that is away is asked for before its new firmware, and then needs no second way out', async () => {
+  const { simulated, routes, version } = await open('DEVICE_UPDATE_REQUIRED')
+  await simulated.leave()
+  await reach(ConnectionState.Disconnected)
+  await press('Update your device')
+  await heading('Not connected')
+  await simulated.comeBack()
+  await reach(ConnectionState.ConnectedAsRwmGattClient)
+  await press('Try again')
+  await press('Update now')
+  await press('Done')
+  expect([version(), routes()]).toEqual(['1.4.3', ['Opener']])
+})
+
+test('who leaves before the device is found fit for new firmware leaves it as it is', async () => {
+  const { simulated, routes } = await open()
+  await simulated.fault('readBattery', 'late', { delay: 3000 })
+  await press('Update now')
+  await press('Close')
+  expect(routes()).toEqual(['Opener'])
+  await new Promise(resolve => setTimeout(resolve, 200))
+  expect(useFirmwareStateStore.getState().firmwareStatuses.size).toBe(0)
+})
+
+test('without its content the page still has its way out', async () => {
+  await sandbox.control('faults', { path: '/cms', status: 500 })
+  const { routes } = await open()
+  await screen.findByTestId('device-update-error')
+  await press('Close')
+  expect(routes()).toEqual(['Opener'])
+})
+
+test('a link, which names no device, opens no update', async () => {
+  useDeviceUpdateRouteStore.setState({ initialRoute: 'DEVICE_UPDATE', initialParams: {} })
+  const { routes } = renderScreens(
+    { Opener: null, DEVICE_UPDATE_STACK: DeviceUpdateNavigator },
+    { initialState: { index: 1, routes: [{ name: 'Opener' }, { name: 'DEVICE_UPDATE_STACK' }] } },
+  )
+  await waitFor(() => expect(routes()).toEqual(['Opener']))
+})

@@ -1,0 +1,101 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { pairDevice } from '@pelto/testing/pairDevice'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { withoutTexts } from '@pelto/testing/withoutTexts'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { entriesIn } from '../../sandbox/cms/content.ts'
+import { all_device_recover_page } from '../../sandbox/content/devices/all_device_recover_page.ts'
+import { useDeviceStore } from '../devices/deviceStore'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
+import { DeviceRecoverScreen } from './DeviceRecoverScreen'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  jest.spyOn(console, 'debug').mockImplementation(() => {})
+  await readTestContent(sandbox.origin)
+  useOverlayStore.getState().clearOverlays()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+async function open() {
+  const { device } = await pairDevice('Glisane')
+  // The search is as fast as the devices.
+  const { setTimeout: wait } = globalThis
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((then, ms, ...rest) => wait(then, ms === 8000 ? 160 : ms, ...rest))
+  const before = { name: 'DEVICE_TROUBLESHOOTING' }
+  return renderScreens(
+    { DEVICE_TROUBLESHOOTING: null, DEVICE_RECOVER: DeviceRecoverScreen },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { index: 1, routes: [before, { name: 'DEVICE_RECOVER', params: { device } }] },
+    },
+  )
+}
+
+const heading = (name: string) => screen.findByRole('heading', { name })
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const dialogs = () => useOverlayStore.getState().overlays.length
+
+test('a search that finds no stuck device can be repeated, and the next one gets it back', async () => {
+  const { routes } = await open()
+  await press('Continue')
+  await heading('Looking for your device')
+  await heading('No device found')
+
+  const stuck = bench.devices.add({ name: 'Glisane A9', isDFUMode: true })
+  await stuck.firmware({ fails: 'writing' })
+  await press('Search again')
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Close' })).toBeNull())
+  await heading('Your device could not be recovered')
+  await stuck.firmware({ fails: 'never' })
+  await press('Try again')
+  await press('Continue')
+  await heading('Your device is back')
+  expect([stuck.state?.isDFUMode, dialogs()]).toEqual([false, 0])
+  await press('Done')
+  expect(routes()).toEqual(['DEVICE_TROUBLESHOOTING'])
+})
+
+test('a search that cannot begin or end leads on as one that finds nothing', async () => {
+  const { routes } = await open()
+  jest.spyOn(BLEDeviceService, 'startDeviceScan').mockRejectedValue(new Error('No Bluetooth'))
+  jest.spyOn(BLEDeviceService, 'stopDeviceScan').mockImplementation(() => {
+    throw new Error('No Bluetooth')
+  })
+  await press('Continue')
+  await heading('No device found')
+  expect(dialogs()).toBe(1)
+  await press('Cancel')
+  expect(routes()).toEqual(['DEVICE_TROUBLESHOOTING'])
+})
+
+test('who leaves a search finds nothing to be at work afterwards', async () => {
+  const { routes } = await open()
+  const stuck = bench.devices.add({ name: 'Glisane A9', isDFUMode: true })
+  await press('Continue')
+  await heading('Looking for your device')
+  fireEvent.click(screen.getByTestId('pelto-header-close-btn'))
+  expect(routes()).toEqual(['DEVICE_TROUBLESHOOTING'])
+  await new Promise(resolve => setTimeout(resolve, 600))
+  expect([stuck.state?.isDFUMode, dialogs()]).toEqual([true, 0])
+})
+
+test('the steps come once, and also where the editors have written nothing', async () => {
+  const entry = withoutTexts(entriesIn(all_device_recover_page, 'US-en')[0])
+  await sandbox.control('content', { type: 'all_device_recover_page', entry })
+  await open()
+  await heading('Prepare your device')
+  act(() => void useDeviceStore.getState().setError(true))
+  act(() => void useDeviceStore.getState().setError(false))
+  expect(dialogs()).toBe(1)
+})
