@@ -3,7 +3,12 @@ import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { after, pass, playDevices } from '@pelto/testing/playDevices'
 import { emit } from '@qv/platform/deviceEngine/simulator'
 import { storage } from '@qv/platform/storage'
-import { CorvessaSessionState, DeviceType, TreatmentState } from '../protocol/enumerations'
+import {
+  CorvessaSessionState,
+  DeviceType,
+  TreatmentState,
+  WakeStatus,
+} from '../protocol/enumerations'
 import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
 import { useBluetoothStateStore } from '../stores/bluetoothStore'
@@ -149,6 +154,22 @@ test('a link that breaks during the handshake stays broken', async () => {
   })
   await pair()
   expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
+})
+
+test('a device that is put on its charger during the handshake is known to charge', async () => {
+  const id = await pair()
+  const device = bench.devices.find('Glisane')
+  await device.leave()
+  await pass(3000)
+  await device.fault('readHead', 'late', { delay: 3000 })
+  await device.comeBack()
+  await pass(3000)
+  await device.dock()
+  await pass(10_000)
+  expect(entry(id)).toMatchObject({
+    connectionState: 'ConnectedAsRwmGattClient',
+    device: { wakeStatus: WakeStatus.ChargerConnected },
+  })
 })
 
 test('a treatment is followed from its start to the charger', async () => {

@@ -32,7 +32,8 @@ export const noteLinkStands = (id: string) => void lostLinks.delete(id)
 /** Reads everything that the app keeps of a device and stores it with its connection. */
 export async function handshake(device: BLEDevice): Promise<BLEDevice> {
   const { id } = device
-  const isStored = findConnection(id)?.device === device
+  const before = findConnection(id)?.device
+  const isStored = before === device
   const firmwareUpdateAvailable = await checkForFirmwareUpgrade(id)
   Logger.info(`QDE Engine: Handshake: Firmware Available: ${firmwareUpdateAvailable}`)
   const owner = await queryOwnerHash(id, retries)
@@ -49,12 +50,14 @@ export async function handshake(device: BLEDevice): Promise<BLEDevice> {
 
   const { batteryLevel } = battery
   const entry = findConnection(id)
+  // What the device has told by itself meanwhile is newer than its answer.
+  const hasToldWakeStatus = entry && entry.device.wakeStatus !== before?.wakeStatus
   const known: BLEDevice = {
     // The stored record may have changed meanwhile: a sign-in claims the device.
     ...((isStored && entry?.device) || device),
     ...deviceInfoFields(info),
     tcsHeadId,
-    wakeStatus,
+    wakeStatus: hasToldWakeStatus ? entry.device.wakeStatus : wakeStatus,
     firmwareUpdateAvailable,
     lastConnected: Date.now() / 1000,
     ...(batteryLevel && batteryLevel > 0 && { batteryLevel }),
