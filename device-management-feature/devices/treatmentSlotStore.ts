@@ -23,7 +23,7 @@ type DeviceTreatmentSlotStore = {
   deviceTreatmentSlots: DeviceTreatmentSlot[]
   setDeviceTreatmentSlots: (slots: DeviceTreatmentSlot[]) => void
   addDeviceTreatmentSlots: (slots: DeviceTreatmentSlot[]) => void
-  removeDeviceTreatmentSlotsForDevice: (device: Device) => void
+  removeDeviceTreatmentSlotsForDevice: (device: Pick<Device, 'serialNumber'>) => void
 }
 
 /** The slots of all facial devices. Those of one device are replaced together. */

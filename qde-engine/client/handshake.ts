@@ -62,6 +62,8 @@ export async function handshake(device: BLEDevice): Promise<BLEDevice> {
     lastConnected: Date.now() / 1000,
     ...(batteryLevel && batteryLevel > 0 && { batteryLevel }),
   }
+  // A known device that was forgotten meanwhile stays so.
+  if (isStored && !entry) return known
   useConnectionsStateStore.getState().setDeviceConnection({
     device: known,
     // The link may have broken since the device's last answer.

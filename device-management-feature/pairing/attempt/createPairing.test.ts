@@ -100,10 +100,10 @@ test.each([
   expect(devices()).toContainEqual({ ...saved, name: ' ' })
 })
 
-const connectedBy = (userId: string) => (device: Handle) =>
+const connectedBy = (userId: string, orvantaDeviceSerialNumber?: string) => (device: Handle) =>
   useConnectionsStateStore.getState().setDeviceConnection({
     connectionState: ConnectionState.Disconnected,
-    device: { id: device.id, name: '', address: '', userId },
+    device: { id: device.id, name: '', address: '', userId, orvantaDeviceSerialNumber },
   })
 const othersHash = `${'0'.repeat(63)}1`
 
@@ -226,3 +226,23 @@ test.each([0, 300, 700, 900, 1000, 1100, 1200, 1300])(
     expect(phases).not.toContain('pairingFailed')
   },
 )
+
+test.each<[string, (device: Handle) => unknown, number, boolean]>([
+  ['before it has begun', () => {}, 0, true],
+  ['that somebody else has taken over', it => connectedBy('abcdefgh')(it), 5000, true],
+  ['while it connects', () => {}, 300, false],
+  ['that the device has refused', it => it.refuse(), 5000, false],
+])('a new pairing of a known device, closed %s', async (_, happen, delay, isKept) => {
+  const { device, pairing } = await open('Glisane')
+  const known = aDevice(device.state?.serialNumber ?? '')
+  connectedBy('1001', known.serialNumber)(device)
+  useDeviceStore.setState({ devices: [known, aDevice('other')] })
+  await happen(device)
+  pairing.start(words)
+  if (delay) await pass(delay)
+  pairing.close()
+  await pass(60_000)
+  // Without its connection, a saved device would never connect again.
+  expect(connections().has(device.id)).toBe(isKept)
+  expect(devices()).toEqual(isKept ? [known, aDevice('other')] : [aDevice('other')])
+})

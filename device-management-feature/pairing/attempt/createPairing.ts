@@ -3,6 +3,7 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { getAccountNumber } from '@pelto/services/signIn/accountNumber'
 import { sha256 } from '@qv/platform/hash'
 import type { BLEDevice, ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { findConnection } from '@qv/qde-engine/stores/connectionsStore'
 import { createStore } from 'zustand/vanilla'
 import { logDeviceError, logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
@@ -60,6 +61,10 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     phase: 'pairing',
   }))
   let connected: BLEDevice | undefined
+  /** From here on the engine gives up what it knew of the device. */
+  let hasAskedToConnect = false
+  /** Of a device that was paired on this phone before */
+  let earlierSerialNumber: string | undefined
   let isStarted = false
   let isClosed = false
 
@@ -93,6 +98,8 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
         return enter('pairingFailed')
       }
       latestAttempts.set(id, attempt)
+      hasAskedToConnect = true
+      earlierSerialNumber ??= findConnection(id)?.device.orvantaDeviceSerialNumber
       const live = await whileOpen(
         BLEDeviceService.connectToDevice({ ...scannedDevice }, connectTimeoutMs),
       )
@@ -197,14 +204,16 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
       return named
     },
 
-    /** Leaves nothing behind of a device that is not paired yet. New firmware is written to its end. */
+    /**
+     * Leaves nothing behind of a device that is not paired yet, nor of an earlier pairing that this
+     * one was to replace. New firmware is written to its end.
+     */
     close() {
       if (isClosed || phase() === 'nameDevice') return
       isClosed = true
-      if (isFlashing(phase())) return
-      const { device } = state.getState()
-      BLEDeviceService.disconnectFromDevice(id, Boolean(device))
-      if (device) forgetDevice(device)
+      const serialNumber = state.getState().device?.serialNumber ?? earlierSerialNumber
+      if (serialNumber) forgetDevice({ serialNumber })
+      if (!isFlashing(phase())) BLEDeviceService.disconnectFromDevice(id, hasAskedToConnect)
     },
   }
 }

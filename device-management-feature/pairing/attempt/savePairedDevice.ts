@@ -12,7 +12,7 @@ import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { sendAppEvent } from '../../sendAppEvent'
 
 /** Takes a device and its treatments from the phone. */
-export function forgetDevice(device: Device) {
+export function forgetDevice(device: Pick<Device, 'serialNumber'>) {
   useDeviceStore.getState().removeDevice(device.serialNumber)
   useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
 }

@@ -13,7 +13,7 @@ import { Image } from 'expo-image'
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import { getDeviceColors } from '../../look/deviceColors'
-import { closePairing } from '../closePairing'
+import { closeStack } from '../../navigation/closeStack'
 import { PairingHelpButton } from '../PairingHelpButton'
 import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
@@ -65,7 +65,7 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
     <PairingPage
       label="devices-device-select"
       title={isWordless ? undefined : texts.title}
-      onClose={() => closePairing(navigation)}
+      onClose={() => closeStack(navigation)}
       content={content}
       isAtWork
       color={primaryB}

@@ -11,7 +11,7 @@ import { ScrollView } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import { devicePicturesEntry } from '../../devicePictures'
 import { getDeviceColors } from '../../look/deviceColors'
-import { closePairing } from '../closePairing'
+import { closeStack } from '../../navigation/closeStack'
 import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
 import { pairingStyles } from '../pairingStyles'
@@ -41,7 +41,7 @@ export function DiscoveryInstructionsScreen({ navigation, route }: Props) {
 
   const close = () => {
     logDeviceEvent('Device_Management_Close', source, {})
-    closePairing(navigation)
+    closeStack(navigation)
   }
 
   return (
