@@ -24,6 +24,7 @@ import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
 import { soundService } from './sounds/index.ts'
+import { videoService } from './videos/index.ts'
 import { type Fault, takeFault } from './world/faults.ts'
 import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
 import { World } from './world/world.ts'
@@ -34,6 +35,7 @@ const services: Service[] = [
   cmsService,
   pictureService,
   soundService,
+  videoService,
   identityService,
   eidService,
   accountGatewayService,

@@ -8,6 +8,7 @@ import { settings } from '../settings.ts'
 import { markets } from '../world/markets.ts'
 import type { World } from '../world/world.ts'
 import { type Content, entriesIn, languageOf, withChanges } from './content.ts'
+import { entryFilter } from './entryFilter.ts'
 import { type Fields, isRecord } from './fields.ts'
 import {
   argumentsOf,
@@ -94,15 +95,11 @@ function collection(world: World, { field, nodes }: Selected, query: Query) {
     const entry = entries.find(it => it.uid === where)
     return entry ? select(entry, known, nodes, typeName(type), own) : null
   }
-  const filter = isRecord(where) ? Object.entries(where).filter(([, it]) => it !== undefined) : []
-  const unknownFilter = filter.find(([name]) => !known.some(entry => name in entry))
-  if (unknownFilter)
-    throw contentError(
-      `"${type}" has no "${unknownFilter[0]}" to filter by`,
-      'UNKNOWN_FIELD',
-      field,
-    )
-  const items = entries.filter(entry => filter.every(([name, value]) => entry[name] === value))
+  const isKnown = (name: string) => known.some(entry => name in entry)
+  const fits = entryFilter(where, isKnown, name =>
+    contentError(`"${type}" has no "${name}" to filter by`, 'UNKNOWN_FIELD', field),
+  )
+  const items = entries.filter(fits)
   const result = { total: items.length, items }
   return select(result, [{ total: 0, items: known }], nodes, typeName(type), own)
 }

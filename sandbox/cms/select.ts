@@ -80,9 +80,11 @@ export function selectedFields(
   return found
 }
 
-/** Pictures, sounds and the maker's pages are kept as paths, since the sandbox may be anywhere. */
+/** Pictures, sounds, videos and the maker's pages are kept as paths, since the sandbox may be anywhere. */
 function withOrigin(value: string, { origin, language }: Query) {
-  const address = /^\/(pictures|sounds|site|shop|commerce)\b/.test(value) ? origin + value : value
+  const address = /^\/(pictures|sounds|videos|site|shop|commerce)\b/.test(value)
+    ? origin + value
+    : value
   return /^(\/site\/)?documents\//.test(value) ? `${address}?language=${language}` : address
 }
 

@@ -35,13 +35,17 @@ export function treatmentHead(pen: Pen, head: Head) {
 const glisaneHandle =
   'M38 84C40 108 33 130 29 164C25 214 31 268 37 296C42 314 78 314 83 296C89 268 95 214 91 164C87 130 80 108 82 84Z'
 
-/** The Glisane facial device, upright, 120 by 312; from the back it shows its smooth dome. */
-export function glisane(pen: Pen, head: Head | 'back') {
-  const top =
-    head === 'back'
-      ? `<circle cx="60" cy="50" r="46" fill="${pen.round('#FFFFFF', '#F6F4FA@45', '#C9C4DA')}"/>
-<circle cx="60" cy="50" r="25" fill="none" stroke="${pen.slant('#99D6EA', '#7123D9')}" stroke-width="3" opacity=".8"/>`
-      : `<g transform="translate(60 50)">${treatmentHead(pen, head)}</g>`
+/**
+ * The Glisane facial device, upright, 120 by 312; from the back it shows its smooth dome. With its
+ * head off one sees where that belongs.
+ */
+export function glisane(pen: Pen, head: Head | 'back' | 'off') {
+  const top = {
+    back: () => `<circle cx="60" cy="50" r="46" fill="${pen.round('#FFFFFF', '#F6F4FA@45', '#C9C4DA')}"/>
+<circle cx="60" cy="50" r="25" fill="none" stroke="${pen.slant('#99D6EA', '#7123D9')}" stroke-width="3" opacity=".8"/>`,
+    off: () => `<ellipse cx="60" cy="85" rx="22" ry="7" fill="${pen.across('#8F8AA6', '#D9D5E4')}"/>
+<rect x="48" y="66" width="24" height="20" rx="5" fill="${pen.across('#8C95A3', '#FFFFFF@35', '#7D8796')}"/>`,
+  }
   return `
 <path d="${glisaneHandle}" fill="${pen.across(...pearl)}"/>
 <path d="M36 110C50 117 70 117 84 110L85 116C70 123 50 123 35 116Z" fill="${pen.across('#99D6EA', '#B48AF0', '#7123D9')}"/>
@@ -49,7 +53,7 @@ export function glisane(pen: Pen, head: Head | 'back') {
 <circle cx="60" cy="157" r="3" fill="#99D6EA"/>
 <circle cx="60" cy="208" r="9" fill="${pen.slant('#FFFFFF', '#DAD6E6')}" stroke="#C9C4DA"/>
 <path d="M42 132C37 170 37 240 44 286" fill="none" stroke="#FFF" stroke-width="5" stroke-linecap="round" opacity=".8"/>
-${top}`
+${head === 'back' || head === 'off' ? top[head]() : `<g transform="translate(60 50)">${treatmentHead(pen, head)}</g>`}`
 }
 
 /** The body devices, which markets sell under three names. */

@@ -6,6 +6,7 @@ import { deviceHelp } from './deviceHelp.ts'
 import { deviceSteps } from './deviceSteps.ts'
 import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
+import { helpScenes } from './helpScenes.ts'
 import { home } from './home.ts'
 import { pairing } from './pairing.ts'
 import { portraits } from './portraits.ts'
@@ -26,6 +27,7 @@ export const drawings = {
   ...deviceSteps,
   ...faceMap,
   ...firstRun,
+  ...helpScenes,
   ...home,
   ...pairing,
   ...portraits,
