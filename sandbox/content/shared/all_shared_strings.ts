@@ -28,6 +28,22 @@ const pelto = {
     ja: '編集',
     'zh-chs': '编辑',
   }),
+  playVideo: text({
+    en: 'Play the video',
+    es: 'Reproducir el vídeo',
+    fr: 'Lire la vidéo',
+    de: 'Video abspielen',
+    ja: '動画を再生',
+    'zh-chs': '播放视频',
+  }),
+  openVideo: text({
+    en: 'Open the video in the browser',
+    es: 'Abrir el vídeo en el navegador',
+    fr: 'Ouvrir la vidéo dans le navigateur',
+    de: 'Video im Browser öffnen',
+    ja: '動画をブラウザで開く',
+    'zh-chs': '在浏览器中打开视频',
+  }),
   account: words.account,
   cart: text({
     en: 'Cart',
