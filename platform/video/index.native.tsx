@@ -1,0 +1,33 @@
+import { useVideoPlayer, VideoView } from 'expo-video'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import type { VideoProps } from './contract'
+
+export type { VideoProps } from './contract'
+
+export function Video({ address, onReady, onEnd, onFailure, accessibilityLabel }: VideoProps) {
+  const player = useVideoPlayer(address, it => it.play())
+  const end = useEffectEvent(onEnd)
+  const fail = useEffectEvent(onFailure)
+  useEffect(() => {
+    const listeners = [
+      player.addListener('playToEnd', () => end()),
+      player.addListener('statusChange', ({ status, error }) => {
+        if (status === 'error') fail(error?.message ?? 'The video cannot be read')
+      }),
+    ]
+    return () => {
+      for (const listener of listeners) listener.remove()
+    }
+  }, [player])
+  return (
+    <VideoView
+      player={player}
+      onFirstFrameRender={onReady}
+      accessibilityLabel={accessibilityLabel}
+      style={styles.video}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ video: { width: '100%', height: '100%' } })

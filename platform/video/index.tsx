@@ -1,0 +1,20 @@
+import type { VideoProps } from './contract'
+
+export type { VideoProps } from './contract'
+
+export const Video = ({ address, onReady, onEnd, onFailure, accessibilityLabel }: VideoProps) => (
+  // biome-ignore lint/a11y/useMediaCaption: the CMS has no captions for its videos
+  <video
+    src={address}
+    controls
+    autoPlay
+    playsInline
+    aria-label={accessibilityLabel}
+    onLoadedData={onReady}
+    onEnded={onEnd}
+    onError={({ currentTarget }) =>
+      onFailure(currentTarget.error?.message || 'The video cannot be read')
+    }
+    style={{ width: '100%', height: '100%' }}
+  />
+)

@@ -1,0 +1,54 @@
+import { applicationId } from 'expo-application'
+import { StyleSheet } from 'react-native'
+import { WebView } from 'react-native-webview'
+import { openAddress } from '../openAddress'
+import type { YouTubeVideoProps } from './contract'
+import { type PlayerMessage, usePlayerMessages } from './usePlayerMessages'
+
+export type { YouTubeVideoProps } from './contract'
+
+/** YouTube wants to know which app shows its player. */
+const app = `https://${applicationId}`
+
+/** A page with nothing but the player, which tells the app what becomes of it. */
+const playerPage = (videoId: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>body { margin: 0; background: #000 } iframe { display: block; width: 100vw; height: 100vh }</style>
+<div id="player"></div>
+<script>
+  const tell = (event, info) => window.ReactNativeWebView.postMessage(JSON.stringify({ event, info }))
+  function onYouTubeIframeAPIReady() {
+    new YT.Player('player', {
+      videoId: decodeURIComponent("${encodeURIComponent(videoId)}"),
+      playerVars: { autoplay: 1, playsinline: 1, rel: 0, origin: "${app}" },
+      events: {
+        onReady: ({ target }) => { tell('onReady'); target.playVideo() },
+        onStateChange: ({ data }) => tell('onStateChange', data),
+        onError: ({ data }) => tell('onError', data),
+      },
+    })
+  }
+</script>
+<script src="https://www.youtube.com/iframe_api" onerror="tell('onError', 'no connection')"></script>`
+
+export function YouTubeVideo(props: YouTubeVideoProps) {
+  const { isReady, read } = usePlayerMessages(props)
+  return (
+    <WebView
+      source={{ html: playerPage(props.videoId), baseUrl: app }}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      scrollEnabled={false}
+      accessibilityLabel={props.accessibilityLabel}
+      onMessage={({ nativeEvent }) => read(JSON.parse(nativeEvent.data) as PlayerMessage)}
+      onError={({ nativeEvent }) => props.onFailure(nativeEvent.description)}
+      // The player's links to YouTube's own pages
+      onOpenWindow={({ nativeEvent }) =>
+        void openAddress(nativeEvent.targetUrl).catch(() => undefined)
+      }
+      style={isReady ? styles.player : styles.unseen}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ player: { flex: 1 }, unseen: { flex: 1, opacity: 0 } })
