@@ -4,8 +4,10 @@ import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
 import type { TabRoutes } from '@pelto/screens/tabs/tabs'
 import type { AchievementsRoutes } from '@qv/achievements-feature/navigation/achievementsRoutes'
 import type { FirmwareRoutes } from '@qv/device-management-feature/firmware/firmwareRoutes'
+import type { HelpRoutes } from '@qv/device-management-feature/help/helpRoutes'
 import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
 import type { PairingRoutes } from '@qv/device-management-feature/pairing/pairingRoutes'
+import type { TroubleshootingRoutes } from '@qv/device-management-feature/troubleshooting/troubleshootingRoutes'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
 /** Every top-level route with its parameters. Screens reach each other by these names. */
@@ -26,8 +28,8 @@ export type RootRoutes = {
   RUN_ROUTINE_STACK: object | undefined
   UPDATE_DEVICE_TREATMENTS_STACK: object | undefined
   DEVICE_UPDATE_STACK: NavigatorScreenParams<FirmwareRoutes> | undefined
-  DEVICE_TROUBLESHOOTING_STACK: object | undefined
-  HELP_STACK: object | undefined
+  DEVICE_TROUBLESHOOTING_STACK: NavigatorScreenParams<TroubleshootingRoutes> | undefined
+  HELP_STACK: NavigatorScreenParams<HelpRoutes> | undefined
   SELFIE_TIMELINE_STACK: object | undefined
   ACHIEVEMENTS_STACK: NavigatorScreenParams<AchievementsRoutes> | undefined
   ACTIVE_CHALLENGE_STACK: NavigatorScreenParams<AchievementsRoutes> | undefined

@@ -59,8 +59,17 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
       (await import('@qv/device-management-feature/firmware/DeviceUpdateNavigator'))
         .DeviceUpdateNavigator,
   },
-  DEVICE_TROUBLESHOOTING_STACK: { options: heldSheet },
-  HELP_STACK: { options: heldSheet },
+  DEVICE_TROUBLESHOOTING_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/troubleshooting/DeviceTroubleshootingNavigator'))
+        .DeviceTroubleshootingNavigator,
+  },
+  HELP_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/help/HelpNavigator')).HelpNavigator,
+  },
   SELFIE_TIMELINE_STACK: { options: heldSheet },
   ACHIEVEMENTS_STACK: {
     options: heldSheet,

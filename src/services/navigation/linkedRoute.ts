@@ -38,6 +38,8 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   DEVICE_MANAGEMENT_STACK: () => undefined,
   DEVICE_PAIRING_STACK: () => undefined,
   DEVICE_UPDATE_STACK: () => undefined,
+  DEVICE_TROUBLESHOOTING_STACK: () => undefined,
+  HELP_STACK: () => undefined,
 }
 
 /** Where a link to a route leads a visitor; nothing for one that no link may open. */
