@@ -1,9 +1,9 @@
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
-import { useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
 import { deviceStackOptions } from '../look/layout'
+import { useStackDevice } from '../navigation/useStackDevice'
 import { useDeviceUpdateRouteStore } from '../routeStores'
 import type { FirmwareRoutes } from './firmwareRoutes'
 import { firmwareScreens } from './firmwareScreens'
@@ -12,16 +12,10 @@ const Stack = createNativeStackNavigator<FirmwareRoutes>()
 
 /** New firmware for the device that `useDeviceUpdateRouteStore` names. */
 export function DeviceUpdateNavigator() {
-  const { initialRoute, ...store } = useDeviceUpdateRouteStore()
-  const initialParams = { ...store.initialParams } as Partial<FirmwareRoutes['DEVICE_UPDATE']>
-  const navigation = useNavigation()
-  const isWithoutDevice = !initialParams.device
+  const { initialRoute, initialParams } = useDeviceUpdateRouteStore()
+  const device = useStackDevice(initialParams)
   useEffect(preloadAlerts, [])
-  useEffect(() => {
-    if (isWithoutDevice) navigation.goBack()
-  }, [isWithoutDevice, navigation])
-  // Opened by a link, which names no device.
-  if (isWithoutDevice) return null
+  if (!device) return null
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}
@@ -29,7 +23,7 @@ export function DeviceUpdateNavigator() {
       screenLayout={boundedScreen}
     >
       {firmwareScreens.map(screen => (
-        <Stack.Screen key={screen.name} initialParams={initialParams} {...screen} />
+        <Stack.Screen key={screen.name} initialParams={{ device }} {...screen} />
       ))}
     </Stack.Navigator>
   )
