@@ -59,6 +59,8 @@ function TopicList({ categoryNames, grouped }: Props) {
     <FlatList
       data={rows}
       extraData={open}
+      // A page full of closed topics and their lines
+      initialNumToRender={24}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => (
         <Row
@@ -86,6 +88,7 @@ type RowProps = {
 function Row({ row, index, grouped, ...card }: RowProps) {
   switch (row.type) {
     case HelpCenterRowType.Header:
+      if (!row.title) return null
       return (
         <View style={styles.header}>
           {row.iconUrl && (

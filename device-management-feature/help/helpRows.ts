@@ -27,7 +27,9 @@ export function helpRows(
         title: category.name,
         iconUrl: category.iconUrl,
       })
-    category?.topics.forEach((topic, place) => {
+    // One could not tell what a topic without a title opens.
+    const topics = category?.topics.filter(({ title }) => title) ?? []
+    topics.forEach((topic, place) => {
       if (place > 0) rows.push({ type: HelpCenterRowType.TopicSeparator })
       rows.push({ type: HelpCenterRowType.HelpTopic, topic })
     })

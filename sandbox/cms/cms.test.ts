@@ -1,7 +1,9 @@
 /** @jest-environment ./sandbox/testEnvironment.cjs */
+import { parseValue, valueFromASTUntyped } from 'graphql'
 import type { RunningSandbox } from '../server.ts'
 import { settings } from '../settings.ts'
 import { agreementConditions } from '../world/agreements.ts'
+import { entryFilter } from './entryFilter.ts'
 
 let sandbox: RunningSandbox
 beforeEach(async () => {
@@ -65,6 +67,22 @@ test('answers several collections with aliases, filters, pictures and pages, in 
   )
 })
 
+test.each([
+  ['{}', ['a', 'b', 'c']],
+  ['{ key: "b" }', ['b']],
+  ['{ OR: [{ key: "c" }, { key: $key }] }', ['a', 'c']],
+  ['{ OR: [{ key: "a" }, { key: "b" }], title: "B" }', ['b']],
+  ['{ OR: [{ key: "none" }] }', []],
+])('finds the entries where %s', (where, keys) => {
+  const fits = entryFilter(
+    valueFromASTUntyped(parseValue(where), { key: 'a' }),
+    () => true,
+    name => new Error(name),
+  )
+  const entries = ['a', 'b', 'c'].map(key => ({ key, title: key.toUpperCase() }))
+  expect(entries.filter(fits).map(({ key }) => key)).toEqual(keys)
+})
+
 test('tells the kinds of references apart', async () => {
   const { data } = await query(`{
     all_config_map(where: { title: "Pelto Prod" }) {
@@ -108,6 +126,7 @@ test.each([
   ['all_pre_sign_in_page { items { title { text } } }', 'title', 'NO_SUBFIELDS'],
   ['all_agreement { items { condition } }', 'condition', 'NO_SUBFIELDS'],
   ['all_agreement(where: { ky: "pairing" }) { items { title } }', 'ky', 'UNKNOWN_FIELD'],
+  ['all_agreement(where: { OR: [{ ky: "pairing" }] }) { items { title } }', 'ky', 'UNKNOWN_FIELD'],
   ['all_agreement { items { ... on Agreemnt { title } } }', 'Agreemnt', 'UNKNOWN_TYPE'],
   ['all_agreement(locale: "us-en") { items { title } }', 'us-en', 'INVALID_LOCALE'],
 ])('refuses { %s } and names what is wrong', async (selection, name, code) => {

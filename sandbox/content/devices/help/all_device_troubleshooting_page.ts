@@ -5,7 +5,7 @@ export const all_device_troubleshooting_page = {
     en: 'Troubleshooting',
     es: 'Solución de problemas',
     fr: 'Dépannage',
-    de: 'Hilfe bei Problemen',
+    de: 'Fehlerbehebung',
     ja: 'トラブルシューティング',
     'zh-chs': '故障排除',
   }),

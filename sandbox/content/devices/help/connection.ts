@@ -3,12 +3,12 @@ import { type Line, lines, step, topic } from './topic.ts'
 
 const bluetoothOn = step(
   'Switch Bluetooth on in the settings of your phone.',
-  'Schalten Sie in den Einstellungen Ihres Telefons Bluetooth ein.',
+  'Schalten Sie in den Einstellungen Ihres Handys Bluetooth ein.',
   'help-phone-bluetooth',
 )
 const restartPhone = step(
   'If nothing helps, restart your phone, and open Pelto again.',
-  'Wenn nichts hilft, starten Sie Ihr Telefon neu, und öffnen Sie Pelto noch einmal.',
+  'Wenn nichts hilft, starten Sie Ihr Handy neu, und öffnen Sie Pelto noch einmal.',
   'help-phone-restart',
 )
 
@@ -33,7 +33,7 @@ export const noConnection = (line: Line) => {
       bluetoothOn,
       step(
         'Keep the device within one metre of your phone.',
-        'Lassen Sie das Gerät höchstens einen Meter von Ihrem Telefon entfernt.',
+        'Lassen Sie das Gerät höchstens einen Meter von Ihrem Handy entfernt.',
         `${image}-near`,
       ),
       step(
@@ -59,7 +59,7 @@ export const connectionBreaks = (line: Line) =>
     steps: [
       step(
         'Close Pelto on other phones and tablets: a device speaks to one of them at a time.',
-        'Schließen Sie Pelto auf anderen Telefonen und Tablets: Ein Gerät spricht immer nur mit einem.',
+        'Schließen Sie Pelto auf anderen Handys und Tablets: Ein Gerät spricht immer nur mit einem.',
       ),
       step(
         'Keep away from microwave ovens and wireless speakers, which can disturb Bluetooth.',
@@ -91,7 +91,7 @@ export const recover = topic({
   steps: [
     step(
       'Place your Glisane on its charger, close to your phone.',
-      'Stellen Sie Ihr Glisane auf das Ladegerät, nah an Ihr Telefon.',
+      'Stellen Sie Ihr Glisane auf das Ladegerät, nah an Ihr Handy.',
       'help-glisane-charging',
     ),
     step(
@@ -108,14 +108,14 @@ export const pairAgain = (line: Line) => {
       en: 'Pair it again, or with a new phone',
       es: 'Volver a vincularlo, o con otro teléfono',
       fr: 'L’associer à nouveau, ou à un autre téléphone',
-      de: 'Neu koppeln, auch mit neuem Telefon',
+      de: 'Neu koppeln, auch mit neuem Handy',
       ja: 'もう一度接続する・機種変更したとき',
       'zh-chs': '重新配对或更换手机',
     }),
     steps: [
       step(
         'Open the settings of the device in the app, and press “Forget this device”. On a new phone there is nothing to forget.',
-        'Öffnen Sie in der App die Einstellungen des Geräts, und tippen Sie auf „Gerät entfernen“. Auf einem neuen Telefon gibt es nichts zu entfernen.',
+        'Öffnen Sie in der App die Einstellungen des Geräts, und tippen Sie auf „Gerät entfernen“. Auf einem neuen Handy gibt es nichts zu entfernen.',
         'help-phone-forget',
       ),
       step(
@@ -152,12 +152,12 @@ export const notFound = (line: Line) => {
       ),
       step(
         'Hold it close to your phone, and search again.',
-        'Halten Sie es nah an Ihr Telefon, und suchen Sie noch einmal.',
+        'Halten Sie es nah an Ihr Handy, und suchen Sie noch einmal.',
         `${image}-near`,
       ),
       step(
         'Is it paired with another phone? Switch Bluetooth off there for the time being.',
-        'Ist es mit einem anderen Telefon gekoppelt? Schalten Sie dort so lange Bluetooth aus.',
+        'Ist es mit einem anderen Handy gekoppelt? Schalten Sie dort so lange Bluetooth aus.',
       ),
     ],
   })
@@ -205,7 +205,7 @@ export const allowOnAndroid = topic({
   steps: [
     step(
       'Open the settings of your phone, then “Apps” and “Pelto”.',
-      'Öffnen Sie die Einstellungen Ihres Telefons, dann „Apps“ und „Pelto“.',
+      'Öffnen Sie die Einstellungen Ihres Handys, dann „Apps“ und „Pelto“.',
     ),
     step(
       'Under “Permissions”, allow “Nearby devices”. On Android 11 and older, allow “Location”, and switch the location services on.',

@@ -218,7 +218,7 @@ export const whatLightsMean = (line: Line) => {
       ),
       step(
         'Flashing blue: it waits for your phone.',
-        'Blau blinkend: Es wartet auf Ihr Telefon.',
+        'Blau blinkend: Es wartet auf Ihr Handy.',
         `${image}-light-blue`,
       ),
       step('Orange: it is charging.', 'Orange: Es lädt.', `${image}-light-orange`),
@@ -243,7 +243,7 @@ export const sounds = topic({
   }),
   before: [
     'A short sound tells you when to change sides. Some routines also play calm sounds from your phone.',
-    'Ein kurzer Ton sagt Ihnen, wann Sie die Seite wechseln. Manche Routinen spielen auch ruhige Klänge auf Ihrem Telefon.',
+    'Ein kurzer Ton sagt Ihnen, wann Sie die Seite wechseln. Manche Routinen spielen auch ruhige Klänge auf Ihrem Handy.',
   ],
   steps: [
     step(
@@ -257,7 +257,7 @@ export const sounds = topic({
     ),
     step(
       'To keep only the sounds of your phone quiet, mute the sounds of routines there.',
-      'Soll nur Ihr Telefon still bleiben, schalten Sie dort die Routinen ohne Ton.',
+      'Soll nur Ihr Handy still bleiben, schalten Sie dort die Routinen ohne Ton.',
     ),
   ],
 })
@@ -280,7 +280,7 @@ export const updateFirmware = (line: Line) => {
     steps: [
       step(
         'Place the device on its charger, close to your phone.',
-        'Stellen Sie das Gerät auf das Ladegerät, nah an Ihr Telefon.',
+        'Stellen Sie das Gerät auf das Ladegerät, nah an Ihr Handy.',
         `${image}-charging`,
       ),
       step(
