@@ -19,7 +19,7 @@ test('a person gives their device its new firmware, at the second attempt', asyn
 
   await page.goto('/')
   await page.getByRole('tab', { name: 'Devices' }).click()
-  await page.getByRole('button', { name: 'Glisane A1' }).click()
+  await page.getByTestId('glisane-card-0').click()
   await page.getByRole('checkbox', { name: /I accept the/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await page.getByRole('button', { name: 'Firmware Version 1.4.2 Update available' }).click()

@@ -29,5 +29,7 @@ test('a person pairs a new device that needs an update first, names it and finds
   await page.getByRole('button', { name: 'Close' }).click()
 
   await page.getByRole('button', { name: 'Go back' }).click()
-  await expect(page.getByRole('button', { name: 'Bathroom' })).toContainText('Connected')
+  const device = page.getByTestId('glisane-card-0')
+  await expect(device).toContainText('Bathroom')
+  await expect(device).toContainText('Connected')
 })

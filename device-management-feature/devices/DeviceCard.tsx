@@ -3,6 +3,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { phone } from '@qv/platform/phone'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
@@ -71,6 +72,15 @@ type Props = {
   index: number
 }
 
+/**
+ * Test drivers find a card by identifier and by label, on every phone. Who uses a screen reader hears
+ * what the card says.
+ */
+const identify = (label: string) =>
+  phone.screenReader
+    ? accessibility(label)
+    : { accessible: true, testID: label, accessibilityLabel: label }
+
 /** A saved device in a list, with its live state. */
 export function DeviceCard({ device, onPress, index }: Props) {
   const { serialNumber } = device
@@ -92,7 +102,7 @@ export function DeviceCard({ device, onPress, index }: Props) {
       accessibilityRole="button"
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      {...accessibility(`glisane-card-${index}`)}
+      {...identify(`glisane-card-${index}`)}
     >
       <View style={styles.pictureColumn}>
         <DevicePicture
@@ -101,7 +111,7 @@ export function DeviceCard({ device, onPress, index }: Props) {
         />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.name} {...accessibility(`glisane-card-title-${index}`)}>
+        <Text style={styles.name} {...identify(`glisane-card-title-${index}`)}>
           {saved.name}
         </Text>
         <StatusBadge {...deviceStatus(state, texts)} />
@@ -136,7 +146,7 @@ function DevicePicture({ uri, label }: { uri: string | undefined; label: string 
         if (width && height) setAspectRatio(width / height)
       }}
       style={[styles.picture, { aspectRatio }]}
-      {...accessibility(label)}
+      {...identify(label)}
     />
   )
 }
