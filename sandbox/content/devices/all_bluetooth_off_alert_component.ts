@@ -13,7 +13,7 @@ export const all_bluetooth_off_alert_component = {
     en: 'Pelto reaches your device over Bluetooth. Please switch it on in your phone’s settings.',
     es: 'Pelto se conecta con tu dispositivo por Bluetooth. Actívalo en los ajustes del teléfono.',
     fr: 'Pelto communique avec votre appareil en Bluetooth. Activez-le dans les réglages du téléphone.',
-    de: 'Pelto erreicht Ihr Gerät über Bluetooth. Bitte schalten Sie es in den Einstellungen Ihres Telefons ein.',
+    de: 'Pelto erreicht Ihr Gerät über Bluetooth. Bitte schalten Sie es in den Einstellungen Ihres Handys ein.',
     ja: 'PeltoはBluetoothでデバイスと通信します。スマートフォンの設定でオンにしてください。',
     'zh-chs': 'Pelto 通过蓝牙连接您的仪器。请在手机设置中打开蓝牙。',
   }),

@@ -104,12 +104,12 @@ export const all_device_pairing_page = {
     'zh-chs': '您的仪器尚未配对',
   }),
   pairing_failed_sub_headline: text({
-    en: 'Switch $1 on, keep it close to your phone and try again.',
-    es: 'Enciende $1, mantenlo cerca del teléfono e inténtalo de nuevo.',
-    fr: 'Allumez $1, gardez-le près de votre téléphone et réessayez.',
-    de: 'Schalten Sie $1 ein, halten Sie es nah an Ihr Handy und versuchen Sie es noch einmal.',
-    ja: '$1の電源を入れ、スマートフォンに近づけて、もう一度お試しください。',
-    'zh-chs': '请开启$1，将其靠近手机，然后重试。',
+    en: 'Is $1 yours, switched on and close to your phone? Then try again.',
+    es: '¿$1 es tuyo, está encendido y cerca del teléfono? Entonces inténtalo de nuevo.',
+    fr: '$1 est à vous, allumé et près de votre téléphone ? Alors réessayez.',
+    de: 'Gehört $1 Ihnen, ist es eingeschaltet und nah an Ihrem Handy? Dann versuchen Sie es noch einmal.',
+    ja: '$1がご自身のもので、電源が入り、スマートフォンの近くにあることを確かめて、もう一度お試しください。',
+    'zh-chs': '请确认$1属于您、已开启并靠近手机，然后重试。',
   }),
   update_failed_title: update,
   update_failed_headline: text({

@@ -49,7 +49,7 @@ export const all_device_select_page = {
     en: 'Its light should be on. Hold it close to your phone, charge it if need be, and search again.',
     es: 'La luz debe estar encendida. Acércalo al teléfono, cárgalo si hace falta y vuelve a buscar.',
     fr: 'Sa lumière doit être allumée. Approchez-le du téléphone, rechargez-le si besoin et relancez la recherche.',
-    de: 'Sein Licht sollte leuchten. Halten Sie es nah an Ihr Telefon, laden Sie es bei Bedarf auf und suchen Sie noch einmal.',
+    de: 'Sein Licht sollte leuchten. Halten Sie es nah an Ihr Handy, laden Sie es bei Bedarf auf und suchen Sie noch einmal.',
     ja: 'ライトがついていることを確認し、スマートフォンに近づけてください。必要なら充電してから、もう一度検索してください。',
     'zh-chs': '指示灯应亮起。请将仪器靠近手机，必要时先充电，然后重新搜索。',
   }),
