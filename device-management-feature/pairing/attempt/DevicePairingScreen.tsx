@@ -113,7 +113,7 @@ export function DevicePairingScreen({
   return (
     <PairingPage
       label="device-pairing"
-      title={hasContent ? texts[`${prefix}_title`] : undefined}
+      title={content.status === 'loading' ? undefined : texts[`${prefix}_title`]}
       onClose={isFlashing(phase) ? undefined : close}
       content={content}
       color={palette.primaryB}

@@ -131,6 +131,12 @@ export const FETCH_ALL_DEVICE_PAIRING = contentQuery<Collections, { uid: string 
 
 /** What happened, and the way on, where the editors have written nothing. */
 const defaults = {
+  pairing_title: 'Pairing',
+  firmware_updating_title: 'New software',
+  validating_title: 'New software',
+  pairing_failed_title: 'Not paired',
+  update_failed_title: 'New software',
+  name_device_title: 'Paired',
   pairing_headline: 'Connecting to your device',
   firmware_updating_headline: 'Updating your device',
   validating_headline: 'Almost done',

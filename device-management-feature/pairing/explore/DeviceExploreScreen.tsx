@@ -9,7 +9,7 @@ import { useOrvantaTreatmentStore } from '../../treatments/treatmentStores'
 import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
 import { usePairingContent } from '../usePairingContent'
-import { exploreViews, FETCH_ALL_DEVICE_EXPLORE } from './deviceExplorePage'
+import { defaultTitle, exploreViews, FETCH_ALL_DEVICE_EXPLORE } from './deviceExplorePage'
 import { ExplorePager } from './ExplorePager'
 
 const source = 'DeviceExploreScreen'
@@ -64,7 +64,7 @@ export function DeviceExploreScreen({
   return (
     <PairingPage
       label="device-explore"
-      title={page.title}
+      title={content.status === 'loading' ? undefined : page.title || defaultTitle}
       onClose={close}
       content={content}
       color={colors.white}

@@ -45,6 +45,8 @@ export const FETCH_ALL_DEVICE_EXPLORE = contentQuery<Collections>(
   { missing: 'is empty' },
 )
 
+export const defaultTitle = 'Explore'
+
 /** Its button leads to the device. */
 const onlyView: ExploreView = { headline: 'Your device is ready' }
 

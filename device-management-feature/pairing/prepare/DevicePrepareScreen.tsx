@@ -103,7 +103,7 @@ export function DevicePrepareScreen({
   return (
     <PairingPage
       label="device-prepare"
-      title={texts.preparing_title}
+      title={content.status === 'loading' ? undefined : texts.preparing_title}
       onClose={isFlashing ? undefined : close}
       content={content}
       color={colors.glisanePrimaryB}

@@ -47,6 +47,7 @@ export const FETCH_ALL_DEVICE_PREPARE = contentQuery<Collections, { uid: string 
 )
 
 const defaults = {
+  preparing_title: 'Getting ready',
   preparing_headline: 'Your device needs its software first',
   prepare_failed_alert_title: 'Your device is not ready yet',
   retry_button_text: 'Try again',
