@@ -14,35 +14,38 @@ type Props = {
 
 export function HelpCenterTopicStepCard({ stepNumber, topicStep }: Props) {
   const [isPlaying, setIsPlaying] = useState(false)
+  const { text, ...media } = topicStep
   return (
     <View style={styles.step}>
       <View style={styles.row}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
           {stepNumber + 1}.
         </Text>
-        <Text style={styles.text}>{topicStep.text}</Text>
+        <Text style={styles.text}>{text}</Text>
       </View>
-      <View style={styles.media}>
-        {topicStep.imageUrl && <HelpPicture address={topicStep.imageUrl} />}
-        <HelpVideo
-          media={topicStep}
-          title={topicStep.text}
-          isPlaying={isPlaying}
-          onPlayingChange={setIsPlaying}
-          playSize={60}
-        />
-      </View>
+      {Object.keys(media).length > 0 && (
+        <View style={styles.media}>
+          {media.imageUrl && <HelpPicture address={media.imageUrl} />}
+          <HelpVideo
+            media={media}
+            title={text}
+            isPlaying={isPlaying}
+            onPlayingChange={setIsPlaying}
+            playSize={60}
+          />
+        </View>
+      )}
     </View>
   )
 }
 
 const column = 25
-const text = { ...textStyles.bodyMedium, color: colors.primaryBlack }
+const textStyle = { ...textStyles.bodyMedium, color: colors.primaryBlack }
 
 const styles = StyleSheet.create({
   step: { gap: 12, backgroundColor: colors.white },
   row: { flexDirection: 'row' },
-  number: { ...text, width: column },
-  text: { ...text, flex: 1 },
+  number: { ...textStyle, width: column },
+  text: { ...textStyle, flex: 1 },
   media: { gap: 12, marginLeft: column },
 })

@@ -5,12 +5,21 @@ import * as contentTypes from './index.ts'
 import { documents } from './shared/documents.ts'
 
 /** Here people enter, so every text speaks all languages of the app. Elsewhere English will do. */
-const folders = ['firstRun', 'home', 'profile', 'routines', 'account', 'agreements', 'shared']
+const folders = [
+  'firstRun',
+  'home',
+  'profile',
+  'routines',
+  'account',
+  'agreements',
+  'shared',
+  'devices/help',
+]
 const languages = ['en', 'es', 'fr', 'de', 'ja', 'zh-chs']
 
 /** Fields that no screen shows. */
 const unseen =
-  /^(__typename|key|slug|root_nav|cta|url|ref|style|theme|alignment|text_position|error_type|accessibility_label|.*reference|param_.*|.*_version|.*Connection)$/
+  /^(__typename|key|slug|root_nav|cta|url|ref|style|theme|alignment|text_position|error_type|accessibility_label|unique_name|youtube_video_id|.*reference|param_.*|.*_version|.*Connection)$/
 /** Entries whose title only tells editors what they are. */
 const withUnseenTitle = [
   'all_agreement',

@@ -8,6 +8,7 @@ test.each([
   ['Routine', { screen: 'RoutineDetails', params: { steps: 4 } }, 'Routine', undefined],
   ['DEVICE_MANAGEMENT_STACK', { screen: 'DEVICE_RENAME' }, 'DEVICE_MANAGEMENT_STACK', undefined],
   ['DEVICE_PAIRING_STACK', { screen: 'DEVICE_PREPARE' }, 'DEVICE_PAIRING_STACK', undefined],
+  ['HELP_STACK', { params: { title: 'Call us' } }, 'HELP_STACK', undefined],
   ['AWARD_STACK', { screen: 'AWARD_DETAILS' }, 'TabNavEntry', { screen: 'MyProfile' }],
   ['SkinConsultationFeature', {}, 'TabNavEntry', { screen: 'MyProfile' }],
   ['Checkout', { step: 2 }, 'Checkout', { step: 2 }],

@@ -17,33 +17,48 @@ const media = ({ image, video: film, youTube }: Media) => ({
   external_video_url: null,
 })
 
-export const step = (en: string, de: string, image?: PictureName, more: Media = {}) => ({
-  text: text({ en, de }),
+/** In every language of the app */
+type Texts = Record<'en' | 'es' | 'fr' | 'de' | 'ja' | 'zh-chs', string>
+
+export const step = (texts: Texts, image?: PictureName, more: Media = {}) => ({
+  text: text(texts),
   ...media({ image, ...more }),
 })
 
 type Topic = Media & {
   title: Localized
-  /** In English and German, as all that follows */
-  before?: [en: string, de: string]
+  before?: Texts
   steps?: ReturnType<typeof step>[]
-  after?: [en: string, de: string]
+  after?: Texts
 }
-
-const both = (texts?: [en: string, de: string]) =>
-  texts ? text({ en: texts[0], de: texts[1] }) : null
 
 export const topic = ({ title, before, steps = [], after, ...shown }: Topic) => ({
   title,
-  pre_text: both(before),
+  pre_text: before ? text(before) : null,
   ...media(shown),
   steps,
-  post_text: both(after),
+  post_text: after ? text(after) : null,
 })
 
-/** What the topics of both lines say of their device; `image` begins the names of its pictures. */
+/** What the topics of both lines call their device; `image` begins the names of its pictures. */
 export const lines = {
-  glisane: { en: 'your Glisane', de: 'Ihr Glisane', image: 'help-glisane' },
-  corvessa: { en: 'your body device', de: 'Ihr Körpergerät', image: 'help-corvessa' },
+  glisane: {
+    en: 'your Glisane',
+    es: 'tu Glisane',
+    fr: 'votre Glisane',
+    de: 'Ihr Glisane',
+    ja: 'Glisane',
+    'zh-chs': '您的 Glisane',
+    image: 'help-glisane',
+  },
+  corvessa: {
+    en: 'your body device',
+    es: 'tu dispositivo corporal',
+    fr: 'votre appareil pour le corps',
+    de: 'Ihr Körpergerät',
+    ja: 'ボディ用デバイス',
+    'zh-chs': '您的身体护理仪',
+    image: 'help-corvessa',
+  },
 } as const
 export type Line = keyof typeof lines
