@@ -13,13 +13,13 @@ import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
 import { usePanels } from '../alerts/usePanels'
+import { useBluetoothGate } from '../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../deviceLog'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
-import { PairingPage } from '../pairing/PairingPage'
-import { useBluetoothGate } from '../pairing/useBluetoothGate'
-import { usePairingContent } from '../pairing/usePairingContent'
+import { DevicePage } from '../page/DevicePage'
+import { useDeviceContent } from '../page/useDeviceContent'
 import {
   FETCH_ALL_DEVICE_UPDATE_REQUIRED,
   updateRequiredDefaults,
@@ -33,7 +33,7 @@ const source = 'DeviceUpdateRequiredScreen'
 /** The app does not work with the device's firmware, and leads to newer one. */
 export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
   const { device } = route.params
-  const content = usePairingContent(FETCH_ALL_DEVICE_UPDATE_REQUIRED, source)
+  const content = useDeviceContent(FETCH_ALL_DEVICE_UPDATE_REQUIRED, source)
   const texts = withDefaults(content.page ?? {}, updateRequiredDefaults)
   const isBodyDevice = useLiveDevice(device, 'type') === DeviceType.Corvessa
   const { primaryB } = useDeviceColors(device)
@@ -66,7 +66,7 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
   }
 
   return (
-    <PairingPage
+    <DevicePage
       label="device-update-required"
       onClose={close}
       content={content}
@@ -97,7 +97,7 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
           {isBodyDevice ? texts.corvessa_instructions : texts.glisane_instructions}
         </ContentText>
       </ScrollView>
-    </PairingPage>
+    </DevicePage>
   )
 }
 

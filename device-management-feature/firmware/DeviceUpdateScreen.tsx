@@ -9,8 +9,8 @@ import { devicePicturesEntry } from '../devicePictures'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
-import { PairingPage } from '../pairing/PairingPage'
-import { usePairingContent } from '../pairing/usePairingContent'
+import { DevicePage } from '../page/DevicePage'
+import { useDeviceContent } from '../page/useDeviceContent'
 import {
   FETCH_ALL_DEVICE_UPDATE,
   type UpdateTexts,
@@ -27,7 +27,7 @@ type Props = NativeStackScreenProps<FirmwareRoutes, 'DEVICE_UPDATE'>
 /** Gives a device its new firmware. There is a way out unless the device is at it. */
 export function DeviceUpdateScreen({ navigation, route }: Props) {
   const { device } = route.params
-  const content = usePairingContent(
+  const content = useDeviceContent(
     FETCH_ALL_DEVICE_UPDATE,
     'DeviceUpdateScreen',
     devicePicturesEntry,
@@ -49,7 +49,7 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
   const headline = texts[`${phase}_headline`]
   const isAtWork = phase === 'updating' || phase === 'validating'
   return (
-    <PairingPage
+    <DevicePage
       label="device-update"
       title={texts.title}
       onClose={isFlashing ? undefined : close}
@@ -79,6 +79,6 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
             : undefined
         }
       />
-    </PairingPage>
+    </DevicePage>
   )
 }

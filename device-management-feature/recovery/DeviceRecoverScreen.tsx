@@ -12,9 +12,9 @@ import { useLiveDevice } from '../devices/state/useLiveDevice'
 import { FlashLayout } from '../firmware/FlashLayout'
 import { FlashProgress } from '../firmware/FlashProgress'
 import { closeStack } from '../navigation/closeStack'
+import { DevicePage } from '../page/DevicePage'
+import { useDeviceContent } from '../page/useDeviceContent'
 import { PairingHelpButton } from '../pairing/PairingHelpButton'
-import { PairingPage } from '../pairing/PairingPage'
-import { usePairingContent } from '../pairing/usePairingContent'
 import { FETCH_ALL_DEVICE_RECOVER, type RecoverTexts, recoverDefaults } from './deviceRecoverPage'
 import { useRecovery } from './useRecovery'
 
@@ -23,7 +23,7 @@ type Props = NativeStackScreenProps<{ DEVICE_RECOVER: { device: Device } }, 'DEV
 /** Gets a facial device back that is stuck and waits for its firmware. */
 export function DeviceRecoverScreen({ navigation, route }: Props) {
   const { device } = route.params
-  const content = usePairingContent(
+  const content = useDeviceContent(
     FETCH_ALL_DEVICE_RECOVER,
     'DeviceRecoverScreen',
     devicePicturesEntry,
@@ -50,7 +50,7 @@ export function DeviceRecoverScreen({ navigation, route }: Props) {
   const close = () => closeStack(navigation)
   const headline = texts[`${phase}_headline`]
   return (
-    <PairingPage
+    <DevicePage
       label="device-recover"
       title={texts[`${phase}_title`]}
       onClose={isFlashing ? undefined : close}
@@ -84,6 +84,6 @@ export function DeviceRecoverScreen({ navigation, route }: Props) {
           <PairingHelpButton color={colors.white} deviceType={DeviceType.Glisane} />
         )}
       </FlashLayout>
-    </PairingPage>
+    </DevicePage>
   )
 }

@@ -7,7 +7,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { useDeviceStore } from '../devices/deviceStore'
 import type { DeviceRoutes } from '../navigation/deviceRoutes'
-import { usePairingContent } from '../pairing/usePairingContent'
+import { useDeviceContent } from '../page/useDeviceContent'
 import { DeviceSettings } from './DeviceSettings'
 import { FETCH_ALL_DEVICE_SETTINGS, settingsDefaults } from './deviceSettingsPage'
 
@@ -20,7 +20,7 @@ export function DeviceSettingsScreen({
   // The route's record may be older than the stored one.
   const stored = useDeviceStore(s => s.devices.find(it => it.serialNumber === given?.serialNumber))
   const device = stored ?? given
-  const content = usePairingContent(FETCH_ALL_DEVICE_SETTINGS, 'DeviceSettingsScreen')
+  const content = useDeviceContent(FETCH_ALL_DEVICE_SETTINGS, 'DeviceSettingsScreen')
   const isWithoutDevice = !device
   useEffect(() => {
     if (isWithoutDevice) navigation.popTo('MY_DEVICES')

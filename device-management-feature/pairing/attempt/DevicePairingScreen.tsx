@@ -17,11 +17,11 @@ import { FlashProgress } from '../../firmware/FlashProgress'
 import { useFlash } from '../../firmware/useFlash'
 import { getDeviceColors } from '../../look/deviceColors'
 import { closeStack } from '../../navigation/closeStack'
+import { DevicePage } from '../../page/DevicePage'
+import { useDeviceContent } from '../../page/useDeviceContent'
 import { useCorvessaOnboardingRouteStore } from '../../routeStores'
 import { PairingHelpButton } from '../PairingHelpButton'
-import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
-import { usePairingContent } from '../usePairingContent'
 import { createPairing, isFlashing, type Obstacle, type PairingPhase } from './createPairing'
 import { DeviceNameInput } from './DeviceNameInput'
 import { FETCH_ALL_DEVICE_PAIRING, pairingTexts, prefixes } from './devicePairingPage'
@@ -36,7 +36,7 @@ export function DevicePairingScreen({
 }: NativeStackScreenProps<PairingRoutes, 'DEVICE_PAIRING'>) {
   const { scannedDevice } = route.params
   const { id, type, subType } = scannedDevice
-  const content = usePairingContent(FETCH_ALL_DEVICE_PAIRING, source, devicePicturesEntry)
+  const content = useDeviceContent(FETCH_ALL_DEVICE_PAIRING, source, devicePicturesEntry)
   const { result, common, pictures } = content.status === 'ready' ? content.entries : {}
   const texts = pairingTexts({ ...result, ...common })
   const latestTexts = useRef(texts)
@@ -111,7 +111,7 @@ export function DevicePairingScreen({
   }
 
   return (
-    <PairingPage
+    <DevicePage
       label="device-pairing"
       title={content.status === 'loading' ? undefined : texts[`${prefix}_title`]}
       onClose={isFlashing(phase) ? undefined : close}
@@ -157,6 +157,6 @@ export function DevicePairingScreen({
           <PairingHelpButton color={colors.primaryWhite} deviceType={type} />
         )}
       </FlashLayout>
-    </PairingPage>
+    </DevicePage>
   )
 }

@@ -4,11 +4,11 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { openDeviceScreen } from '../../navigation/openDeviceScreen'
+import { DevicePage } from '../../page/DevicePage'
+import { useDeviceContent } from '../../page/useDeviceContent'
 import { useDeviceManagementRouteStore } from '../../routeStores'
 import { useOrvantaTreatmentStore } from '../../treatments/treatmentStores'
-import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
-import { usePairingContent } from '../usePairingContent'
 import { defaultTitle, exploreViews, FETCH_ALL_DEVICE_EXPLORE } from './deviceExplorePage'
 import { ExplorePager } from './ExplorePager'
 
@@ -20,7 +20,7 @@ export function DeviceExploreScreen({
   route,
 }: NativeStackScreenProps<PairingRoutes, 'DEVICE_EXPLORE'>) {
   const device = route.params?.device
-  const content = usePairingContent(FETCH_ALL_DEVICE_EXPLORE, source)
+  const content = useDeviceContent(FETCH_ALL_DEVICE_EXPLORE, source)
   const page = content.page ?? {}
 
   const log = (name: string, params: object = {}) =>
@@ -62,7 +62,7 @@ export function DeviceExploreScreen({
   }
 
   return (
-    <PairingPage
+    <DevicePage
       label="device-explore"
       title={content.status === 'loading' ? undefined : page.title || defaultTitle}
       onClose={close}
@@ -70,6 +70,6 @@ export function DeviceExploreScreen({
       color={colors.white}
     >
       <ExplorePager views={exploreViews(page)} onChoose={choose} />
-    </PairingPage>
+    </DevicePage>
   )
 }

@@ -10,8 +10,8 @@ import { useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { PairingPage } from '../PairingPage'
-import { usePairingContent } from '../usePairingContent'
+import { DevicePage } from '../../page/DevicePage'
+import { useDeviceContent } from '../../page/useDeviceContent'
 import { needsLocation } from './locationCheck'
 import { FETCH_ALL_PAIRING_LANDING, landingTexts } from './pairingLandingPage'
 import { updateToken } from './updateToken'
@@ -22,14 +22,14 @@ const BluetoothIcon = vectorIcon({ line: 'M6.5 7.5l11 9L12 21V3l5.5 4.5-11 9' })
 /** Says what pairing needs, and sees to it. */
 export function PairingLandingScreen() {
   const navigation = useNavigation()
-  const content = usePairingContent(FETCH_ALL_PAIRING_LANDING, 'PairingLandingScreen')
+  const content = useDeviceContent(FETCH_ALL_PAIRING_LANDING, 'PairingLandingScreen')
   const { result, common } = content.status === 'ready' ? content.entries : {}
   const texts = landingTexts({ ...result, ...common })
   const getStarted = useGetStarted(texts)
   useEffect(() => void updateToken(), [])
 
   return (
-    <PairingPage
+    <DevicePage
       label="devices-pair-new-devices"
       title={content.status === 'loading' ? undefined : texts.title}
       onClose={() => navigation.goBack()}
@@ -64,7 +64,7 @@ export function PairingLandingScreen() {
           )}
         </View>
       </ScrollView>
-    </PairingPage>
+    </DevicePage>
   )
 }
 

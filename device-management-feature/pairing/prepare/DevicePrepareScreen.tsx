@@ -13,7 +13,7 @@ import { FlashLayout } from '../../firmware/FlashLayout'
 import { FlashProgress } from '../../firmware/FlashProgress'
 import { flashDevice } from '../../firmware/flashDevice'
 import { closeStack } from '../../navigation/closeStack'
-import { PairingPage } from '../PairingPage'
+import { DevicePage } from '../../page/DevicePage'
 import type { PairingRoutes } from '../pairingRoutes'
 import { FETCH_ALL_DEVICE_PREPARE, prepareTexts } from './devicePreparePage'
 
@@ -101,7 +101,7 @@ export function DevicePrepareScreen({
   }, [flash, isInView])
 
   return (
-    <PairingPage
+    <DevicePage
       label="device-prepare"
       title={content.status === 'loading' ? undefined : texts.preparing_title}
       onClose={isFlashing ? undefined : close}
@@ -116,6 +116,6 @@ export function DevicePrepareScreen({
         picture={pictures?.glisane_recovering_imageConnection}
         note={texts.preparing_instructions}
       />
-    </PairingPage>
+    </DevicePage>
   )
 }

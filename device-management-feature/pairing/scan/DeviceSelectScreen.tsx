@@ -11,15 +11,15 @@ import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
+import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../../deviceLog'
 import { getDeviceColors } from '../../look/deviceColors'
 import { closeStack } from '../../navigation/closeStack'
+import { DevicePage } from '../../page/DevicePage'
+import { useDeviceContent } from '../../page/useDeviceContent'
 import { PairingHelpButton } from '../PairingHelpButton'
-import { PairingPage } from '../PairingPage'
 import type { PairingRoutes } from '../pairingRoutes'
 import { pairingStyles } from '../pairingStyles'
-import { useBluetoothGate } from '../useBluetoothGate'
-import { usePairingContent } from '../usePairingContent'
 import {
   type DeviceSelectTexts,
   deviceSelectTexts,
@@ -36,7 +36,7 @@ type Props = NativeStackScreenProps<PairingRoutes, 'DEVICE_SELECT'>
 /** Looks for devices, and leads on with the one that the person chooses or that is alone. */
 export function DeviceSelectScreen({ navigation, route }: Props) {
   const { deviceType, deviceSubType } = route.params
-  const content = usePairingContent(FETCH_ALL_DEVICE_SELECT, source)
+  const content = useDeviceContent(FETCH_ALL_DEVICE_SELECT, source)
   const withBluetooth = useBluetoothGate()
 
   const pairDevice = (scannedDevice: ScannedDevice) =>
@@ -62,7 +62,7 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
   const { primaryA, primaryB } = getDeviceColors(deviceType, deviceSubType, country)
 
   return (
-    <PairingPage
+    <DevicePage
       label="devices-device-select"
       title={isWordless ? undefined : texts.title}
       onClose={() => closeStack(navigation)}
@@ -93,7 +93,7 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
       ) : (
         <NoResults texts={texts} deviceType={deviceType} />
       )}
-    </PairingPage>
+    </DevicePage>
   )
 }
 

@@ -8,15 +8,15 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { ScrollView } from 'react-native'
+import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../../deviceLog'
 import { devicePicturesEntry } from '../../devicePictures'
 import { getDeviceColors } from '../../look/deviceColors'
 import { closeStack } from '../../navigation/closeStack'
-import { PairingPage } from '../PairingPage'
+import { DevicePage } from '../../page/DevicePage'
+import { useDeviceContent } from '../../page/useDeviceContent'
 import type { PairingRoutes } from '../pairingRoutes'
 import { pairingStyles } from '../pairingStyles'
-import { useBluetoothGate } from '../useBluetoothGate'
-import { usePairingContent } from '../usePairingContent'
 import { FETCH_ALL_DISCOVERY_INSTRUCTIONS, instructionsDefaults } from './discoveryInstructionsPage'
 
 const source = 'DiscoveryInstructionsScreen'
@@ -26,7 +26,7 @@ type Props = NativeStackScreenProps<PairingRoutes, 'DISCOVERY_INSTRUCTIONS'>
 /** Tells how to make the device ready to be found. */
 export function DiscoveryInstructionsScreen({ navigation, route }: Props) {
   const { deviceType, deviceSubType } = route.params
-  const content = usePairingContent(FETCH_ALL_DISCOVERY_INSTRUCTIONS, source, devicePicturesEntry)
+  const content = useDeviceContent(FETCH_ALL_DISCOVERY_INSTRUCTIONS, source, devicePicturesEntry)
   const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
   const texts = withDefaults(result, instructionsDefaults)
   const withBluetooth = useBluetoothGate()
@@ -45,7 +45,7 @@ export function DiscoveryInstructionsScreen({ navigation, route }: Props) {
   }
 
   return (
-    <PairingPage
+    <DevicePage
       label="devices-discovery-instructions"
       title={content.status === 'loading' ? undefined : texts.title}
       onClose={close}
@@ -70,6 +70,6 @@ export function DiscoveryInstructionsScreen({ navigation, route }: Props) {
           style={pairingStyles.picture}
         />
       </ScrollView>
-    </PairingPage>
+    </DevicePage>
   )
 }

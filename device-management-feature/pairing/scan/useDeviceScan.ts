@@ -4,10 +4,10 @@ import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceError } from '../../deviceLog'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import type { DeviceLine } from '../pairingRoutes'
-import { useBluetoothGate } from '../useBluetoothGate'
 
 const scanMs = 8000
 /** So long a device must stay alone before it is opened by itself. */

@@ -6,7 +6,7 @@ import { useDeviceStore } from '../devices/deviceStore'
  * The content of a screen that also fails while a part of it, such as an alert, has not got its
  * own. Trying again then draws the part once more.
  */
-export function usePairingContent<Collections, Variables = object>(
+export function useDeviceContent<Collections, Variables = object>(
   query: ContentQuery<Collections, Variables>,
   screen: string,
   variables?: Variables,

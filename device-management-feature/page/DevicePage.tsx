@@ -29,8 +29,8 @@ type Props = {
   children: ReactNode
 }
 
-/** The frame of the pairing screens. */
-export function PairingPage({
+/** The frame of screens that lead through something with a device, such as pairing or an update. */
+export function DevicePage({
   label,
   title,
   onClose,
