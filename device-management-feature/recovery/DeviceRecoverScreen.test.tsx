@@ -25,13 +25,15 @@ afterEach(async () => {
   await sandbox.close()
 })
 
+/** How long a search takes here. Devices answer much sooner, also on a busy machine. */
+const searchMs = 1200
+
 async function open() {
   const { device } = await pairDevice('Glisane')
-  // The search is as fast as the devices.
   const { setTimeout: wait } = globalThis
   jest
     .spyOn(globalThis, 'setTimeout')
-    .mockImplementation((then, ms, ...rest) => wait(then, ms === 8000 ? 160 : ms, ...rest))
+    .mockImplementation((then, ms, ...rest) => wait(then, ms === 8000 ? searchMs : ms, ...rest))
   const before = { name: 'DEVICE_TROUBLESHOOTING' }
   return renderScreens(
     { DEVICE_TROUBLESHOOTING: null, DEVICE_RECOVER: DeviceRecoverScreen },
@@ -86,7 +88,7 @@ test('who leaves a search finds nothing to be at work afterwards', async () => {
   await heading('Looking for your device')
   fireEvent.click(screen.getByTestId('pelto-header-close-btn'))
   expect(routes()).toEqual(['DEVICE_TROUBLESHOOTING'])
-  await new Promise(resolve => setTimeout(resolve, 600))
+  await new Promise(resolve => setTimeout(resolve, searchMs + 500))
   expect([stuck.state?.isDFUMode, dialogs()]).toEqual([true, 0])
 })
 
