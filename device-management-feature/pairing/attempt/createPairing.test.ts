@@ -17,6 +17,12 @@ import { createPairing, type Obstacle, type PairingPhase } from './createPairing
 
 playDevices()
 
+// The browser's own hash answers outside of the played time, and late on a busy machine.
+jest.mock('@qv/platform/hash', () => {
+  const { createHash } = jest.requireActual('node:crypto')
+  return { sha256: async (text: string) => createHash('sha256').update(text).digest('hex') }
+})
+
 /** The SHA-256 of "1001", who is signed in */
 const ownHash = 'fe675fe7aaee830b6fed09b64e034f84dcbdaeb429d9cccd4ebb90e15af8dd71'
 const words = { unnamed: 'Unnamed', language: 'US-en' }
