@@ -1,11 +1,8 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
+import { signInAsMaya } from './steps.ts'
 
 test('a person gives their device its new firmware, at the second attempt', async ({ page }) => {
-  await reachWelcome(page)
-  const provider = await openSignIn(page)
-  await provider.getByText('Maya Lindqvist').click()
-  await acceptTerms(page)
+  await signInAsMaya(page)
 
   await page.goto('/device-bench')
   await expect(page.getByText('Find facial devices')).toBeVisible()

@@ -1,13 +1,10 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
+import { signInAsMaya } from './steps.ts'
 
 test('a person sees how their device is doing, accepts its terms and gives it a name', async ({
   page,
 }) => {
-  await reachWelcome(page)
-  const provider = await openSignIn(page)
-  await provider.getByText('Maya Lindqvist').click()
-  await acceptTerms(page)
+  await signInAsMaya(page)
   await page.getByRole('tab', { name: 'Devices' }).click()
   await expect(page.getByRole('button', { name: 'Pair a device' })).toBeVisible()
 

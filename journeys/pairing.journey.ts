@@ -1,13 +1,10 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
+import { signInAsMaya } from './steps.ts'
 
 test('a person pairs a new device that needs an update first, names it and finds it among theirs', async ({
   page,
 }) => {
-  await reachWelcome(page)
-  const provider = await openSignIn(page)
-  await provider.getByText('Maya Lindqvist').click()
-  await acceptTerms(page)
+  await signInAsMaya(page)
   await page.evaluate(async () => {
     bench.speed(10)
     await bench.devices.find('Glisane').firmware({ available: true })

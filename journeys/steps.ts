@@ -31,6 +31,14 @@ export async function lookAround(page: Page) {
   await acceptTerms(page)
 }
 
+/** From the first start to the home page, as Maya Lindqvist. */
+export async function signInAsMaya(page: Page) {
+  await reachWelcome(page)
+  const provider = await openSignIn(page)
+  await provider.getByText('Maya Lindqvist').click()
+  await acceptTerms(page)
+}
+
 export const openAccount = (page: Page) => page.getByTestId('pelto-header-account-btn').click()
 
 /** Takes hold of something with the mouse, moves it to a point of the page and lets go. */

@@ -5,12 +5,12 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { Image } from 'expo-image'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { setLastConnected } from '../operations/deviceState'
 import { partQuery, pictureUrl, usePartContent } from '../partContent'
 import { StatusBadge } from '../widgets/StatusBadge'
+import { WholePicture } from '../widgets/WholePicture'
 import type { Device } from './Device'
 import { useDeviceStore } from './deviceStore'
 import { attentionColors, deviceStatus, type StatusTexts } from './state/deviceStatus'
@@ -105,9 +105,9 @@ export function DeviceCard({ device, onPress, index }: Props) {
       {...identify(`glisane-card-${index}`)}
     >
       <View style={styles.pictureColumn}>
-        <DevicePicture
+        <WholePicture
           uri={pictureSource(picture[state.isAtWork ? 1 : 0])?.uri}
-          label={`glisane-card-image-${index}`}
+          {...identify(`glisane-card-image-${index}`)}
         />
       </View>
       <View style={styles.texts}>
@@ -134,23 +134,6 @@ function useKnownLastConnected(saved: Device) {
   }, [id, isUnknown, lastConnected])
 }
 
-/** Fills its column, as high as the picture is. */
-function DevicePicture({ uri, label }: { uri: string | undefined; label: string }) {
-  const [aspectRatio, setAspectRatio] = useState(1)
-  if (!uri) return null
-  return (
-    <Image
-      source={{ uri }}
-      contentFit="contain"
-      onLoad={({ source: { width, height } }) => {
-        if (width && height) setAspectRatio(width / height)
-      }}
-      style={[styles.picture, { aspectRatio }]}
-      {...identify(label)}
-    />
-  )
-}
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -161,7 +144,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   pictureColumn: { flex: 1 },
-  picture: { width: '100%' },
   texts: { flex: 5, gap: 6, paddingLeft: 16 },
   name: { ...textStyles.bodyLarge, color: colors.primaryBlack },
 })

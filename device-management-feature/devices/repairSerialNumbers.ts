@@ -1,15 +1,9 @@
+import { cleanSerialNumber } from '@qv/qde-engine/bridge/cleanSerialNumber'
 import { useDeviceStore } from './deviceStore'
 import { useDeviceTreatmentSlotStore } from './treatmentSlotStore'
 
-/** Body devices send it in front of their serial number, which was once saved so. */
-const tab = '\v'
-const escapedTab = '\\u000b'
-
-const isDirty = (number: string) => number.startsWith(tab) || number.startsWith(escapedTab)
-
-/** As the engine gives it, by which the live record is found. */
-const cleaned = (number: string) =>
-  isDirty(number) ? number.replace(escapedTab, '').replace(tab, '') : number
+/** Saved as the device sends it, and not as the engine gives it, by which the live record is found. */
+const isDirty = (number: string) => cleanSerialNumber(number) !== number
 
 /** What was saved under several forms of one number is kept once: under the clean one, if there. */
 function withCleanNumbers<Name extends string, Row extends Record<Name, string>>(
@@ -20,8 +14,10 @@ function withCleanNumbers<Name extends string, Row extends Record<Name, string>>
     (one, other) => Number(isDirty(one)) - Number(isDirty(other)),
   )
   const isKept = (number: string) =>
-    number === numbers.find(other => cleaned(other) === cleaned(number))
-  return rows.filter(row => isKept(row[name])).map(row => ({ ...row, [name]: cleaned(row[name]) }))
+    number === numbers.find(other => cleanSerialNumber(other) === cleanSerialNumber(number))
+  return rows
+    .filter(row => isKept(row[name]))
+    .map(row => ({ ...row, [name]: cleanSerialNumber(row[name]) }))
 }
 
 /** Mends what an older version of the app has saved, so that a device finds its live record. */

@@ -15,7 +15,6 @@ import { DeviceUpdateNavigator } from './DeviceUpdateNavigator'
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  jest.spyOn(console, 'debug').mockImplementation(() => {})
   await readTestContent(sandbox.origin)
   useOverlayStore.getState().clearOverlays()
 })

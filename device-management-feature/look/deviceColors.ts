@@ -1,3 +1,4 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -138,11 +139,11 @@ export const DevicesColors = {
   },
 } as const satisfies Record<string, DeviceColors>
 
-/** Which palette a device has in a country. */
+/** Which palette a device has in a country, the current one unless another is given. */
 export function paletteOf(
   type: DeviceType | undefined,
   subType: DeviceSubType | undefined,
-  country: string,
+  country = getLocalization(LocalizationFormat.JUST_COUNTRY),
 ): keyof typeof DevicesColors {
   if (type !== DeviceType.Corvessa) return 'GLISANE_COLORS'
   const isTandrel = subType === DeviceSubType.Tandrel && country.toUpperCase() !== 'TH'

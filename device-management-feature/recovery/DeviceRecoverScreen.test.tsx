@@ -16,7 +16,6 @@ import { DeviceRecoverScreen } from './DeviceRecoverScreen'
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  jest.spyOn(console, 'debug').mockImplementation(() => {})
   await readTestContent(sandbox.origin)
   useOverlayStore.getState().clearOverlays()
 })

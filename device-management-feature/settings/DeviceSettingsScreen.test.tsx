@@ -25,7 +25,6 @@ import { stepOf } from './VolumeRow'
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  jest.spyOn(console, 'debug').mockImplementation(() => {})
   await readTestContent(sandbox.origin)
   useOverlayStore.getState().clearOverlays()
 })

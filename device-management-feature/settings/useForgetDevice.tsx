@@ -3,9 +3,8 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { CustomAlert } from '../alerts/CustomAlert'
 import { usePanels } from '../alerts/usePanels'
 import type { Device } from '../devices/Device'
-import { useDeviceStore } from '../devices/deviceStore'
+import { removeSavedDevice } from '../devices/removeSavedDevice'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
-import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
 import type { DeviceRoutes } from '../navigation/deviceRoutes'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import type { SettingsTexts } from './deviceSettingsPage'
@@ -14,13 +13,12 @@ import { logEvent } from './settingsLog'
 /** Takes a device from this phone. The device itself keeps its owner. */
 function forgetDevice(device: Device) {
   if (!device.serialNumber) return
-  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
   const live = getLiveDevice(device)
   if (live) {
     BLEDeviceService.disconnectFromDevice(live.id)
     useConnectionsStateStore.getState().removeDeviceConnection(live.id)
   }
-  useDeviceStore.getState().removeDevice(device.serialNumber)
+  removeSavedDevice(device)
 }
 
 /** Asks first, and then leads past the device's own page to the one before. */

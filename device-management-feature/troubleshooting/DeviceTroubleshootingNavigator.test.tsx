@@ -12,7 +12,6 @@ import { DeviceTroubleshootingNavigator } from './DeviceTroubleshootingNavigator
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  jest.spyOn(console, 'debug').mockImplementation(() => {})
   await readTestContent(sandbox.origin)
 })
 afterEach(async () => {

@@ -1,4 +1,5 @@
 import { Logger } from '@pelto/services/logging/Logger'
+import { cleanSerialNumber } from '../bridge/cleanSerialNumber'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import {
   HpxGetAudioVolumeAR,
@@ -88,23 +89,16 @@ export function requireSuccess(answer: HpxCommandAR, failure: string) {
   if (!isSuccess(answer)) throw new Error(failure)
 }
 
-const verticalTab = '\u000b'
-const writtenVerticalTab = '\\u000b'
-
-/** Body devices send a stray vertical tab, sometimes spelt out, in front of their serial number. */
-function cleanSerialNumber(serialNumber: string | undefined) {
-  if (!serialNumber?.startsWith(verticalTab) && !serialNumber?.startsWith(writtenVerticalTab)) {
-    return serialNumber
-  }
-  const clean = serialNumber.replace(writtenVerticalTab, '').replace(verticalTab, '')
-  Logger.info(`QDE Engine::Sanitized Corvessa Serial Number: ${clean}`)
+function readSerialNumber(sent: string | undefined) {
+  const clean = sent && cleanSerialNumber(sent)
+  if (clean !== sent) Logger.info(`QDE Engine::Sanitized Corvessa Serial Number: ${clean}`)
   return clean
 }
 
 /** What a device says about itself, as it is stored. */
 export const deviceInfoFields = (answer: HpxGetDeviceInfoCommandAR): Partial<BLEDevice> => ({
   ...answer.payload,
-  orvantaDeviceSerialNumber: cleanSerialNumber(answer.orvantaDeviceSerialNumber),
+  orvantaDeviceSerialNumber: readSerialNumber(answer.orvantaDeviceSerialNumber),
   odmName: answer.getOdmName(),
 })
 

@@ -1,19 +1,15 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { storage } from '@qv/platform/storage'
 import { create, type StateCreator } from 'zustand'
 import { type PersistStorage, persist } from 'zustand/middleware'
+import { stateStorage } from './storedState'
 
-/** The bare record as JSON, without a version; it leaves a failed write, as on a full phone, to us. */
+/** The bare record as JSON, without a version. */
 const bareRecord = <State>(): PersistStorage<State> => ({
   async getItem(key) {
-    const text = await storage.getItem(key)
+    const text = await stateStorage.getItem(key)
     return text === null ? null : { state: JSON.parse(text) }
   },
-  setItem: (key, { state }) =>
-    storage
-      .setItem(key, JSON.stringify(state))
-      .catch((error: unknown) => console.warn(`"${key}" was not stored`, describeError(error))),
-  removeItem: key => storage.removeItem(key),
+  setItem: (key, { state }) => stateStorage.setItem(key, JSON.stringify(state)),
+  removeItem: stateStorage.removeItem,
 })
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)

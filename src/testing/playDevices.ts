@@ -25,7 +25,7 @@ export function playDevices() {
 
   beforeEach(async () => {
     jest.useFakeTimers()
-    for (const level of ['info', 'warn', 'error'] as const)
+    for (const level of ['debug', 'info', 'warn', 'error'] as const)
       jest.spyOn(console, level).mockImplementation(() => {})
     bench.reset()
     useConnectionsStateStore.setState({ deviceConnections: new Map() })

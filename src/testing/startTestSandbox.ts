@@ -19,7 +19,7 @@ type SeenRequest = {
  * talks to it without a word on the console, and the person who will sign in.
  */
 export async function startTestSandbox() {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
+  for (const level of ['debug', 'log', 'info', 'warn', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => {})
   // The person of the test before.
   await endSession()
@@ -57,6 +57,24 @@ export async function startTestSandbox() {
         headers: { 'content-type': 'application/json' },
         body: JSON.stringify(body),
       }),
+    /** What the sign-up page does before it hands its session to the app. */
+    createAccount: async (): Promise<{ sessionToken: string }> => {
+      const form = {
+        firstName: 'Ana',
+        lastName: 'Lopez',
+        email: 'ana@example.com',
+        country: 'US',
+        language: 'en',
+        type: 'CUSTOMER',
+        sponsor: '',
+      }
+      const answer = await fetch(`${origin}/site/static/signup/accounts`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(form),
+      })
+      return answer.json()
+    },
     /** What came in at the addresses that begin so, oldest first. */
     requests: async (path: string): Promise<SeenRequest[]> =>
       (await fetch(`${origin}/control/requests?path=${path}`)).json(),

@@ -1,11 +1,12 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { CustomAlert } from '../../alerts/CustomAlert'
 import { usePanels } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
@@ -59,16 +60,14 @@ export function RenameForm({ device, texts, leave }: Props) {
       <SelectedDeviceHeader device={device} />
       <View style={styles.part}>
         <Heading style={styles.title}>{texts.change_name_title}</Heading>
-        <TextInput
+        <TextBox
           autoFocus
-          autoCorrect={false}
           aria-label={texts.change_name_title}
           returnKeyType="done"
           submitBehavior="submit"
           value={name}
           onChangeText={setName}
           onSubmitEditing={saveDeviceName}
-          style={styles.input}
           {...accessibility('device-rename-input')}
         />
       </View>
@@ -98,16 +97,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 28, padding: 20 },
   part: { gap: 8 },
   title: { ...textStyles.bodyLargeBold, color: colors.primaryBlack },
-  input: {
-    height: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.neutral50,
-    ...textStyles.input,
-    color: colors.primaryBlack,
-    backgroundColor: colors.white,
-  },
   guideline: { flexDirection: 'row', gap: 8, paddingLeft: 12 },
   text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
   wrapped: { flex: 1 },

@@ -1,6 +1,6 @@
+import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { StyleSheet, TextInput } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 type Props = {
   label?: string
@@ -12,9 +12,8 @@ type Props = {
 }
 
 export const DeviceNameInput = ({ label, name, givenName, onChange, onDone }: Props) => (
-  <TextInput
+  <TextBox
     aria-label={label}
-    autoCorrect={false}
     returnKeyType="done"
     placeholder={givenName}
     placeholderTextColor={colors.neutral70}
@@ -26,13 +25,5 @@ export const DeviceNameInput = ({ label, name, givenName, onChange, onDone }: Pr
 )
 
 const styles = StyleSheet.create({
-  input: {
-    ...textStyles.input,
-    alignSelf: 'stretch',
-    height: 48,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-    color: colors.primaryBlack,
-    backgroundColor: colors.white,
-  },
+  input: { alignSelf: 'stretch', borderWidth: 0 },
 })

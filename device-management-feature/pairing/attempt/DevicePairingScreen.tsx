@@ -102,7 +102,7 @@ export function DevicePairingScreen({
   const hasFailed = phase === 'pairingFailed' || phase === 'updateFailed'
   const prefix = prefixes[phase]
   const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
-  const palette = getDeviceColors(type, subType, getLocalization(LocalizationFormat.JUST_COUNTRY))
+  const palette = getDeviceColors(type, subType)
   const { pairing_instructions, firmware_updating_instructions, validating_instructions } = texts
   const notes: Partial<Record<PairingPhase, string>> = {
     pairing: pairing_instructions,

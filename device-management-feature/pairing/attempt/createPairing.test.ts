@@ -70,7 +70,6 @@ async function open(name: string, answers: boolean[] = []) {
 type Handle = ReturnType<typeof bench.devices.find>
 
 beforeEach(() => {
-  jest.spyOn(console, 'debug').mockImplementation(() => {})
   useDeviceStore.setState({ devices: [] })
   useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: [] })
 })

@@ -8,10 +8,11 @@ import { createStore } from 'zustand/vanilla'
 import { logDeviceError, logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import { useDeviceStore } from '../../devices/deviceStore'
+import { removeSavedDevice } from '../../devices/removeSavedDevice'
 import { findPowerObstacle, type PowerObstacle } from '../../firmware/powerGate'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { findOtherOwner, isNobodysHash, isSameHash } from './ownership'
-import { forgetDevice, savePairedDevice } from './savePairedDevice'
+import { savePairedDevice } from './savePairedDevice'
 
 export type PairingPhase =
   | 'pairing'
@@ -212,7 +213,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
       if (isClosed || phase() === 'nameDevice') return
       isClosed = true
       const serialNumber = state.getState().device?.serialNumber ?? earlierSerialNumber
-      if (serialNumber) forgetDevice({ serialNumber })
+      if (serialNumber) removeSavedDevice({ serialNumber })
       if (!isFlashing(phase())) BLEDeviceService.disconnectFromDevice(id, hasAskedToConnect)
     },
   }

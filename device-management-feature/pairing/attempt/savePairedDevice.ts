@@ -3,6 +3,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
 import type { Device } from '../../devices/Device'
 import { useDeviceStore } from '../../devices/deviceStore'
+import { removeSavedDevice } from '../../devices/removeSavedDevice'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import {
   getDefaultDeviceTreatmentSlots,
@@ -10,12 +11,6 @@ import {
 } from '../../devices/treatmentSlotStore'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { sendAppEvent } from '../../sendAppEvent'
-
-/** Takes a device and its treatments from the phone. */
-export function forgetDevice(device: Pick<Device, 'serialNumber'>) {
-  useDeviceStore.getState().removeDevice(device.serialNumber)
-  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
-}
 
 /** The device is the person's own from now on, as if they had never had it before. */
 export function savePairedDevice(device: Device, connected: BLEDevice, language: string) {
@@ -29,7 +24,7 @@ export function savePairedDevice(device: Device, connected: BLEDevice, language:
     live,
   )
   BLEDeviceService.setDeviceValid(connected.id)
-  forgetDevice(device)
+  removeSavedDevice(device)
   useDeviceStore.getState().addDevice(device)
   if (deviceType === DeviceType.Glisane)
     useDeviceTreatmentSlotStore

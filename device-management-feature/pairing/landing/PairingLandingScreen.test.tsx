@@ -17,7 +17,6 @@ import { PairingLandingScreen } from './PairingLandingScreen'
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await openTestAccount()
-  jest.spyOn(console, 'debug').mockImplementation(() => {})
   await readTestContent(sandbox.origin)
   useOverlayStore.getState().clearOverlays()
   useMarketFlagsStore.setState({ flags: { enableDeviceManagementBodyKexiMarkets: true } })

@@ -7,11 +7,11 @@ import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useNavigation } from '@react-navigation/native'
-import { Image } from 'expo-image'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { DevicePage } from '../../page/DevicePage'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import { WholePicture } from '../../widgets/WholePicture'
 import { needsLocation } from './locationCheck'
 import { FETCH_ALL_PAIRING_LANDING, landingTexts } from './pairingLandingPage'
 import { updateToken } from './updateToken'
@@ -42,7 +42,10 @@ export function PairingLandingScreen() {
       }
     >
       <ScrollView contentContainerStyle={styles.content}>
-        <TopPicture uri={pictureSource(texts.base_imageConnection)?.uri} />
+        <WholePicture
+          uri={pictureSource(texts.base_imageConnection)?.uri}
+          {...accessibility('devices-pair-new-devices-image')}
+        />
         <View style={styles.texts}>
           <Heading style={styles.headline} {...accessibility('devices-pair-new-devices-headline')}>
             {texts.headline}
@@ -65,23 +68,6 @@ export function PairingLandingScreen() {
         </View>
       </ScrollView>
     </DevicePage>
-  )
-}
-
-/** As high as the picture is at the page's full width */
-function TopPicture({ uri }: { uri?: string }) {
-  const [aspectRatio, setAspectRatio] = useState(1)
-  if (!uri) return null
-  return (
-    <Image
-      source={{ uri }}
-      contentFit="cover"
-      onLoad={({ source: { width, height } }) => {
-        if (width && height) setAspectRatio(width / height)
-      }}
-      style={{ width: '100%', aspectRatio }}
-      {...accessibility('devices-pair-new-devices-image')}
-    />
   )
 }
 

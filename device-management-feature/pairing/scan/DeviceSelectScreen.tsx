@@ -1,5 +1,4 @@
 import { pictureSource } from '@pelto/services/content/picture'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -58,8 +57,7 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
   const isWordless = content.status === 'loading' && isSearching
   const texts = deviceSelectTexts(content.page ?? {})
   const headline = hasFound ? texts.headline_v3 : texts.no_devices_headline_v3
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const { primaryA, primaryB } = getDeviceColors(deviceType, deviceSubType, country)
+  const { primaryA, primaryB } = getDeviceColors(deviceType, deviceSubType)
 
   return (
     <DevicePage

@@ -1,6 +1,5 @@
 import { pictureSource } from '@pelto/services/content/picture'
 import { withDefaults } from '@pelto/services/content/withDefaults'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -30,7 +29,6 @@ export function DiscoveryInstructionsScreen({ navigation, route }: Props) {
   const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
   const texts = withDefaults(result, instructionsDefaults)
   const withBluetooth = useBluetoothGate()
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const isBody = deviceType === DeviceType.Corvessa
 
   const onContinue = () =>
@@ -50,7 +48,7 @@ export function DiscoveryInstructionsScreen({ navigation, route }: Props) {
       title={content.status === 'loading' ? undefined : texts.title}
       onClose={close}
       content={content}
-      color={getDeviceColors(deviceType, deviceSubType, country).primaryB}
+      color={getDeviceColors(deviceType, deviceSubType).primaryB}
       foot={<QVButton block btnText={texts.connect_button_text} onPress={onContinue} />}
     >
       <ScrollView contentContainerStyle={pairingStyles.content}>

@@ -1,5 +1,6 @@
 import type { Device } from '@qv/device-management-feature'
 import { useDeviceStore } from '@qv/device-management-feature'
+import { removeSavedDevice } from '@qv/device-management-feature/devices/removeSavedDevice'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
@@ -8,12 +9,6 @@ import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDe
 import { type BLEDevice, DeviceType, type ScannedDevice } from '@qv/qde-engine'
 
 const connectMs = 30_000
-
-/** What the phone keeps of a device beside its connection. */
-function removeSaved(device: Device) {
-  useDeviceStore.getState().removeDevice(device.serialNumber)
-  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
-}
 
 export function setDefaultSlots(device: Device) {
   const slots = useDeviceTreatmentSlotStore.getState()
@@ -26,7 +21,7 @@ export function setDefaultSlots(device: Device) {
 export async function pairDevice(found: ScannedDevice): Promise<void> {
   const connected = await BLEDeviceService.connectToDevice({ ...found }, connectMs)
   const device = BLEDeviceService.createDeviceForBLEDevice(connected, 'Unnamed')
-  removeSaved(device)
+  removeSavedDevice(device)
   BLEDeviceService.setDeviceValid(connected.id)
   useDeviceStore.getState().addDevice(device)
   setDefaultSlots(device)
@@ -34,5 +29,5 @@ export async function pairDevice(found: ScannedDevice): Promise<void> {
 
 export function forgetDevice(connected: BLEDevice) {
   BLEDeviceService.disconnectFromDevice(connected.id, true)
-  removeSaved(BLEDeviceService.createDeviceForBLEDevice(connected, ''))
+  removeSavedDevice(BLEDeviceService.createDeviceForBLEDevice(connected, ''))
 }

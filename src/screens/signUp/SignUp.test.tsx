@@ -49,24 +49,6 @@ function openScreen(params?: object) {
 const say = (message: object, address = page.address) =>
   act(async () => page.onMessage?.({ text: JSON.stringify(message), address }))
 
-async function createAccount(): Promise<{ sessionToken: string }> {
-  const form = {
-    firstName: 'Ana',
-    lastName: 'Lopez',
-    email: 'ana@example.com',
-    country: 'US',
-    language: 'en',
-    type: 'CUSTOMER',
-    sponsor: '',
-  }
-  const answer = await fetch(`${sandbox.origin}/site/static/signup/accounts`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(form),
-  })
-  return answer.json()
-}
-
 beforeEach(async () => {
   sandbox = await startTestSandbox()
   setConfigurations({ ORVANTA_URL: `${sandbox.origin}/site` })
@@ -78,7 +60,7 @@ afterEach(async () => {
 
 test('a new member is signed in and gets to the tab they wanted, whatever other pages say', async () => {
   const { names, current } = openScreen({ afterSignUpNav: 'MyProfile' })
-  const account = await createAccount()
+  const account = await sandbox.createAccount()
   await say(account, 'https://attacker.example/')
   await say({ redirectToPreSignIn: true }, 'https://attacker.example/')
   expect(names()).toEqual(['PreSignIn', 'SignUp'])

@@ -23,21 +23,7 @@ async function signInAs(person: string) {
 }
 
 async function signUp() {
-  const form = {
-    firstName: 'Ana',
-    lastName: 'Lopez',
-    email: 'ana@example.com',
-    country: 'US',
-    language: 'en',
-    type: 'CUSTOMER',
-    sponsor: '',
-  }
-  const answer = await fetch(`${sandbox.origin}/site/static/signup/accounts`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify(form),
-  })
-  await store().signInWithSessionToken((await answer.json()).sessionToken)
+  await store().signInWithSessionToken((await sandbox.createAccount()).sessionToken)
 }
 
 /** As the provider says at the next refresh, once it has ended the session. */

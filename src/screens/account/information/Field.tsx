@@ -1,6 +1,6 @@
-import { colors, textStyles } from '@qv/mobile-ui'
+import { colors, TextBox, textStyles } from '@qv/mobile-ui'
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native'
+import { StyleSheet, Text, type TextInputProps, View } from 'react-native'
 
 type Props = TextInputProps & {
   label: string
@@ -19,21 +19,11 @@ export const Field = ({ label, hideLabel = false, action, ...input }: Props) => 
         {action}
       </View>
     )}
-    <TextInput aria-label={label} autoCorrect={false} style={styles.input} {...input} />
+    <TextBox aria-label={label} {...input} />
   </View>
 )
 
 const styles = StyleSheet.create({
   line: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1, ...textStyles.bodyMedium, color: colors.neutral70 },
-  input: {
-    height: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.neutral50,
-    ...textStyles.input,
-    color: colors.primaryBlack,
-    backgroundColor: colors.white,
-  },
 })

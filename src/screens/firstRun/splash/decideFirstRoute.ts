@@ -2,11 +2,8 @@ import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
 import { getConfigState } from '@pelto/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { toggles } from '@pelto/services/featureToggles/toggles'
 import {
   getBranchUrl,
-  getEnableBiometricLogin,
   getFirstTimeMarketSelection,
   getFirstTimeOnBoardingScreen,
   getJapanRegulatoryScreen,
@@ -22,6 +19,7 @@ import {
 } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { isBiometricGateActive } from '@pelto/services/signIn/biometrics/biometricGate'
 import { deepLinks, type LinkParams } from '@qv/platform/deepLinks'
 import { openAddress } from '@qv/platform/openAddress'
 import { firstRoute } from './firstRoute'
@@ -71,9 +69,7 @@ export async function decideFirstRoute(
     const route = firstRoute({
       inMaintenance: useDowntimeConfigStore.getState().isAppInMaintenance(),
       signedIn: useAuthStore.getState().isAuthenticated,
-      biometricSignIn:
-        getEnableBiometricLogin() &&
-        useFeatureFlagStore.getState().isEnabled(toggles.biometricSignIn),
+      biometricSignIn: isBiometricGateActive(),
       branchUrl: getBranchUrl(),
       navReference: link.navReference,
       firstTimeMarketSelection: getFirstTimeMarketSelection(),

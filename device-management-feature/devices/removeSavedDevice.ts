@@ -1,0 +1,9 @@
+import type { Device } from './Device'
+import { useDeviceStore } from './deviceStore'
+import { useDeviceTreatmentSlotStore } from './treatmentSlotStore'
+
+/** Takes a device and its treatments from the phone. Its connection is the engine's. */
+export function removeSavedDevice(device: Pick<Device, 'serialNumber'>) {
+  useDeviceStore.getState().removeDevice(device.serialNumber)
+  useDeviceTreatmentSlotStore.getState().removeDeviceTreatmentSlotsForDevice(device)
+}
