@@ -4,18 +4,23 @@ import { useEffect, useState } from 'react'
 import type { Device } from '../devices/Device'
 
 /**
- * The device that a root stack is about. Without one, as when a link opens the stack, and as soon as
- * somebody else signs in, the stack closes.
+ * Whether a root stack shows its screens. Without what it is about, as when a link opens it, and as
+ * soon as somebody else signs in, it closes.
  */
-export function useStackDevice(initialParams: object): Device | undefined {
+export function useStackPerson(canOpen: boolean): boolean {
   const navigation = useNavigation()
   const person = useAuthStore(s => s.user?.person_id)
   const [opener] = useState(person)
-  const { device } = initialParams as { device?: Device }
-  const own = person === opener ? device : undefined
-  const isWithoutDevice = !own
+  const isOpen = canOpen && person === opener
   useEffect(() => {
-    if (isWithoutDevice) navigation.goBack()
-  }, [isWithoutDevice, navigation])
-  return own
+    if (!isOpen) navigation.goBack()
+  }, [isOpen, navigation])
+  return isOpen
+}
+
+/** The device that a root stack is about. */
+export function useStackDevice(initialParams: object): Device | undefined {
+  const { device } = initialParams as { device?: Device }
+  const isOpen = useStackPerson(Boolean(device))
+  return isOpen ? device : undefined
 }

@@ -3,10 +3,13 @@ import type { RoutineRoutes } from '@pelto/screens/routine/RoutineStack'
 import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
 import type { TabRoutes } from '@pelto/screens/tabs/tabs'
 import type { AchievementsRoutes } from '@qv/achievements-feature/navigation/achievementsRoutes'
+import type { EditingRoutes } from '@qv/device-management-feature/editing/editingRoutes'
 import type { FirmwareRoutes } from '@qv/device-management-feature/firmware/firmwareRoutes'
 import type { HelpRoutes } from '@qv/device-management-feature/help/helpRoutes'
 import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
 import type { PairingRoutes } from '@qv/device-management-feature/pairing/pairingRoutes'
+import type { PresetRoutes } from '@qv/device-management-feature/presets/presetRoutes'
+import type { RunTreatmentRoutes } from '@qv/device-management-feature/run/runTreatmentRoutes'
 import type { TroubleshootingRoutes } from '@qv/device-management-feature/troubleshooting/troubleshootingRoutes'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
@@ -23,10 +26,10 @@ export type RootRoutes = {
   Account: NavigatorScreenParams<AccountRoutes> | undefined
   DEVICE_MANAGEMENT_STACK: NavigatorScreenParams<DeviceRoutes> | undefined
   DEVICE_PAIRING_STACK: NavigatorScreenParams<PairingRoutes> | undefined
-  CREATE_EDIT_TREATMENT_STACK: object | undefined
-  RUN_TREATMENT_STACK: object | undefined
+  CREATE_EDIT_TREATMENT_STACK: NavigatorScreenParams<EditingRoutes> | undefined
+  RUN_TREATMENT_STACK: NavigatorScreenParams<RunTreatmentRoutes> | undefined
   RUN_ROUTINE_STACK: object | undefined
-  UPDATE_DEVICE_TREATMENTS_STACK: object | undefined
+  UPDATE_DEVICE_TREATMENTS_STACK: NavigatorScreenParams<PresetRoutes> | undefined
   DEVICE_UPDATE_STACK: NavigatorScreenParams<FirmwareRoutes> | undefined
   DEVICE_TROUBLESHOOTING_STACK: NavigatorScreenParams<TroubleshootingRoutes> | undefined
   HELP_STACK: NavigatorScreenParams<HelpRoutes> | undefined

@@ -49,10 +49,25 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     load: async () =>
       (await import('@qv/device-management-feature/pairing/PairingNavigator')).PairingNavigator,
   },
-  CREATE_EDIT_TREATMENT_STACK: { options: heldSheet },
-  RUN_TREATMENT_STACK: { options: heldSheet },
+  CREATE_EDIT_TREATMENT_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/editing/CreateEditTreatmentNavigator'))
+        .CreateEditTreatmentNavigator,
+  },
+  RUN_TREATMENT_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/run/RunTreatmentNavigator'))
+        .RunTreatmentNavigator,
+  },
   RUN_ROUTINE_STACK: { options: heldSheet },
-  UPDATE_DEVICE_TREATMENTS_STACK: { options: heldSheet },
+  UPDATE_DEVICE_TREATMENTS_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/presets/UpdateDeviceTreatmentsNavigator'))
+        .UpdateDeviceTreatmentsNavigator,
+  },
   DEVICE_UPDATE_STACK: {
     options: heldSheet,
     load: async () =>

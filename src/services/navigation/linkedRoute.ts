@@ -2,8 +2,14 @@ type RouteName = keyof ReactNavigation.RootParamList
 type Route = { name: string; params?: object }
 type Params = Record<string, unknown>
 
-/** They lead on by themselves, or hold the app. */
-const closed: readonly string[] = ['SplashScreen', 'Maintenance'] satisfies RouteName[]
+/** They lead on by themselves, hold the app, or set a device to work. */
+const closed: readonly string[] = [
+  'SplashScreen',
+  'Maintenance',
+  'CREATE_EDIT_TREATMENT_STACK',
+  'RUN_TREATMENT_STACK',
+  'UPDATE_DEVICE_TREATMENTS_STACK',
+] satisfies RouteName[]
 
 /** They show what is the person's own. */
 const forMembers: readonly string[] = [

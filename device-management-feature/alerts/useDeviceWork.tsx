@@ -1,0 +1,94 @@
+import { DMAccessTokenError } from '../accessToken'
+import { logDeviceError } from '../deviceLog'
+import type { Device } from '../devices/Device'
+import { getLiveDevice } from '../devices/state/useLiveDevice'
+import { getDeviceColors } from '../look/deviceColors'
+import { DMNotConnectedError } from '../operations/connectedDevice'
+import { AccountErrorAlert } from './AccountErrorAlert'
+import { CustomAlert } from './CustomAlert'
+import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
+import { usePanels } from './usePanels'
+
+type Failure = {
+  title?: string
+  message?: string
+  okText?: string
+  /** Offers to try again. */
+  retryText?: string
+}
+
+type Work<Result> = {
+  /** The button's function, as the log calls it when there is no access token */
+  action: string
+  /** The function that asks the service or the device, as the log calls it when that fails */
+  call: string
+  /** On the busy panel */
+  message?: string
+  work: () => Promise<Result>
+  done?: (result: Result) => void
+  /** What the alert says when it did not work */
+  failure: (error: unknown) => Failure
+  /** In place of the same work again */
+  retry?: () => void
+}
+
+/**
+ * The panels of a screen, and what asks a service or a device: a busy panel for as long as it takes,
+ * and an alert with a way on when it fails. `screen` is the name of its file, for the log.
+ */
+export function useDeviceWork(screen: string, device: Device | undefined) {
+  const panels = usePanels()
+  const { run, show } = panels
+
+  function start<Result>(work: Work<Result>) {
+    const live = device && getLiveDevice(device)
+    const log = (what: string, error: unknown) =>
+      logDeviceError(`Device Management:: ${what} failed`, screen, error, {}, live)
+    const retry = work.retry ?? (() => start(work))
+
+    function tell(error: unknown) {
+      if (error instanceof DMAccessTokenError) {
+        log(`${work.action}:: getAccessToken`, error)
+        return show(answer => (
+          <AccountErrorAlert
+            onClosePress={answer()}
+            onNavigatePress={answer()}
+            onRetryPress={answer(retry)}
+          />
+        ))
+      }
+      log(work.call, error)
+      if (device && error instanceof DMNotConnectedError)
+        return show(answer => (
+          <DeviceDisconnectedAlert
+            device={device}
+            onClosePress={answer()}
+            onRetryPress={answer(retry)}
+          />
+        ))
+      const { title, message, okText, retryText } = work.failure(error)
+      return show(answer => (
+        <CustomAlert
+          style="error"
+          title={title}
+          message={message}
+          onClosePress={answer()}
+          buttons={[
+            { text: okText, variant: 'outlined' as const, onButtonPress: answer() },
+            { text: retryText, variant: 'outlined' as const, onButtonPress: answer(retry) },
+          ].filter(it => it.text)}
+        />
+      ))
+    }
+
+    run({
+      color: getDeviceColors(live?.type, live?.subType).distractor,
+      message: work.message,
+      work: work.work,
+      done: work.done,
+      failed: tell,
+    })
+  }
+
+  return { ...panels, start }
+}

@@ -1,0 +1,26 @@
+import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useShallow } from 'zustand/react/shallow'
+import type { Device } from './Device'
+import { useDeviceStore } from './deviceStore'
+
+const isOwn = (
+  { serialNumber }: Device,
+  accountNumber: string | undefined,
+  { getDeviceConnection } = useConnectionsStateStore.getState(),
+) => Boolean(accountNumber) && getDeviceConnection(serialNumber)?.device.userId === accountNumber
+
+/** For what happens on a press */
+export function getOwnDevices(): Device[] {
+  const accountNumber = useAuthStore.getState().user?.user_profile?.sapId
+  return useDeviceStore.getState().devices.filter(it => isOwn(it, accountNumber))
+}
+
+/** The paired devices that name the signed-in person's account as their owner */
+export function useOwnDevices(): Device[] {
+  const devices = useDeviceStore(s => s.devices)
+  const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
+  return useConnectionsStateStore(
+    useShallow(s => devices.filter(it => isOwn(it, accountNumber, s))),
+  )
+}

@@ -1,0 +1,11 @@
+import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import type { RunTreatmentRoutes } from './runTreatmentRoutes'
+
+export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
+  KEXI_SCORE_ONBOARDING: {},
+  TREATMENT_DEVICE_SELECT: {},
+  TREATMENT_RUN: {},
+  EARNED_AWARD: {},
+  TREATMENT_COMPLETE: {},
+  KEXI_SCORE_INFO: {},
+})

@@ -1,0 +1,7 @@
+import type { Device } from '../devices/Device'
+
+/** Which score is explained: of a treatment with a regular or an accent head, or of the body device's week */
+export const KexiScoreInfoType = { regular: 0, accent: 1, corvessa: 2 } as const
+export type KexiScoreInfoType = (typeof KexiScoreInfoType)[keyof typeof KexiScoreInfoType]
+
+export type KexiScoreInfoParams = { device: Device; kexiScoreInfoType?: KexiScoreInfoType }

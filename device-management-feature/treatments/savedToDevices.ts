@@ -1,0 +1,31 @@
+import { useMemo } from 'react'
+import type { Device } from '../devices/Device'
+import {
+  type DeviceTreatmentSlot,
+  useDeviceTreatmentSlotStore,
+} from '../devices/treatmentSlotStore'
+import { getOwnDevices, useOwnDevices } from '../devices/useOwnDevices'
+
+/** A slot of one of the person's own devices */
+export type HoldingSlot = DeviceTreatmentSlot & { device: Device }
+
+const findHoldingSlots = (id: string, slots: DeviceTreatmentSlot[], devices: Device[]) =>
+  slots.flatMap<HoldingSlot>(slot => {
+    const device = devices.find(it => it.serialNumber === slot.deviceSerialNumber)
+    return device && slot.treatmentId === id ? [{ ...slot, device }] : []
+  })
+
+/** Where the person's own devices hold a treatment, in the order of the slot store */
+export function useHoldingSlots(treatmentId: string): HoldingSlot[] {
+  const slots = useDeviceTreatmentSlotStore(s => s.deviceTreatmentSlots)
+  const devices = useOwnDevices()
+  return useMemo(() => findHoldingSlots(treatmentId, slots, devices), [treatmentId, slots, devices])
+}
+
+/** Such a treatment is neither taken from the favourites nor deleted. */
+export const isSavedToOwnDevice = (treatmentId: string) =>
+  findHoldingSlots(
+    treatmentId,
+    useDeviceTreatmentSlotStore.getState().deviceTreatmentSlots,
+    getOwnDevices(),
+  ).length > 0
