@@ -7,7 +7,7 @@ export {
 } from '@qv/mobile-ui/icons/objectIcons'
 
 export const HeartIcon = vectorIcon({
-  line: 'M12 20.25 4.3 12.6a5 5 0 0 1 7.05-7.1l.65.65.65-.65a5 5 0 0 1 7.05 7.1Z',
+  line: 'M10.9 19.75l-6.6-6.6A5.45 5.45 0 0 1 12 5.45a5.45 5.45 0 0 1 7.7 7.7l-6.6 6.6a1.55 1.55 0 0 1-2.2 0Z',
 })
 export const PlayIcon = vectorIcon({
   solid: 'M7 4.9a1 1 0 0 1 1.53-.85l11.2 7.1a1 1 0 0 1 0 1.7l-11.2 7.1A1 1 0 0 1 7 19.1Z',
