@@ -7,7 +7,7 @@ import { DMNotConnectedError } from '../operations/connectedDevice'
 import { AccountErrorAlert } from './AccountErrorAlert'
 import { CustomAlert } from './CustomAlert'
 import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
-import { usePanels } from './usePanels'
+import { type Panels, usePanels } from './usePanels'
 
 type Failure = {
   title?: string
@@ -32,12 +32,8 @@ type Work<Result> = {
   retry?: () => void
 }
 
-/**
- * The panels of a screen, and what asks a service or a device: a busy panel for as long as it takes,
- * and an alert with a way on when it fails. `screen` is the name of its file, for the log.
- */
-export function useDeviceWork(screen: string, device: Device | undefined) {
-  const panels = usePanels()
+/** For work whose panels are not those of one screen, see `useDeviceWork`. */
+export function deviceWork(panels: Panels, screen: string, device: Device | undefined) {
   const { run, show } = panels
 
   function start<Result>(work: Work<Result>) {
@@ -92,3 +88,10 @@ export function useDeviceWork(screen: string, device: Device | undefined) {
 
   return { ...panels, start }
 }
+
+/**
+ * The panels of a screen, and what asks a service or a device: a busy panel for as long as it takes,
+ * and an alert with a way on when it fails. `screen` is the name of its file, for the log.
+ */
+export const useDeviceWork = (screen: string, device: Device | undefined) =>
+  deviceWork(usePanels(), screen, device)

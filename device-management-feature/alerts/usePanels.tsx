@@ -10,7 +10,7 @@ type Work<Result> = DistractorProps & {
   failed: (error: unknown) => void
 }
 
-function createPanels() {
+export function createPanels() {
   const closers = new Set<() => void>()
   let closeLast = () => {}
   let isInUse = false
@@ -64,8 +64,10 @@ function createPanels() {
   return { show, showOne, run, use }
 }
 
+export type Panels = Omit<ReturnType<typeof createPanels>, 'use'>
+
 /** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
-export function usePanels() {
+export function usePanels(): Panels {
   const [{ show, showOne, run, use }] = useState(createPanels)
   useEffect(use, [use])
   return { show, showOne, run }
