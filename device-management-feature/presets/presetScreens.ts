@@ -7,5 +7,9 @@ export const presetScreens = stackScreens<PresetRoutes>({
   DEVICE_TREATMENT_COLOR_SELECT: {},
   TREATMENT_MANAGEMENT: {},
   TREATMENT_DETAILS: {},
-  TREATMENT_DEVICE_SELECT: {},
+  TREATMENT_DEVICE_SELECT: {
+    load: async () =>
+      (await import('../treatments/deviceSelect/TreatmentDeviceSelectScreen'))
+        .TreatmentDeviceSelectScreen,
+  },
 })

@@ -3,7 +3,11 @@ import type { RunTreatmentRoutes } from './runTreatmentRoutes'
 
 export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
   KEXI_SCORE_ONBOARDING: {},
-  TREATMENT_DEVICE_SELECT: {},
+  TREATMENT_DEVICE_SELECT: {
+    load: async () =>
+      (await import('../treatments/deviceSelect/TreatmentDeviceSelectScreen'))
+        .TreatmentDeviceSelectScreen,
+  },
   TREATMENT_RUN: {},
   EARNED_AWARD: {},
   TREATMENT_COMPLETE: {},

@@ -1,0 +1,146 @@
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { PlusIcon } from '@qv/mobile-ui/icons/markIcons'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { NavigationProp, RouteProp } from '@react-navigation/native'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { usePanels } from '../../alerts/usePanels'
+import type { Device } from '../../devices/Device'
+import { DeviceCard } from '../../devices/DeviceCard'
+import { useDeviceStore } from '../../devices/deviceStore'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import {
+  getDeviceTreatmentSlot,
+  useDeviceTreatmentSlotStore,
+} from '../../devices/treatmentSlotStore'
+import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { useDeviceContent } from '../../page/useDeviceContent'
+import type { PresetRoutes } from '../../presets/presetRoutes'
+import { useUpdateDeviceTreatmentsRouteStore } from '../../routeStores'
+import type { RunTreatmentRoutes } from '../../run/runTreatmentRoutes'
+import { TreatmentDeviceSelectAction } from './treatmentDeviceSelect'
+import {
+  deviceSelectDefaults,
+  FETCH_ALL_TREATMENT_DEVICE_SELECT,
+} from './treatmentDeviceSelectPage'
+
+/** Two stacks have this page, each with a way of its own on. */
+type Props = {
+  navigation: NavigationProp<RunTreatmentRoutes & PresetRoutes & ReactNavigation.RootParamList>
+  route: RouteProp<RunTreatmentRoutes, 'TREATMENT_DEVICE_SELECT'>
+}
+
+/** On which device a treatment runs, or which one keeps it. All that are paired can be chosen. */
+export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
+  const { treatment, selectAction, isInitialRoute } = route.params
+  const devices = useDeviceStore(s => s.devices)
+  const content = useDeviceContent(FETCH_ALL_TREATMENT_DEVICE_SELECT, 'TreatmentDeviceSelectScreen')
+  const written = content.status === 'ready' && { ...content.page, ...content.entries.common }
+  const texts = withDefaults(written || {}, deviceSelectDefaults)
+  const { showOne } = usePanels()
+
+  function run(device: Device) {
+    const live = getLiveDevice(device)
+    if (live) BLEDeviceService.resetTreatmentState(live.id)
+    const params = { isInitialRoute: false, device, treatment, isLumbra: false }
+    navigation.navigate('TREATMENT_RUN', params)
+  }
+
+  function save(device: Device) {
+    const { deviceTreatmentSlots } = useDeviceTreatmentSlotStore.getState()
+    if (getDeviceTreatmentSlot(device.serialNumber, treatment.id, deviceTreatmentSlots))
+      return showOne(answer => (
+        <CustomAlert
+          style="error"
+          title={texts.already_exists_alert_title}
+          message={texts.already_exists_alert_message?.replace('$1', () => treatment.name)}
+          onClosePress={answer()}
+          buttons={[{ text: texts.ok_string, variant: 'outlined', onButtonPress: answer() }]}
+        />
+      ))
+    const { setInitialRoute, setInitialParams } = useUpdateDeviceTreatmentsRouteStore.getState()
+    setInitialRoute('DEVICE_TREATMENT_COLOR_SELECT')
+    setInitialParams({ device, treatment })
+    // The stack that these are for is open already: it begins with this page.
+    navigation.navigate('DEVICE_TREATMENT_COLOR_SELECT', {
+      isInitialRoute: false,
+      device,
+      treatment,
+    })
+  }
+
+  function choose(device: Device) {
+    if (selectAction === TreatmentDeviceSelectAction.treatmentRun) run(device)
+    else if (selectAction === TreatmentDeviceSelectAction.treatmentSave) save(device)
+  }
+
+  return (
+    <ContentPage
+      label="treatment-device-select"
+      header={
+        <PeltoHeader
+          title={content.page && texts.title}
+          left={isInitialRoute ? <CloseButton /> : <BackArrow />}
+        />
+      }
+      content={content}
+      busyLabel="treatment-device-select-busy"
+      errorLabel="treatment-device-select-error"
+    >
+      {() => (
+        <>
+          <FlatList
+            data={devices}
+            keyExtractor={({ serialNumber }) => serialNumber}
+            renderItem={({ item, index }) => (
+              <DeviceCard device={item} index={index} onPress={() => choose(item)} />
+            )}
+            ItemSeparatorComponent={Separator}
+            ListEmptyComponent={
+              <ContentText style={styles.empty}>{texts.no_paired_devices_headline}</ContentText>
+            }
+            style={styles.page}
+            contentContainerStyle={devices.length === 0 && styles.centered}
+          />
+          <View style={styles.foot}>
+            <QVButton
+              block
+              variant="outlined"
+              icon={<PlusIcon color={colors.primaryBlack} />}
+              btnText={texts.pair_new_device_button_text}
+              btnAccessibilityLabel="treatment-device-select-pair-btn"
+              onPress={() => navigation.navigate('DEVICE_PAIRING_STACK')}
+            />
+          </View>
+        </>
+      )}
+    </ContentPage>
+  )
+}
+
+const Separator = () => <View style={styles.separator} />
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryGray },
+  centered: { flexGrow: 1, justifyContent: 'center' },
+  empty: {
+    ...textStyles.headlineSmall_H6,
+    padding: 32,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  separator: { height: 1 },
+  foot: {
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderColor: colors.neutral30,
+    backgroundColor: colors.white,
+  },
+})
