@@ -1,5 +1,4 @@
 import { type Localized, text } from '../cms/fields.ts'
-import { all_glisane_treatment_zones } from '../content/devices/all_glisane_treatment_zones.ts'
 import { type PictureName, picture } from '../pictures/index.ts'
 import type { Kept } from './libraries.ts'
 
@@ -24,14 +23,12 @@ const zones = {
   neck: 9,
   decollete: 10,
 }
-type ZoneTime = [zone: keyof typeof zones, seconds: number]
+/** Without a name of its own a zone is called after its area. */
+type ZoneTime = [zone: keyof typeof zones, seconds: number, name?: Localized]
 
-const treatmentZone = ([zone, duration]: ZoneTime) => {
-  const area_type = zones[zone]
-  const areas = all_glisane_treatment_zones.treatment_zone_areas
-  const { name } = areas[area_type]?.treatment_zone_area ?? {}
-  return { treatment_zone: { name, duration, area_type } }
-}
+const treatmentZone = ([zone, duration, name]: ZoneTime) => ({
+  treatment_zone: { name: name ?? '', duration, area_type: zones[zone] },
+})
 
 type Texts = { name: string | Localized; description: string | Localized }
 
@@ -98,6 +95,8 @@ export const treatmentIds = {
   contour: id('07'),
   neck: id('08'),
 }
+
+const secondRound = text({ en: 'Second round', de: 'Zweite Runde' })
 
 /** What the maker's editors offer to everybody. */
 export const predefinedTreatments = [
@@ -190,8 +189,8 @@ export const predefinedTreatments = [
     [
       ['rightEye', 30],
       ['leftEye', 30],
-      ['rightEye', 15],
-      ['leftEye', 15],
+      ['rightEye', 15, secondRound],
+      ['leftEye', 15, secondRound],
     ],
   ),
   treatment(
