@@ -28,6 +28,22 @@ const pelto = {
     ja: '編集',
     'zh-chs': '编辑',
   }),
+  remove: text({
+    en: 'Remove',
+    es: 'Quitar',
+    fr: 'Retirer',
+    de: 'Entfernen',
+    ja: '外す',
+    'zh-chs': '移除',
+  }),
+  favorite: text({
+    en: 'Favorite',
+    es: 'Favorito',
+    fr: 'Favori',
+    de: 'Favorit',
+    ja: 'お気に入り',
+    'zh-chs': '收藏',
+  }),
   playVideo: text({
     en: 'Play the video',
     es: 'Reproducir el vídeo',
