@@ -86,19 +86,27 @@ test('a device with too little power is charged first, and one that fails is tri
   expect(version()).toBe('1.4.3')
 })
 
-test('a device that is away is asked for before its new firmware, and then needs no second way out', async () => {
-  const { simulated, routes, version } = await open('DEVICE_UPDATE_REQUIRED')
-  await simulated.leave()
-  await reach(ConnectionState.Disconnected)
-  await press('Update your device')
-  await heading('Not connected')
-  await simulated.comeBack()
-  await reach(ConnectionState.ConnectedAsRwmGattClient)
-  await press('Try again')
-  await press('Update now')
-  await press('Done')
-  expect([version(), routes()]).toEqual(['1.4.3', ['Opener']])
-})
+test.each([
+  ['the button', () => press('Done')],
+  ['the back key', pressBackKey],
+])(
+  'a device that is away is asked for before its new firmware, and then %s leads all the way out',
+  async (_, leave) => {
+    const { simulated, routes, version } = await open('DEVICE_UPDATE_REQUIRED')
+    await simulated.leave()
+    await reach(ConnectionState.Disconnected)
+    await press('Update your device')
+    await heading('Not connected')
+    await simulated.comeBack()
+    await reach(ConnectionState.ConnectedAsRwmGattClient)
+    await press('Try again')
+    await press('Update now')
+    await heading('Your device is up to date')
+    await leave()
+    await waitFor(() => expect(routes()).toEqual(['Opener']))
+    expect(version()).toBe('1.4.3')
+  },
+)
 
 test('who leaves before the device is found fit for new firmware leaves it as it is', async () => {
   const { simulated, routes } = await open()
@@ -114,6 +122,7 @@ test('without its content the page still has its way out', async () => {
   await sandbox.control('faults', { path: '/cms', status: 500 })
   const { routes } = await open()
   await screen.findByTestId('device-update-error')
+  expect(screen.queryByText('Device update')).toBeNull()
   await press('Close')
   expect(routes()).toEqual(['Opener'])
 })

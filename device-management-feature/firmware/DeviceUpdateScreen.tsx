@@ -1,8 +1,10 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { backKey } from '@qv/platform/backKey'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { logDeviceEvent } from '../deviceLog'
 import { devicePicturesEntry } from '../devicePictures'
@@ -37,8 +39,20 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
   const line = useLiveDevice(device, 'type') === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const { primaryB, progress } = useDeviceColors(device)
   const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
-  const isWordless = content.status === 'loading'
+  const isWordless = content.status !== 'ready'
   const texts: UpdateTexts = isWordless ? {} : withDefaults(result, updateDefaults)
+
+  // Behind this page may lie the one that has asked for the update.
+  const isUpdated = phase === 'update_succeeded'
+  useEffect(() => {
+    if (!isUpdated) return
+    const back = backKey.onPress(() => {
+      if (!navigation.isFocused()) return false
+      closeStack(navigation)
+      return true
+    })
+    return () => back.remove()
+  }, [isUpdated, navigation])
 
   const close = () => closeStack(navigation)
   function finish() {
@@ -62,7 +76,7 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
             <QVButton
               block
               btnText={texts[`${phase}_button_text`]}
-              onPress={phase === 'update_succeeded' ? finish : update}
+              onPress={isUpdated ? finish : update}
             />
           </View>
         )

@@ -178,5 +178,6 @@ const styles = StyleSheet.create({
   head: { padding: 20 },
   list: { backgroundColor: colors.white },
   text: { ...textStyles.bodyMedium, flexShrink: 1, color: colors.primaryBlack },
-  battery: { width: 24, height: 24 },
+  // No higher than the badge beside it, which keeps to the upper edge.
+  battery: { width: 24, height: 24, marginVertical: -2 },
 })

@@ -92,6 +92,19 @@ test('of a device that the engine does not know only what is saved is told', asy
   expect(screen.getByTestId('device-settings-status').textContent).toContain('Unknown')
 })
 
+test('what a device is at is told even where the editors have written nothing', async () => {
+  const nothing = Object.fromEntries(
+    ['connected_string', 'last_connected_string', 'bluetooth_off_string'].map(it => [it, null]),
+  )
+  await sandbox.control('content', { type: 'all_device_management_strings', entry: nothing })
+  const { device } = await pairDevice('Glisane')
+  await open(device)
+  const status = () => screen.getByTestId('device-settings-status').textContent
+  expect(status()).toBe('StatusConnected')
+  act(() => bench.bluetooth(false))
+  await waitFor(() => expect(status()).toBe('StatusBluetooth is off'))
+})
+
 test.each([
   [0, 0],
   [10, 0],
