@@ -15,3 +15,6 @@ export const PlayIcon = vectorIcon({
 export const PauseIcon = vectorIcon({ solid: 'M6 4.5h4v15H6Zm8 0h4v15h-4Z' })
 /** The handle of a row that can be dragged */
 export const RearrangeIcon = vectorIcon({ line: 'M4 8H20M4 12H20M4 16H20' })
+export const InfoIcon = vectorIcon({
+  line: 'M3 12a9 9 0 1 1 18 0A9 9 0 1 1 3 12Zm9-1.25v5.5M12 7.6v.01',
+})

@@ -19,7 +19,9 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
     load: async () => (await import('../devices/rename/DeviceRenameScreen')).DeviceRenameScreen,
   },
   KEXI_SCORE_DETAILS: {},
-  TREATMENT_SUMMARY: {},
+  TREATMENT_SUMMARY: {
+    load: async () => (await import('../results/TreatmentSummaryScreen')).TreatmentSummaryScreen,
+  },
   TREATMENT_MANAGEMENT: {},
   TREATMENT_DETAILS: {},
   CORVESSA_ROUTINE_MANAGEMENT: {},

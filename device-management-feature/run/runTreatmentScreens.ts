@@ -9,7 +9,11 @@ export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
         .TreatmentDeviceSelectScreen,
   },
   TREATMENT_RUN: {},
-  EARNED_AWARD: {},
-  TREATMENT_COMPLETE: {},
+  EARNED_AWARD: {
+    load: async () => (await import('../results/EarnedAwardScreen')).EarnedAwardScreen,
+  },
+  TREATMENT_COMPLETE: {
+    load: async () => (await import('../results/TreatmentCompleteScreen')).TreatmentCompleteScreen,
+  },
   KEXI_SCORE_INFO: {},
 })

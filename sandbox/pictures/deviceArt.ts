@@ -85,6 +85,14 @@ const seal = (...lines: string[]): Drawing => {
   }
 }
 
+/** The name of a line of devices, as a logo */
+const lineLogo = (name: string): Drawing => ({
+  width: 240,
+  height: 54,
+  draw: () =>
+    `<text x="120" y="38" font-family="Lora,Georgia,serif" font-size="34" letter-spacing="4" text-anchor="middle" fill="#252525">${name}</text>`,
+})
+
 export const deviceArt = {
   ...series('device', devices, device => standing(device)),
   'device-glisane-active': standing('glisane', true),
@@ -100,6 +108,8 @@ export const deviceArt = {
   'kexi-score': seal('kexi', 'score'),
   'kexi-score-word': logo('score'),
   'kexi-score-wide': logo('kexi score'),
+  'glisane-word': lineLogo('Glisane'),
+  'corvessa-word': lineLogo('Kexi'),
   'icon-legs': regionIcon('legs'),
   'icon-torso': regionIcon('torso'),
   'icon-arms': regionIcon('arms'),

@@ -1,0 +1,16 @@
+import type { KexiScoreHistory } from '../scoreStores'
+
+/** Rounded; 0 without any */
+const mean = (scores: number[]) =>
+  scores.length > 0 ? Math.round(scores.reduce((sum, it) => sum + it, 0) / scores.length) : 0
+
+/** The mean score of each day, earliest first, and that of all treatments. Those without a score do not count. */
+export function dailyScores(history: KexiScoreHistory | undefined) {
+  const days = (history?.dailyData ?? [])
+    .map(({ formattedDate, kexiScores }) => ({
+      time: Date.parse(formattedDate),
+      scores: kexiScores.filter(it => it > 0),
+    }))
+    .sort((a, b) => a.time - b.time)
+  return { days: days.map(it => mean(it.scores)), mean: mean(days.flatMap(it => it.scores)) }
+}
