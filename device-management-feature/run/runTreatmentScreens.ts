@@ -8,7 +8,9 @@ export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
       (await import('../treatments/deviceSelect/TreatmentDeviceSelectScreen'))
         .TreatmentDeviceSelectScreen,
   },
-  TREATMENT_RUN: {},
+  TREATMENT_RUN: {
+    load: async () => (await import('./TreatmentRunScreen')).TreatmentRunScreen,
+  },
   EARNED_AWARD: {
     load: async () => (await import('../results/EarnedAwardScreen')).EarnedAwardScreen,
   },

@@ -93,6 +93,14 @@ const lineLogo = (name: string): Drawing => ({
     `<text x="120" y="38" font-family="Lora,Georgia,serif" font-size="34" letter-spacing="4" text-anchor="middle" fill="#252525">${name}</text>`,
 })
 
+/** White, for a coloured disc */
+const runSign = (shapes: string): Drawing => ({
+  width: 48,
+  height: 48,
+  draw: () =>
+    `<g fill="none" stroke="#FFF" stroke-width="3.5" stroke-linecap="round" stroke-linejoin="round">${shapes}</g>`,
+})
+
 export const deviceArt = {
   ...series('device', devices, device => standing(device)),
   'device-glisane-active': standing('glisane', true),
@@ -110,6 +118,10 @@ export const deviceArt = {
   'kexi-score-wide': logo('kexi score'),
   'glisane-word': lineLogo('Glisane'),
   'corvessa-word': lineLogo('Kexi'),
+  'run-pressure': runSign('<path d="M24 6V24M16 17L24 25L32 17M8 36Q24 42 40 36"/>'),
+  'run-pressure-hard': runSign('<path d="M24 4V28M15 20L24 29L33 20M8 32Q24 50 40 32"/>'),
+  'run-movement': runSign('<path d="M6 18H34M27 11L34 18L27 25M42 32H14M21 25L14 32L21 39"/>'),
+  'run-movement-fast': runSign('<path d="M4 14H26M4 24H30M4 34H26M30 10L44 24L30 38"/>'),
   'icon-legs': regionIcon('legs'),
   'icon-torso': regionIcon('torso'),
   'icon-arms': regionIcon('arms'),

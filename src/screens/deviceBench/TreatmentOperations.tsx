@@ -15,6 +15,7 @@ import { TreatmentState, useActiveTreatmentsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
 import { ChoiceRow } from './ChoiceRow'
 import { SlotOperations } from './SlotOperations'
+import { TreatmentScreens } from './TreatmentScreens'
 
 export type OperationsProps = {
   /** Its Bluetooth id */
@@ -74,6 +75,7 @@ export function TreatmentOperations({ id, device, onError }: OperationsProps) {
         ]}
         onError={onError}
       />
+      <TreatmentScreens device={device} chosen={chosen} onError={onError} />
       <SlotOperations
         id={id}
         device={device}

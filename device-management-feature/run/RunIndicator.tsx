@@ -1,0 +1,64 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+type Props = {
+  /** The element's test identifier */
+  label: string
+  size: number
+  isAlarming: boolean
+  picture?: Picture
+  text?: string
+}
+
+/** How the person holds the device: good, or in red what to change. */
+export const RunIndicator = ({ label, size, isAlarming, picture, text }: Props) => (
+  <View
+    style={[styles.column, { width: size }]}
+    // Read out at once: the person looks into a mirror.
+    aria-live={isAlarming ? 'assertive' : 'off'}
+    {...accessibility(label)}
+  >
+    <View
+      style={[
+        styles.disc,
+        { width: size, height: size, borderRadius: size / 2 },
+        isAlarming && styles.alarming,
+      ]}
+    >
+      <Image
+        source={pictureSource(picture)}
+        contentFit="contain"
+        style={{ width: size * 0.7, height: size * 0.7 }}
+      />
+    </View>
+    <FittingText fits numberOfLines={2} style={[styles.text, isAlarming && styles.alarmingText]}>
+      {text}
+    </FittingText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors.glisanePrimaryB,
+  },
+  alarming: { backgroundColor: colors.errorMain },
+  text: {
+    ...textStyles.titleSmall,
+    // Next to each other the two leave room for longer words.
+    width: '140%',
+    marginTop: 10,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  alarmingText: { color: colors.errorMain },
+})

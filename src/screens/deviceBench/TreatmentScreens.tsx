@@ -1,0 +1,39 @@
+import type { Device } from '@qv/device-management-feature'
+import { useDeviceManagementRouteStore } from '@qv/device-management-feature/routeStores'
+import { useRunTreatment } from '@qv/device-management-feature/run/useRunTreatment'
+import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
+import {
+  openPresets,
+  openTreatmentEditor,
+} from '@qv/device-management-feature/treatments/openTreatmentStacks'
+import { useNavigation } from '@react-navigation/native'
+import { ChoiceRow } from './ChoiceRow'
+
+type Props = { device: Device; chosen: GlisaneTreatment; onError: (message?: string) => void }
+
+/** The app's own screens for a device and a treatment */
+export function TreatmentScreens({ device, chosen, onError }: Props) {
+  const navigation = useNavigation()
+  const run = useRunTreatment('TreatmentScreens')
+
+  function open(first: 'TREATMENT_MANAGEMENT' | 'TREATMENT_DETAILS') {
+    const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
+    setInitialRoute(first)
+    setInitialParams({ device, treatment: chosen, isModal: true, isInitialRoute: true })
+    navigation.navigate('DEVICE_MANAGEMENT_STACK')
+  }
+
+  return (
+    <ChoiceRow
+      label="Screens"
+      choices={[
+        { label: 'Run', run: () => run(device, chosen) },
+        { label: 'Library', run: () => open('TREATMENT_MANAGEMENT') },
+        { label: 'Details', run: () => open('TREATMENT_DETAILS') },
+        { label: 'Presets', run: () => openPresets(navigation, { device }) },
+        { label: 'New treatment', run: () => openTreatmentEditor(navigation, { device }) },
+      ]}
+      onError={onError}
+    />
+  )
+}
