@@ -45,6 +45,10 @@ export const useMyTreatmentStore = createStoredStore<MyTreatmentStore>(
   }),
 )
 
+/** For what happens on a press: whether it is a favourite, or one that the person has made */
+export const isMyTreatment = (id: string) =>
+  useMyTreatmentStore.getState().myTreatments.some(it => sameId(it.id, id))
+
 type OrvantaTreatments = {
   /** The maker's own treatments */
   orvantaTreatments: GlisaneTreatment[]
