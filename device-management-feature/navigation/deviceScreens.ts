@@ -23,7 +23,9 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
     load: async () => (await import('../results/TreatmentSummaryScreen')).TreatmentSummaryScreen,
   },
   TREATMENT_MANAGEMENT: {},
-  TREATMENT_DETAILS: {},
+  TREATMENT_DETAILS: {
+    load: async () => (await import('../details/TreatmentDetailsScreen')).TreatmentDetailsScreen,
+  },
   CORVESSA_ROUTINE_MANAGEMENT: {},
   CORVESSA_ROUTINE_FULL_LIBRARY: {},
   CORVESSA_ROUTINE_TYPE_INFO: {},
