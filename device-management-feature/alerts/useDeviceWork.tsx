@@ -24,12 +24,18 @@ type Work<Result> = {
   call: string
   /** On the busy panel */
   message?: string
+  /** The screen itself shows that it is at work, in place of the panel. */
+  isQuiet?: boolean
   work: () => Promise<Result>
   done?: (result: Result) => void
   /** What the alert says when it did not work */
   failure: (error: unknown) => Failure
   /** In place of the same work again */
   retry?: () => void
+  /** When the person has closed the alert instead of trying again */
+  giveUp?: () => void
+  /** That the device is not connected is told to the person alone, not to the log. */
+  quietWithoutDevice?: boolean
 }
 
 /** For work whose panels are not those of one screen, see `useDeviceWork`. */
@@ -47,18 +53,19 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
         log(`${work.action}:: getAccessToken`, error)
         return show(answer => (
           <AccountErrorAlert
-            onClosePress={answer()}
-            onNavigatePress={answer()}
+            onClosePress={answer(work.giveUp)}
+            onNavigatePress={answer(work.giveUp)}
             onRetryPress={answer(retry)}
           />
         ))
       }
-      log(work.call, error)
-      if (device && error instanceof DMNotConnectedError)
+      const isAbsent = error instanceof DMNotConnectedError
+      if (!isAbsent || !work.quietWithoutDevice) log(work.call, error)
+      if (device && isAbsent)
         return show(answer => (
           <DeviceDisconnectedAlert
             device={device}
-            onClosePress={answer()}
+            onClosePress={answer(work.giveUp)}
             onRetryPress={answer(retry)}
           />
         ))
@@ -68,9 +75,9 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
           style="error"
           title={title}
           message={message}
-          onClosePress={answer()}
+          onClosePress={answer(work.giveUp)}
           buttons={[
-            { text: okText, variant: 'outlined' as const, onButtonPress: answer() },
+            { text: okText, variant: 'outlined' as const, onButtonPress: answer(work.giveUp) },
             { text: retryText, variant: 'outlined' as const, onButtonPress: answer(retry) },
           ].filter(it => it.text)}
         />
@@ -80,6 +87,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     run({
       color: getDeviceColors(live?.type, live?.subType).distractor,
       message: work.message,
+      isQuiet: work.isQuiet,
       work: work.work,
       done: work.done,
       failed: tell,

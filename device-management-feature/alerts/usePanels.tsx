@@ -4,6 +4,8 @@ import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { type ReactNode, useEffect, useState } from 'react'
 
 type Work<Result> = DistractorProps & {
+  /** The screen itself shows that it is at work, in place of the panel. */
+  isQuiet?: boolean
   work: () => Promise<Result>
   /** Afterwards, without the busy panel */
   done?: (result: Result) => void
@@ -37,10 +39,12 @@ export function createPanels() {
    * Shows a busy panel while something is at work. Until that has ended, further calls do nothing:
    * the button that makes them can still be pressed beside the panel.
    */
-  function run<Result>({ work, done, failed, ...panel }: Work<Result>) {
+  function run<Result>({ isQuiet, work, done, failed, ...panel }: Work<Result>) {
     if (isBusy) return
     isBusy = true
-    const close = show(() => <Distractor {...panel} />, OverlayStyle.Transparent)
+    const close = isQuiet
+      ? () => {}
+      : show(() => <Distractor {...panel} />, OverlayStyle.Transparent)
     const settle = (next: () => void) => {
       isBusy = false
       close()

@@ -22,7 +22,10 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
   TREATMENT_SUMMARY: {
     load: async () => (await import('../results/TreatmentSummaryScreen')).TreatmentSummaryScreen,
   },
-  TREATMENT_MANAGEMENT: {},
+  TREATMENT_MANAGEMENT: {
+    load: async () =>
+      (await import('../library/TreatmentManagementScreen')).TreatmentManagementScreen,
+  },
   TREATMENT_DETAILS: {
     load: async () => (await import('../details/TreatmentDetailsScreen')).TreatmentDetailsScreen,
   },
