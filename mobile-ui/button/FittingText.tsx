@@ -14,6 +14,8 @@ function shrink(text: HTMLElement) {
     size -= 0.5
     text.style.fontSize = `${size}px`
   }
+  // Whole pixels are compared, and the browser would put an ellipsis for a part of one.
+  text.style.textOverflow = isCut() ? '' : 'clip'
 }
 
 /** A text that gets smaller letters where its lines would not hold it, as phones do it. */

@@ -14,7 +14,7 @@ export const all_treatment_management_page = {
     en: 'My treatments',
     es: 'Mis tratamientos',
     fr: 'Mes soins',
-    de: 'Meine Anwendungen',
+    de: 'Meine Auswahl',
     ja: 'マイトリートメント',
     'zh-chs': '我的护理',
   }),
