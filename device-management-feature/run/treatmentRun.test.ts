@@ -1,0 +1,225 @@
+import { TreatmentState, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
+import type { CommandFailure, RunSnapshot } from './treatmentRun'
+import { createTreatmentRun, TreatmentRunState } from './treatmentRun'
+
+const zones = [30, 30, 20, 20].map((duration, place) => ({ duration, areaBitField: 2 ** place }))
+const idle: RunSnapshot = {
+  device: { id: 'ble', serialNumber: 'GA1', headId: '1001', wakeStatus: WakeStatus.Awake },
+  isDisconnected: false,
+  treatmentState: TreatmentState.Idle,
+  activeZoneIndex: 0,
+  zoneTimeElapsed: 0,
+}
+
+class Refused extends Error {
+  failure: CommandFailure
+  constructor(failure: CommandFailure) {
+    super(failure)
+    this.failure = failure
+  }
+}
+
+/** A run on a device whose answers and reports the test gives. */
+function aRun({ isLumbra = false } = {}) {
+  let snapshot = idle
+  const command = () => jest.fn((..._: unknown[]) => Promise.resolve())
+  const commands = {
+    forgetRun: jest.fn(() => {
+      snapshot = { ...idle, device: snapshot.device, isDisconnected: snapshot.isDisconnected }
+    }),
+    isOnCharger: jest.fn(async () => false),
+    start: command(),
+    pause: command(),
+    resume: command(),
+    stop: command(),
+  }
+  const ports = {
+    read: () => snapshot,
+    commands,
+    isAccentHead: () => false,
+    failureOf: (error: unknown) => (error instanceof Refused ? error.failure : 'other'),
+    expireResults: jest.fn(),
+    fetchResult: jest.fn(async (_: string, log: object) => ({ log: { ...log, kexiScore: 90 } })),
+    finish: jest.fn(),
+    leave: jest.fn(),
+    logError: jest.fn(),
+    logInfo: jest.fn(),
+    logWarning: jest.fn(),
+  }
+  const run = createTreatmentRun({
+    treatment: { id: 't1', name: 'Daily' },
+    zones,
+    isLumbra,
+    tickMs: 100,
+    // biome-ignore lint/suspicious/noExplicitAny: the played service gives back the log that it was given
+    ports: ports as any,
+  })
+  return {
+    run,
+    commands,
+    ports,
+    view: run.view.getState,
+    report(change: Partial<RunSnapshot>) {
+      snapshot = { ...snapshot, ...change }
+      run.update()
+    },
+    async started() {
+      run.begin()
+      await pass(0)
+    },
+    result: () => ports.finish.mock.calls[0]?.[0],
+  }
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+const { Active, Paused, PressureAlert, MovementAlert, ZoneTransition, Complete, Stopped } =
+  TreatmentState
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a whole run ends in a log of its zones and their alerts, and in its score', async () => {
+  const { report, started, result, ports, view } = aRun()
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: 5 })
+  report({ treatmentState: PressureAlert, zoneTimeElapsed: 10 })
+  report({ zoneTimeElapsed: 11 })
+  expect(view().hasPressureAlert).toBe(true)
+  await pass(2100)
+  report({ treatmentState: Active, zoneTimeElapsed: 12 })
+  expect(view().hasPressureAlert).toBe(false)
+  report({ treatmentState: ZoneTransition, activeZoneIndex: 1, zoneTimeElapsed: 0 })
+  expect(view().progress).toBe(0)
+  report({ treatmentState: MovementAlert, zoneTimeElapsed: 3 })
+  report({ treatmentState: Active, activeZoneIndex: 3, zoneTimeElapsed: 1 })
+  report({ treatmentState: Complete, zoneTimeElapsed: 0 })
+  await pass(0)
+  expect(result()).toMatchObject({
+    hasFailed: false,
+    log: {
+      kexiScore: 90,
+      programmedDuration: 100,
+      zones: [
+        { duration: 30, pressureAlertCount: 2, movementAlertCount: 0 },
+        { duration: 3, pressureAlertCount: 0, movementAlertCount: 1 },
+        { duration: 20 },
+        { duration: 20 },
+      ],
+    },
+  })
+  expect(ports.expireResults).toHaveBeenCalledWith('1001')
+  expect(ports.finish).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [14, 0],
+  [15, 1],
+])('a run of %s seconds asks %s times for a score', async (seconds, asked) => {
+  const { report, started, ports, run } = aRun()
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: seconds })
+  run.end()
+  await pass(0)
+  expect(ports.fetchResult).toHaveBeenCalledTimes(asked)
+  expect(ports.finish).toHaveBeenCalledTimes(1)
+})
+
+test('a slow pause shows that it is at work, and a device that has paused already answers at once', async () => {
+  const { report, started, commands, view, run } = aRun()
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: 2 })
+  commands.pause.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))
+  void run.pauseOrResume()
+  await pass(300)
+  expect(view().busy).toBe('Pausing Treatment')
+  report({ treatmentState: Paused })
+  expect(view()).toMatchObject({ busy: undefined, isPaused: true, alert: { kind: 'paused' } })
+  await pass(1000)
+
+  // Whoever then wants to leave is asked, though the device reports nothing new.
+  commands.pause.mockImplementation(() => Promise.resolve())
+  void run.back()
+  await pass(300)
+  expect(view()).toMatchObject({ busy: undefined, alert: { kind: 'stopped' } })
+  view().alert?.goOn?.()
+  await pass(0)
+  expect(view()).toMatchObject({ isPaused: false, runState: TreatmentRunState.Resuming })
+  report({ treatmentState: Active })
+  expect(view().runState).toBe(TreatmentRunState.Running)
+})
+
+test('a lost link is waited for, and the run is left once if it stays away', async () => {
+  const { report, started, ports, view, run } = aRun()
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: 2 })
+  report({ isDisconnected: true })
+  expect(view().isReconnecting).toBe(true)
+  report({ isDisconnected: false })
+  expect(view().isReconnecting).toBe(false)
+  report({ isDisconnected: true })
+  run.giveUpWaiting()
+  run.giveUpWaiting()
+  expect(ports.leave).toHaveBeenCalledTimes(1)
+  expect(ports.finish).not.toHaveBeenCalled()
+})
+
+test('what comes after the end does not count: a late start, and a device that switches itself off', async () => {
+  const { report, ports, commands, view, run } = aRun()
+  commands.start.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))
+  run.begin()
+  await pass(300)
+  expect(view().busy).toBe('Starting Treatment')
+  run.end()
+  await pass(2000)
+  report({ isDisconnected: true })
+  expect(view()).toMatchObject({ runState: TreatmentRunState.Complete, isReconnecting: false })
+  expect(commands.stop).toHaveBeenCalledWith('ble')
+  expect(ports.finish).toHaveBeenCalledTimes(1)
+  expect(ports.leave).not.toHaveBeenCalled()
+})
+
+test.each<[string, (run: ReturnType<typeof aRun>) => void, string]>([
+  ['on its charger', it => it.commands.isOnCharger.mockResolvedValueOnce(true), 'charging'],
+  [
+    'with another head',
+    it => it.commands.start.mockRejectedValueOnce(new Refused('wrong head')),
+    'wrongHead',
+  ],
+  [
+    'out of reach',
+    it => it.commands.isOnCharger.mockRejectedValueOnce(new Refused('not connected')),
+    'disconnected',
+  ],
+  ['that refuses', it => it.commands.start.mockRejectedValueOnce(new Error()), 'startFailed'],
+])('a device %s says so, and can be tried again', async (_, prepare, kind) => {
+  const it = aRun()
+  prepare(it)
+  await it.started()
+  expect(it.view().alert?.kind).toBe(kind)
+  it.view().alert?.goOn?.()
+  await pass(0)
+  expect(it.view()).toMatchObject({ alert: undefined, runState: TreatmentRunState.Running })
+})
+
+test('a treatment that was started on the device is followed, and leaving lets it go on', async () => {
+  const { report, started, commands, ports, view, run } = aRun({ isLumbra: true })
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: 7 })
+  expect(view().runState).toBe(TreatmentRunState.Running)
+  await run.back()
+  expect(commands.start).not.toHaveBeenCalled()
+  expect(commands.pause).not.toHaveBeenCalled()
+  expect(ports.leave).toHaveBeenCalledTimes(1)
+})
+
+test('a run whose score needs the account offers to ask again, and else ends without it', async () => {
+  const { report, started, ports, view, result } = aRun()
+  ports.fetchResult.mockRejectedValueOnce(new Refused('no account'))
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: 20 })
+  report({ treatmentState: Stopped })
+  await pass(0)
+  expect(view()).toMatchObject({ isScoring: false, alert: { kind: 'accountError' } })
+  view().alert?.giveUp()
+  expect(result()).toMatchObject({ hasFailed: true, log: { hasKexiScore: false } })
+})
