@@ -220,6 +220,15 @@ test('a sync writes every slot, or none when a treatment is not known', async ()
     [1, 'Default Accent', 255],
     [2, 'Evening', 18],
   ])
+
+  // A slow one does not write over a later one.
+  await bench.devices.find('Glisane').fault('writeSlot', 'late', { delay: 500 })
+  const slow = BLEDeviceService.syncDevice(serialNumber)
+  await pass(100)
+  const changed = slots.map(it => (it.slotNumber === 2 ? { ...it, red: 20 } : it))
+  useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: changed })
+  await after(1000, Promise.all([slow, BLEDeviceService.syncDevice(serialNumber)]))
+  expect(inSlots()).toContainEqual([2, 'Evening', 20])
 })
 
 test('a device that is let go stays known, unless it shall be forgotten', async () => {

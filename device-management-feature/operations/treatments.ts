@@ -39,11 +39,13 @@ const toDevice = (treatment: GlisaneTreatment, { slotNumber, red, green, blue }:
     })),
   })
 
-/**
- * Writes the treatments that the phone keeps for a facial device to the device. All of them must be
- * known before the first one is written, so that none is left out in silence.
- */
-export async function syncDevice(serialNumber: string): Promise<void> {
+/** The latest sync of each device, by its serial number */
+const syncs = new Map<string, Promise<void>>()
+
+async function writeSlots(
+  serialNumber: string,
+  findLater: () => Promise<void> | undefined,
+): Promise<void> {
   const { id } = expectConnectedSerialNumber(serialNumber)
   const treatments = useDeviceTreatmentSlotStore
     .getState()
@@ -54,7 +56,26 @@ export async function syncDevice(serialNumber: string): Promise<void> {
       throw new Error(`Treatment ${slot.treatmentId} of slot ${slot.slotNumber} is not known`)
     })
   const client = await loadClient()
-  for (const treatment of treatments) await client.setTreatmentSlot(id, treatment)
+  for (const treatment of treatments) {
+    await client.setTreatmentSlot(id, treatment)
+    // What a later one has written must not be written over.
+    const later = findLater()
+    if (later) return later
+  }
+}
+
+/**
+ * Writes the treatments that the phone keeps for a facial device to the device. All of them must be
+ * known before the first one is written, so that none is left out in silence. When another sync
+ * begins meanwhile, it takes over, and this one ends as that one does.
+ */
+export function syncDevice(serialNumber: string): Promise<void> {
+  const sync: Promise<void> = writeSlots(serialNumber, () => {
+    const latest = syncs.get(serialNumber)
+    return latest === sync ? undefined : latest
+  })
+  syncs.set(serialNumber, sync)
+  return sync
 }
 
 /** The next run begins as if the device had never run anything. */
