@@ -5,7 +5,7 @@ import { logDeviceError } from './deviceLog'
 
 /** Tells the service of something that may earn the person an award. Nobody waits for it. */
 export const sendAppEvent = (
-  device: BLEDevice,
+  device: BLEDevice | undefined,
   language: string,
   type: AwardInputType,
   data: unknown,

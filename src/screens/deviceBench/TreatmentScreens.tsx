@@ -2,6 +2,7 @@ import type { Device } from '@qv/device-management-feature'
 import { useDeviceManagementRouteStore } from '@qv/device-management-feature/routeStores'
 import { useRunTreatment } from '@qv/device-management-feature/run/useRunTreatment'
 import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
+import { openPresets } from '@qv/device-management-feature/treatments/openTreatmentStacks'
 import { useNavigation } from '@react-navigation/native'
 import { ChoiceRow } from './ChoiceRow'
 
@@ -26,6 +27,7 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
         { label: 'Run', run: () => run(device, chosen) },
         { label: 'Library', run: () => open('TREATMENT_MANAGEMENT') },
         { label: 'Details', run: () => open('TREATMENT_DETAILS') },
+        { label: 'Presets', run: () => openPresets(navigation, { device }) },
       ]}
       onError={onError}
     />
