@@ -45,11 +45,12 @@ export const all_treatment_details_page = {
     ja: '部位',
     'zh-chs': '护理部位',
   }),
+  // The device's name stands above it.
   add_to_device_button_text: text({
     en: 'Add to device',
-    es: 'Añadir al dispositivo',
-    fr: 'Ajouter à l’appareil',
-    de: 'Auf Gerät speichern',
+    es: 'Añadir',
+    fr: 'Ajouter',
+    de: 'Hinzufügen',
     ja: 'デバイスに追加',
     'zh-chs': '添加到仪器',
   }),
