@@ -12,7 +12,9 @@ import { DeviceDisconnectedAlert } from '@qv/device-management-feature/alerts/De
 import { usePanels } from '@qv/device-management-feature/alerts/usePanels'
 import type { Device } from '@qv/device-management-feature/devices/Device'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { TreatmentsHorizontalList } from '@qv/device-management-feature/treatments/cards/TreatmentsHorizontalList'
 import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
+import { useOrvantaTreatmentStore } from '@qv/device-management-feature/treatments/treatmentStores'
 import { BatteryIndicator } from '@qv/device-management-feature/widgets/BatteryIndicator'
 import { CircularProgress } from '@qv/device-management-feature/widgets/CircularProgress'
 import { DataHeader } from '@qv/device-management-feature/widgets/DataHeader'
@@ -28,6 +30,7 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BenchButton } from './BenchButton'
 import { benchStyles } from './benchStyles'
+import { DraggableRows } from './DraggableRows'
 
 const aDevice = (deviceType: DeviceType, name: string): Device => ({
   serialNumber: name,
@@ -80,6 +83,7 @@ export function SharedViewsPage() {
   const [chosen, setChosen] = useState(0)
   const [treatmentName, setTreatmentName] = useState('With a score')
   const say = (text: string) => () => setLast(text)
+  const ofMaker = useOrvantaTreatmentStore(s => s.orvantaTreatments)
 
   const alerts: Record<string, (answer: Answer) => ReactNode> = {
     'No Bluetooth': answer => (
@@ -224,6 +228,17 @@ export function SharedViewsPage() {
         isExpanded={isExpanded}
         onExpandPress={() => setExpanded(!isExpanded)}
       />
+      <DraggableRows />
+
+      <Text style={h5}>Treatments</Text>
+      <View style={styles.wide}>
+        <TreatmentsHorizontalList
+          treatments={ofMaker}
+          displayType="details"
+          onPress={it => setLast(`Opened ${it.name}`)}
+          onRunPress={it => setLast(`Ran ${it.name}`)}
+        />
+      </View>
 
       <Text style={h5}>Treatment summary</Text>
       <View style={benchStyles.row}>
