@@ -12,9 +12,9 @@ import { partQuery, pictureUrl, usePartContent } from '../partContent'
 import { StatusBadge } from '../widgets/StatusBadge'
 import { WholePicture } from '../widgets/WholePicture'
 import type { Device } from './Device'
-import { useDeviceStore } from './deviceStore'
 import { attentionColors, deviceStatus, type StatusTexts } from './state/deviceStatus'
 import { useDeviceState, useLiveDevice } from './state/useLiveDevice'
+import { useStoredDevice } from './useStoredDevice'
 
 const DEVICE_CARD = partQuery<
   Required<StatusTexts> & {
@@ -83,10 +83,7 @@ const identify = (label: string) =>
 
 /** A saved device in a list, with its live state. */
 export function DeviceCard({ device, onPress, index }: Props) {
-  const { serialNumber } = device
-  // The list's record may be older than the stored one.
-  const saved =
-    useDeviceStore(s => s.devices.find(it => it.serialNumber === serialNumber)) ?? device
+  const saved = useStoredDevice(device)
   const state = useDeviceState(saved)
   const hasUpdate = useLiveDevice(saved, 'firmwareUpdateAvailable')
   const { fields: texts } = usePartContent(DEVICE_CARD, 'DeviceCard')

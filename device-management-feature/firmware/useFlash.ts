@@ -1,7 +1,6 @@
-import { Logger } from '@pelto/services/logging/Logger'
-import { backKey } from '@qv/platform/backKey'
 import { keepAwake } from '@qv/platform/keepAwake'
 import { useCallback, useEffect, useState } from 'react'
+import { useIgnoredBackKey } from '../navigation/useIgnoredBackKey'
 import { flashDevice } from './flashDevice'
 
 /**
@@ -14,15 +13,9 @@ export function useFlash() {
   useEffect(() => {
     if (!isFlashing) return
     const awake = keepAwake()
-    const back = backKey.onPress(() => {
-      Logger.info('Ignoring hardware back')
-      return true
-    })
-    return () => {
-      awake.remove()
-      back.remove()
-    }
+    return () => awake.remove()
   }, [isFlashing])
+  useIgnoredBackKey(isFlashing)
 
   /** `onWritten` says that the device now checks its new firmware. Fails as the flash fails. */
   const flash = useCallback(async (id: string, onWritten?: () => void) => {

@@ -24,10 +24,11 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
   },
   TREATMENT_MANAGEMENT: {
     load: async () =>
-      (await import('../library/TreatmentManagementScreen')).TreatmentManagementScreen,
+      (await import('../treatments/library/TreatmentManagementScreen')).TreatmentManagementScreen,
   },
   TREATMENT_DETAILS: {
-    load: async () => (await import('../details/TreatmentDetailsScreen')).TreatmentDetailsScreen,
+    load: async () =>
+      (await import('../treatments/details/TreatmentDetailsScreen')).TreatmentDetailsScreen,
   },
   CORVESSA_ROUTINE_MANAGEMENT: {},
   CORVESSA_ROUTINE_FULL_LIBRARY: {},

@@ -8,8 +8,6 @@ import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { Image } from 'expo-image'
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { CustomAlert } from '../alerts/CustomAlert'
 import { usePanels } from '../alerts/usePanels'
@@ -18,10 +16,11 @@ import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
 import { useDeviceContent } from '../page/useDeviceContent'
-import type { RunTreatmentRoutes } from '../run/runTreatmentRoutes'
 import { KexiScoreHistoryWidget } from '../scores/history/KexiScoreHistoryWidget'
 import { KexiScoreInfoType } from '../scores/KexiScoreInfoType'
+import type { RunTreatmentRoutes } from '../treatments/run/runTreatmentRoutes'
 import type { TreatmentLog } from '../treatments/TreatmentLog'
+import { WholePicture } from '../widgets/WholePicture'
 import { SelfieTimelineNavWidget } from './SelfieTimelineNavWidget'
 import {
   FETCH_ALL_TREATMENT_COMPLETE,
@@ -61,7 +60,7 @@ export function TreatmentCompleteScreen({
     showOne(answer => (
       <CustomAlert
         hideClose
-        titleComponent={logo ? <WideLogo uri={logo} /> : undefined}
+        titleComponent={logo ? <WholePicture uri={logo} height={50} /> : undefined}
         message={texts.kexi_score_no_score_alert_message}
         buttons={[{ text: texts.ok_string, onButtonPress: answer() }]}
       />
@@ -113,24 +112,8 @@ export function TreatmentCompleteScreen({
   )
 }
 
-/** As high as a title, and as wide as the picture then is */
-function WideLogo({ uri }: { uri: string }) {
-  const [aspectRatio, setAspectRatio] = useState(1)
-  return (
-    <Image
-      source={{ uri }}
-      contentFit="contain"
-      onLoad={({ source: { width, height } }) => {
-        if (width && height) setAspectRatio(width / height)
-      }}
-      style={[styles.logo, { aspectRatio }]}
-    />
-  )
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primaryGray },
   widgets: { gap: 16, paddingVertical: 16 },
   foot: { padding: 20, backgroundColor: colors.white },
-  logo: { height: 50, maxWidth: '100%' },
 })

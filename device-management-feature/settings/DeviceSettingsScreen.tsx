@@ -5,7 +5,7 @@ import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
-import { useDeviceStore } from '../devices/deviceStore'
+import { useStoredDevice } from '../devices/useStoredDevice'
 import type { DeviceRoutes } from '../navigation/deviceRoutes'
 import { useDeviceContent } from '../page/useDeviceContent'
 import { DeviceSettings } from './DeviceSettings'
@@ -17,9 +17,7 @@ export function DeviceSettingsScreen({
   route,
 }: NativeStackScreenProps<DeviceRoutes, 'DEVICE_SETTINGS'>) {
   const given = route.params?.device
-  // The route's record may be older than the stored one.
-  const stored = useDeviceStore(s => s.devices.find(it => it.serialNumber === given?.serialNumber))
-  const device = stored ?? given
+  const device = useStoredDevice(given)
   const content = useDeviceContent(FETCH_ALL_DEVICE_SETTINGS, 'DeviceSettingsScreen')
   const isWithoutDevice = !device
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
-import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
+import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useEffect, useRef, useState } from 'react'
@@ -10,8 +10,6 @@ import type { Device } from '../devices/Device'
 import { logEvent } from './settingsLog'
 
 const noticeMs = 5000
-
-const CheckIcon = vectorIcon({ line: 'M5 12.5l4.5 4.5L19 7.5' })
 
 /** Switched on, it is explained for a moment. */
 export function useDemoModeSwitch(device: Device) {

@@ -1,9 +1,9 @@
-import type { EditingRoutes } from '../editing/editingRoutes'
-import type { PresetRoutes } from '../presets/presetRoutes'
 import {
   useCreateEditTreatmentRouteStore,
   useUpdateDeviceTreatmentsRouteStore,
 } from '../routeStores'
+import type { EditingRoutes } from './editing/editingRoutes'
+import type { PresetRoutes } from './presets/presetRoutes'
 
 type Navigation = {
   navigate: (stack: 'UPDATE_DEVICE_TREATMENTS_STACK' | 'CREATE_EDIT_TREATMENT_STACK') => void

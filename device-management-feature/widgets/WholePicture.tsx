@@ -1,20 +1,24 @@
 import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
 
-type Props = Pick<ImageProps, 'testID' | 'accessible' | 'accessibilityLabel'> & { uri?: string }
+type Props = Pick<ImageProps, 'testID' | 'accessible' | 'accessibilityLabel'> & {
+  uri?: string
+  /** Its width then follows; otherwise it is as wide as there is room. */
+  height?: number
+}
 
-/** As wide as there is room, and as high as the picture then is. */
-export function WholePicture({ uri, ...identity }: Props) {
+/** A picture in its own proportions, once it has come. */
+export function WholePicture({ uri, height, ...identity }: Props) {
   const [aspectRatio, setAspectRatio] = useState(1)
   if (!uri) return null
   return (
     <Image
       source={{ uri }}
       contentFit="contain"
-      onLoad={({ source: { width, height } }) => {
-        if (width && height) setAspectRatio(width / height)
+      onLoad={({ source }) => {
+        if (source.width && source.height) setAspectRatio(source.width / source.height)
       }}
-      style={{ width: '100%', aspectRatio }}
+      style={[height ? { height, maxWidth: '100%' } : { width: '100%' }, { aspectRatio }]}
       {...identity}
     />
   )

@@ -1,7 +1,7 @@
 import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
-import { vectorIcon } from '../icons/vectorIcon'
+import { CheckIcon } from '../icons/markIcons'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 import type { ConditionContent, TextPart } from './agreementContent'
@@ -32,7 +32,7 @@ export function Condition({ itemKey, item, conditionValue, onCheck, onAIModal }:
         {...accessibility(`agreement-condition-check-${itemKey}`)}
       >
         <View style={[styles.box, conditionValue && styles.ticked]}>
-          {conditionValue && <CheckMark size={16} color={colors.white} strokeWidth={3} />}
+          {conditionValue && <CheckIcon size={16} color={colors.white} strokeWidth={3} />}
         </View>
       </Pressable>
       <Text style={styles.text} {...accessibility(`agreement-condition-text-${itemKey}`)}>
@@ -67,8 +67,6 @@ function Part({ part, isFirst, testId, onAIModal }: PartProps) {
   }
   return <Text {...accessibility(testId('not-clickable'))}>{`${isFirst ? '' : ' '}${label} `}</Text>
 }
-
-const CheckMark = vectorIcon({ line: 'M5 12.5l4.5 4.5L19 7.5' })
 
 /** Room around the box that takes a touch as well. */
 const reach = 12

@@ -1,5 +1,6 @@
 import { vectorIcon } from './vectorIcon'
 
+export const CheckIcon = vectorIcon({ line: 'M5 12.5l4.5 4.5L19 7.5' })
 export const PlusIcon = vectorIcon({ line: 'M12 5V19M5 12H19' })
 export const SubtractIcon = vectorIcon({ line: 'M5 12H19' })
 export const MultiplyIcon = vectorIcon({ line: 'M6 6 18 18M18 6 6 18' })

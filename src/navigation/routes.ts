@@ -52,21 +52,27 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   CREATE_EDIT_TREATMENT_STACK: {
     options: heldSheet,
     load: async () =>
-      (await import('@qv/device-management-feature/editing/CreateEditTreatmentNavigator'))
-        .CreateEditTreatmentNavigator,
+      (
+        await import(
+          '@qv/device-management-feature/treatments/editing/CreateEditTreatmentNavigator'
+        )
+      ).CreateEditTreatmentNavigator,
   },
   RUN_TREATMENT_STACK: {
     options: heldSheet,
     load: async () =>
-      (await import('@qv/device-management-feature/run/RunTreatmentNavigator'))
+      (await import('@qv/device-management-feature/treatments/run/RunTreatmentNavigator'))
         .RunTreatmentNavigator,
   },
   RUN_ROUTINE_STACK: { options: heldSheet },
   UPDATE_DEVICE_TREATMENTS_STACK: {
     options: heldSheet,
     load: async () =>
-      (await import('@qv/device-management-feature/presets/UpdateDeviceTreatmentsNavigator'))
-        .UpdateDeviceTreatmentsNavigator,
+      (
+        await import(
+          '@qv/device-management-feature/treatments/presets/UpdateDeviceTreatmentsNavigator'
+        )
+      ).UpdateDeviceTreatmentsNavigator,
   },
   DEVICE_UPDATE_STACK: {
     options: heldSheet,

@@ -15,6 +15,7 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useCallback, useLayoutEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { PageFoot } from '../../page/PageFoot'
 import { useHelpRouteStore } from '../../routeStores'
 import { DeviceCard } from '../DeviceCard'
 import { useDeviceStore } from '../deviceStore'
@@ -115,9 +116,9 @@ function Devices({ entries, reloading, refresh }: Props) {
       />
       <View {...accessibility('devices-intro-pair-device-btn')}>
         {devices.length > 0 && (
-          <View style={styles.foot}>
+          <PageFoot>
             <PairButton text={page.pair_device_button_text} onPress={pair} />
-          </View>
+          </PageFoot>
         )}
       </View>
     </>
@@ -158,11 +159,4 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   separator: { height: 1 },
   help: { marginTop: 16 },
-  foot: {
-    paddingVertical: 12,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderColor: colors.neutral30,
-    backgroundColor: colors.white,
-  },
 })

@@ -20,10 +20,11 @@ import {
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { PageFoot } from '../../page/PageFoot'
 import { useDeviceContent } from '../../page/useDeviceContent'
-import type { PresetRoutes } from '../../presets/presetRoutes'
 import { useUpdateDeviceTreatmentsRouteStore } from '../../routeStores'
-import type { RunTreatmentRoutes } from '../../run/runTreatmentRoutes'
+import type { PresetRoutes } from '../presets/presetRoutes'
+import type { RunTreatmentRoutes } from '../run/runTreatmentRoutes'
 import { TreatmentDeviceSelectAction } from './treatmentDeviceSelect'
 import {
   deviceSelectDefaults,
@@ -108,7 +109,7 @@ export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
             style={styles.page}
             contentContainerStyle={devices.length === 0 && styles.centered}
           />
-          <View style={styles.foot}>
+          <PageFoot>
             <QVButton
               block
               variant="outlined"
@@ -117,7 +118,7 @@ export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
               btnAccessibilityLabel="treatment-device-select-pair-btn"
               onPress={() => navigation.navigate('DEVICE_PAIRING_STACK')}
             />
-          </View>
+          </PageFoot>
         </>
       )}
     </ContentPage>
@@ -136,11 +137,4 @@ const styles = StyleSheet.create({
     color: colors.primaryBlack,
   },
   separator: { height: 1 },
-  foot: {
-    paddingVertical: 12,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderColor: colors.neutral30,
-    backgroundColor: colors.white,
-  },
 })

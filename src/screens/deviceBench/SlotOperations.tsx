@@ -1,8 +1,8 @@
 import { useDeviceStore } from '@qv/device-management-feature'
+import { syncPresets } from '@qv/device-management-feature/devices/syncPresets'
 import { useDeviceTreatmentSlotStore } from '@qv/device-management-feature/devices/treatmentSlotStore'
 import { hexToB, hexToG, hexToR } from '@qv/device-management-feature/formats/color'
 import { treatmentColors } from '@qv/device-management-feature/look/deviceColors'
-import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
 import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { small } from '@qv/mobile-ui/tokens/typography'
@@ -50,10 +50,7 @@ export function SlotOperations({ id, device, chosen, treatments, onError }: Prop
     setDefaultSlots(device)
     updateDeviceSyncRequired(serialNumber, true)
   }
-  const sync = async () => {
-    await BLEDeviceService.syncDevice(serialNumber)
-    updateDeviceSyncRequired(serialNumber, false)
-  }
+  const sync = () => syncPresets(serialNumber)
 
   return (
     <>

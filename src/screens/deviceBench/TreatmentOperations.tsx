@@ -1,16 +1,11 @@
 import type { Device } from '@qv/device-management-feature'
-import {
-  getDeviceTreatmentSlot,
-  useDeviceTreatmentSlotStore,
-} from '@qv/device-management-feature/devices/treatmentSlotStore'
-import { rgbToHex } from '@qv/device-management-feature/formats/color'
 import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
 import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
+import { getSlotColor } from '@qv/device-management-feature/treatments/getSlotColor'
 import {
   useMyTreatmentStore,
   useOrvantaTreatmentStore,
 } from '@qv/device-management-feature/treatments/treatmentStores'
-import { colors } from '@qv/mobile-ui/tokens/colors'
 import { TreatmentState, useActiveTreatmentsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
 import { ChoiceRow } from './ChoiceRow'
@@ -37,14 +32,6 @@ function useTreatments(): GlisaneTreatment[] {
   return all.filter((it, index) => all.findIndex(other => other.id === it.id) === index)
 }
 
-/** In the colour that its slot has on the device, as the run screen starts it. */
-function start({ serialNumber }: Device, treatment: GlisaneTreatment) {
-  const { deviceTreatmentSlots } = useDeviceTreatmentSlotStore.getState()
-  const slot = getDeviceTreatmentSlot(serialNumber, treatment.id, deviceTreatmentSlots)
-  const color = slot ? rgbToHex(slot.red, slot.green, slot.blue) : colors.primaryBlack
-  return BLEDeviceService.sendStartTreatment(serialNumber, treatment, color)
-}
-
 export function TreatmentOperations({ id, device, onError }: OperationsProps) {
   const treatments = useTreatments()
   const [chosenId, choose] = useState<string>()
@@ -69,7 +56,15 @@ export function TreatmentOperations({ id, device, onError }: OperationsProps) {
       <ChoiceRow
         label="Run"
         choices={[
-          { label: 'Start', run: () => start(device, chosen) },
+          {
+            label: 'Start',
+            run: () =>
+              BLEDeviceService.sendStartTreatment(
+                device.serialNumber,
+                chosen,
+                getSlotColor(device, chosen),
+              ),
+          },
           pauseOrResume,
           { label: 'Stop', run: () => BLEDeviceService.sendStopTreatment(id) },
         ]}

@@ -1,8 +1,8 @@
 import type { Device } from '@qv/device-management-feature'
 import { useDeviceManagementRouteStore } from '@qv/device-management-feature/routeStores'
-import { useRunTreatment } from '@qv/device-management-feature/run/useRunTreatment'
 import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
 import { openPresets } from '@qv/device-management-feature/treatments/openTreatmentStacks'
+import { useRunTreatment } from '@qv/device-management-feature/treatments/run/useRunTreatment'
 import { useNavigation } from '@react-navigation/native'
 import { ChoiceRow } from './ChoiceRow'
 

@@ -1,0 +1,30 @@
+import type { Device } from '../../devices/Device'
+import { useLiveDevice } from '../../devices/state/useLiveDevice'
+import {
+  getDeviceTreatmentSlot,
+  useDeviceTreatmentSlotStore,
+} from '../../devices/treatmentSlotStore'
+import { isAccentHead } from '../isAccentHead'
+import { getTreatmentForDeviceTreatmentSlot } from '../treatmentFacts'
+import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
+
+/** What a facial device holds, as far as the phone knows it. */
+export function useDeviceTreatments(device: Device) {
+  const { serialNumber } = device
+  const slots = useDeviceTreatmentSlotStore(s => s.deviceTreatmentSlots)
+  const myTreatments = useMyTreatmentStore(s => s.myTreatments)
+  const headId = useLiveDevice(device, 'tcsHeadId')
+  const defaultTreatment = useOrvantaTreatmentStore(s =>
+    isAccentHead(headId) ? s.orvantaDefaultAccentTreatment : s.orvantaDefaultTreatment,
+  )
+  return {
+    /** The one of slot 1 that fits the head */
+    defaultTreatment,
+    holdsDefault: Boolean(getDeviceTreatmentSlot(serialNumber, defaultTreatment.id, slots)),
+    /** The person's presets, in the order of their slots */
+    presets: slots
+      .filter(it => it.deviceSerialNumber === serialNumber && it.slotNumber !== 1)
+      .sort((one, other) => one.slotNumber - other.slotNumber)
+      .flatMap(slot => getTreatmentForDeviceTreatmentSlot(slot, myTreatments) ?? []),
+  }
+}

@@ -1,0 +1,36 @@
+import { useDeviceWork } from '../../alerts/useDeviceWork'
+import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
+import type { Device } from '../../devices/Device'
+import { syncPresets } from '../../devices/syncPresets'
+import type { LibraryTexts } from './treatmentLibraryPage'
+
+/** Writes to the device what the phone keeps for it. */
+export function useSyncDevice(
+  screen: string,
+  device: Device | undefined,
+  { presets, ok_string, retry_string }: LibraryTexts,
+) {
+  const withBluetooth = useBluetoothGate()
+  const { start } = useDeviceWork(screen, device)
+
+  return function sync() {
+    if (!device) return
+    const { serialNumber, name } = device
+    withBluetooth(() =>
+      start({
+        action: 'performSync',
+        call: 'sync',
+        message: presets.sync_distractor_text?.replace('$1', () => name),
+        work: () => syncPresets(serialNumber),
+        failure: error => ({
+          title: presets.sync_failed_alert_title,
+          message: presets.sync_failed_alert_message
+            ?.replace('$1', () => name)
+            .replace('$2', () => (error instanceof Error ? error.message : String(error))),
+          okText: ok_string,
+          retryText: retry_string,
+        }),
+      }),
+    )
+  }
+}

@@ -1,0 +1,61 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
+import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Pressable, StyleSheet, Text } from 'react-native'
+
+type Props = {
+  /** A number sign and six hex digits */
+  color: string
+  /** For a screen reader, which cannot show the colour */
+  name: string
+  isChosen: boolean
+  isInUse: boolean
+  inUseLabel: string
+  onPress: () => void
+  label: string
+}
+
+/** One of the colours in which a device can show a preset. */
+export const ColorSwatch = ({
+  color,
+  name,
+  isChosen,
+  isInUse,
+  inUseLabel,
+  onPress,
+  label,
+}: Props) => (
+  <Pressable
+    accessibilityRole="radio"
+    accessibilityLabel={isInUse ? `${name}, ${inUseLabel}` : name}
+    aria-checked={isChosen}
+    disabled={isInUse}
+    onPress={onPress}
+    style={[
+      styles.swatch,
+      { backgroundColor: isInUse ? addAlpha(color, 0.25) : color },
+      isChosen && styles.chosen,
+    ]}
+    {...accessibility(label)}
+  >
+    {isChosen ? (
+      <CheckIcon size={32} color={colors.primaryBlack} />
+    ) : (
+      isInUse && <Text style={[styles.inUse, { color }]}>{inUseLabel}</Text>
+    )}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  swatch: {
+    width: '25%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 999,
+  },
+  chosen: { borderWidth: 2, borderColor: colors.primaryBlack },
+  inUse: { ...textStyles.bodySmallBold, textAlign: 'center' },
+})

@@ -1,0 +1,38 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { AwardInputType } from '@qv/achievements-feature/records/AwardInputType'
+import type { Device } from '../../devices/Device'
+import { useDeviceStore } from '../../devices/deviceStore'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { syncPresets } from '../../devices/syncPresets'
+import {
+  getDefaultDeviceTreatmentSlots,
+  useDeviceTreatmentSlotStore,
+} from '../../devices/treatmentSlotStore'
+import { sendAppEvent } from '../../sendAppEvent'
+import { type DevicePresetItem, slotNumberAt } from './devicePresets'
+
+/**
+ * Keeps the presets on the phone, then writes them to the device. When that fails, the device stays
+ * marked, so that it can be synced later.
+ */
+export async function savePresets(device: Device, presets: DevicePresetItem[]): Promise<void> {
+  const { serialNumber } = device
+  const slots = useDeviceTreatmentSlotStore.getState()
+  const placed = presets.map((preset, index) => ({
+    ...preset,
+    treatmentSlot: { ...preset.treatmentSlot, slotNumber: slotNumberAt(index) },
+  }))
+
+  useDeviceStore.getState().updateDeviceSyncRequired(serialNumber, true)
+  slots.removeDeviceTreatmentSlotsForDevice(device)
+  slots.addDeviceTreatmentSlots([
+    ...getDefaultDeviceTreatmentSlots(serialNumber),
+    ...placed.map(it => it.treatmentSlot),
+  ])
+  const language = getLocalization(LocalizationFormat.CONTENT_STACK)
+  for (const preset of placed)
+    if (preset.isNew)
+      void sendAppEvent(getLiveDevice(device), language, AwardInputType.savePreset, preset)
+
+  await syncPresets(serialNumber)
+}

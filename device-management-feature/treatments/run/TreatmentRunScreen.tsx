@@ -1,0 +1,82 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { keepAwake } from '@qv/platform/keepAwake'
+import { useFocusEffect } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDeviceColors } from '../../look/useDeviceColors'
+import { closeStack } from '../../navigation/closeStack'
+import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
+import { useDeviceContent } from '../../page/useDeviceContent'
+import { openTreatmentRun } from './openTreatmentRun'
+import { RunPage } from './RunPage'
+import type { RunTreatmentRoutes } from './runTreatmentRoutes'
+import { FETCH_ALL_TREATMENT_RUN, treatmentRunDefaults } from './treatmentRunPage'
+import { useRunPanels } from './useRunPanels'
+
+/** A treatment as it runs on the device, with the phone as its display. */
+export function TreatmentRunScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<RunTreatmentRoutes, 'TREATMENT_RUN'>) {
+  const { device, treatment, isLumbra = false, isInitialRoute } = route.params
+  const content = useDeviceContent(FETCH_ALL_TREATMENT_RUN, 'TreatmentRunScreen')
+  const look = useDeviceColors(device)
+  const [run] = useState(() =>
+    openTreatmentRun(device, treatment, isLumbra, {
+      leave: () => closeStack(navigation),
+      finish({ log: treatmentLog, award, hasFailed: kexiScoreQueryFailed }) {
+        const result = { device, treatmentLog, kexiScoreQueryFailed }
+        if (award) navigation.replace('EARNED_AWARD', { award, ...result })
+        else navigation.replace('TREATMENT_COMPLETE', result)
+      },
+    }),
+  )
+  useEffect(() => run.follow(), [run])
+
+  const entries = content.status === 'ready' ? content.entries : undefined
+  const texts = useMemo(
+    () => withDefaults({ ...entries?.result, ...entries?.common }, treatmentRunDefaults),
+    [entries],
+  )
+  useRunPanels({ run, device, texts, look })
+  const isReady = entries !== undefined
+  useEffect(() => {
+    if (isReady) run.begin()
+  }, [run, isReady])
+
+  useFocusEffect(
+    useCallback(() => {
+      const awake = keepAwake()
+      return () => awake.remove()
+    }, []),
+  )
+  useIgnoredBackKey()
+
+  const WayOut = isInitialRoute ? CloseButton : BackArrow
+  return (
+    <SafeArea edges={['top']} style={styles.page} {...accessibility('treatment-run')}>
+      <PeltoHeader
+        title={treatment.name || texts.undefined_string}
+        left={<WayOut pressHandler={run.back} />}
+      />
+      {content.status === 'failed' ? (
+        <PageError
+          label="treatment-run-error"
+          errorCode={content.errorCode}
+          refresh={content.refresh}
+        />
+      ) : (
+        <RunPage run={run} device={device} zones={treatment.zones} texts={texts} />
+      )}
+    </SafeArea>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

@@ -1,0 +1,127 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
+import { phone } from '@qv/platform/phone'
+import { DeviceType, TreatmentState } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { DMAccessTokenError } from '../../accessToken'
+import { logDeviceError } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { DMNotConnectedError } from '../../operations/connectedDevice'
+import { DMInvalidHeadError } from '../../operations/heads'
+import { useHeadUsageStore, useKexiScoreHistoryStore } from '../../scores/scoreStores'
+import { getJustAchievedAward } from '../../service/awards'
+import { getKexiScore } from '../../service/scores'
+import type { GlisaneTreatment } from '../GlisaneTreatment'
+import { getSlotColor } from '../getSlotColor'
+import type { TreatmentLog } from '../TreatmentLog'
+import { getTreatmentAreasBitfieldForType } from '../treatmentFacts'
+import { type CommandFailure, createTreatmentRun, type RunSnapshot } from './treatmentRun'
+
+type Ways = Pick<Parameters<typeof createTreatmentRun>[0]['ports'], 'finish' | 'leave'>
+
+const source = 'TreatmentRunScreen'
+const language = () => getLocalization(LocalizationFormat.CONTENT_STACK)
+
+function readSnapshot({ serialNumber }: Device): RunSnapshot {
+  const connection = useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
+  const live = connection?.device
+  const run = useActiveTreatmentsStateStore.getState().treatmentStates.get(live?.id ?? '')
+  return {
+    device: live && {
+      id: live.id,
+      serialNumber: live.orvantaDeviceSerialNumber,
+      headId: live.tcsHeadId,
+      wakeStatus: live.wakeStatus,
+    },
+    isDisconnected: connection?.connectionState === ConnectionState.Disconnected,
+    treatmentState: run?.treatmentState ?? TreatmentState.Idle,
+    activeZoneIndex: run?.activeZoneIndex ?? 0,
+    zoneTimeElapsed: run?.zoneTimeElapsed ?? 0,
+  }
+}
+
+function failureOf(error: unknown): CommandFailure {
+  if (error instanceof DMNotConnectedError) return 'not connected'
+  if (error instanceof DMInvalidHeadError) return 'wrong head'
+  return error instanceof DMAccessTokenError ? 'no account' : 'other'
+}
+
+function expireResults(headId: string | undefined) {
+  const achievements = useAchievementsStore.getState()
+  achievements.setUsageSummaryCacheExpiry(DeviceType.Glisane, 0)
+  achievements.setAwardCategoriesCacheExpiry(DeviceType.Glisane, 0)
+  useKexiScoreHistoryStore.getState().setHistoryDataCacheExpiry(0)
+  if (headId) useHeadUsageStore.getState().updateHeadUsageCacheExpiry(headId, 0)
+}
+
+/** The run of a treatment on one of the person's devices. */
+export function openTreatmentRun(
+  device: Device,
+  treatment: GlisaneTreatment,
+  isLumbra: boolean,
+  { finish, leave }: Ways,
+) {
+  const logError = (message: string, error: unknown) =>
+    logDeviceError(message, source, error, {}, getLiveDevice(device))
+
+  async function fetchResult(headId: string, log: TreatmentLog) {
+    const award = await getJustAchievedAward(headId, language()).catch(error => {
+      logError('Device Management:: getJustAchievedAward failed', error)
+      return undefined
+    })
+    return { log: await getKexiScore(headId, log, language()), award }
+  }
+
+  const run = createTreatmentRun({
+    treatment,
+    zones: treatment.zones.map(({ duration, areaType }) => ({
+      duration,
+      areaBitField: getTreatmentAreasBitfieldForType(areaType),
+    })),
+    isLumbra,
+    tickMs: phone.platform === 'android' ? 500 : 100,
+    ports: {
+      read: () => readSnapshot(device),
+      commands: {
+        forgetRun: BLEDeviceService.resetTreatmentState,
+        isOnCharger: id => BLEDeviceService.checkForChargerConnected(id, true),
+        start: serialNumber =>
+          BLEDeviceService.sendStartTreatment(
+            serialNumber,
+            treatment,
+            getSlotColor(device, treatment),
+          ),
+        pause: BLEDeviceService.sendPauseTreatment,
+        resume: BLEDeviceService.sendResumeTreatment,
+        stop: BLEDeviceService.sendStopTreatment,
+      },
+      isAccentHead: BLEDeviceService.isAccentHead,
+      failureOf,
+      expireResults,
+      fetchResult,
+      finish,
+      leave,
+      logError,
+      logInfo: message => Logger.info(message),
+      logWarning: message => Logger.warn(message),
+    },
+  })
+  return {
+    ...run,
+    /** For as long as the screen is there */
+    follow() {
+      const listeners = [
+        useConnectionsStateStore.subscribe(run.update),
+        useActiveTreatmentsStateStore.subscribe(run.update),
+      ]
+      return () => {
+        for (const stop of listeners) stop()
+        run.dispose()
+      }
+    },
+  }
+}

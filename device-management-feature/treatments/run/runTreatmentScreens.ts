@@ -1,0 +1,21 @@
+import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import type { RunTreatmentRoutes } from './runTreatmentRoutes'
+
+export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
+  KEXI_SCORE_ONBOARDING: {},
+  TREATMENT_DEVICE_SELECT: {
+    load: async () =>
+      (await import('../deviceSelect/TreatmentDeviceSelectScreen')).TreatmentDeviceSelectScreen,
+  },
+  TREATMENT_RUN: {
+    load: async () => (await import('./TreatmentRunScreen')).TreatmentRunScreen,
+  },
+  EARNED_AWARD: {
+    load: async () => (await import('../../results/EarnedAwardScreen')).EarnedAwardScreen,
+  },
+  TREATMENT_COMPLETE: {
+    load: async () =>
+      (await import('../../results/TreatmentCompleteScreen')).TreatmentCompleteScreen,
+  },
+  KEXI_SCORE_INFO: {},
+})

@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native'
+import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
+import { logDeviceError } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { useRunTreatmentRouteStore } from '../../routeStores'
+import { getUserSpecificStorageItem, StorageKeys } from '../../userStorage'
+import type { GlisaneTreatment } from '../GlisaneTreatment'
+
+/**
+ * Runs a treatment on a device: opens the stack that leads through it, where somebody who has not
+ * read about the score does that first. `screen` is the name of the caller's file, for the log.
+ */
+export function useRunTreatment(screen: string) {
+  const navigation = useNavigation()
+  const withBluetooth = useBluetoothGate()
+
+  return async function runTreatment(device: Device, treatment: GlisaneTreatment) {
+    const live = getLiveDevice(device)
+    if (live) BLEDeviceService.resetTreatmentState(live.id)
+    const knowsScore = await getUserSpecificStorageItem(
+      StorageKeys.KEXI_SCORE_ONBOARDING_SHOWN,
+      true,
+    ).catch(error => {
+      logDeviceError('Device Management:: getStorageItem failed', screen, error, {}, live)
+      return true
+    })
+    const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
+    if (knowsScore) {
+      setInitialRoute('TREATMENT_RUN')
+      setInitialParams({ device, treatment })
+    } else {
+      setInitialRoute('KEXI_SCORE_ONBOARDING')
+      setInitialParams({ device, treatment, initialRoute: 'TREATMENT_RUN' })
+    }
+    withBluetooth(() => navigation.navigate('RUN_TREATMENT_STACK'))
+  }
+}

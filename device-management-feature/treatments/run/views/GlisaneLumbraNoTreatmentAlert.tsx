@@ -1,0 +1,47 @@
+import { gql } from '@apollo/client'
+import { CustomAlert } from '../../../alerts/CustomAlert'
+import { useAlertTexts } from '../../../alerts/useAlertTexts'
+import { partQuery } from '../../../partContent'
+
+const NO_TREATMENT_ALERT = partQuery<{
+  title: string
+  message: string
+  sync_required_title: string
+  sync_required_message: string
+  okay_button_text: string
+}>(gql`
+  query fetchAllGlisaneLumbraNoTreatmentAlertAlertComponent($locale: String!) {
+    alert: all_glisane_lumbra_no_treatment_alert_component(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        message
+        sync_required_title
+        sync_required_message
+        okay_button_text
+      }
+    }
+  }
+`)
+
+const title = 'This treatment is not in the app'
+const defaults = { title, sync_required_title: title, okay_button_text: 'OK' }
+
+type Props = {
+  /** The device still waits for the treatments that the app keeps for it. */
+  syncRequired: boolean
+  onOkayPress: () => void
+}
+
+/** A device runs something that the app cannot show. */
+export function GlisaneLumbraNoTreatmentAlert({ syncRequired, onOkayPress }: Props) {
+  const texts = useAlertTexts(NO_TREATMENT_ALERT, 'GlisaneLumbraNoTreatmentAlert', defaults)
+  return (
+    <CustomAlert
+      hideClose
+      style="warning"
+      title={syncRequired ? texts.sync_required_title : texts.title}
+      message={syncRequired ? texts.sync_required_message : texts.message}
+      buttons={[{ text: texts.okay_button_text, onButtonPress: onOkayPress }]}
+    />
+  )
+}

@@ -1,0 +1,102 @@
+import { gql } from '@apollo/client'
+import { accessibility } from '@pelto/services/accessibility'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import type { DeviceColors } from '../../../look/deviceColors'
+import { partQuery, usePartContent } from '../../../partContent'
+import { CircularProgress } from '../../../widgets/CircularProgress'
+
+const RECONNECT_DISTRACTOR = partQuery<{ title: string; instructions: string }>(gql`
+  query fetchAllReconnectDeviceDistractorComponent($locale: String!) {
+    panel: all_reconnect_device_distractor_component(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        instructions
+      }
+    }
+  }
+`)
+
+const defaults = { title: 'Connection lost' }
+const size = 70
+/** Between the last second and the end, so that the 0 is seen */
+const graceMs = 250
+
+const secondsOf = (maxDuration: number | undefined) =>
+  maxDuration ? Math.max(3, Math.min(maxDuration, 5)) : 5
+
+type Props = {
+  deviceColors: DeviceColors
+  /** Seconds that there still are; the countdown takes 3 to 5. */
+  maxDuration?: number
+  onExpired?: () => void
+}
+
+/** Waits for a device that has lost its connection in the middle of its work. */
+export function ReconnectDeviceDistractor({ deviceColors, maxDuration, onExpired }: Props) {
+  const { fields, isLoading } = usePartContent(RECONNECT_DISTRACTOR, 'ReconnectDeviceDistractor')
+  const texts = isLoading ? fields : withDefaults(fields, defaults)
+  const [seconds] = useState(() => secondsOf(maxDuration))
+  const [rest, setRest] = useState(seconds)
+  const expire = useRef(onExpired)
+  expire.current = onExpired
+
+  useEffect(() => {
+    const start = Date.now()
+    const clock = setInterval(
+      () => setRest(Math.max(Math.ceil(seconds - (Date.now() - start) / 1000), 0)),
+      100,
+    )
+    const end = setTimeout(() => expire.current?.(), seconds * 1000 + graceMs)
+    return () => {
+      clearInterval(clock)
+      clearTimeout(end)
+    }
+  }, [seconds])
+
+  return (
+    <View style={styles.panel} {...accessibility('reconnect-device')}>
+      <Heading style={styles.title}>{texts.title}</Heading>
+      <ContentText style={styles.instructions}>{texts.instructions}</ContentText>
+      <View style={styles.disc} role="timer" aria-label={String(rest)}>
+        <CircularProgress
+          size={size}
+          strokeWidth={5}
+          backgroundColor={colors.white}
+          progressColor={deviceColors.progress}
+          blockingSize={0}
+          rotation={90}
+          progressPercent={100 - (100 * rest) / seconds}
+        />
+        <Text style={[styles.count, { color: deviceColors.primaryA }]}>{rest}</Text>
+      </View>
+    </View>
+  )
+}
+
+const centred = { color: colors.primaryBlack, textAlign: 'center' } as const
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: 16, padding: 30 },
+  title: { ...textStyles.bodyXLargeBold, ...centred },
+  instructions: { ...textStyles.bodyMedium, ...centred },
+  disc: {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.neutral20,
+  },
+  count: {
+    ...textStyles.bodyLargeBold,
+    position: 'absolute',
+    fontSize: 30,
+    lineHeight: 36,
+  },
+})
