@@ -12,6 +12,7 @@ import { type ColorValue, StyleSheet, View } from 'react-native'
 type Props = {
   /** The page's test identifier; those of its states begin with it. */
   label: string
+  /** Shown once the page has its texts */
   title?: string
   /** The way out, which also stands over a failure. Without it there is none. */
   onClose?: () => void
@@ -44,7 +45,10 @@ export function DevicePage({
   const isWaiting = status === 'loading' && !isAtWork
   return (
     <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
-      <PeltoHeader title={title} left={onClose && <CloseButton pressHandler={onClose} />} />
+      <PeltoHeader
+        title={status === 'ready' ? title : undefined}
+        left={onClose && <CloseButton pressHandler={onClose} />}
+      />
       {(isWaiting || reloading) && <PageBusy label={`${label}-busy`} />}
       {status === 'failed' ? (
         <PageError label={`${label}-error`} errorCode={errorCode} refresh={refresh} />

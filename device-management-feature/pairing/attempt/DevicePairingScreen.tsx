@@ -113,7 +113,7 @@ export function DevicePairingScreen({
   return (
     <DevicePage
       label="device-pairing"
-      title={content.status === 'loading' ? undefined : texts[`${prefix}_title`]}
+      title={texts[`${prefix}_title`]}
       onClose={isFlashing(phase) ? undefined : close}
       content={content}
       color={palette.primaryB}

@@ -64,7 +64,7 @@ export function DeviceExploreScreen({
   return (
     <DevicePage
       label="device-explore"
-      title={content.status === 'loading' ? undefined : page.title || defaultTitle}
+      title={page.title || defaultTitle}
       onClose={close}
       content={content}
       color={colors.white}

@@ -103,7 +103,7 @@ export function DevicePrepareScreen({
   return (
     <DevicePage
       label="device-prepare"
-      title={content.status === 'loading' ? undefined : texts.preparing_title}
+      title={texts.preparing_title}
       onClose={isFlashing ? undefined : close}
       content={content}
       color={colors.glisanePrimaryB}
