@@ -1,16 +1,15 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
-import { backKey } from '@qv/platform/backKey'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { logDeviceEvent } from '../deviceLog'
 import { devicePicturesEntry } from '../devicePictures'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
+import { useBackKey } from '../navigation/useBackKey'
 import { DevicePage } from '../page/DevicePage'
 import { useDeviceContent } from '../page/useDeviceContent'
 import {
@@ -44,15 +43,8 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
 
   // Behind this page may lie the one that has asked for the update.
   const isUpdated = phase === 'update_succeeded'
-  useEffect(() => {
-    if (!isUpdated) return
-    const back = backKey.onPress(() => {
-      if (!navigation.isFocused()) return false
-      closeStack(navigation)
-      return true
-    })
-    return () => back.remove()
-  }, [isUpdated, navigation])
+  // Behind this page may lie the one that has asked for the update.
+  useBackKey(() => closeStack(navigation), isUpdated)
 
   const close = () => closeStack(navigation)
   function finish() {

@@ -1,5 +1,6 @@
 import { computeTextColor, hexToB, hexToG, hexToR, rgbToHex, shadeColor } from './color'
 import { formatCountAndDuration, formatDuration, formatNumericDuration } from './duration'
+import { fillIn } from './fillIn'
 
 const words = ['minute', 'minutes', 'second', 'seconds'] as const
 
@@ -50,4 +51,17 @@ test.each([
 ])('text on %s is %s, by the simple rule %s', (color, byEye, simple) => {
   expect(computeTextColor(color)).toBe(byEye)
   expect(computeTextColor(color, true)).toBe(simple)
+})
+
+test.each([
+  ['$1 did not answer: $2', 'Ava did not answer: no link'],
+  ['$2 ($1)', 'no link (Ava)'],
+  ['$1 and $1, $3', 'Ava and $1, $3'],
+  [undefined, ''],
+])('fills "%s" in', (text, filled) => {
+  expect(fillIn(text, 'Ava', 'no link')).toBe(filled)
+})
+
+test('what is filled in is not filled in itself', () => {
+  expect(fillIn('$1: $2', '$2 $&', '$1')).toBe('$2 $&: $1')
 })

@@ -1,15 +1,7 @@
 import { Logger } from '@pelto/services/logging/Logger'
-import { backKey } from '@qv/platform/backKey'
-import { useEffect } from 'react'
+import { useBackKey } from './useBackKey'
+
+const ignore = () => Logger.info('Ignoring hardware back')
 
 /** Keeps the phone's back key from leaving what must be ended by the screen's own buttons. */
-export function useIgnoredBackKey(isIgnored = true) {
-  useEffect(() => {
-    if (!isIgnored) return
-    const listener = backKey.onPress(() => {
-      Logger.info('Ignoring hardware back')
-      return true
-    })
-    return () => listener.remove()
-  }, [isIgnored])
-}
+export const useIgnoredBackKey = (isIgnored = true) => useBackKey(ignore, isIgnored)

@@ -1,4 +1,5 @@
 import type { Award } from '@qv/achievements-feature/records/Award'
+import { fillIn } from '../formats/fillIn'
 import type { EarnedAwardTexts } from './earnedAwardPage'
 
 type AwardTexts = Pick<
@@ -21,9 +22,9 @@ export function awardMessage(award: AwardTexts, texts: EarnedAwardTexts) {
   return {
     start: award.earnedAwardMessagePart1Override || texts.message_part_1 || '',
     emphasis: own
-      ? own.replace('$1', () => award.title).replace('$2', () => award.secondaryTitle ?? '')
-      : (texts.message_part_2 ?? '').replace('$1', () => award.title),
+      ? fillIn(own, award.title, award.secondaryTitle ?? '')
+      : fillIn(texts.message_part_2, award.title),
     end: award.earnedAwardMessagePart3Override || '',
-    count: award.multiple && award.awardedCount > 0 ? countLabel?.replace('$1', () => count) : '',
+    count: award.multiple && award.awardedCount > 0 ? fillIn(countLabel, count) : '',
   }
 }

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import type { Device } from '../devices/Device'
+import { useDeviceStore } from '../devices/deviceStore'
 import {
   type DeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
@@ -29,3 +30,11 @@ export const isSavedToOwnDevice = (treatmentId: string) =>
     useDeviceTreatmentSlotStore.getState().deviceTreatmentSlots,
     getOwnDevices(),
   ).length > 0
+
+/** Whoever owns them: each of them keeps the treatment as it was when it was last written. */
+export const getHoldingDevices = (treatmentId: string): Device[] =>
+  findHoldingSlots(
+    treatmentId,
+    useDeviceTreatmentSlotStore.getState().deviceTreatmentSlots,
+    useDeviceStore.getState().devices,
+  ).map(it => it.device)

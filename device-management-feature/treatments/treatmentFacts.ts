@@ -13,6 +13,7 @@ import {
   type TreatmentZoneAreaType,
   TreatmentZoneSubAreaType,
 } from './GlisaneTreatment'
+import type { TreatmentHeadSet } from './referenceRecords'
 import { useMyTreatmentStore, useOrvantaTreatmentStore } from './treatmentStores'
 
 const reference = () => useOrvantaTreatmentStore.getState()
@@ -65,11 +66,13 @@ export const getTreatmentSummary = (
 export const getTreatmentSourceName = (type: TreatmentSourceType) =>
   reference().orvantaTreatmentSources.find(it => it.type === type)?.name ?? ''
 
+export const isForAccentHeadAlone = ({ types }: TreatmentHeadSet) =>
+  types.length === 1 && types[0] === TreatmentHeadType.glisaneAccent
+
 /** Whether treatments for these heads run on the accent head alone. */
 export function isAccentHeadSet(headSetId: string | undefined) {
-  if (!headSetId) return false
-  const { types = [] } = reference().orvantaTreatmentHeadSets.find(it => it.id === headSetId) ?? {}
-  return types.length === 1 && types[0] === TreatmentHeadType.glisaneAccent
+  const headSet = reference().orvantaTreatmentHeadSets.find(it => it.id === headSetId)
+  return Boolean(headSet && isForAccentHeadAlone(headSet))
 }
 
 export const getTreatmentForDeviceTreatmentSlot = (

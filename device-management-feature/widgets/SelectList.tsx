@@ -3,10 +3,10 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { AlertPanel } from '../alerts/AlertPanel'
-import { Layout } from '../look/layout'
 import { partQuery, usePartContent } from '../partContent'
+import { RadioRow } from './RadioRow'
 
 const UNDEFINED_STRING = partQuery<{ undefined_string: string }>(gql`
   query fetchAllDMStrings($locale: String!) {
@@ -39,19 +39,13 @@ export function SelectList({ title, selectedIndex, items, onClosePress }: Props)
       </View>
       <View accessibilityRole="radiogroup" aria-label={title}>
         {items.map((item, index) => (
-          <Pressable
+          <RadioRow
             // biome-ignore lint/suspicious/noArrayIndexKey: two rows may say the same
             key={index}
-            accessibilityRole="radio"
-            aria-checked={index === selectedIndex}
+            label={item?.label || fields.undefined_string}
+            isChosen={index === selectedIndex}
             onPress={() => item?.onPress()}
-            style={styles.choice}
-          >
-            <View style={styles.ring}>
-              {index === selectedIndex && <View style={styles.dot} />}
-            </View>
-            <Text style={styles.label}>{item?.label || fields.undefined_string}</Text>
-          </Pressable>
+          />
         ))}
       </View>
     </AlertPanel>
@@ -63,21 +57,4 @@ const styles = StyleSheet.create({
   title: { ...textStyles.bodyMediumBold, flex: 1, color: colors.primaryBlack },
   // The cross itself stands at the panel's edge, its touch area around it.
   close: { marginVertical: -12, marginLeft: 'auto', marginRight: -12 },
-  choice: {
-    minHeight: Layout.DEFAULT_BUTTON_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-  },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.primaryBlack,
-  },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.accentB40 },
-  label: { ...textStyles.bodyMedium, flexShrink: 1, color: colors.primaryBlack },
 })

@@ -1,5 +1,6 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { DeviceType, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
+import type { Device } from '../Device'
 import { lastConnectedText } from './lastConnectedText'
 
 export type DeviceState = {
@@ -48,3 +49,12 @@ export const attentionColors = {
   textColor: colors.warningPressed,
   backgroundColor: colors.warningBackground,
 }
+
+/** Whether a device holds its treatments as the phone knows them */
+export const syncStatus = (
+  device: Device,
+  texts: { sync_required_string?: string; synced_string?: string },
+) =>
+  device.syncRequired
+    ? { ...attentionColors, text: texts.sync_required_string }
+    : { ...good, text: texts.synced_string }

@@ -2,6 +2,7 @@ import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import type { Device } from '../../devices/Device'
 import { syncPresets } from '../../devices/syncPresets'
+import { fillIn, messageOf } from '../../formats/fillIn'
 import type { LibraryTexts } from './treatmentLibraryPage'
 
 /** Writes to the device what the phone keeps for it. */
@@ -20,13 +21,11 @@ export function useSyncDevice(
       start({
         action: 'performSync',
         call: 'sync',
-        message: presets.sync_distractor_text?.replace('$1', () => name),
+        message: fillIn(presets.sync_distractor_text, name),
         work: () => syncPresets(serialNumber),
         failure: error => ({
           title: presets.sync_failed_alert_title,
-          message: presets.sync_failed_alert_message
-            ?.replace('$1', () => name)
-            .replace('$2', () => (error instanceof Error ? error.message : String(error))),
+          message: fillIn(presets.sync_failed_alert_message, name, messageOf(error)),
           okText: ok_string,
           retryText: retry_string,
         }),

@@ -3,13 +3,13 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
-import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { CustomAlert } from '../../alerts/CustomAlert'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { useDeviceTreatmentSlotStore } from '../../devices/treatmentSlotStore'
 import { useStoredDevice } from '../../devices/useStoredDevice'
+import { fillIn, messageOf } from '../../formats/fillIn'
 import { closeStack } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { PageFoot } from '../../page/PageFoot'
@@ -49,7 +49,7 @@ export function DevicePresetsManagementScreen({
     isReady ? { ...content.page, ...content.entries.common } : {},
     devicePresetsDefaults,
   )
-  const withName = (text?: string) => text?.replace('$1', () => device.name)
+  const withName = (text?: string) => fillIn(text, device.name)
   const { start, showOne } = useDeviceWork(source, device)
 
   /** A warning that goes on only with its button */
@@ -79,7 +79,7 @@ export function DevicePresetsManagementScreen({
     if (isTooLong) tellFull()
   }, [isTooLong])
 
-  useIgnoredBackKey(useIsFocused())
+  useIgnoredBackKey()
 
   // Beside the alert of a failed save the list can still be changed, and the next try saves that.
   const latest = useRef(presets)
@@ -103,8 +103,7 @@ export function DevicePresetsManagementScreen({
       done: () => closeStack(navigation),
       failure: error => ({
         title: texts.save_failed_alert_title,
-        // The name last: it may contain "$2".
-        message: withName(texts.save_failed_alert_message?.replace('$2', () => String(error))),
+        message: fillIn(texts.save_failed_alert_message, device.name, messageOf(error)),
         retryText: texts.retry_string,
       }),
     })

@@ -10,14 +10,7 @@ export const all_account_error_alert_component = {
     ja: 'アカウントに接続できません',
     'zh-chs': '无法连接您的账户',
   }),
-  message_one: text({
-    en: 'Please check your connection and try again.',
-    es: 'Comprueba tu conexión e inténtalo de nuevo.',
-    fr: 'Vérifiez votre connexion et réessayez.',
-    de: 'Bitte prüfen Sie Ihre Verbindung und versuchen Sie es erneut.',
-    ja: '接続を確認して、もう一度お試しください。',
-    'zh-chs': '请检查网络连接后重试。',
-  }),
+  message_one: words.checkConnection,
   message_two: text({
     en: 'If that doesn’t help, sign out on your account page and sign in again.',
     es: 'Si no funciona, cierra la sesión en la página de tu cuenta y vuelve a entrar.',

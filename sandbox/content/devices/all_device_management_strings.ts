@@ -75,4 +75,12 @@ export const all_device_management_strings = {
     ja: '未同期のトリートメントあり',
     'zh-chs': '护理待同步',
   }),
+  synced_string: text({
+    en: 'Up to date',
+    es: 'Al día',
+    fr: 'À jour',
+    de: 'Aktuell',
+    ja: '同期済み',
+    'zh-chs': '已同步',
+  }),
 }

@@ -1,15 +1,6 @@
 import { text } from '../../cms/fields.ts'
 import { picture } from '../../pictures/index.ts'
-
-/** Shown once a request has failed, whatever it was. */
-const tryLater = text({
-  en: 'Please check your connection and try again.',
-  es: 'Comprueba tu conexión e inténtalo de nuevo.',
-  fr: 'Vérifiez votre connexion et réessayez.',
-  de: 'Bitte prüfen Sie Ihre Verbindung und versuchen Sie es noch einmal.',
-  ja: '接続を確認して、もう一度お試しください。',
-  'zh-chs': '请检查网络连接后重试。',
-})
+import { words } from '../shared/words.ts'
 
 export const all_treatment_details_page = {
   title: text({
@@ -118,7 +109,7 @@ export const all_treatment_details_page = {
     ja: 'トリートメントを削除できませんでした',
     'zh-chs': '您的护理未能删除',
   }),
-  delete_failed_alert_message: tryLater,
+  delete_failed_alert_message: words.checkConnection,
   remove_failed_alert_title: text({
     en: 'The treatment was not removed',
     es: 'El tratamiento no se ha quitado',
@@ -127,7 +118,7 @@ export const all_treatment_details_page = {
     ja: 'トリートメントを外せませんでした',
     'zh-chs': '护理未能移除',
   }),
-  remove_failed_alert_message: tryLater,
+  remove_failed_alert_message: words.checkConnection,
   add_treatment_failed_alert_title: text({
     en: 'The treatment was not added',
     es: 'El tratamiento no se ha añadido',
@@ -136,7 +127,7 @@ export const all_treatment_details_page = {
     ja: 'トリートメントを追加できませんでした',
     'zh-chs': '护理未能添加',
   }),
-  add_treatment_failed_alert_message: tryLater,
+  add_treatment_failed_alert_message: words.checkConnection,
   delete_saved_error_alert_title: text({
     en: 'This treatment is on your device',
     es: 'Este tratamiento está en tu dispositivo',

@@ -36,6 +36,14 @@ const pelto = {
     ja: '外す',
     'zh-chs': '移除',
   }),
+  picture: text({
+    en: 'Picture',
+    es: 'Imagen',
+    fr: 'Image',
+    de: 'Bild',
+    ja: '画像',
+    'zh-chs': '图片',
+  }),
   move: text({
     en: 'Move',
     es: 'Mover',

@@ -108,6 +108,15 @@ export const words = {
     'zh-chs': '操作未成功，请重试。',
   }),
 
+  checkConnection: text({
+    en: 'Please check your connection and try again.',
+    es: 'Comprueba tu conexión e inténtalo de nuevo.',
+    fr: 'Vérifiez votre connexion et réessayez.',
+    de: 'Bitte prüfen Sie Ihre Verbindung und versuchen Sie es noch einmal.',
+    ja: '接続を確認して、もう一度お試しください。',
+    'zh-chs': '请检查网络连接后重试。',
+  }),
+
   home: text({
     en: 'Home',
     es: 'Inicio',

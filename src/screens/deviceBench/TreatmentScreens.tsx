@@ -1,7 +1,10 @@
 import type { Device } from '@qv/device-management-feature'
 import { useDeviceManagementRouteStore } from '@qv/device-management-feature/routeStores'
 import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
-import { openPresets } from '@qv/device-management-feature/treatments/openTreatmentStacks'
+import {
+  openPresets,
+  openTreatmentEditor,
+} from '@qv/device-management-feature/treatments/openTreatmentStacks'
 import { useRunTreatment } from '@qv/device-management-feature/treatments/run/useRunTreatment'
 import { useNavigation } from '@react-navigation/native'
 import { ChoiceRow } from './ChoiceRow'
@@ -28,6 +31,7 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
         { label: 'Library', run: () => open('TREATMENT_MANAGEMENT') },
         { label: 'Details', run: () => open('TREATMENT_DETAILS') },
         { label: 'Presets', run: () => openPresets(navigation, { device }) },
+        { label: 'New treatment', run: () => openTreatmentEditor(navigation, { device }) },
       ]}
       onError={onError}
     />

@@ -1,0 +1,131 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { pairDevice } from '@pelto/testing/pairDevice'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useDeviceStore } from '../../devices/deviceStore'
+import {
+  getDefaultDeviceTreatmentSlots,
+  useDeviceTreatmentSlotStore,
+} from '../../devices/treatmentSlotStore'
+import { initContentStackData } from '../../referenceData/initContentStackData'
+import { initTreatmentData } from '../../service/treatments'
+import { openTreatmentEditor } from '../openTreatmentStacks'
+import { useMyTreatmentStore } from '../treatmentStores'
+import { CreateEditTreatmentNavigator } from './CreateEditTreatmentNavigator'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  await initContentStackData(cmsClient)
+  await initTreatmentData('US-en')
+  useOverlayStore.getState().clearOverlays()
+})
+afterEach(() => sandbox.close())
+
+const findMine = (name: string) =>
+  useMyTreatmentStore.getState().myTreatments.find(it => it.name === name)
+
+/** The whole stack, over a page that it leads back to */
+async function open(params: Parameters<typeof openTreatmentEditor>[1]) {
+  const { container, routes } = renderScreens(
+    { Home: null, CREATE_EDIT_TREATMENT_STACK: CreateEditTreatmentNavigator },
+    { beside: <OverlayStack>{null}</OverlayStack> },
+  )
+  act(() => openTreatmentEditor(container, params))
+  await screen.findByTestId('treatment-edit-name')
+  return routes
+}
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement)
+const save = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Save treatment' })
+const areas = () => screen.queryAllByTestId('treatment-zone-card').map(it => it.textContent)
+
+test('a new treatment needs a name and an area, and survives a save that failed', async () => {
+  const routes = await open({})
+  expect(save().disabled).toBe(true)
+  fireEvent.change(screen.getByTestId('treatment-edit-name'), { target: { value: 'Sunday' } })
+  expect(save().disabled).toBe(true)
+
+  await press('Add an area')
+  await press('Forehead')
+  fireEvent.click(await screen.findByRole('radio', { name: 'Neck' }))
+  await press('Save')
+  await waitFor(() => expect(areas()).toEqual(['Neck30 seconds']))
+
+  await sandbox.control('faults', {
+    path: '/connected-devices',
+    method: 'POST',
+    status: 500,
+    times: 1,
+  })
+  fireEvent.click(save())
+  await screen.findByText('Your treatment was not saved')
+  await press('Ok')
+  expect(routes()).toHaveLength(2)
+  fireEvent.click(save())
+  await waitFor(() => expect(routes()).toEqual(['Home']))
+  expect(findMine('Sunday')).toMatchObject({ type: 1, zones: [{ areaType: 9, duration: 30 }] })
+})
+
+test('a device that holds the treatment gets its changes, at the second attempt', async () => {
+  const { device, simulated } = await pairDevice('Glisane')
+  const treatment = findMine('Slow Sunday')
+  useDeviceTreatmentSlotStore.setState({
+    deviceTreatmentSlots: [
+      ...getDefaultDeviceTreatmentSlots(device.serialNumber),
+      {
+        deviceSerialNumber: device.serialNumber,
+        treatmentId: treatment?.id ?? '',
+        slotNumber: 2,
+        red: 0,
+        green: 181,
+        blue: 226,
+      },
+    ],
+  })
+  const isMarked = () => useDeviceStore.getState().devices[0]?.syncRequired
+  await simulated.fault('writeSlot', 'refused')
+
+  const routes = await open({ device, treatment })
+  fireEvent.change(screen.getByTestId('treatment-edit-name'), { target: { value: 'Quiet $1' } })
+  fireEvent.click(save())
+  await screen.findByText('Treatments to sync')
+  expect([findMine('Quiet $1')?.id, isMarked()]).toEqual([treatment?.id, true])
+
+  await press('Sync now')
+  await screen.findByText(/\(Glisane A1 did not take the changes: .+\)$/)
+  await press('Ok')
+  expect(isMarked()).toBe(true)
+  await press('Sync now')
+  await waitFor(() => expect(routes()).toEqual(['Home']))
+  expect(isMarked()).toBe(false)
+  expect(simulated.state?.slots.find(it => it.slotNumber === 2)?.treatmentName).toBe('Quiet $1')
+})
+
+test('areas that another head is not made for go only when the person agrees', async () => {
+  const routes = await open({ treatment: findMine('Slow Sunday') })
+  const before = areas()
+  const accent = () => screen.getByRole('radio', { name: 'Accent head' })
+  fireEvent.click(accent())
+  await press('No')
+  expect([areas(), accent().getAttribute('aria-checked')]).toEqual([before, 'false'])
+  fireEvent.click(accent())
+  await press('Yes')
+  expect(areas().length).toBeLessThan(before.length)
+  expect(accent().getAttribute('aria-checked')).toBe('true')
+
+  fireEvent.keyUp(window, { key: 'Escape' })
+  await screen.findByText('Leave without saving?')
+  await press('Leave')
+  await waitFor(() => expect(routes()).toEqual(['Home']))
+  expect(findMine('Slow Sunday')?.zones).toHaveLength(before.length)
+})

@@ -1,0 +1,83 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet, View } from 'react-native'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { usePanels } from '../../alerts/usePanels'
+import { RadioRow } from '../../widgets/RadioRow'
+import type { GlisaneTreatment } from '../GlisaneTreatment'
+import type { TreatmentHeadSet } from '../referenceRecords'
+import { isAccentHeadSet, isForAccentHeadAlone } from '../treatmentFacts'
+import { useOrvantaTreatmentStore } from '../treatmentStores'
+import {
+  changeTreatment,
+  determineCleansingHeadSet,
+  zoneCompatibleWithHead,
+} from './editedTreatment'
+import type { EditTexts } from './treatmentEditPage'
+
+type Props = { treatment: GlisaneTreatment; texts: EditTexts }
+
+/** The cleansing heads or the accent head. Areas that the new one is not made for have to go. */
+export function HeadChoice({ treatment, texts }: Props) {
+  const headSets = useOrvantaTreatmentStore(s => s.orvantaTreatmentHeadSets)
+  const cleansing = determineCleansingHeadSet(headSets)
+  const accent = headSets.find(isForAccentHeadAlone)
+  const isAccent = isAccentHeadSet(treatment.headSetId)
+  const { showOne } = usePanels()
+
+  function saveTreatmentHead(headSet: TreatmentHeadSet | undefined) {
+    if (!headSet) return
+    const { zones } = treatment
+    const fitting = zones.filter(it => zoneCompatibleWithHead(it, headSet))
+    const change = () => changeTreatment({ headSetId: headSet.id, zones: fitting })
+    if (fitting.length === zones.length) return change()
+    showOne(answer => (
+      <CustomAlert
+        style="warning"
+        title={texts.incompatible_head_alert_title}
+        message={texts.incompatible_head_alert_message}
+        onClosePress={answer()}
+        buttons={[
+          { text: texts.yes_string, variant: 'outlined', onButtonPress: answer(change) },
+          { text: texts.no_string, isCancel: true, onButtonPress: answer() },
+        ]}
+      />
+    ))
+  }
+
+  return (
+    <View style={styles.section}>
+      <Heading style={styles.heading}>{texts.glisane_attachment_label}</Heading>
+      <View
+        accessibilityRole="radiogroup"
+        aria-label={texts.glisane_attachment_label}
+        style={styles.choices}
+      >
+        <RadioRow
+          testLabel="treatment-edit-cleansing-head"
+          label={cleansing?.name}
+          isChosen={!isAccent}
+          onPress={() => saveTreatmentHead(cleansing)}
+        />
+        <RadioRow
+          testLabel="treatment-edit-accent-head"
+          label={accent?.name}
+          isChosen={isAccent}
+          onPress={() => saveTreatmentHead(accent)}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingHorizontal: 20 },
+  heading: { ...textStyles.bodyLargeBold, color: colors.primaryBlack },
+  choices: {
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+    borderRadius: 5,
+    backgroundColor: colors.white,
+  },
+})

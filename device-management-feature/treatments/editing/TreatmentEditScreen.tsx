@@ -1,0 +1,82 @@
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useLayoutEffect, useState } from 'react'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { usePanels } from '../../alerts/usePanels'
+import { closeStack } from '../../navigation/closeStack'
+import { useBackKey } from '../../navigation/useBackKey'
+import { useDeviceContent } from '../../page/useDeviceContent'
+import type { GlisaneTreatment } from '../GlisaneTreatment'
+import { useEditTreatmentStore } from '../treatmentStores'
+import { createTreatmentToEdit } from './editedTreatment'
+import type { EditingRoutes } from './editingRoutes'
+import { TreatmentEditor } from './TreatmentEditor'
+import { editDefaults, FETCH_ALL_TREATMENT_EDIT } from './treatmentEditPage'
+
+/** Puts the given treatment, or a new one, where both screens of the stack change it. */
+function usePreparedTreatment(given: GlisaneTreatment | undefined) {
+  const [prepared, setPrepared] = useState<{ for: typeof given }>()
+  useLayoutEffect(() => {
+    useEditTreatmentStore.getState().setTreatment(given ?? createTreatmentToEdit())
+    setPrepared({ for: given })
+  }, [given])
+  return prepared !== undefined && prepared.for === given
+}
+
+/** Makes a treatment of the person's own, or changes one. */
+export function TreatmentEditScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<EditingRoutes, 'TREATMENT_EDIT'>) {
+  const { device, treatment: given } = route.params
+  const isPrepared = usePreparedTreatment(given)
+  const content = useDeviceContent(FETCH_ALL_TREATMENT_EDIT, 'TreatmentEditScreen')
+  const isReady = content.status === 'ready'
+  const texts = withDefaults(
+    isReady ? { ...content.page, ...content.entries.heads, ...content.entries.common } : {},
+    editDefaults,
+  )
+  const { showOne } = usePanels()
+
+  const leave = () => closeStack(navigation)
+  const askToLeave = () =>
+    showOne(answer => (
+      <CustomAlert
+        style="warning"
+        title={texts.cancel_alert_title}
+        message={texts.cancel_alert_message}
+        onClosePress={answer()}
+        buttons={[
+          {
+            text: texts.cancel_alert_back_button_text,
+            variant: 'outlined',
+            onButtonPress: answer(leave),
+          },
+        ]}
+      />
+    ))
+  const back = isReady ? askToLeave : leave
+  useBackKey(back)
+
+  return (
+    <ContentPage
+      label="treatment-edit"
+      header={
+        <PeltoHeader
+          title={isReady ? (given ? texts.edit_title : texts.title) : ''}
+          left={<CloseButton pressHandler={back} />}
+        />
+      }
+      content={content}
+      busyLabel="treatment-edit-busy"
+      errorLabel="treatment-edit-error"
+    >
+      {() =>
+        isPrepared && <TreatmentEditor device={device} given={given} texts={texts} leave={leave} />
+      }
+    </ContentPage>
+  )
+}

@@ -1,0 +1,168 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { Distractor } from '@qv/achievements-feature/views/Distractor'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { TextBox } from '@qv/mobile-ui/base/TextBox'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { AddIcon } from '@qv/mobile-ui/icons/markIcons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import type { Device } from '../../devices/Device'
+import { getDeviceColors } from '../../look/deviceColors'
+import { PageFoot } from '../../page/PageFoot'
+import { PictureCarousel } from '../../widgets/PictureCarousel'
+import { TreatmentZoneCard } from '../cards/TreatmentZoneCard'
+import { durationWords } from '../cards/useCardWords'
+import type { GlisaneTreatment } from '../GlisaneTreatment'
+import {
+  getTreatmentDuration,
+  getTreatmentFaceDuration,
+  getTreatmentShortSummary,
+} from '../treatmentFacts'
+import { useEditTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
+import { changeTreatment } from './editedTreatment'
+import type { EditingRoutes } from './editingRoutes'
+import { HeadChoice } from './HeadChoice'
+import type { EditTexts } from './treatmentEditPage'
+import { useSaveTreatment } from './useSaveTreatment'
+import { gentleDuration, maxDuration, maxZones } from './zoneEditing'
+
+type Props = {
+  /** From whose page the treatment was opened */
+  device?: Device
+  /** As it was; none while a new one is made */
+  given?: GlisaneTreatment
+  texts: EditTexts
+  leave: () => void
+}
+
+export function TreatmentEditor({ device, given, texts, leave }: Props) {
+  const navigation = useNavigation<NavigationProp<EditingRoutes>>()
+  const treatment = useEditTreatmentStore(s => s.treatment)
+  const { save, isSaving } = useSaveTreatment({ device, given, texts, leave })
+  if (!treatment) return null
+
+  const { name, headSetId, zones } = treatment
+  return (
+    <>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <CoverChoice chosen={treatment.imageUrl} />
+        <View style={styles.section}>
+          <Heading style={styles.heading}>
+            {texts.treatment_name_label}
+            {name === '' && <Text style={styles.required}> *</Text>}
+          </Heading>
+          <TextBox
+            aria-label={texts.treatment_name_label}
+            placeholder={texts.treatment_name_placeholder}
+            placeholderTextColor={colors.neutral70}
+            returnKeyType="done"
+            value={name}
+            onChangeText={changed => changeTreatment({ name: changed })}
+            {...accessibility('treatment-edit-name')}
+          />
+        </View>
+        <HeadChoice treatment={treatment} texts={texts} />
+        <View style={styles.section}>
+          <View style={styles.headingRow}>
+            <Heading style={styles.heading}>{texts.treatment_areas_label}</Heading>
+            <Text style={styles.text}>
+              {getTreatmentShortSummary(treatment, ...durationWords(texts))}
+            </Text>
+          </View>
+          {zones.map((zone, zoneIndex) => (
+            <TreatmentZoneCard
+              // biome-ignore lint/suspicious/noArrayIndexKey: a zone is its place
+              key={zoneIndex}
+              treatmentZone={zone}
+              onPress={() => navigation.navigate('TREATMENT_ZONE_EDIT', { zoneIndex })}
+            />
+          ))}
+          {zones.length < maxZones && (
+            <QVButton
+              block
+              variant="outlined"
+              disabled={!headSetId || getTreatmentDuration(treatment) >= maxDuration}
+              icon={<AddIcon size={24} color={colors.primaryBlack} />}
+              btnText={texts.treatment_areas_button_text}
+              btnAccessibilityLabel="treatment-edit-add-zone-btn"
+              onPress={() => navigation.navigate('TREATMENT_ZONE_EDIT')}
+            />
+          )}
+          {getTreatmentFaceDuration(treatment) > gentleDuration && (
+            <Text style={styles.warning}>{texts.duration_warning_text}</Text>
+          )}
+        </View>
+      </ScrollView>
+      <PageFoot>
+        <QVButton
+          block
+          disabled={!headSetId || name === '' || zones.length === 0 || isSaving}
+          btnText={texts.save_treatment_button_text}
+          btnAccessibilityLabel="treatment-edit-save-btn"
+          onPress={save}
+        />
+      </PageFoot>
+      {isSaving && (
+        <View style={styles.cover} {...accessibility('treatment-edit-saving')}>
+          <Distractor
+            color={getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).distractor}
+            message={
+              given
+                ? texts.updating_treatment_distractor_text
+                : texts.creating_treatment_distractor_text
+            }
+          />
+        </View>
+      )}
+    </>
+  )
+}
+
+/** The picture that the treatment has in the library */
+function CoverChoice({ chosen }: { chosen?: string }) {
+  const name = useSharedText('picture', 'Picture')
+  const urls = useOrvantaTreatmentStore(s => s.orvantaTreatmentImageUrls)
+  const pictures = urls.filter(it => it !== undefined)
+  if (pictures.length === 0) return null
+  return (
+    <PictureCarousel
+      label="treatment-edit-picture"
+      name={name}
+      pictures={pictures}
+      first={Math.max(pictures.indexOf(chosen ?? ''), 0)}
+      onChoose={place => changeTreatment({ imageUrl: pictures[place] })}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryGray },
+  content: { gap: 28, paddingVertical: 20 },
+  section: { gap: 10, paddingHorizontal: 20 },
+  headingRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  heading: { ...textStyles.bodyLargeBold, flexShrink: 1, color: colors.primaryBlack },
+  required: { color: colors.accentA40 },
+  text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+  warning: { ...textStyles.bodyMedium, color: colors.errorMain },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFB8',
+  },
+})

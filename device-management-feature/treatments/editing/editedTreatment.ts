@@ -1,0 +1,40 @@
+import { randomUuid } from '@qv/platform/random'
+import { type GlisaneTreatment, TreatmentSourceType, type TreatmentZone } from '../GlisaneTreatment'
+import type { TreatmentHeadSet } from '../referenceRecords'
+import { isForAccentHeadAlone } from '../treatmentFacts'
+import { useEditTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
+
+const reference = () => useOrvantaTreatmentStore.getState()
+
+/** What suits most cleansing heads, so that people need not choose one of them. */
+export const determineCleansingHeadSet = (
+  headSets = reference().orvantaTreatmentHeadSets,
+): TreatmentHeadSet | undefined =>
+  headSets
+    .filter(it => !isForAccentHeadAlone(it))
+    .toSorted((a, b) => b.types.length - a.types.length)[0]
+
+/** The person's own, with nothing in it yet */
+export const createTreatmentToEdit = (): GlisaneTreatment => ({
+  id: randomUuid(),
+  type: TreatmentSourceType.glisaneCustom,
+  name: '',
+  description: '',
+  imageUrl: reference().orvantaTreatmentImageUrls[0],
+  headSetId: determineCleansingHeadSet()?.id ?? '',
+  isActive: true,
+  createdAt: Date.now(),
+  zones: [],
+})
+
+/** An area that the editors no longer know fits no head. */
+export function zoneCompatibleWithHead({ areaType }: TreatmentZone, { types }: TreatmentHeadSet) {
+  const area = reference().orvantaTreatmentZoneAreas.find(it => it.type === areaType)
+  return Boolean(area && types.every(it => area.headTypes.includes(it)))
+}
+
+/** Of the one that is being made or changed */
+export function changeTreatment(changes: Partial<GlisaneTreatment>) {
+  const { treatment, setTreatment } = useEditTreatmentStore.getState()
+  if (treatment) setTreatment({ ...treatment, ...changes })
+}
