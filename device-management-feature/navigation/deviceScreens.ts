@@ -36,5 +36,7 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
   CORVESSA_ROUTINE_DETAILS: {},
   CORVESSA_SOUND_SELECTION: { options: held },
   CORVESSA_CUSTOMIZE_ROUTINE: { options: held },
-  KEXI_SCORE_INFO: {},
+  KEXI_SCORE_INFO: {
+    load: async () => (await import('../scores/info/KexiScoreInfoScreen')).KexiScoreInfoScreen,
+  },
 })

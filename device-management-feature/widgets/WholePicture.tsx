@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
 
-type Props = Pick<ImageProps, 'testID' | 'accessible' | 'accessibilityLabel'> & {
+type Props = Pick<ImageProps, 'testID' | 'accessible' | 'accessibilityLabel' | 'tintColor'> & {
   uri?: string
   /** Its width then follows; otherwise it is as wide as there is room. */
   height?: number

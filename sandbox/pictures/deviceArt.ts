@@ -3,7 +3,7 @@ import { regionIcon } from './figure.ts'
 import { shadow } from './packs.ts'
 import type { Drawing, Pen } from './pen.ts'
 import { series } from './series.ts'
-import { at, glow, scenes } from './setting.ts'
+import { at, glow, ground, scenes } from './setting.ts'
 
 const drawDevice = {
   glisane: (pen: Pen) => glisane(pen, 'normal'),
@@ -112,6 +112,13 @@ export const deviceArt = {
     at(206, 120, treatmentHead(pen, 'firm'), 1.35),
     at(150, 188, treatmentHead(pen, 'normal'), 1.5),
   ]),
+  /** Light behind the logo, dark behind white letters */
+  'score-background': {
+    width: 390,
+    height: 700,
+    draw: pen =>
+      `${ground(390, 700, pen.down('#F1F7FB', '#C5DCEC@20'))}<path d="M0 112Q120 78 240 100T390 92V700H0Z" fill="${pen.down('#5B7F9F', '#3B5774@45', '#2A3F58')}"/>`,
+  },
   kexi: seal('kexi'),
   'kexi-score': seal('kexi', 'score'),
   'kexi-score-word': logo('score'),

@@ -2,7 +2,10 @@ import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import type { RunTreatmentRoutes } from './runTreatmentRoutes'
 
 export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
-  KEXI_SCORE_ONBOARDING: {},
+  KEXI_SCORE_ONBOARDING: {
+    load: async () =>
+      (await import('../../scores/onboarding/KexiScoreOnboardingScreen')).KexiScoreOnboardingScreen,
+  },
   TREATMENT_DEVICE_SELECT: {
     load: async () =>
       (await import('../deviceSelect/TreatmentDeviceSelectScreen')).TreatmentDeviceSelectScreen,
@@ -17,5 +20,7 @@ export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
     load: async () =>
       (await import('../../results/TreatmentCompleteScreen')).TreatmentCompleteScreen,
   },
-  KEXI_SCORE_INFO: {},
+  KEXI_SCORE_INFO: {
+    load: async () => (await import('../../scores/info/KexiScoreInfoScreen')).KexiScoreInfoScreen,
+  },
 })

@@ -1,5 +1,8 @@
 import type { Device } from '@qv/device-management-feature'
-import { useDeviceManagementRouteStore } from '@qv/device-management-feature/routeStores'
+import {
+  useDeviceManagementRouteStore,
+  useRunTreatmentRouteStore,
+} from '@qv/device-management-feature/routeStores'
 import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
 import {
   openPresets,
@@ -23,6 +26,13 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
     navigation.navigate('DEVICE_MANAGEMENT_STACK')
   }
 
+  function explainScore() {
+    const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
+    setInitialRoute('KEXI_SCORE_ONBOARDING')
+    setInitialParams({ device, treatment: chosen, initialRoute: 'TREATMENT_RUN' })
+    navigation.navigate('RUN_TREATMENT_STACK')
+  }
+
   return (
     <ChoiceRow
       label="Screens"
@@ -31,6 +41,7 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
         { label: 'Library', run: () => open('TREATMENT_MANAGEMENT') },
         { label: 'Details', run: () => open('TREATMENT_DETAILS') },
         { label: 'Presets', run: () => openPresets(navigation, { device }) },
+        { label: 'Score', run: explainScore },
         { label: 'New treatment', run: () => openTreatmentEditor(navigation, { device }) },
       ]}
       onError={onError}

@@ -1,0 +1,48 @@
+import type { Entry } from '@pelto/services/content/contentQuery'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { Image } from 'expo-image'
+import { type ColorValue, StyleSheet, View } from 'react-native'
+import { WholePicture } from '../widgets/WholePicture'
+
+export type LogoPictures = {
+  kexi_score_kexi_only_logoConnection: Picture
+  kexi_score_score_only_logoConnection: Picture
+}
+
+/** Of `all_device_management_assets`; beside the fragment `pictureUrl` */
+export const logoFields = `
+  kexi_score_kexi_only_logoConnection { ...pictureUrl }
+  kexi_score_score_only_logoConnection { ...pictureUrl }
+`
+
+type Props = { pictures: Entry<LogoPictures>; badgeColor: ColorValue; wordColor: string }
+
+/** The name of the score: the mark of the devices in a disc, and a word beside it. */
+export const KexiScoreLogo = ({ pictures, badgeColor, wordColor }: Props) => (
+  <View style={styles.logo} aria-hidden>
+    <View style={[styles.badge, { backgroundColor: badgeColor }]}>
+      <Image
+        source={pictureSource(pictures.kexi_score_kexi_only_logoConnection)}
+        contentFit="contain"
+        style={styles.mark}
+      />
+    </View>
+    <WholePicture
+      uri={pictureSource(pictures.kexi_score_score_only_logoConnection)?.uri}
+      height={60}
+      tintColor={wordColor}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  logo: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  badge: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mark: { width: 44, height: 44 },
+})

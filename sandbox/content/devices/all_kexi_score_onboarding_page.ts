@@ -1,0 +1,125 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+
+export const all_kexi_score_onboarding_page = {
+  title: text({
+    en: 'Your Kexi score',
+    es: 'Tu puntuación Kexi',
+    fr: 'Votre score Kexi',
+    de: 'Ihr Kexi Score',
+    ja: 'あなたのKexiスコア',
+    'zh-chs': '您的 Kexi 评分',
+  }),
+  background_imageConnection: picture('score-background'),
+  headline: text({
+    en: 'How well did it go?',
+    es: '¿Qué tal ha ido?',
+    fr: 'Comment cela s’est-il passé\u00a0?',
+    de: 'Wie gut ist es gelaufen?',
+    ja: 'お手入れの出来は？',
+    'zh-chs': '护理效果如何？',
+  }),
+  views: [
+    {
+      __typename: 'KexiScoreOnboardingPageViewsView',
+      view: {
+        pre_text: text({
+          en: 'Every treatment earns up to 100 points.',
+          es: 'Cada tratamiento vale hasta 100 puntos.',
+          fr: 'Chaque soin rapporte jusqu’à 100 points.',
+          de: 'Jede Anwendung bringt bis zu 100 Punkte.',
+          ja: '1回のトリートメントで最大100点。',
+          'zh-chs': '每次护理最高可得 100 分。',
+        }),
+        iconConnection: picture('icon-duration'),
+        imageConnection: null,
+        title: text({
+          en: 'Take your time',
+          es: 'Tómate tu tiempo',
+          fr: 'Prenez votre temps',
+          de: 'Nehmen Sie sich Zeit',
+          ja: '時間をかけて',
+          'zh-chs': '留足时间',
+        }),
+        post_text: text({
+          en: 'The whole treatment counts. Your phone tells you when to move on.',
+          es: 'Cuenta el tratamiento entero. Tu teléfono te avisa cuándo seguir.',
+          fr: 'Le soin entier compte. Votre téléphone vous dit quand passer à la suite.',
+          de: 'Die ganze Anwendung zählt. Ihr Telefon sagt Ihnen, wann es weitergeht.',
+          ja: '最後まで続けることが大切です。次に進むタイミングはスマートフォンがお知らせします。',
+          'zh-chs': '完成整个护理才算数。手机会提示您何时继续。',
+        }),
+      },
+    },
+    {
+      __typename: 'KexiScoreOnboardingPageViewsView',
+      view: {
+        pre_text: text({
+          en: 'Your skin likes attention everywhere.',
+          es: 'A tu piel le gusta la atención en todas partes.',
+          fr: 'Votre peau aime qu’on s’occupe de chaque zone.',
+          de: 'Ihre Haut mag überall Aufmerksamkeit.',
+          ja: '肌のすみずみまで。',
+          'zh-chs': '每一处肌肤都值得呵护。',
+        }),
+        iconConnection: picture('icon-coverage'),
+        imageConnection: null,
+        title: text({
+          en: 'Reach every area',
+          es: 'Llega a todas las zonas',
+          fr: 'Atteignez chaque zone',
+          de: 'Erreichen Sie jeden Bereich',
+          ja: 'すべての部位を',
+          'zh-chs': '覆盖每个部位',
+        }),
+        post_text: text({
+          en: 'Each area that gets its time adds to your score.',
+          es: 'Cada zona que recibe su tiempo suma puntos.',
+          fr: 'Chaque zone qui reçoit son temps ajoute des points.',
+          de: 'Jeder Bereich, der seine Zeit bekommt, bringt Punkte.',
+          ja: '必要な時間だけお手入れした部位が、スコアに加算されます。',
+          'zh-chs': '每个护理时间充足的部位都会为评分加分。',
+        }),
+      },
+    },
+    {
+      __typename: 'KexiScoreOnboardingPageViewsView',
+      view: {
+        pre_text: text({
+          en: 'Less is more.',
+          es: 'Menos es más.',
+          fr: 'Le mieux est l’ami du doux.',
+          de: 'Weniger ist mehr.',
+          ja: 'やさしく、ていねいに。',
+          'zh-chs': '少即是多。',
+        }),
+        iconConnection: picture('icon-alerts'),
+        imageConnection: null,
+        title: text({
+          en: 'Be gentle',
+          es: 'Con suavidad',
+          fr: 'Soyez doux',
+          de: 'Seien Sie sanft',
+          ja: '力を入れすぎずに',
+          'zh-chs': '动作轻柔',
+        }),
+        post_text: text({
+          en: 'Little pressure and slow circles bring the best result.',
+          es: 'Poca presión y círculos lentos dan el mejor resultado.',
+          fr: 'Une légère pression et des cercles lents donnent le meilleur résultat.',
+          de: 'Wenig Druck und langsame Kreise bringen das beste Ergebnis.',
+          ja: '軽いタッチで、ゆっくり円を描くように動かすと効果的です。',
+          'zh-chs': '轻压并缓慢打圈，效果最佳。',
+        }),
+      },
+    },
+  ],
+  start_treatment_button_text: text({
+    en: 'Start the treatment',
+    es: 'Empezar el tratamiento',
+    fr: 'Commencer le soin',
+    de: 'Anwendung starten',
+    ja: 'トリートメントを始める',
+    'zh-chs': '开始护理',
+  }),
+}
