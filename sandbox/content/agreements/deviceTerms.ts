@@ -55,7 +55,7 @@ export const bodyDeviceTerms = agreement(
       en: 'Corvessa, Tandrel and Ferrow send your sessions to this phone while they run. Please do not use them during pregnancy or with a pacemaker.',
       es: 'Corvessa, Tandrel y Ferrow envían tus sesiones a este teléfono. No los uses durante el embarazo ni con marcapasos.',
       fr: 'Corvessa, Tandrel et Ferrow envoient vos séances à ce téléphone. Ne les utilisez pas pendant une grossesse ou avec un stimulateur cardiaque.',
-      de: 'Corvessa, Tandrel und Ferrow senden Ihre Anwendungen an dieses Telefon. Bitte nutzen Sie sie nicht in der Schwangerschaft oder mit einem Herzschrittmacher.',
+      de: 'Corvessa, Tandrel und Ferrow senden Ihre Behandlungen an dieses Telefon. Bitte nutzen Sie sie nicht in der Schwangerschaft oder mit einem Herzschrittmacher.',
       ja: 'Corvessa、Tandrel、Ferrowは使用中の情報をこのスマートフォンに送ります。妊娠中の方、ペースメーカーをお使いの方はご使用にならないでください。',
       'zh-chs':
         'Corvessa、Tandrel 和 Ferrow 会在使用时将护理数据发送到本手机。孕期或佩戴心脏起搏器者请勿使用。',
@@ -80,7 +80,7 @@ export const bodyDeviceTerms = agreement(
         en: 'Orvanta may use my session data, without my name, to improve its devices.',
         es: 'Orvanta puede usar mis datos de sesión, sin mi nombre, para mejorar sus dispositivos.',
         fr: 'Orvanta peut utiliser mes données de séance, sans mon nom, pour améliorer ses appareils.',
-        de: 'Orvanta darf meine Anwendungsdaten ohne meinen Namen nutzen, um seine Geräte zu verbessern.',
+        de: 'Orvanta darf meine Behandlungsdaten ohne meinen Namen nutzen, um seine Geräte zu verbessern.',
         ja: 'デバイス改善のため、氏名を除いた使用データをOrvantaが利用することに同意します。',
         'zh-chs': 'Orvanta 可使用我的匿名使用数据来改进仪器。',
       }),

@@ -46,7 +46,7 @@ export const all_device_presets_page = {
     en: 'Add a treatment',
     es: 'Añadir un tratamiento',
     fr: 'Ajouter un soin',
-    de: 'Anwendung hinzufügen',
+    de: 'Behandlung hinzufügen',
     ja: 'トリートメントを追加',
     'zh-chs': '添加护理',
   }),

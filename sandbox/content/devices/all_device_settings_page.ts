@@ -126,7 +126,7 @@ export const all_device_settings_page = {
     en: '$1 and its saved treatments go from this phone. You can pair it again at any time.',
     es: '$1 y sus tratamientos guardados se borrarán de este teléfono. Puedes volver a vincularlo cuando quieras.',
     fr: '$1 et ses soins enregistrés seront effacés de ce téléphone. Vous pourrez l’associer à nouveau à tout moment.',
-    de: '$1 und die gespeicherten Anwendungen werden von diesem Handy gelöscht. Sie können das Gerät jederzeit wieder koppeln.',
+    de: '$1 und die gespeicherten Behandlungen werden von diesem Handy gelöscht. Sie können das Gerät jederzeit wieder koppeln.',
     ja: '$1と保存したトリートメントがこのスマートフォンから消えます。いつでもペアリングし直せます。',
     'zh-chs': '$1 及其已保存的护理将从此手机中移除。您可以随时重新配对。',
   }),

@@ -13,7 +13,7 @@ export const all_device_treatment_color_select_page = {
     en: 'Your device lights up in this color when the treatment is selected.',
     es: 'Tu dispositivo se ilumina en este color cuando el tratamiento está seleccionado.',
     fr: 'Votre appareil s’allume de cette couleur quand le soin est sélectionné.',
-    de: 'In dieser Farbe leuchtet Ihr Gerät, wenn die Anwendung ausgewählt ist.',
+    de: 'In dieser Farbe leuchtet Ihr Gerät, wenn die Behandlung ausgewählt ist.',
     ja: 'このトリートメントを選ぶと、デバイスがこの色に光ります。',
     'zh-chs': '选中该护理时，仪器会亮起此颜色。',
   }),

@@ -14,7 +14,7 @@ export const all_earned_award_page = {
     en: 'You have earned the award ',
     es: 'Has conseguido el premio ',
     fr: 'Vous avez gagné la récompense ',
-    de: 'Du hast dir diese Auszeichnung verdient: ',
+    de: 'Sie haben sich diese Auszeichnung verdient: ',
     ja: '獲得したアワード：',
     'zh-chs': '您获得了奖章：',
   }),

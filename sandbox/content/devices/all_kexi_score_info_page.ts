@@ -21,7 +21,7 @@ export const all_kexi_score_info_page = {
     en: 'Each treatment earns up to 100 points.',
     es: 'Cada tratamiento vale hasta 100 puntos.',
     fr: 'Chaque soin rapporte jusqu’à 100 points.',
-    de: 'Jede Anwendung bringt bis zu 100 Punkte.',
+    de: 'Jede Behandlung bringt bis zu 100 Punkte.',
     ja: '1回のトリートメントで最大100点です。',
     'zh-chs': '每次护理最高可得 100 分。',
   }),

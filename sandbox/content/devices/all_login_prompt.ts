@@ -17,7 +17,7 @@ export const all_login_prompt = [
       en: 'A device belongs to one account, so that nobody else can use it or see your treatments.',
       es: 'Cada dispositivo pertenece a una sola cuenta: nadie más podrá usarlo ni ver tus tratamientos.',
       fr: 'Un appareil appartient à un seul compte\u00a0: personne d’autre ne peut l’utiliser ni voir vos soins.',
-      de: 'Ein Gerät gehört zu einem Konto, damit niemand sonst es benutzen oder Ihre Anwendungen sehen kann.',
+      de: 'Ein Gerät gehört zu einem Konto, damit niemand sonst es benutzen oder Ihre Behandlungen sehen kann.',
       ja: 'デバイスは1つのアカウントにのみ登録されます。ほかの方が使用したり、お手入れの記録を見たりすることはできません。',
       'zh-chs': '每台仪器只属于一个账户，其他人无法使用它，也看不到您的护理记录。',
     }),

@@ -55,7 +55,7 @@ export const all_onboarding_page = {
         en: 'Start a Corvessa session, follow it live, and see how your week of care adds up.',
         es: 'Inicia una sesión con Corvessa, síguela en directo y mira cómo suma tu semana.',
         fr: 'Lancez une séance Corvessa, suivez-la en direct et voyez le bilan de votre semaine.',
-        de: 'Starten Sie Corvessa, verfolgen Sie die Anwendung live und sehen Sie Ihre Woche im Überblick.',
+        de: 'Starten Sie Corvessa, verfolgen Sie die Behandlung live und sehen Sie Ihre Woche im Überblick.',
         ja: 'Corvessaのケアをその場で確認しながら、一週間の積み重ねも見られます。',
         'zh-chs': '开启 Corvessa 护理，实时查看进度，一周的坚持一目了然。',
       }),

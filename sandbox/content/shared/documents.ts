@@ -59,7 +59,7 @@ export const documents = {
       en: 'Corvessa, Tandrel and Ferrow belong to one account at a time. Do not use them during pregnancy, with a pacemaker or another implant, or on injured skin. Stop when a session hurts.',
       es: 'Corvessa, Tandrel y Ferrow pertenecen a una sola cuenta a la vez. No los uses durante el embarazo, con marcapasos u otro implante, ni sobre piel lesionada. Detente si una sesión te duele.',
       fr: 'Corvessa, Tandrel et Ferrow appartiennent à un seul compte à la fois. Ne les utilisez pas pendant une grossesse, avec un stimulateur cardiaque ou un autre implant, ni sur une peau blessée. Arrêtez si une séance fait mal.',
-      de: 'Corvessa, Tandrel und Ferrow gehören immer nur zu einem Konto. Verwenden Sie sie nicht in der Schwangerschaft, mit Herzschrittmacher oder anderen Implantaten oder auf verletzter Haut. Hören Sie auf, wenn eine Anwendung schmerzt.',
+      de: 'Corvessa, Tandrel und Ferrow gehören immer nur zu einem Konto. Verwenden Sie sie nicht in der Schwangerschaft, mit Herzschrittmacher oder anderen Implantaten oder auf verletzter Haut. Hören Sie auf, wenn eine Behandlung schmerzt.',
       ja: 'Corvessa、Tandrel、Ferrowは、一度に一つのアカウントにのみ登録できます。妊娠中の方、ペースメーカーなどの体内機器をお使いの方、傷のある肌には使用しないでください。痛みを感じたら中止してください。',
       'zh-chs':
         'Corvessa、Tandrel 和 Ferrow 同一时间只能属于一个账户。孕期、佩戴心脏起搏器或其他植入物者以及皮肤受损处请勿使用。如感到疼痛，请立即停止。',
@@ -211,7 +211,7 @@ export const documents = {
       en: 'Glisane glides over your face and neck and tightens the skin with a gentle current. A treatment takes three minutes. Pelto shows the way from zone to zone and tells you when to change the head.',
       es: 'Glisane se desliza por el rostro y el cuello y reafirma la piel con una corriente suave. Un tratamiento dura tres minutos. Pelto te guía de zona en zona y te avisa cuando toca cambiar el cabezal.',
       fr: 'Glisane glisse sur le visage et le cou et raffermit la peau par un courant doux. Un soin dure trois minutes. Pelto vous guide de zone en zone et vous dit quand changer la tête.',
-      de: 'Glisane gleitet über Gesicht und Hals und strafft die Haut mit sanftem Strom. Eine Anwendung dauert drei Minuten. Pelto führt Sie von Zone zu Zone und sagt Ihnen, wann der Kopf gewechselt werden soll.',
+      de: 'Glisane gleitet über Gesicht und Hals und strafft die Haut mit sanftem Strom. Eine Behandlung dauert drei Minuten. Pelto führt Sie von Zone zu Zone und sagt Ihnen, wann der Kopf gewechselt werden soll.',
       ja: 'Glisaneは、お顔と首をなめらかにすべり、やさしい電流で肌を引き締めます。1回のお手入れは3分です。Peltoがゾーンごとにご案内し、ヘッドの交換時期もお知らせします。',
       'zh-chs':
         'Glisane 在面部和颈部轻柔滑动，以柔和电流紧致肌肤。每次护理仅需三分钟。Pelto 会逐区引导您，并提醒您更换仪器头。',
@@ -230,7 +230,7 @@ export const documents = {
       en: 'Corvessa cares for legs, arms and torso with a pulsing current that follows your movement. Pelto plans your week, plays sounds to relax by and keeps count of your sessions.',
       es: 'Corvessa cuida piernas, brazos y torso con una corriente pulsante que sigue tu movimiento. Pelto planifica tu semana, pone sonidos relajantes y lleva la cuenta de tus sesiones.',
       fr: 'Corvessa prend soin des jambes, des bras et du buste par un courant pulsé qui suit vos gestes. Pelto prépare votre semaine, joue des sons apaisants et compte vos séances.',
-      de: 'Corvessa pflegt Beine, Arme und Oberkörper mit pulsierendem Strom, der Ihrer Bewegung folgt. Pelto plant Ihre Woche, spielt Klänge zum Entspannen und zählt Ihre Anwendungen.',
+      de: 'Corvessa pflegt Beine, Arme und Oberkörper mit pulsierendem Strom, der Ihrer Bewegung folgt. Pelto plant Ihre Woche, spielt Klänge zum Entspannen und zählt Ihre Behandlungen.',
       ja: 'Corvessaは、動きに合わせたパルス電流で脚、腕、胴をケアします。Peltoが1週間の計画を立て、リラックスできるサウンドを流し、セッションの回数を記録します。',
       'zh-chs':
         'Corvessa 以随动作变化的脉冲电流护理腿部、手臂和躯干。Pelto 会为您安排一周的护理，播放放松音效并记录护理次数。',
