@@ -1,19 +1,9 @@
 // Feeds one hour of a session's live data at ten times the real rate through the app's own code, and
 // prints what that costs. Neither the memory nor the time for an event may grow with the session.
 // Run it with: node scripts/run.mjs measureLiveData.ts
-import { existsSync } from 'node:fs'
-import { registerHooks } from 'node:module'
 import { setFlagsFromString } from 'node:v8'
 import { runInNewContext } from 'node:vm'
-
-// The app's imports carry no file endings.
-registerHooks({
-  resolve(specifier, context, next) {
-    const isOwn = specifier.startsWith('.') && context.parentURL !== undefined
-    const file = isOwn ? new URL(`${specifier}.ts`, context.parentURL) : undefined
-    return next(file && existsSync(file) ? file.href : specifier, context)
-  },
-})
+import './appImports.ts'
 
 const { processLiveData } = await import('../qde-engine/client/liveData')
 const { useActiveSessionsStateStore } = await import('../qde-engine/stores/activeSessionsStore')
