@@ -6,7 +6,7 @@ import {
 } from 'expo-audio'
 import type { Sound } from './contract'
 
-export type { Sound, SoundPlayer } from './contract'
+export type { Sound, SoundPlayer, SoundSource } from './contract'
 
 const files = { chaching: require('./chaching.wav') as number }
 
@@ -26,20 +26,25 @@ export const sound: Sound = {
       console.warn('The sound category was not set', error),
     )
   },
-  async load(name) {
-    const player = createAudioPlayer(files[name])
+  async load(source) {
+    const { address, repeats = false } = source === 'chaching' ? { address: files[source] } : source
+    const player = createAudioPlayer(address)
     try {
       if (!player.isLoaded) await until(player, status => status.isLoaded)
     } catch (error) {
       player.remove()
       throw error
     }
+    player.loop = repeats
     return {
-      play() {
-        const ended = until(player, status => status.didJustFinish)
+      async play() {
+        // One that has ended stays at its end.
+        if (player.duration > 0 && player.currentTime >= player.duration) await player.seekTo(0)
+        const ended = repeats ? undefined : until(player, status => status.didJustFinish)
         player.play()
-        return ended
+        await ended
       },
+      pause: () => player.pause(),
       release: () => player.remove(),
     }
   },

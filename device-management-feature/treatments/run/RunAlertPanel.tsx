@@ -3,7 +3,8 @@ import { ChargingCheckFailedAlert } from '../../alerts/ChargerAlerts'
 import { CustomAlert, type CustomAlertStyle } from '../../alerts/CustomAlert'
 import { DeviceDisconnectedAlert } from '../../alerts/DeviceDisconnectedAlert'
 import type { Device } from '../../devices/Device'
-import type { RunAlert, RunAlertKind } from './treatmentRun'
+import type { RunAlert } from '../../run/onTop'
+import type { RunAlertKind } from './treatmentRun'
 import type { TreatmentRunTexts } from './treatmentRunPage'
 
 type TextName = Exclude<keyof TreatmentRunTexts, `${string}Connection`>
@@ -71,7 +72,7 @@ const looks: Record<
   },
 }
 
-type Props = { alert: RunAlert; device: Device; texts: TreatmentRunTexts }
+type Props = { alert: RunAlert<RunAlertKind>; device: Device; texts: TreatmentRunTexts }
 
 /** What stops a run, with the ways on */
 export function RunAlertPanel({ alert, device, texts }: Props) {

@@ -5,6 +5,7 @@ import {
   WakeStatus,
 } from '@qv/qde-engine/protocol/enumerations'
 import { createStore } from 'zustand/vanilla'
+import { createOnTop, type OnTop } from '../../run/onTop'
 import type { TreatmentLog } from '../TreatmentLog'
 import {
   completeZone,
@@ -51,25 +52,13 @@ export type RunAlertKind =
   | 'deviceError'
   | 'accountError'
 
-/** An alert with what its buttons do. Each takes it away first. */
-export type RunAlert = {
-  kind: RunAlertKind
-  /** Try again, or resume */
-  goOn?: () => void
-  /** Cancel, close or end */
-  giveUp: () => void
-}
-
-export type RunView = {
+export type RunView = OnTop<RunAlertKind> & {
   runState: TreatmentRunState
   isPaused: boolean
   hasPressureAlert: boolean
   hasMovementAlert: boolean
   /** Of the active zone, in per cent */
   progress: number
-  alert?: RunAlert
-  /** What takes so long */
-  busy?: string
   isReconnecting: boolean
   isScoring: boolean
 }
@@ -112,7 +101,6 @@ type Options = {
   ports: Ports
 }
 
-const busyDelayMs = 250
 const alertMs = 2000
 /** A shorter run is worth no question. */
 const shortestScoredSeconds = 15
@@ -161,39 +149,16 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
 
   let step = 0
   let ticking: ReturnType<typeof setInterval> | undefined
-  let busyDelay: ReturnType<typeof setTimeout> | undefined
 
   const isOver = () => isCompleted || hasLeft
 
   // What is on top
 
-  function showAlert(alert: RunAlert) {
-    const closing = (action: () => void) => () => {
-      if (get().alert !== shown) return
-      set({ alert: undefined })
-      action()
-    }
-    const shown: RunAlert = {
-      kind: alert.kind,
-      goOn: alert.goOn && closing(alert.goOn),
-      giveUp: closing(alert.giveUp),
-    }
-    set({ alert: shown })
-  }
+  const { showAlert, showBusy, hideBusy } = createOnTop(get, set)
 
   function closePauseAlert() {
     const { alert } = get()
     if (alert?.kind === 'paused' || alert?.kind === 'stopped') set({ alert: undefined })
-  }
-
-  function showBusy(message: string) {
-    hideBusy()
-    busyDelay = setTimeout(() => set({ busy: message }), busyDelayMs)
-  }
-
-  function hideBusy() {
-    clearTimeout(busyDelay)
-    set({ busy: undefined })
   }
 
   // The ring, which moves on between the reports
@@ -523,8 +488,8 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     dispose() {
       hasLeft = true
       holdRing()
-      clearTimeout(busyDelay)
-      set({ alert: undefined, busy: undefined, isReconnecting: false, isScoring: false })
+      hideBusy()
+      set({ alert: undefined, isReconnecting: false, isScoring: false })
     },
   }
 }

@@ -12,10 +12,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useStore } from 'zustand'
 import type { Device } from '../../devices/Device'
 import type { DeviceColors } from '../../look/deviceColors'
+import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
 import { RunAlertPanel } from './RunAlertPanel'
 import type { TreatmentRun } from './treatmentRun'
 import type { TreatmentRunTexts } from './treatmentRunPage'
-import { ReconnectDeviceDistractor } from './views/ReconnectDeviceDistractor'
 
 type Props = { run: TreatmentRun; device: Device; texts: TreatmentRunTexts; look: DeviceColors }
 

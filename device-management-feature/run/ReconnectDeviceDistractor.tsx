@@ -7,9 +7,9 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import type { DeviceColors } from '../../../look/deviceColors'
-import { partQuery, usePartContent } from '../../../partContent'
-import { CircularProgress } from '../../../widgets/CircularProgress'
+import type { DeviceColors } from '../look/deviceColors'
+import { partQuery, usePartContent } from '../partContent'
+import { CircularProgress } from '../widgets/CircularProgress'
 
 const RECONNECT_DISTRACTOR = partQuery<{ title: string; instructions: string }>(gql`
   query fetchAllReconnectDeviceDistractorComponent($locale: String!) {

@@ -1,0 +1,320 @@
+import { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
+import { CorvessaSessionState as State, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
+import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
+import { createVanticData } from '@qv/qde-engine/stores/vanticStore'
+import { CorvessaRoutineType } from '../CorvessaRoutineType'
+import type { Routine } from '../Routine'
+import { createRoutineRun } from './routineRun'
+import type { RoutineSnapshot } from './routineRunPorts'
+import { ManualRoutineRunState, RoutineRunState, TimedAlertType } from './runStates'
+
+const unknownArea = 999
+const routineOf = (...steps: [area: number, seconds: number][]): Routine => ({
+  id: 'legs',
+  source: 0,
+  name: 'Legs',
+  description: '',
+  isActive: true,
+  type: CorvessaRoutineType.restore,
+  createdAt: 0,
+  steps: steps.map(([areaType, duration]) => ({
+    areaType: areaType as Routine['steps'][0]['areaType'],
+    duration,
+  })),
+})
+const threeSteps = routineOf([0, 180], [1, 60], [2, 60])
+
+class NotConnected extends Error {}
+class NoAccount extends Error {}
+
+/** A run on a device whose answers and reports the test gives. */
+function aRun({ routine = threeSteps, isManual = false, session = {} as ActiveSessionState } = {}) {
+  let snapshot: RoutineSnapshot = {
+    device: { id: 'ble', wakeStatus: WakeStatus.Awake },
+    isConnected: true,
+    session,
+    live: { ...createVanticData(), uAAdjustmentCount: 2, polarityChangeCount: 5 },
+  }
+  const commands = {
+    isOnCharger: jest.fn(async () => false),
+    start: jest.fn(async (..._: unknown[]): Promise<unknown> => undefined),
+    stop: jest.fn(async (_: string): Promise<unknown> => undefined),
+    describe: jest.fn(),
+    changeLiveData: jest.fn(),
+  }
+  const ports = {
+    read: () => snapshot,
+    commands,
+    hasArea: (step: Routine['steps'][0]) => Number(step.areaType) !== unknownArea,
+    knowsAreas: () => true,
+    isNotConnected: (error: unknown) => error instanceof NotConnected,
+    isAccountError: (error: unknown) => error instanceof NoAccount,
+    asksBeforeSkip: jest.fn(async () => true),
+    stopAskingBeforeSkip: jest.fn(),
+    expireResults: jest.fn(),
+    fetchResult: jest.fn(async (): Promise<undefined> => undefined),
+    tellStepStarted: jest.fn(),
+    finish: jest.fn(),
+    leave: jest.fn(),
+    logError: jest.fn(),
+    logWarning: jest.fn(),
+  }
+  const run = createRoutineRun({ routine, isManual, ports })
+  const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+  const see = (changes: Partial<RoutineSnapshot>) => {
+    snapshot = { ...snapshot, ...changes }
+    run.update()
+  }
+  const report = (record: ActiveSessionState) =>
+    see({ session: { ...snapshot.session, ...record } })
+  return {
+    run,
+    commands,
+    ports,
+    see,
+    report,
+    wait,
+    view: () => run.view.getState(),
+    /** Through the first wait, and the start of the first step */
+    async begin() {
+      run.begin()
+      await wait(isManual ? 0 : 3)
+    },
+    /** The device has run a session, and sends its log. */
+    async endSession(completedDuration: number, more: object = {}) {
+      const sessionLog = new CorvessaSessionLog({
+        startTime: Date.now(),
+        programmedDuration: completedDuration,
+        completedDuration,
+        actualDuration: completedDuration,
+        scrubAlertCount: 1,
+        averageCurrent: 0,
+        cccEventCount: 3,
+        idleTimeoutEnd: false,
+        ...more,
+      })
+      report({ sessionState: State.CompleteWithLog, sessionTimeElapsed: 0, sessionLog })
+      await wait(0)
+    },
+    running: (sessionDuration = 180) => report({ sessionState: State.Running, sessionDuration }),
+    durations: () =>
+      ports.finish.mock.calls[0]?.[0].log.sessions.map((it: { duration: number }) => it.duration),
+  }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('the phone leads from step to step, and the log tells of all of them', async () => {
+  const { begin, running, endSession, wait, view, commands, ports, durations, run } = aRun()
+  await begin()
+  expect(view().runState).toBe(RoutineRunState.StartingInitialSession)
+  running()
+  expect(view().runState).toBe(RoutineRunState.RunningSession)
+  await endSession(180)
+  expect(view()).toMatchObject({ runState: RoutineRunState.CompletingSession, countdownValue: 3 })
+  await wait(2.5)
+  expect(view()).toMatchObject({ countdownValue: 1, countdownProgress: 100 / 6 })
+  await wait(0.5)
+  for (const seconds of [60, 40]) {
+    running()
+    await endSession(seconds)
+    await wait(3)
+  }
+  expect(commands.start.mock.calls.map(it => it[2])).toEqual([0, 1, 2])
+  expect(durations()).toEqual([180, 60, 40])
+  expect(ports.finish.mock.calls[0]?.[0]).toMatchObject({
+    hasFailed: false,
+    metrics: {
+      totalComfortEvents: 9,
+      totalMicrocurrentAdjustments: 6,
+      totalPolarityChanges: 15,
+      totalSerumWarnings: 0,
+    },
+  })
+  run.dispose()
+})
+
+test('a run that is ended in its first step has its other steps in the log, too', async () => {
+  const { run, begin, running, endSession, view, commands, durations } = aRun()
+  await begin()
+  running()
+  run.back()
+  expect(view().alert?.kind).toBe('endRoutine')
+  view().alert?.giveUp()
+  expect(commands.stop).toHaveBeenCalledTimes(1)
+  await endSession(60)
+  expect(durations()).toEqual([60, 0, 0])
+})
+
+test('a start that is answered after the end is taken back', async () => {
+  const { run, begin, commands, ports, view, wait } = aRun()
+  let answer = (_?: unknown) => {}
+  commands.start.mockImplementation(() => new Promise(resolve => (answer = resolve)))
+  await begin()
+  await wait(0.3)
+  expect(view().busy).toBe('Starting Session')
+  run.back()
+  view().alert?.giveUp()
+  expect(ports.leave).toHaveBeenCalledTimes(1)
+  expect([commands.stop.mock.calls.length, view().busy]).toEqual([0, undefined])
+  answer()
+  await wait(0)
+  expect(commands.stop).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['is not connected', new NotConnected(), 'disconnected'],
+  ['refuses', new Error('busy'), 'startFailed'],
+])('a start that the device %s offers another try', async (_, error, kind) => {
+  const { begin, commands, view, running, wait } = aRun()
+  commands.start.mockRejectedValueOnce(error)
+  await begin()
+  expect(view().alert?.kind).toBe(kind)
+  view().alert?.goOn?.()
+  await wait(0)
+  running()
+  expect(view()).toMatchObject({ runState: RoutineRunState.RunningSession, alert: undefined })
+})
+
+test('steps that nobody describes are left out, and keep their place in the log', async () => {
+  const routine = routineOf([unknownArea, 60], [1, 60], [unknownArea, 60], [3, 0])
+  const { begin, running, endSession, commands, durations } = aRun({ routine })
+  await begin()
+  running(60)
+  await endSession(60)
+  expect(commands.start.mock.calls.map(it => it[2])).toEqual([1])
+  expect(durations()).toEqual([0, 60, 0])
+})
+
+test('a session that lay idle waits for the person, who goes on with the next step', async () => {
+  const { run, begin, running, endSession, commands, view, wait } = aRun()
+  await begin()
+  running()
+  await endSession(20, { idleTimeoutEnd: true })
+  await wait(10)
+  expect(view().runState).toBe(RoutineRunState.IdleSessionTermination)
+  run.goToNextStep()
+  await wait(0)
+  expect(commands.start.mock.calls.map(it => it[2])).toEqual([0, 1])
+})
+
+test.each([
+  [10, 9, false],
+  [3, 2, false],
+  [2, undefined, true],
+])('a link lost with %s seconds left', async (left, reconnectSeconds, hasLeft) => {
+  const { begin, running, report, see, view, ports } = aRun()
+  await begin()
+  running()
+  report({ sessionTimeElapsed: 180 - left })
+  see({ isConnected: false })
+  expect([view().reconnectSeconds, ports.leave.mock.calls.length > 0]).toEqual([
+    reconnectSeconds,
+    hasLeft,
+  ])
+  see({ isConnected: true })
+  expect(view().reconnectSeconds).toBeUndefined()
+})
+
+test('on its charger the device ends the run, also between two steps', async () => {
+  const { begin, running, endSession, see, wait, ports, commands } = aRun()
+  await begin()
+  running()
+  await endSession(180)
+  see({ device: { id: 'ble', wakeStatus: WakeStatus.ChargerConnected } })
+  await wait(5)
+  expect([ports.leave, ports.finish, commands.start].map(it => it.mock.calls.length)).toEqual([
+    1, 0, 1,
+  ])
+})
+
+describe('when the person starts each step on the device', () => {
+  const { WaitingForSessionStart, RunningSession, SessionDelayedPause, SessionPaused } =
+    ManualRoutineRunState
+
+  test('a session of the wrong length does not count if it is ended at once', async () => {
+    const { run, begin, running, endSession, view, commands, ports, durations, wait } = aRun({
+      isManual: true,
+    })
+    await begin()
+    running(120)
+    expect(view().timedAlert).toMatchObject({ type: TimedAlertType.WrongDuration, minutes: 2 })
+    await endSession(5)
+    expect(view()).toMatchObject({ manualRunState: WaitingForSessionStart, activeStepIndex: 0 })
+    expect(commands.describe).not.toHaveBeenCalled()
+
+    running(120)
+    view().timedAlert?.dismiss()
+    await endSession(120)
+    expect(view()).toMatchObject({ manualRunState: WaitingForSessionStart, activeStepIndex: 1 })
+    await run.skip()
+    await wait(0)
+    running(60)
+    await run.skip()
+    expect(view().timedAlert?.type).toBe(TimedAlertType.Skip)
+    await endSession(30)
+    expect([ports.finish.mock.calls.length, durations()]).toEqual([1, [120, 0, 30]])
+    expect(commands.start).not.toHaveBeenCalled()
+  })
+
+  test('a short lift of the device is not shown as a pause', async () => {
+    const { begin, running, report, see, wait, view, commands } = aRun({ isManual: true })
+    await begin()
+    running()
+    const pause = () => report({ sessionState: State.Paused })
+    see({ live: { ...createVanticData(), lowSerumDetected: true } })
+    pause()
+    await wait(2)
+    expect(view().manualRunState).toBe(SessionDelayedPause)
+    running()
+    expect(view().manualRunState).toBe(RunningSession)
+    const heeds = () =>
+      commands.changeLiveData.mock.calls.filter(it => 'lowSerumDetected' in it[1]).length
+    expect(heeds()).toBe(0)
+    pause()
+    await wait(4)
+    expect(view().manualRunState).toBe(SessionPaused)
+    running()
+    expect(heeds()).toBe(1)
+  })
+
+  test('who wants to end and then does not end the session goes on', async () => {
+    const { run, begin, running, endSession, wait, view, ports } = aRun({ isManual: true })
+    await begin()
+    running()
+    run.back()
+    expect(view().timedAlert?.type).toBe(TimedAlertType.EndRoutine)
+    await wait(10)
+    await endSession(180)
+    expect([view().activeStepIndex, ports.finish.mock.calls.length]).toEqual([1, 0])
+  })
+
+  test('a session that ran before is waited for, and is no step', async () => {
+    const { begin, endSession, report, view, commands } = aRun({
+      isManual: true,
+      session: { sessionState: State.Running, sessionActive: true, sessionDuration: 180 },
+    })
+    await begin()
+    report({ sessionTimeElapsed: 10 })
+    expect(view().manualRunState).toBe(ManualRoutineRunState.PreExistingSessionRunning)
+    await endSession(50)
+    expect(view()).toMatchObject({ manualRunState: WaitingForSessionStart, activeStepIndex: 0 })
+    expect(commands.describe).not.toHaveBeenCalled()
+  })
+})
+
+test('a score that needs the account can be asked for again, and else the run ends without', async () => {
+  const { begin, running, run, ports, view, wait, endSession } = aRun({ routine: routineOf([0, 60]) })
+  ports.fetchResult.mockRejectedValue(new NoAccount())
+  await begin()
+  running(60)
+  await endSession(60)
+  expect(view()).toMatchObject({ isScoring: false, alert: { kind: 'accountError' } })
+  view().alert?.goOn?.()
+  await wait(0)
+  expect(ports.fetchResult).toHaveBeenCalledTimes(2)
+  view().alert?.giveUp()
+  expect(ports.finish.mock.calls).toEqual([[expect.objectContaining({ hasFailed: true })]])
+  run.dispose()
+})
