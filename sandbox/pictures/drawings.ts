@@ -11,6 +11,7 @@ import { home } from './home.ts'
 import { pairing } from './pairing.ts'
 import { portraits } from './portraits.ts'
 import { products } from './products.ts'
+import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
 import { treatmentCovers } from './treatmentCovers.ts'
 
@@ -32,6 +33,7 @@ export const drawings = {
   ...pairing,
   ...portraits,
   ...products,
+  ...routineRun,
   ...routines,
   ...treatmentCovers,
 }
