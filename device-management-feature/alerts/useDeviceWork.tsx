@@ -40,7 +40,7 @@ type Work<Result> = {
 
 /** For work whose panels are not those of one screen, see `useDeviceWork`. */
 export function deviceWork(panels: Panels, screen: string, device: Device | undefined) {
-  const { run, show } = panels
+  const { run, showOne } = panels
 
   function start<Result>(work: Work<Result>) {
     const live = device && getLiveDevice(device)
@@ -51,7 +51,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     function tell(error: unknown) {
       if (error instanceof DMAccessTokenError) {
         log(`${work.action}:: getAccessToken`, error)
-        return show(answer => (
+        return showOne(answer => (
           <AccountErrorAlert
             onClosePress={answer(work.giveUp)}
             onNavigatePress={answer(work.giveUp)}
@@ -62,7 +62,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
       const isAbsent = error instanceof DMNotConnectedError
       if (!isAbsent || !work.quietWithoutDevice) log(work.call, error)
       if (device && isAbsent)
-        return show(answer => (
+        return showOne(answer => (
           <DeviceDisconnectedAlert
             device={device}
             onClosePress={answer(work.giveUp)}
@@ -70,7 +70,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
           />
         ))
       const { title, message, okText, retryText } = work.failure(error)
-      return show(answer => (
+      return showOne(answer => (
         <CustomAlert
           style="error"
           title={title}

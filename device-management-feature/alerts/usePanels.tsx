@@ -1,7 +1,8 @@
 import { Distractor, type DistractorProps } from '@qv/achievements-feature/views/Distractor'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
-import { type ReactNode, useEffect, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { type ReactNode, useContext, useEffect, useState } from 'react'
 
 type Work<Result> = DistractorProps & {
   /** The screen itself shows that it is at work, in place of the panel. */
@@ -14,6 +15,8 @@ type Work<Result> = DistractorProps & {
 
 export function createPanels() {
   const closers = new Set<() => void>()
+  /** Those without the busy panels */
+  const alerts = new Set<() => void>()
   let closeLast = () => {}
   let isInUse = false
   let isBusy = false
@@ -23,6 +26,7 @@ export function createPanels() {
     if (!isInUse) return () => {}
     const close = showOverlay(draw, style)
     closers.add(close)
+    alerts.add(close)
     return close
   }
 
@@ -45,6 +49,7 @@ export function createPanels() {
     const close = isQuiet
       ? () => {}
       : show(() => <Distractor {...panel} />, OverlayStyle.Transparent)
+    alerts.delete(close)
     const settle = (next: () => void) => {
       isBusy = false
       close()
@@ -56,6 +61,11 @@ export function createPanels() {
     )
   }
 
+  /** What was asked on a page does not stand over the next one. */
+  function closeAlerts() {
+    for (const close of alerts) close()
+  }
+
   /** For as long as the screen is there */
   function use() {
     isInUse = true
@@ -65,14 +75,16 @@ export function createPanels() {
     }
   }
 
-  return { show, showOne, run, use }
+  return { show, showOne, run, closeAlerts, use }
 }
 
-export type Panels = Omit<ReturnType<typeof createPanels>, 'use'>
+export type Panels = Omit<ReturnType<typeof createPanels>, 'use' | 'closeAlerts'>
 
 /** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
 export function usePanels(): Panels {
-  const [{ show, showOne, run, use }] = useState(createPanels)
+  const [{ show, showOne, run, closeAlerts, use }] = useState(createPanels)
+  const navigation = useContext(NavigationContext)
   useEffect(use, [use])
+  useEffect(() => navigation?.addListener('blur', closeAlerts), [navigation, closeAlerts])
   return { show, showOne, run }
 }

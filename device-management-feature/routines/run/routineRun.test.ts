@@ -305,7 +305,9 @@ describe('when the person starts each step on the device', () => {
 })
 
 test('a score that needs the account can be asked for again, and else the run ends without', async () => {
-  const { begin, running, run, ports, view, wait, endSession } = aRun({ routine: routineOf([0, 60]) })
+  const { begin, running, run, ports, view, wait, endSession } = aRun({
+    routine: routineOf([0, 60]),
+  })
   ports.fetchResult.mockRejectedValue(new NoAccount())
   await begin()
   running(60)

@@ -1,16 +1,10 @@
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { TreatmentState } from '@qv/qde-engine/protocol/enumerations'
-import {
-  type ActiveTreatmentState,
-  useActiveTreatmentsStateStore,
-} from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useStore } from 'zustand'
-import type { Device } from '../../devices/Device'
-import { useLiveDevice } from '../../devices/state/useLiveDevice'
 import type { TreatmentZone } from '../GlisaneTreatment'
 import { useOrvantaTreatmentStore } from '../treatmentStores'
 import { RunIndicator } from './RunIndicator'
@@ -21,15 +15,8 @@ import { ZoneRing } from './ZoneRing'
 
 type Props = {
   run: TreatmentRun
-  device: Device
   zones: TreatmentZone[]
   texts: TreatmentRunTexts
-}
-
-/** What the device has reported last of its treatment */
-function useReport<Field extends keyof ActiveTreatmentState>(device: Device, field: Field) {
-  const id = useLiveDevice(device, 'id') ?? ''
-  return useActiveTreatmentsStateStore(s => s.treatmentStates.get(id)?.[field])
 }
 
 /** The picture of a zone; the one before stays where a zone has none. */
@@ -42,11 +29,11 @@ function useZonePicture(zone: TreatmentZone | undefined) {
   return last.current?.runV2ImageUrl
 }
 
-export function RunPage({ run, device, zones, texts }: Props) {
+export function RunPage({ run, zones, texts }: Props) {
   const { width } = useWindowDimensions()
-  const activeIndex = useReport(device, 'activeZoneIndex') ?? 0
-  const isComplete = useReport(device, 'treatmentState') === TreatmentState.Complete
-  const elapsed = useReport(device, 'zoneTimeElapsed') ?? 0
+  const activeIndex = useStore(run.view, s => s.place.activeZoneIndex)
+  const isComplete = useStore(run.view, s => s.place.treatmentState === TreatmentState.Complete)
+  const elapsed = useStore(run.view, s => s.place.zoneTimeElapsed)
   const active = zones[activeIndex]
   const picture = useZonePicture(active)
   const hasPressureAlert = useStore(run.view, s => s.hasPressureAlert)

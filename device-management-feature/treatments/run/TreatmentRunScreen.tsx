@@ -73,7 +73,7 @@ export function TreatmentRunScreen({
           refresh={content.refresh}
         />
       ) : (
-        <RunPage run={run} device={device} zones={treatment.zones} texts={texts} />
+        <RunPage run={run} zones={treatment.zones} texts={texts} />
       )}
     </SafeArea>
   )

@@ -11,6 +11,8 @@ export const runTreatmentScreens = stackScreens<RunTreatmentRoutes>({
       (await import('../deviceSelect/TreatmentDeviceSelectScreen')).TreatmentDeviceSelectScreen,
   },
   TREATMENT_RUN: {
+    // It is left through its own button, which asks first.
+    options: { gestureEnabled: false },
     load: async () => (await import('./TreatmentRunScreen')).TreatmentRunScreen,
   },
   EARNED_AWARD: {

@@ -163,6 +163,24 @@ test('a lost link is waited for, and the run is left once if it stays away', asy
   expect(ports.finish).not.toHaveBeenCalled()
 })
 
+test('a device that has ended meanwhile says nothing when it is back, and the run ends', async () => {
+  const { report, started, ports, view } = aRun()
+  await started()
+  const lose = () => report({ ...idle, isDisconnected: true })
+  report({ treatmentState: Active, activeZoneIndex: 1, zoneTimeElapsed: 2 })
+  lose()
+  report({ isDisconnected: false })
+  await pass(1000)
+  report({ treatmentState: Active, activeZoneIndex: 1, zoneTimeElapsed: 6 })
+  await pass(5000)
+  expect(ports.finish).not.toHaveBeenCalled()
+  lose()
+  report({ isDisconnected: false })
+  expect(view().place).toMatchObject({ activeZoneIndex: 1, zoneTimeElapsed: 6 })
+  await pass(5000)
+  expect(ports.finish).toHaveBeenCalledTimes(1)
+})
+
 test('what comes after the end does not count: a late start, and a device that switches itself off', async () => {
   const { report, ports, commands, view, run } = aRun()
   commands.start.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))

@@ -61,6 +61,8 @@ export type RunView = OnTop<RunAlertKind> & {
   progress: number
   isReconnecting: boolean
   isScoring: boolean
+  /** Where the device was last; the engine forgets it with the run, and with a lost link. */
+  place: Place
 }
 
 /** What a failed command was refused for */
@@ -104,6 +106,8 @@ type Options = {
 const alertMs = 2000
 /** A shorter run is worth no question. */
 const shortestScoredSeconds = 15
+/** So long a device that is back may take for its next report. */
+const silentMs = 5000
 
 const { Idle, Running, Pausing, Paused, Resuming, Stopping, Stopped, Complete } = TreatmentRunState
 const isOneOf = (state: TreatmentRunState, ...states: TreatmentRunState[]) => states.includes(state)
@@ -122,6 +126,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     progress: 0,
     isReconnecting: false,
     isScoring: false,
+    place: { treatmentState: TreatmentState.Idle, activeZoneIndex: 0, zoneTimeElapsed: 0 },
   }))
   const get = view.getState
   const set = view.setState
@@ -149,6 +154,8 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
 
   let step = 0
   let ticking: ReturnType<typeof setInterval> | undefined
+  let silence: ReturnType<typeof setTimeout> | undefined
+  const cancelSilence = () => clearTimeout(silence)
 
   const isOver = () => isCompleted || hasLeft
 
@@ -229,6 +236,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     isCompleted = true
     isRunning = false
     hideBusy()
+    cancelSilence()
     set({
       runState: Complete,
       alert: undefined,
@@ -375,7 +383,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     set({ isPaused: false })
     moveRing()
     if (runState === Idle) isRunning = true
-    if (isOneOf(runState, Paused, Stopped)) closePauseAlert()
+    closePauseAlert()
     if (isOneOf(runState, Idle, Paused, Stopped, Resuming)) set({ runState: Running })
   }
 
@@ -423,6 +431,9 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     if (!isReady || !device || isDisconnected === wasDisconnected) return
     wasDisconnected = isDisconnected
     set({ isReconnecting: isDisconnected && isRunning })
+    // What still runs tells so every second; what has ended meanwhile says nothing more.
+    cancelSilence()
+    if (!isDisconnected && isRunning && !get().isPaused) silence = setTimeout(end, silentMs)
   }
 
   function watchDevice({ device }: RunSnapshot) {
@@ -449,7 +460,12 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     const hasMoved =
       activeZoneIndex !== seen.activeZoneIndex || zoneTimeElapsed !== seen.zoneTimeElapsed
     if (!isOwn || !(hasNewState || hasMoved)) return
-    seen = { treatmentState, activeZoneIndex, zoneTimeElapsed }
+    const place = { treatmentState, activeZoneIndex, zoneTimeElapsed }
+    seen = place
+    if (treatmentState !== TreatmentState.Idle) {
+      cancelSilence()
+      set({ place })
+    }
     if (hasNewState) reactions[treatmentState]?.(snapshot)
     hideOldAlerts()
     updateLog(log, zones, snapshot)
@@ -488,6 +504,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     dispose() {
       hasLeft = true
       holdRing()
+      cancelSilence()
       hideBusy()
       set({ alert: undefined, isReconnecting: false, isScoring: false })
     },
