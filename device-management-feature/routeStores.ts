@@ -11,6 +11,10 @@ export const useRunTreatmentRouteStore = createRouteStore<
   'TREATMENT_RUN' | 'KEXI_SCORE_ONBOARDING'
 >('TREATMENT_RUN')
 
+export const useRunRoutineRouteStore = createRouteStore<'ROUTINE_RUN' | 'SAMPLE_ROUTINE'>(
+  'ROUTINE_RUN',
+)
+
 export const useUpdateDeviceTreatmentsRouteStore = createRouteStore<
   'DEVICE_PRESETS_MANAGEMENT' | 'DEVICE_TREATMENT_COLOR_SELECT'
 >('DEVICE_PRESETS_MANAGEMENT')

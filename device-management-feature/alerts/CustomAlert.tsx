@@ -7,15 +7,13 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { ComponentType, ReactElement } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
+import { WarningIcon } from '../look/runIcons'
 import { AlertPanel } from './AlertPanel'
 import { type PanelButton, PanelButtons } from './PanelButtons'
 
 export const CustomAlertStyle = { warning: 'warning', error: 'error', info: 'info' } as const
 export type CustomAlertStyle = (typeof CustomAlertStyle)[keyof typeof CustomAlertStyle]
 
-const WarningIcon = vectorIcon({
-  line: 'M10.7 4.25a1.5 1.5 0 0 1 2.6 0l7.9 13.75a1.5 1.5 0 0 1-1.3 2.25H4.1a1.5 1.5 0 0 1-1.3-2.25ZM12 9.25v4.5M12 16.9v.01',
-})
 const ErrorIcon = vectorIcon({
   line: 'M3 12a9 9 0 1 1 18 0A9 9 0 1 1 3 12Zm9-4.5v5.25M12 16.2v.01',
 })

@@ -1,23 +1,17 @@
-import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { deviceStackOptions } from '../look/layout'
+import { ModalStack } from '../navigation/ModalStack'
 import { useHelpRouteStore } from '../routeStores'
-import type { HelpRoutes } from './helpRoutes'
 import { helpScreens } from './helpScreens'
-
-const Stack = createNativeStackNavigator<HelpRoutes>()
 
 /** The help topics that `useHelpRouteStore` names. */
 export function HelpNavigator() {
   const initialParams = useHelpRouteStore(s => s.initialParams)
   return (
-    <Stack.Navigator screenOptions={options} screenLayout={boundedScreen}>
-      {helpScreens.map(screen => (
-        <Stack.Screen key={screen.name} initialParams={{ ...initialParams }} {...screen} />
-      ))}
-    </Stack.Navigator>
+    <ModalStack
+      canOpen
+      screens={helpScreens}
+      paramsOf={() => ({ ...initialParams })}
+      color={colors.primaryGray}
+    />
   )
 }
-
-const options = { ...deviceStackOptions, contentStyle: { backgroundColor: colors.primaryGray } }

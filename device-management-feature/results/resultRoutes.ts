@@ -40,3 +40,12 @@ export type TreatmentCompleteParams = {
   treatmentLog: TreatmentLog
   kexiScoreQueryFailed?: boolean
 }
+
+export type RoutineCompleteParams = {
+  device: Device
+  routine: Routine
+  routineLog: RoutineLog
+  vanticMetricsData: VanticMetricsData
+  kexiScoreQueryFailed?: boolean
+  isSampleRoutine?: boolean
+}

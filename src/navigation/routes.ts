@@ -64,7 +64,12 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
       (await import('@qv/device-management-feature/treatments/run/RunTreatmentNavigator'))
         .RunTreatmentNavigator,
   },
-  RUN_ROUTINE_STACK: { options: heldSheet },
+  RUN_ROUTINE_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/routines/run/RunRoutineNavigator'))
+        .RunRoutineNavigator,
+  },
   UPDATE_DEVICE_TREATMENTS_STACK: {
     options: heldSheet,
     load: async () =>

@@ -50,7 +50,6 @@ function aRun({ routine = threeSteps, isManual = false, session = {} as ActiveSe
     isNotConnected: (error: unknown) => error instanceof NotConnected,
     isAccountError: (error: unknown) => error instanceof NoAccount,
     asksBeforeSkip: jest.fn(async () => true),
-    stopAskingBeforeSkip: jest.fn(),
     expireResults: jest.fn(),
     fetchResult: jest.fn(async (): Promise<undefined> => undefined),
     tellStepStarted: jest.fn(),

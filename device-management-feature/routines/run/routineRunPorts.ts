@@ -68,7 +68,6 @@ type Ports = {
   isNotConnected: (error: unknown) => boolean
   isAccountError: (error: unknown) => boolean
   asksBeforeSkip: () => Promise<boolean>
-  stopAskingBeforeSkip: () => void
   /** The results of former runs are no longer the latest. */
   expireResults: () => void
   /** What the run has earned; fails only for the score. */

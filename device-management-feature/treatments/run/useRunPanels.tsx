@@ -1,18 +1,13 @@
 import { pictureSource } from '@pelto/services/content/picture'
 import { Distractor } from '@qv/achievements-feature/views/Distractor'
-import { ContentText } from '@qv/mobile-ui/base/ContentText'
-import { Heading } from '@qv/mobile-ui/base/Heading'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
-import { colors } from '@qv/mobile-ui/tokens/colors'
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Image } from 'expo-image'
 import { useEffect } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useStore } from 'zustand'
 import type { Device } from '../../devices/Device'
 import type { DeviceColors } from '../../look/deviceColors'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
+import { ScorePanel } from '../../run/ScorePanel'
 import { RunAlertPanel } from './RunAlertPanel'
 import type { TreatmentRun } from './treatmentRun'
 import type { TreatmentRunTexts } from './treatmentRunPage'
@@ -27,7 +22,14 @@ export function useRunPanels({ run, device, texts, look }: Props) {
   const isScoring = useStore(run.view, s => s.isScoring)
 
   useEffect(() => {
-    if (isScoring) return showOverlay(() => <ScorePanel texts={texts} />)
+    if (isScoring)
+      return showOverlay(() => (
+        <ScorePanel
+          title={texts.kexi_score_distractor_title}
+          subtitle={texts.kexi_score_distractor_subtitle}
+          pictureUrl={pictureSource(texts.kexi_score_distractor_imageConnection)?.uri}
+        />
+      ))
   }, [isScoring, texts])
 
   useEffect(() => {
@@ -51,27 +53,3 @@ export function useRunPanels({ run, device, texts, look }: Props) {
       ))
   }, [isReconnecting, run, look])
 }
-
-/** Shown while the service works out what the treatment was worth. */
-function ScorePanel({ texts }: { texts: TreatmentRunTexts }) {
-  const { width } = useWindowDimensions()
-  return (
-    <View style={styles.panel}>
-      <Heading style={styles.title}>{texts.kexi_score_distractor_title}</Heading>
-      <ContentText style={styles.subtitle}>{texts.kexi_score_distractor_subtitle}</ContentText>
-      <Image
-        source={pictureSource(texts.kexi_score_distractor_imageConnection)}
-        contentFit="cover"
-        style={{ width: width * 0.4, height: width * 0.4 }}
-      />
-    </View>
-  )
-}
-
-const centred = { color: colors.primaryBlack, textAlign: 'center' } as const
-
-const styles = StyleSheet.create({
-  panel: { alignItems: 'center', margin: 30 },
-  title: { ...textStyles.bodyLargeBold, ...centred, marginBottom: 12 },
-  subtitle: { ...textStyles.bodyLarge, ...centred },
-})

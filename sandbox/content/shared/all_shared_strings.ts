@@ -36,6 +36,22 @@ const pelto = {
     ja: '外す',
     'zh-chs': '移除',
   }),
+  sound: text({
+    en: 'Sound',
+    es: 'Sonido',
+    fr: 'Son',
+    de: 'Ton',
+    ja: 'サウンド',
+    'zh-chs': '声音',
+  }),
+  help: text({
+    en: 'Help',
+    es: 'Ayuda',
+    fr: 'Aide',
+    de: 'Hilfe',
+    ja: 'ヘルプ',
+    'zh-chs': '帮助',
+  }),
   picture: text({
     en: 'Picture',
     es: 'Imagen',

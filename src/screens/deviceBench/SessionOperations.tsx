@@ -12,6 +12,7 @@ import { randomUuid } from '@qv/platform/random'
 import { useActiveSessionsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
 import { ChoiceRow } from './ChoiceRow'
+import { RoutineScreens } from './RoutineScreens'
 import type { OperationsProps } from './TreatmentOperations'
 
 /** For a phone that the service has not told any yet. */
@@ -29,7 +30,7 @@ const benchRoutine: Routine = {
   ],
 }
 
-export function SessionOperations({ id, onError }: OperationsProps) {
+export function SessionOperations({ id, device, onError }: OperationsProps) {
   const known = useOrvantaCorvessaRoutineStore(s => s.orvantaRoutines)
   const demoMode = useDemoModeStore(s => s.enabled)
   const log = useActiveSessionsStateStore(s => s.sessionStates.get(id)?.sessionLog)
@@ -85,6 +86,7 @@ export function SessionOperations({ id, onError }: OperationsProps) {
         ]}
         onError={onError}
       />
+      <RoutineScreens device={device} routine={routine} onError={onError} />
     </>
   )
 }

@@ -18,9 +18,6 @@ export function useStackPerson(canOpen: boolean): boolean {
   return isOpen
 }
 
-/** The device that a root stack is about. */
-export function useStackDevice(initialParams: object): Device | undefined {
-  const { device } = initialParams as { device?: Device }
-  const isOpen = useStackPerson(Boolean(device))
-  return isOpen ? device : undefined
-}
+/** Whether the opener of a root stack has left the device that it is about. */
+export const hasDevice = (initialParams: object) =>
+  Boolean((initialParams as { device?: Device }).device)

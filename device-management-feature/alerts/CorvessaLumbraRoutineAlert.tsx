@@ -1,0 +1,52 @@
+import { gql } from '@apollo/client'
+import { partQuery } from '../partContent'
+import { CustomAlert } from './CustomAlert'
+import { useAlertTexts } from './useAlertTexts'
+
+const LUMBRA_ROUTINE_ALERT = partQuery<{
+  title: string
+  message: string
+  continue_button_text: string
+  cancel_button_text: string
+}>(gql`
+  query fetchAllCorvessaLumbraRoutineAlertComponent($locale: String!) {
+    alert: all_corvessa_lumbra_routine_alert_component(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        message
+        continue_button_text
+        cancel_button_text
+      }
+    }
+  }
+`)
+
+const defaults = {
+  title: 'Your device is already at work',
+  continue_button_text: 'Start the routine',
+  cancel_button_text: 'Cancel',
+}
+
+type Props = { onContinuePress: () => void; onCancelPress: () => void }
+
+/** A routine is to begin while the device runs a session that was started on it. */
+export function CorvessaLumbraRoutineAlert({ onContinuePress, onCancelPress }: Props) {
+  const texts = useAlertTexts(LUMBRA_ROUTINE_ALERT, 'CorvessaLumbraRoutineAlert', defaults)
+  return (
+    <CustomAlert
+      hideClose
+      style="warning"
+      title={texts.title}
+      message={texts.message}
+      buttons={[
+        { text: texts.continue_button_text, onButtonPress: onContinuePress },
+        {
+          text: texts.cancel_button_text,
+          variant: 'outlined',
+          isCancel: true,
+          onButtonPress: onCancelPress,
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,51 @@
+import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import type { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { preloadAlerts } from '../alerts/preloadAlerts'
+import { deviceStackOptions } from '../look/layout'
+import { useStackPerson } from './useStackPerson'
+
+const Stack = createNativeStackNavigator()
+
+type Props<Name extends string> = {
+  /** In their order; the first one opens unless `first` names another. */
+  screens: (Omit<ReturnType<typeof stackScreens>[number], 'name'> & { name: Name })[]
+  first?: Name
+  /** What a screen is given beside the parameters that it is opened with */
+  paramsOf?: (name: Name) => object | undefined
+  /** It has what it is about: a link may have opened it. */
+  canOpen: boolean
+  /** Behind its screens */
+  color?: string
+}
+
+/**
+ * Screens that lead through something with a device, over the page from which they were opened. They
+ * close when somebody else signs in.
+ */
+export function ModalStack<Name extends string>({
+  screens,
+  first,
+  paramsOf,
+  canOpen,
+  color,
+}: Props<Name>) {
+  const isOpen = useStackPerson(canOpen)
+  useEffect(preloadAlerts, [])
+  if (!isOpen) return null
+  return (
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{
+        ...deviceStackOptions,
+        ...(color && { contentStyle: { backgroundColor: color } }),
+      }}
+      screenLayout={boundedScreen}
+    >
+      {screens.map(screen => (
+        <Stack.Screen key={screen.name} initialParams={paramsOf?.(screen.name)} {...screen} />
+      ))}
+    </Stack.Navigator>
+  )
+}

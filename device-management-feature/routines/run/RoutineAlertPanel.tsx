@@ -1,0 +1,95 @@
+import { AccountErrorAlert } from '../../alerts/AccountErrorAlert'
+import { ChargingCheckFailedAlert } from '../../alerts/ChargerAlerts'
+import { CheckboxConfirmationAlert } from '../../alerts/CheckboxConfirmationAlert'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { DeviceDisconnectedAlert } from '../../alerts/DeviceDisconnectedAlert'
+import type { Device } from '../../devices/Device'
+import { fillIn } from '../../formats/fillIn'
+import { WarningIcon } from '../../look/runIcons'
+import type { RunAlert } from '../../run/onTop'
+import { getCorvessaAreaName } from '../routineFacts'
+import type { OpenRoutineRun } from './openRoutineRun'
+import type { RoutineRunContent } from './routineRunPage'
+import type { RoutineAlertKind } from './routineRunPorts'
+
+type Props = {
+  run: OpenRoutineRun
+  alert: RunAlert<RoutineAlertKind>
+  device: Device
+  texts: RoutineRunContent
+}
+
+/** The area of the step that runs */
+export function activeAreaName({ steps, view }: OpenRoutineRun) {
+  const step = steps[view.getState().activeStepIndex]
+  return step ? getCorvessaAreaName(step.areaType) : ''
+}
+
+/** What stops a run, with the ways on */
+export function RoutineAlertPanel({ run, alert: { kind, goOn, giveUp }, device, texts }: Props) {
+  const tryAgain = () => goOn?.()
+  if (kind === 'disconnected')
+    return (
+      <DeviceDisconnectedAlert
+        device={device}
+        onRetryPress={tryAgain}
+        linkButtonText={texts.abandonRoutineButtonText}
+        onLinkPress={giveUp}
+      />
+    )
+  if (kind === 'chargerCheckFailed')
+    return <ChargingCheckFailedAlert onRetryPress={tryAgain} onClosePress={giveUp} />
+  if (kind === 'accountError')
+    return (
+      <AccountErrorAlert onRetryPress={tryAgain} onClosePress={giveUp} onNavigatePress={giveUp} />
+    )
+  if (kind === 'skipStep')
+    return (
+      <CheckboxConfirmationAlert
+        icon={WarningIcon}
+        title={texts.skipStepAlertTitle}
+        subtitle={fillIn(texts.skipStepAlertSubtitle, activeAreaName(run))}
+        message={texts.skipStepAlertMessage}
+        continueButtonText={texts.skipStepAlertContinueButtonText}
+        cancelButtonText={texts.cancelButtonText}
+        checkboxLabel={texts.skipStepAlertDontAskAgainText}
+        onConfirmationPress={isTicked => {
+          if (isTicked) run.stopAskingBeforeSkip()
+          tryAgain()
+        }}
+        onCancelPress={giveUp}
+      />
+    )
+  const [title, message, goOnText, giveUpText] = {
+    charging: [
+      texts.chargingAlertTitle,
+      texts.chargingAlertMessage,
+      texts.tryAgainButtonText,
+      texts.cancelButtonText,
+    ],
+    startFailed: [
+      texts.startSessionFailedAlertTitle,
+      fillIn(texts.startSessionFailedAlertMessage, device.name),
+      texts.tryAgainButtonText,
+      texts.endRoutineButtonText,
+    ],
+    endRoutine: [
+      texts.stopRoutineAlertTitle,
+      texts.stopRoutineAlertMessage,
+      texts.resumeButtonText,
+      texts.endRoutineButtonText,
+    ],
+  }[kind]
+  return (
+    <CustomAlert
+      hideClose
+      style="error"
+      title={title}
+      message={message}
+      buttons={[
+        { text: goOnText, onButtonPress: tryAgain },
+        { text: giveUpText, variant: 'outlined', onButtonPress: giveUp },
+      ]}
+    />
+  )
+}

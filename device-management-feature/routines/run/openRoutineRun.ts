@@ -1,0 +1,162 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
+import type { RoutineLog } from '@qv/achievements-feature/records/RoutineLog'
+import { randomUuid } from '@qv/platform/random'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useVanticStateStore } from '@qv/qde-engine/stores/vanticStore'
+import { DMAccessTokenError } from '../../accessToken'
+import { useDemoModeStore } from '../../demoModeStore'
+import { logDeviceError, logDeviceEvent } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { DMNotConnectedError } from '../../operations/connectedDevice'
+import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
+import { getCorvessaJustAchievedAward } from '../../service/awards'
+import { getCorvessaKexiScore } from '../../service/scores'
+import {
+  getUserSpecificStorageItem,
+  StorageKeys,
+  setUserSpecificStorageItem,
+} from '../../userStorage'
+import type { Routine, RoutineStep } from '../Routine'
+import { getCorvessaArea } from '../routineFacts'
+import { useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { createRoutineRun } from './routineRun'
+import type { RoutineRunOptions, RoutineSnapshot } from './routineRunPorts'
+
+const source = 'RoutineRunScreen'
+const askBeforeSkip = StorageKeys.CORVESSA_SHOW_SKIP_STEP_CONFIRMATION
+const isDemo = () => useDemoModeStore.getState().enabled
+
+function readSnapshot({ serialNumber }: Device): RoutineSnapshot {
+  const connection = useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
+  const device = connection?.device
+  return {
+    device: device && { id: device.id, wakeStatus: device.wakeStatus },
+    isConnected: connection?.connectionState === ConnectionState.ConnectedAsRwmGattClient,
+    session: useActiveSessionsStateStore.getState().sessionStates.get(device?.id ?? ''),
+    live: useVanticStateStore.getState().vanticDataMap.get(device?.id ?? ''),
+  }
+}
+
+/** The results of a body device that a run makes stale */
+export function expireBodyResults() {
+  const achievements = useAchievementsStore.getState()
+  achievements.setUsageSummaryCacheExpiry(DeviceType.Corvessa, 0)
+  achievements.setAwardCategoriesCacheExpiry(DeviceType.Corvessa, 0)
+  useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
+}
+
+type Options = {
+  device: Device
+  routine: Routine
+  isManual: boolean
+  isSampleRoutine: boolean
+  /** There is a goal that a score can be measured by. */
+  asksForScore: () => boolean
+  /** The live insights are open. */
+  showsInsights: () => boolean
+} & Pick<RoutineRunOptions['ports'], 'finish' | 'leave'>
+
+/** The run of a routine on one of the person's devices. */
+export function openRoutineRun({
+  device,
+  routine,
+  isManual,
+  isSampleRoutine,
+  ...options
+}: Options) {
+  const live = () => getLiveDevice(device)
+  const logError = (message: string, error: unknown) =>
+    logDeviceError(message, source, error, {}, live())
+  const logEvent = (name: string, params: Record<string, unknown>) =>
+    logDeviceEvent(name, source, params, live())
+  /** The same for all sessions of the run, for its award and for its score */
+  const runId = randomUuid()
+  const sessionOf = (step: RoutineStep, index: number, count: number) =>
+    [runId, routine, step, index, count, isDemo()] as const
+
+  async function fetchResult(log: RoutineLog) {
+    const language = getLocalization(LocalizationFormat.CONTENT_STACK)
+    const award = isDemo()
+      ? undefined
+      : await getCorvessaJustAchievedAward(language, runId, log, undefined).catch(error => {
+          logError('Device Management:: getCorvessaJustAchievedAward failed', error)
+          return undefined
+        })
+    if (!isDemo() && options.asksForScore()) await getCorvessaKexiScore(language, runId, log)
+    if (isSampleRoutine) logEvent('DM_Sample_Routine_Complete', { routine })
+    return award
+  }
+
+  const run = createRoutineRun({
+    routine,
+    isManual,
+    ports: {
+      read: () => readSnapshot(device),
+      commands: {
+        isOnCharger: id => BLEDeviceService.checkForChargerConnected(id, true),
+        start: (id, ...step) =>
+          BLEDeviceService.sendStartSession(
+            id,
+            BLEDeviceService.createBLECorvessaSessionForRoutineStep(...sessionOf(...step)),
+          ),
+        stop: BLEDeviceService.sendStopSession,
+        describe: (startTime, ...step) =>
+          BLEDeviceService.sendRoutineMetadata(startTime, ...sessionOf(...step)),
+        changeLiveData(id, changes) {
+          const { vanticDataMap, setVanticData } = useVanticStateStore.getState()
+          const data = vanticDataMap.get(id)
+          if (data) setVanticData(id, { ...data, ...changes })
+        },
+      },
+      hasArea: step => getCorvessaArea(step.areaType) !== undefined,
+      knowsAreas: () => useOrvantaCorvessaRoutineStore.getState().orvantaAreas.length > 0,
+      isNotConnected: error => error instanceof DMNotConnectedError,
+      isAccountError: error => error instanceof DMAccessTokenError,
+      asksBeforeSkip: () =>
+        getUserSpecificStorageItem(askBeforeSkip, true).catch(error => {
+          logError('Device Management:: getStorageItem failed', error)
+          return false
+        }),
+      expireResults: expireBodyResults,
+      fetchResult,
+      tellStepStarted: activeStepIndex =>
+        logEvent(
+          options.showsInsights()
+            ? 'DM_Routine_Session_Start_Vantic_Shown'
+            : 'DM_Routine_Session_Start_Vantic_Hidden',
+          { routine, activeStepIndex },
+        ),
+      finish: options.finish,
+      leave: options.leave,
+      logError,
+      logWarning: message => Logger.warn(message),
+    },
+  })
+  return {
+    ...run,
+    stopAskingBeforeSkip() {
+      setUserSpecificStorageItem(askBeforeSkip, false).catch(error =>
+        logError('Device Management:: getStorageItem failed', error),
+      )
+    },
+    /** For as long as the screen is there */
+    follow() {
+      const listeners = [
+        useConnectionsStateStore.subscribe(run.update),
+        useActiveSessionsStateStore.subscribe(run.update),
+      ]
+      return () => {
+        for (const stop of listeners) stop()
+        run.dispose()
+      }
+    },
+  }
+}
+
+export type OpenRoutineRun = ReturnType<typeof openRoutineRun>

@@ -1,0 +1,22 @@
+import type { Device } from '../../devices/Device'
+import type { EarnedAwardParams, RoutineCompleteParams } from '../../results/resultRoutes'
+import type { KexiScoreDetailsParams, KexiScoreInfoParams } from '../../scores/KexiScoreInfoType'
+import type { Routine } from '../Routine'
+
+/** From the start of a routine to what it was worth */
+export type RunRoutineRoutes = {
+  SAMPLE_ROUTINE: { device: Device }
+  ROUTINE_RUN: {
+    device: Device
+    routine: Routine
+    /** The person starts each step on the device. */
+    manual: boolean
+    isInitialRoute?: boolean
+    /** The one that a new owner tries first */
+    isSampleRoutine?: boolean
+  }
+  EARNED_AWARD: EarnedAwardParams
+  ROUTINE_COMPLETE: RoutineCompleteParams
+  KEXI_SCORE_DETAILS: KexiScoreDetailsParams
+  KEXI_SCORE_INFO: KexiScoreInfoParams
+}

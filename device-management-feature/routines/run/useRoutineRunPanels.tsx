@@ -1,0 +1,93 @@
+import { Distractor } from '@qv/achievements-feature/views/Distractor'
+import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
+import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { useEffect } from 'react'
+import { useStore } from 'zustand'
+import type { Device } from '../../devices/Device'
+import type { DeviceColors } from '../../look/deviceColors'
+import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
+import { ScorePanel } from '../../run/ScorePanel'
+import type { ManualRoutineRunContent } from './manualRoutineRunPage'
+import type { OpenRoutineRun } from './openRoutineRun'
+import { RoutineAlertPanel } from './RoutineAlertPanel'
+import type { RoutineRunContent } from './routineRunPage'
+import { TimedAlertPanel } from './TimedAlertPanel'
+
+type Props = {
+  run: OpenRoutineRun
+  device: Device
+  texts: RoutineRunContent
+  manualTexts: ManualRoutineRunContent
+  look: DeviceColors
+  /** Not only for an award */
+  asksForScore: boolean
+}
+
+/** All that a run puts over its screen, each for as long as the run wants it. It goes with the screen. */
+export function useRoutineRunPanels({
+  run,
+  device,
+  texts,
+  manualTexts,
+  look,
+  asksForScore,
+}: Props) {
+  const alert = useStore(run.view, s => s.alert)
+  const timedAlert = useStore(run.view, s => s.timedAlert)
+  const busy = useStore(run.view, s => s.busy)
+  const reconnectSeconds = useStore(run.view, s => s.reconnectSeconds)
+  const isScoring = useStore(run.view, s => s.isScoring)
+
+  useEffect(() => {
+    if (!isScoring) return
+    return showOverlay(
+      () =>
+        asksForScore ? (
+          <ScorePanel
+            title={texts.kexiScoreDistractorTitle}
+            subtitle={texts.kexiScoreDistractorSubtitle}
+            pictureUrl={texts.kexiScoreDistractorImageUrl}
+          />
+        ) : (
+          <ScorePanel
+            isWhole
+            title={texts.awardDistractorTitle}
+            pictureUrl={texts.awardDistractorImageUrl}
+          />
+        ),
+      OverlayStyle.Transparent,
+    )
+  }, [isScoring, asksForScore, texts])
+
+  useEffect(() => {
+    if (!busy) return
+    const buttons = [{ text: texts.endRoutineButtonText, onButtonPress: run.endAtOnce }]
+    return showOverlay(
+      () => <Distractor color={look.distractor} message={busy} buttons={buttons} />,
+      OverlayStyle.Transparent,
+    )
+  }, [busy, run, texts, look])
+
+  useEffect(() => {
+    if (alert)
+      return showOverlay(() => (
+        <RoutineAlertPanel run={run} alert={alert} device={device} texts={texts} />
+      ))
+  }, [alert, run, device, texts])
+
+  useEffect(() => {
+    if (timedAlert)
+      return showOverlay(() => <TimedAlertPanel run={run} alert={timedAlert} texts={manualTexts} />)
+  }, [timedAlert, run, manualTexts])
+
+  useEffect(() => {
+    if (reconnectSeconds)
+      return showOverlay(() => (
+        <ReconnectDeviceDistractor
+          deviceColors={look}
+          maxDuration={reconnectSeconds}
+          onExpired={run.giveUpWaiting}
+        />
+      ))
+  }, [reconnectSeconds, run, look])
+}

@@ -1,0 +1,57 @@
+import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { useNavigation } from '@react-navigation/native'
+import { CorvessaLumbraRoutineAlert } from '../../alerts/CorvessaLumbraRoutineAlert'
+import { lastingPanels } from '../../alerts/lastingPanels'
+import { withDemoMode } from '../../alerts/withDemoMode'
+import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
+import { logDeviceEvent } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { useRunRoutineRouteStore } from '../../routeStores'
+import type { Routine } from '../Routine'
+
+/** The person starts each step of a routine on such a device. */
+export const isLedByHand = (device: Device) =>
+  getLiveDevice(device)?.subType === DeviceSubType.Tandrel
+
+/** Asks before a routine ends the session that the device runs by itself. */
+export function withoutRunningSession(device: Device, goOn: (hasAsked: boolean) => void) {
+  const id = getLiveDevice(device)?.id ?? ''
+  if (!useActiveSessionsStateStore.getState().sessionStates.get(id)?.sessionActive)
+    return goOn(false)
+  lastingPanels().showOne(answer => (
+    <CorvessaLumbraRoutineAlert
+      onContinuePress={answer(() => goOn(true))}
+      onCancelPress={answer()}
+    />
+  ))
+}
+
+/**
+ * Runs a routine on a body device, once the person has agreed to what that changes. `screen` is the
+ * name of the caller's file, for the log; one that was opened from a running session goes with it.
+ */
+export function useRunRoutine(screen: string, fromLumbra = false) {
+  const navigation = useNavigation()
+  const withBluetooth = useBluetoothGate()
+
+  return function runRoutine(device: Device, routine: Routine) {
+    const live = getLiveDevice(device)
+    if (!live) return
+    logDeviceEvent('Device_Management_Run_Routine', screen, { routine }, live)
+    // The screen's own navigator may be gone by then.
+    const root = navigation.getParent() ?? navigation
+    withBluetooth(() =>
+      withoutRunningSession(device, hasAsked => {
+        if (hasAsked && fromLumbra) root.goBack()
+        withDemoMode(() => {
+          const { setInitialRoute, setInitialParams } = useRunRoutineRouteStore.getState()
+          setInitialRoute('ROUTINE_RUN')
+          setInitialParams({ device, manual: isLedByHand(device), routine })
+          root.navigate('RUN_ROUTINE_STACK')
+        })
+      }),
+    )
+  }
+}

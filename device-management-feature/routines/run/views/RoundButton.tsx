@@ -1,0 +1,49 @@
+import { accessibility } from '@pelto/services/accessibility'
+import type { VectorIconProps } from '@qv/mobile-ui/icons/vectorIcon'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import type { ComponentType } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+
+type Props = {
+  /** Its test identifier */
+  label: string
+  /** What a screen reader says */
+  name?: string
+  icon: ComponentType<VectorIconProps>
+  size?: number
+  color?: string
+  backgroundColor?: string
+  disabled?: boolean
+  onPress: () => void
+}
+
+export const RoundButton = ({
+  label,
+  name,
+  icon: Icon,
+  size = 50,
+  color = colors.primaryBlack,
+  backgroundColor = colors.neutral40,
+  disabled = false,
+  onPress,
+}: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    disabled={disabled}
+    onPress={() => onPress()}
+    style={({ pressed }) => [
+      styles.button,
+      { width: size, height: size, borderRadius: size / 2, backgroundColor },
+      pressed && styles.pressed,
+    ]}
+    {...accessibility(label)}
+  >
+    <Icon size={24} color={disabled ? colors.neutral60 : color} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+})

@@ -1,0 +1,42 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet, Text, View } from 'react-native'
+import { useLiveSession } from '../../../devices/state/useLiveSession'
+import { formatNumericDuration } from '../../../formats/duration'
+import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
+
+/** Seconds of the step that runs. Led by hand, the device says how long it takes. */
+function useStepTime() {
+  const { device, isManual } = useRoutineRunPage()
+  const { currentStep } = useRunSteps()
+  const elapsed = useLiveSession(device, 'sessionTimeElapsed') ?? 0
+  const ofDevice = useLiveSession(device, 'sessionDuration')
+  return { elapsed, total: (isManual ? ofDevice : currentStep?.routineStep.duration) ?? 0 }
+}
+
+export function SessionTime({ color }: { color: string }) {
+  const { elapsed, total } = useStepTime()
+  return (
+    <Text role="timer" style={[styles.time, { color }]} {...accessibility('routine-run-time')}>
+      <Text style={textStyles.bodyLargeBold}>{formatNumericDuration(elapsed)}</Text>
+      {` / ${formatNumericDuration(total)}`}
+    </Text>
+  )
+}
+
+export function SessionProgress({ color }: { color: string }) {
+  const { elapsed, total } = useStepTime()
+  const share = total > 0 ? Math.min(elapsed, total) / total : 0
+  return (
+    <View style={styles.track}>
+      <View style={[styles.fill, { width: `${share * 100}%`, backgroundColor: color }]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  time: textStyles.bodyLarge,
+  track: { height: 3, backgroundColor: colors.primaryWhite },
+  fill: { height: '100%' },
+})

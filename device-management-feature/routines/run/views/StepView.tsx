@@ -1,0 +1,154 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { useDemoModeStore } from '../../../demoModeStore'
+import { logDeviceEvent, logScreenView } from '../../../deviceLog'
+import { getLiveDevice, useLiveDevice } from '../../../devices/state/useLiveDevice'
+import { useLiveData } from '../../../devices/state/useLiveSession'
+import { InsightsIcon, QuestionIcon } from '../../../look/runIcons'
+import { CorvessaRoutineType } from '../../CorvessaRoutineType'
+import { hasInsights } from '../hasInsights'
+import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
+import { RoundButton } from './RoundButton'
+import { RunControls } from './RunControls'
+import { StepList } from './StepList'
+import { Tour } from './Tour'
+
+const banner = 56
+
+/** A step as it runs */
+export function StepView({ startsWithTour }: { startsWithTour: boolean }) {
+  const { run, device, routine, texts, insights } = useRoutineRunPage()
+  const { currentStep } = useRunSteps()
+  const { width } = useWindowDimensions()
+  const isLow = useLiveData(device, 'lowSerumDetected') ?? false
+  const [tour, setTour] = useState<number | undefined>(startsWithTour ? 0 : undefined)
+  const help = useSharedText('help', 'Help')
+  const top = 10 + (isLow ? banner : 0)
+  const log = (event: string) =>
+    logDeviceEvent(
+      event,
+      'RoutineRunScreen',
+      { routine, activeStepIndex: run.view.getState().activeStepIndex },
+      getLiveDevice(device),
+    )
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.scene}>
+        <Image
+          source={{ uri: currentStep?.area.runImageUrl }}
+          contentFit="cover"
+          contentPosition="top"
+          style={{ width, aspectRatio: 0.862 }}
+        />
+        {isLow && <LowSerumBanner />}
+        <View style={[styles.left, { top }]}>
+          <RoundButton
+            label="routine-run-tour-btn"
+            name={help}
+            icon={QuestionIcon}
+            size={44}
+            backgroundColor={addAlpha(colors.primaryWhite, 0.75)}
+            onPress={() => {
+              log('Device_Management_Show_Tooltips')
+              setTour(0)
+            }}
+          />
+        </View>
+        {hasInsights() && (
+          <View style={[styles.right, { top }]}>
+            <RoundButton
+              label="routine-run-insights-btn"
+              name={texts.vanticInsightsTitle}
+              icon={InsightsIcon}
+              size={54}
+              backgroundColor={addAlpha(colors.primaryWhite, 0.75)}
+              onPress={() => {
+                log('Device_Management_Vantic_Insights_Show')
+                insights.open()
+                logScreenView('VANTIC_INSIGHTS')
+              }}
+            />
+          </View>
+        )}
+        <DemoLabel top={top + 7} />
+      </View>
+      <StepList />
+      <RunControls />
+      {tour !== undefined && (
+        <Tour place={tour} onPlace={setTour} top={top} hasNext={run.steps.length > 1} />
+      )}
+    </View>
+  )
+}
+
+function LowSerumBanner() {
+  const { routine, texts } = useRoutineRunPage()
+  const text = {
+    [CorvessaRoutineType.restore]: texts.lowSerumWarningBannerRestoreText,
+    [CorvessaRoutineType.revitalize]: texts.lowSerumWarningBannerRevitalizeText,
+    [CorvessaRoutineType.recover]: texts.lowSerumWarningBannerRecoverText,
+  }[routine.type]
+  return (
+    <View role="alert" style={styles.banner} {...accessibility('routine-run-low-serum')}>
+      <Image
+        source={{ uri: texts.lowSerumWarningBannerIconUrl }}
+        contentFit="contain"
+        style={styles.bannerIcon}
+      />
+      <Text numberOfLines={2} style={styles.bannerText}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+function DemoLabel({ top }: { top: number }) {
+  const { device, texts } = useRoutineRunPage()
+  const isDemo = useDemoModeStore(s => s.enabled)
+  const isTandrel = useLiveDevice(device, 'subType') === DeviceSubType.Tandrel
+  if (!isDemo) return null
+  const color = addAlpha(isTandrel ? colors.secondaryE80 : colors.secondaryA90, 0.8)
+  return (
+    <View style={[styles.demo, { top, backgroundColor: color }]}>
+      <Text style={styles.demoText}>{texts.demoModeLabel}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryWhite },
+  scene: { flex: 1, overflow: 'hidden' },
+  left: { position: 'absolute', left: 10 },
+  right: { position: 'absolute', right: 10 },
+  banner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    height: banner,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: addAlpha(colors.warningBackground, 0.75),
+  },
+  bannerIcon: { width: 24, height: 24 },
+  bannerText: { ...textStyles.bodyMedium, flex: 1, color: colors.primaryBlack },
+  demo: {
+    position: 'absolute',
+    alignSelf: 'center',
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 18,
+  },
+  demoText: { ...textStyles.bodyMediumBold, color: colors.primaryWhite },
+})
