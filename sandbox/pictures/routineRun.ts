@@ -40,7 +40,7 @@ const lights = (count: (typeof counts)[number]): Drawing => ({
       return `${isOn ? glow(pen, index * 46, 0, 26, '#F4B822', 0.55) : ''}<circle cx="${index * 46}" r="11" fill="${fill}"/>`
     })
     return [
-      glow(pen, 195, 110, 170, '#E6D9E8', 0.9),
+      glow(pen, 195, 116, 112, '#E6D9E8', 0.9),
       at(20, 12, bodyDevice(pen, 'tandrel'), 0.66),
       `<rect x="128" y="76" width="244" height="76" rx="38" fill="#FFF"/>`,
       at(158, 114, row.join('')),

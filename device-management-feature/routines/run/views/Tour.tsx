@@ -20,18 +20,29 @@ type Props = {
   hasNext: boolean
 }
 
-type Spot = { x: number; y: number; radius: number; isAbove: boolean }
+/** What a tip points at; all around it is dim. */
+type Spot = { left: number; top: number; width: number; height: number; isAbove: boolean }
 
-/** What a tip points at, on a page of this size */
-function spotOf({ place, top, hasNext }: Props, width: number, height: number): Spot | undefined {
+const round = (x: number, y: number, radius: number, isAbove = true): Spot => ({
+  left: x - radius,
+  top: y - radius,
+  width: 2 * radius,
+  height: 2 * radius,
+  isAbove,
+})
+
+/** On a page of this size */
+function spotOf({ place, top, hasNext }: Props, width: number, height: number): Spot {
   const controls = height - 3 - 75
-  return [
-    { x: width / 2, y: controls, radius: 84, isAbove: true },
-    { x: width - 10 - 27, y: top + 27, radius: 32, isAbove: false },
-    { x: 45, y: controls, radius: 30, isAbove: true },
-    { x: width - 45, y: controls, radius: 30, isAbove: true },
-    { x: width / 2, y: height - 153 - (hasNext ? 160 : 80), radius: 8, isAbove: true },
-  ][place]
+  const list = hasNext ? 160 : 80
+  const spots = [
+    round(width / 2, controls, 84),
+    round(width - 10 - 27, top + 27, 32, false),
+    round(45, controls, 30),
+    round(width - 45, controls, 30),
+    { left: 0, top: height - 153 - list, width, height: list, isAbove: true },
+  ]
+  return spots[place] ?? round(width / 2, 0, 0, false)
 }
 
 /** Explains the page of a running step, part by part. Touches beside a tip do nothing. */
@@ -43,24 +54,21 @@ export function Tour(props: Props) {
   const spot = spotOf(props, width, height)
   const tip = texts.tooltips[place]
   const isLast = place >= texts.tooltips.length - 1
-  const { x = width / 2, y = 0, radius = 0, isAbove = false } = spot ?? {}
-  const edge = isAbove ? { bottom: height - y + radius } : { top: y + radius }
+  const { isAbove, ...area } = spot
+  const edge = isAbove ? { bottom: height - area.top } : { top: area.top + area.height }
+  const middle = area.left + area.width / 2
   return (
     <View
       style={StyleSheet.absoluteFill}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       {...accessibility('routine-run-tour')}
     >
-      {/* All around the spot is dim. */}
-      <View
-        style={[
-          styles.spot,
-          { left: x - radius, top: y - radius, width: 2 * radius, height: 2 * radius },
-        ]}
-      />
+      <View style={[styles.spot, area, area.width < width && styles.round]} />
       {height > 0 && (
         <View style={[styles.card, edge, { width: width - 32 }]}>
-          <View style={[styles.arrow, { left: x - 16 - 7 }, isAbove ? styles.down : styles.up]} />
+          <View
+            style={[styles.arrow, { left: middle - 16 - 7 }, isAbove ? styles.down : styles.up]}
+          />
           <Heading style={styles.title}>{tip?.title}</Heading>
           <ContentText style={styles.text}>{tip?.message}</ContentText>
           <View style={styles.foot}>
@@ -89,9 +97,9 @@ export function Tour(props: Props) {
 const styles = StyleSheet.create({
   spot: {
     position: 'absolute',
-    borderRadius: 100,
     boxShadow: `0 0 0 2000px ${addAlpha(colors.primaryBlack, 0.5)}`,
   },
+  round: { borderRadius: 100 },
   card: {
     position: 'absolute',
     left: 16,
