@@ -1,4 +1,5 @@
 import { preloadContent } from '@pelto/services/content/loadContent'
+import { RECONNECT_DISTRACTOR } from '../run/ReconnectDeviceDistractor'
 import { ACCOUNT_ERROR_ALERT } from './AccountErrorAlert'
 import { BLUETOOTH_OFF_ALERT } from './BluetoothOffAlert'
 import { CHARGING_CHECK_FAILED_ALERT, NOT_CHARGING_ALERT } from './ChargerAlerts'
@@ -11,4 +12,5 @@ export function preloadAlerts() {
   preloadContent(ACCOUNT_ERROR_ALERT)
   preloadContent(NOT_CHARGING_ALERT)
   preloadContent(CHARGING_CHECK_FAILED_ALERT)
+  preloadContent(RECONNECT_DISTRACTOR)
 }

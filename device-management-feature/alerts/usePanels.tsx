@@ -13,6 +13,12 @@ type Work<Result> = DistractorProps & {
   failed: (error: unknown) => void
 }
 
+/** Whose busy panel stands over the app: another could be started beside it. */
+let atWork: object | undefined
+
+/** For what would be wrong in the middle of the work whose busy panel is shown */
+export const isAtWork = () => atWork !== undefined
+
 export function createPanels() {
   const closers = new Set<() => void>()
   /** Those without the busy panels */
@@ -40,18 +46,20 @@ export function createPanels() {
   }
 
   /**
-   * Shows a busy panel while something is at work. Until that has ended, further calls do nothing:
-   * the button that makes them can still be pressed beside the panel.
+   * Shows a busy panel while something is at work. Until that has ended, further calls do nothing,
+   * here and on other screens: the buttons that make them can still be pressed beside the panel.
    */
   function run<Result>({ isQuiet, work, done, failed, ...panel }: Work<Result>) {
-    if (isBusy) return
+    if (isBusy || atWork) return
     isBusy = true
+    if (!isQuiet) atWork = closers
     const close = isQuiet
       ? () => {}
       : show(() => <Distractor {...panel} />, OverlayStyle.Transparent)
     alerts.delete(close)
     const settle = (next: () => void) => {
       isBusy = false
+      release()
       close()
       if (isInUse) next()
     }
@@ -66,11 +74,16 @@ export function createPanels() {
     for (const close of alerts) close()
   }
 
+  function release() {
+    if (atWork === closers) atWork = undefined
+  }
+
   /** For as long as the screen is there */
   function use() {
     isInUse = true
     return () => {
       isInUse = false
+      release()
       for (const close of closers) close()
     }
   }

@@ -41,12 +41,14 @@ type Navigation = Parameters<typeof closeStack>[0] & {
   replace: (name: string, params: object) => void
 }
 
+const plainColor = colors.primaryGray
+
 /** Congratulates on the award that a use of a device has just earned, before it tells of the use itself. */
 export function EarnedAwardScreen({ route }: { route: { params: EarnedAwardParams } }) {
   const { award } = route.params
   const navigation = useNavigation<Navigation>()
   const content = useContent(FETCH_ALL_EARNED_AWARD_PAGES, 'EarnedAwardScreen')
-  const backgroundColor = `#${award.backgroundColor.replace('#', '')}`
+  const backgroundColor = `#${(award.backgroundColor || plainColor).replace('#', '')}`
 
   function goOn() {
     const next = afterAward(route.params)

@@ -11,7 +11,7 @@ import type { DeviceColors } from '../look/deviceColors'
 import { partQuery, usePartContent } from '../partContent'
 import { CircularProgress } from '../widgets/CircularProgress'
 
-const RECONNECT_DISTRACTOR = partQuery<{ title: string; instructions: string }>(gql`
+export const RECONNECT_DISTRACTOR = partQuery<{ title: string; instructions: string }>(gql`
   query fetchAllReconnectDeviceDistractorComponent($locale: String!) {
     panel: all_reconnect_device_distractor_component(locale: $locale, fallback_locale: true) {
       items {

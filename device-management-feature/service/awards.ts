@@ -5,8 +5,9 @@ import { askConnectedDevices } from './connectedDevices'
 import { ResponseCode } from './responseCodes'
 import { toRunData } from './runData'
 
+/** What has no name is nothing that one could congratulate on. */
 const readAward = (data: AwardData | undefined, code: string) =>
-  code === ResponseCode.NoRecordsFound ? undefined : data && mapAwardDataToAward(data)
+  code === ResponseCode.NoRecordsFound || !data?.name ? undefined : mapAwardDataToAward(data)
 
 /** What the last facial treatment has earned the person, if anything. */
 export const getJustAchievedAward = (

@@ -1,4 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { isAtWork } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
@@ -45,6 +46,8 @@ export function useTreatmentActions(
     toggleFavorite: () => favourites.toggle(treatment),
 
     edit() {
+      // What is being deleted would come back with its changes.
+      if (isAtWork()) return
       logDeviceEvent('Device_Management_Edit_Treatment', screen, { treatment })
       openTreatmentEditor(navigation, { device, treatment })
     },

@@ -3,7 +3,7 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { CustomAlert } from '../../alerts/CustomAlert'
 import { usePanels } from '../../alerts/usePanels'
 import { closeStack } from '../../navigation/closeStack'
@@ -58,7 +58,10 @@ export function TreatmentEditScreen({
         ]}
       />
     ))
-  const back = isReady ? askToLeave : leave
+  // Once the person could change something, a page that fails does not lose it.
+  const hasOpened = useRef(false)
+  hasOpened.current ||= isReady
+  const back = () => (hasOpened.current ? askToLeave() : leave())
   useBackKey(back)
 
   return (

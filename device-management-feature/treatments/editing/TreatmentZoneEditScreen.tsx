@@ -3,11 +3,13 @@ import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useState } from 'react'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { useEditTreatmentStore } from '../treatmentStores'
 import type { EditingRoutes } from './editingRoutes'
 import { FETCH_ALL_TREATMENT_ZONE_EDIT, zoneEditDefaults } from './treatmentZoneEditPage'
 import { ZoneEditor } from './ZoneEditor'
+import type { ZoneChoice } from './zoneEditing'
 
 /** One area of the treatment that is being made or changed, and for how long it is treated. */
 export function TreatmentZoneEditScreen({
@@ -21,6 +23,8 @@ export function TreatmentZoneEditScreen({
     isReady ? { ...content.page, ...content.entries.common } : {},
     zoneEditDefaults,
   )
+  // It outlasts a failure of the page.
+  const [changed, setChanged] = useState<ZoneChoice>()
   return (
     <ContentPage
       label="treatment-zone-edit"
@@ -35,6 +39,8 @@ export function TreatmentZoneEditScreen({
             treatment={treatment}
             zoneIndex={route.params?.zoneIndex}
             texts={texts}
+            changed={changed}
+            onChange={setChanged}
             leave={() => {
               if (navigation.isFocused()) navigation.goBack()
             }}

@@ -5,7 +5,6 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { CustomAlert } from '../../alerts/CustomAlert'
 import { usePanels } from '../../alerts/usePanels'
@@ -30,10 +29,13 @@ type Props = {
   /** Without it, a new one */
   zoneIndex?: number
   texts: ZoneEditTexts
+  /** None until the person has chosen */
+  changed?: ZoneChoice
+  onChange: (changed: ZoneChoice) => void
   leave: () => void
 }
 
-export function ZoneEditor({ treatment, zoneIndex, texts, leave }: Props) {
+export function ZoneEditor({ treatment, zoneIndex, texts, changed, onChange, leave }: Props) {
   const headSets = useOrvantaTreatmentStore(s => s.orvantaTreatmentHeadSets)
   const allAreas = useOrvantaTreatmentStore(s => s.orvantaTreatmentZoneAreas)
   const zone = zoneIndex === undefined ? undefined : treatment.zones[zoneIndex]
@@ -42,7 +44,6 @@ export function ZoneEditor({ treatment, zoneIndex, texts, leave }: Props) {
     headSets.find(it => it.id === treatment.headSetId),
     allAreas,
   )
-  const [changed, setChanged] = useState<ZoneChoice>()
   const choice = changed ?? firstChoice(zone, areas)
   const { showOne } = usePanels()
 
@@ -54,7 +55,7 @@ export function ZoneEditor({ treatment, zoneIndex, texts, leave }: Props) {
         items={areas.map(area => ({
           label: area.name,
           onPress: answer(() =>
-            setChanged(chooseArea(area, choice?.duration ?? area.defaultDuration)),
+            onChange(chooseArea(area, choice?.duration ?? area.defaultDuration)),
           ),
         }))}
         onClosePress={answer()}
@@ -155,7 +156,7 @@ export function ZoneEditor({ treatment, zoneIndex, texts, leave }: Props) {
               minimum={choice.area.minDuration}
               maximum={choice.area.maxDuration}
               value={choice.duration}
-              onChange={duration => setChanged({ area: choice.area, duration })}
+              onChange={duration => onChange({ area: choice.area, duration })}
               colors={durationColors}
             />
           </View>

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     ...textStyles.titleSmall,
     // Next to each other the two leave room for longer words.
     width: '140%',
+    maxWidth: '140%',
     marginTop: 10,
     textAlign: 'center',
     color: colors.primaryBlack,

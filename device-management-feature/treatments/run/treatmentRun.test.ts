@@ -148,6 +148,21 @@ test('a slow pause shows that it is at work, and a device that has paused alread
   expect(view().runState).toBe(TreatmentRunState.Running)
 })
 
+test('a command that is answered after the person has paused by hand changes nothing', async () => {
+  const { report, started, commands, view, run } = aRun()
+  await started()
+  report({ treatmentState: Active, zoneTimeElapsed: 2 })
+  report({ treatmentState: Paused })
+  commands.resume.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))
+  void run.pauseOrResume()
+  await pass(300)
+  report({ treatmentState: Active })
+  expect(view().busy).toBeUndefined()
+  report({ treatmentState: Paused })
+  await pass(1000)
+  expect(view()).toMatchObject({ isPaused: true, alert: { kind: 'paused' } })
+})
+
 test('a lost link is waited for, and the run is left once if it stays away', async () => {
   const { report, started, ports, view, run } = aRun()
   await started()

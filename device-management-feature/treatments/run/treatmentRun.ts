@@ -301,6 +301,9 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     }
   }
 
+  /** The device or the person has gone on before the command was answered. */
+  const isOvertaken = (asked: TreatmentRunState) => isOver() || get().runState !== asked
+
   function tellFailed(kind: 'pauseFailed' | 'resumeFailed', error: unknown, again: () => void) {
     hideBusy()
     const giveUp = () => {}
@@ -319,12 +322,12 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     set({ runState: Resuming })
     try {
       await commands.resume(device.id)
-      if (isOver()) return
+      if (isOvertaken(Resuming)) return
       set({ isPaused: false })
       moveRing()
       hideBusy()
     } catch (error) {
-      if (!isOver()) tellFailed('resumeFailed', error, resume)
+      if (!isOvertaken(Resuming)) tellFailed('resumeFailed', error, resume)
     }
   }
 
@@ -343,7 +346,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
       await commands.pause(device.id)
       if (!isOver()) seePauseAtOnce(Pausing)
     } catch (error) {
-      if (!isOver()) tellFailed('pauseFailed', error, pause)
+      if (!isOvertaken(Pausing)) tellFailed('pauseFailed', error, pause)
     }
   }
 
@@ -383,6 +386,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     set({ isPaused: false })
     moveRing()
     if (runState === Idle) isRunning = true
+    if (runState === Resuming) hideBusy()
     closePauseAlert()
     if (isOneOf(runState, Idle, Paused, Stopped, Resuming)) set({ runState: Running })
   }

@@ -33,18 +33,19 @@ export function useRunPanels({ run, device, texts, look }: Props) {
   }, [isScoring, texts])
 
   useEffect(() => {
-    if (!busy) return
+    if (!busy || isReconnecting) return
     const buttons = [{ text: texts.end_treatment_button_text, onButtonPress: run.end }]
     return showOverlay(
       () => <Distractor color={look.distractor} message={busy} buttons={buttons} />,
       OverlayStyle.Transparent,
     )
-  }, [busy, run, texts, look])
+  }, [busy, isReconnecting, run, texts, look])
 
   useEffect(() => {
-    if (alert)
+    // The countdown ends the run, so nothing covers it.
+    if (alert && !isReconnecting)
       return showOverlay(() => <RunAlertPanel alert={alert} device={device} texts={texts} />)
-  }, [alert, device, texts])
+  }, [alert, isReconnecting, device, texts])
 
   useEffect(() => {
     if (isReconnecting)

@@ -69,6 +69,22 @@ test('takes GraphQL errors as an answer, and logs each', async () => {
   ])
 })
 
+test('questions to one entry for other fields add to what is known of it', async () => {
+  const client = createCmsClient('f')
+  const ask = (field: string) =>
+    client.query({ query: gql`query Ask { result: all_pre_sign_in_page { items { ${field} } } }` })
+  const items = (entry: object) =>
+    answer({ data: { result: { __typename: 'All', items: [entry] } } })
+  fetchMock.mockReturnValueOnce(items({ __typename: 'Item', greeting: 'Hello' }))
+  await ask('greeting')
+  fetchMock.mockReturnValueOnce(items({ __typename: 'Item', title: 'Pelto' }))
+  await ask('title')
+  expect(await ask('greeting')).toMatchObject({
+    data: { result: { items: [{ greeting: 'Hello' }] } },
+  })
+  expect(fetchMock).toHaveBeenCalledTimes(2)
+})
+
 describe('the stored cache', () => {
   const greetingOf = async (client: ReturnType<typeof createCmsClient>) =>
     (await client.query<{ result: { items: { greeting: string }[] } }>({ query })).data?.result

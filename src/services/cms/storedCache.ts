@@ -1,4 +1,9 @@
-import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client'
+import {
+  type FieldFunctionOptions,
+  InMemoryCache,
+  type NormalizedCacheObject,
+  type StoreObject,
+} from '@apollo/client'
 import { describeError } from '@pelto/services/logging/describeError'
 import { storage } from '@qv/platform/storage'
 
@@ -13,6 +18,18 @@ function merge(stored: NormalizedCacheObject, current: NormalizedCacheObject) {
   return merged
 }
 
+/** Two questions to the same collection may each want other fields of its one entry. */
+const mergeItems = (
+  existing: readonly StoreObject[] | undefined,
+  incoming: readonly StoreObject[],
+  { mergeObjects }: FieldFunctionOptions,
+) => {
+  const [known] = existing ?? []
+  const [entry] = incoming
+  const isSame = known && entry && existing?.length === 1 && incoming.length === 1
+  return isSame ? [mergeObjects(known, entry)] : incoming
+}
+
 /**
  * A cache that outlives the run. It can be used at once: what was stored joins it in the
  * background, unless the cache has been emptied in the meantime.
@@ -23,7 +40,10 @@ export class StoredCache extends InMemoryCache {
   #pendingWrite: ReturnType<typeof setTimeout> | undefined
 
   constructor(key: string) {
-    super()
+    super({
+      possibleTypes: { Anything: ['.+'] },
+      typePolicies: { Anything: { merge: true, fields: { items: { merge: mergeItems } } } },
+    })
     this.#key = key
     void this.#takeBack()
   }
