@@ -1,5 +1,6 @@
 import type { Device } from '../devices/Device'
-import type { KexiScoreInfoParams } from '../scores/KexiScoreInfoType'
+import type { RoutineRoutes } from '../routines/routineRoutes'
+import type { ScoreRoutes } from '../scores/scoreScreens'
 import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
 import type { TreatmentLog } from '../treatments/TreatmentLog'
 
@@ -19,15 +20,8 @@ export type DeviceRoutes = {
   DEVICE_OVERVIEW: { device: Device }
   DEVICE_SETTINGS: { device: Device }
   DEVICE_RENAME: { device: Device }
-  KEXI_SCORE_DETAILS: object | undefined
   TREATMENT_SUMMARY: { treatmentLog?: TreatmentLog; kexiScore?: number; kexiScoreMessage?: string }
   TREATMENT_MANAGEMENT: TreatmentPageParams
   TREATMENT_DETAILS: TreatmentPageParams & { treatment: GlisaneTreatment; isReadOnly?: boolean }
-  CORVESSA_ROUTINE_MANAGEMENT: object | undefined
-  CORVESSA_ROUTINE_FULL_LIBRARY: object | undefined
-  CORVESSA_ROUTINE_TYPE_INFO: object | undefined
-  CORVESSA_ROUTINE_DETAILS: object | undefined
-  CORVESSA_SOUND_SELECTION: object | undefined
-  CORVESSA_CUSTOMIZE_ROUTINE: object | undefined
-  KEXI_SCORE_INFO: KexiScoreInfoParams
-}
+} & RoutineRoutes &
+  ScoreRoutes

@@ -1,4 +1,6 @@
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { routineScreens } from '../routines/routineScreens'
+import { scoreScreens } from '../scores/scoreScreens'
 import type { DeviceRoutes } from './deviceRoutes'
 
 /** A swipe from the edge does not go back. */
@@ -18,7 +20,6 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
   DEVICE_RENAME: {
     load: async () => (await import('../devices/rename/DeviceRenameScreen')).DeviceRenameScreen,
   },
-  KEXI_SCORE_DETAILS: {},
   TREATMENT_SUMMARY: {
     load: async () => (await import('../results/TreatmentSummaryScreen')).TreatmentSummaryScreen,
   },
@@ -30,13 +31,6 @@ export const deviceScreens = stackScreens<DeviceRoutes>({
     load: async () =>
       (await import('../treatments/details/TreatmentDetailsScreen')).TreatmentDetailsScreen,
   },
-  CORVESSA_ROUTINE_MANAGEMENT: {},
-  CORVESSA_ROUTINE_FULL_LIBRARY: {},
-  CORVESSA_ROUTINE_TYPE_INFO: {},
-  CORVESSA_ROUTINE_DETAILS: {},
-  CORVESSA_SOUND_SELECTION: { options: held },
-  CORVESSA_CUSTOMIZE_ROUTINE: { options: held },
-  KEXI_SCORE_INFO: {
-    load: async () => (await import('../scores/info/KexiScoreInfoScreen')).KexiScoreInfoScreen,
-  },
+  ...routineScreens,
+  ...scoreScreens,
 })

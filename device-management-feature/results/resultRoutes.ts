@@ -41,6 +41,14 @@ export type TreatmentCompleteParams = {
   kexiScoreQueryFailed?: boolean
 }
 
+/** After a session that was started on the device */
+export type SessionCompleteParams = {
+  device: Device
+  sessionLog: SessionLog
+  vanticMetricsData: VanticMetricsData
+  kexiScoreQueryFailed?: boolean
+}
+
 export type RoutineCompleteParams = {
   device: Device
   routine: Routine

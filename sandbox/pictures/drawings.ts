@@ -1,6 +1,9 @@
 import { badges } from './badges.ts'
 import { bodyAreaPictures } from './bodyAreas.ts'
+import { bodyGoals } from './bodyGoals.ts'
+import { bodyResults } from './bodyResults.ts'
 import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
+import { bodyScores } from './bodyScores.ts'
 import { deviceArt } from './deviceArt.ts'
 import { deviceHelp } from './deviceHelp.ts'
 import { deviceSteps } from './deviceSteps.ts'
@@ -11,6 +14,7 @@ import { home } from './home.ts'
 import { pairing } from './pairing.ts'
 import { portraits } from './portraits.ts'
 import { products } from './products.ts'
+import { routineLibrary } from './routineLibrary.ts'
 import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
 import { treatmentCovers } from './treatmentCovers.ts'
@@ -22,7 +26,10 @@ import { treatmentCovers } from './treatmentCovers.ts'
 export const drawings = {
   ...badges,
   ...bodyAreaPictures,
+  ...bodyGoals,
+  ...bodyResults,
   ...bodyRoutineCovers,
+  ...bodyScores,
   ...deviceArt,
   ...deviceHelp,
   ...deviceSteps,
@@ -33,6 +40,7 @@ export const drawings = {
   ...pairing,
   ...portraits,
   ...products,
+  ...routineLibrary,
   ...routineRun,
   ...routines,
   ...treatmentCovers,

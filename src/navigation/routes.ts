@@ -114,10 +114,30 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     load: async () =>
       (await import('@qv/achievements-feature/navigation/AwardNavigator')).AwardNavigator,
   },
-  CORVESSA_ONBOARDING_STACK: { options: heldSheet },
-  CORVESSA_CUSTOMIZE_ROUTINE_STACK: { options: heldSheet },
-  CORVESSA_SET_GOALS_STACK: { options: heldSheet },
-  CORVESSA_LUMBRA_STACK: { options: heldSheet },
+  CORVESSA_ONBOARDING_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/goals/onboarding/CorvessaOnboardingNavigator'))
+        .CorvessaOnboardingNavigator,
+  },
+  CORVESSA_CUSTOMIZE_ROUTINE_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/routines/editing/CustomizeRoutineNavigator'))
+        .CustomizeRoutineNavigator,
+  },
+  CORVESSA_SET_GOALS_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/goals/setting/SetGoalsNavigator'))
+        .SetGoalsNavigator,
+  },
+  CORVESSA_LUMBRA_STACK: {
+    options: heldSheet,
+    load: async () =>
+      (await import('@qv/device-management-feature/routines/quickStart/CorvessaLumbraNavigator'))
+        .CorvessaLumbraNavigator,
+  },
   Routine: { load: async () => (await import('@pelto/screens/routine/RoutineStack')).RoutineStack },
   Checkout: {},
   'Native Checkout': {},

@@ -1,6 +1,6 @@
 import type { Device } from '../../devices/Device'
 import type { EarnedAwardParams, RoutineCompleteParams } from '../../results/resultRoutes'
-import type { KexiScoreDetailsParams, KexiScoreInfoParams } from '../../scores/KexiScoreInfoType'
+import type { ScoreRoutes } from '../../scores/scoreScreens'
 import type { Routine } from '../Routine'
 
 /** From the start of a routine to what it was worth */
@@ -17,6 +17,4 @@ export type RunRoutineRoutes = {
   }
   EARNED_AWARD: EarnedAwardParams
   ROUTINE_COMPLETE: RoutineCompleteParams
-  KEXI_SCORE_DETAILS: KexiScoreDetailsParams
-  KEXI_SCORE_INFO: KexiScoreInfoParams
-}
+} & ScoreRoutes

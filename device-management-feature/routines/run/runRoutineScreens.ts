@@ -1,8 +1,11 @@
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { scoreScreens } from '../../scores/scoreScreens'
 import type { RunRoutineRoutes } from './runRoutineRoutes'
 
 export const runRoutineScreens = stackScreens<RunRoutineRoutes>({
-  SAMPLE_ROUTINE: {},
+  SAMPLE_ROUTINE: {
+    load: async () => (await import('../sample/SampleRoutineScreen')).SampleRoutineScreen,
+  },
   ROUTINE_RUN: {
     // It is left through its own button, which asks first.
     options: { gestureEnabled: false },
@@ -11,9 +14,8 @@ export const runRoutineScreens = stackScreens<RunRoutineRoutes>({
   EARNED_AWARD: {
     load: async () => (await import('../../results/EarnedAwardScreen')).EarnedAwardScreen,
   },
-  ROUTINE_COMPLETE: {},
-  KEXI_SCORE_DETAILS: {},
-  KEXI_SCORE_INFO: {
-    load: async () => (await import('../../scores/info/KexiScoreInfoScreen')).KexiScoreInfoScreen,
+  ROUTINE_COMPLETE: {
+    load: async () => (await import('../complete/RoutineCompleteScreen')).RoutineCompleteScreen,
   },
+  ...scoreScreens,
 })

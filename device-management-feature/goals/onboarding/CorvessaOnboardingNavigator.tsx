@@ -1,0 +1,28 @@
+import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import type { Device } from '../../devices/Device'
+import { ModalStack } from '../../navigation/ModalStack'
+import { hasDevice } from '../../navigation/useStackPerson'
+import { useCorvessaOnboardingRouteStore } from '../../routeStores'
+
+export type BodyOnboardingRoutes = { CORVESSA_ONBOARDING: { device: Device } }
+
+const screens = stackScreens<BodyOnboardingRoutes>({
+  CORVESSA_ONBOARDING: {
+    options: { gestureEnabled: false },
+    load: async () => (await import('./CorvessaOnboardingScreen')).CorvessaOnboardingScreen,
+  },
+})
+
+/** Introduces a body device that has just been paired. */
+export function CorvessaOnboardingNavigator() {
+  const initialParams = useCorvessaOnboardingRouteStore(s => s.initialParams)
+  return (
+    <ModalStack
+      screens={screens}
+      color={colors.primaryGray}
+      paramsOf={() => ({ ...initialParams })}
+      canOpen={hasDevice(initialParams)}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaOnboardingScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaSetGoalsScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

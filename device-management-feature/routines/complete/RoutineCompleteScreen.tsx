@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as RoutineCompleteScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaRoutineDetailsScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

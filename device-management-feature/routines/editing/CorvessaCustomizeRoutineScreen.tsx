@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaCustomizeRoutineScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

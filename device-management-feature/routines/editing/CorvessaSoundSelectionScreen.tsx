@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaSoundSelectionScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

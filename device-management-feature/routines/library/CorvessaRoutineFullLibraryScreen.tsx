@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaRoutineFullLibraryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaRoutineManagementScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

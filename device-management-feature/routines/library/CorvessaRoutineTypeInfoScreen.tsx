@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaRoutineTypeInfoScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,29 @@
+import type { Device } from '../devices/Device'
+import { useCorvessaLumbraRouteStore, useCorvessaSetGoalsRouteStore } from '../routeStores'
+import { useCorvessaCustomizeRoutineStore } from './editing/customizeRoutineStore'
+import type { Routine } from './Routine'
+
+type Stack =
+  'CORVESSA_CUSTOMIZE_ROUTINE_STACK' | 'CORVESSA_SET_GOALS_STACK' | 'CORVESSA_LUMBRA_STACK'
+type Navigation = { navigate: (stack: Stack) => void }
+
+/** Makes a routine of one's own out of a given one, or changes it. */
+export function openRoutineEditor(
+  navigation: Navigation,
+  params: { device: Device; routine: Routine },
+) {
+  useCorvessaCustomizeRoutineStore.getState().setInitialParams(params)
+  navigation.navigate('CORVESSA_CUSTOMIZE_ROUTINE_STACK')
+}
+
+/** The weekly goal, to be set or changed */
+export function openGoalSetting(navigation: Navigation, device: Device) {
+  useCorvessaSetGoalsRouteStore.getState().setInitialParams({ device })
+  navigation.navigate('CORVESSA_SET_GOALS_STACK')
+}
+
+/** Follows the session that was started on the device. */
+export function openQuickStart(navigation: Navigation, device: Device) {
+  useCorvessaLumbraRouteStore.getState().setInitialParams({ device })
+  navigation.navigate('CORVESSA_LUMBRA_STACK')
+}

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaLumbraScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

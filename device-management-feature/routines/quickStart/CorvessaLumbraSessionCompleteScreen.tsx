@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as CorvessaLumbraSessionCompleteScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,20 @@
+import type { Device } from '../devices/Device'
+import type { DeviceColors } from '../look/deviceColors'
+import type { CorvessaRoutineType } from './CorvessaRoutineType'
+import type { Routine } from './Routine'
+
+type LibraryParams = {
+  device: Device
+  /** The page lies over a session that was started on the device. */
+  fromLumbra?: boolean
+}
+
+/** The screens around a body device's routines, which several stacks have */
+export type RoutineRoutes = {
+  CORVESSA_ROUTINE_MANAGEMENT: LibraryParams
+  CORVESSA_ROUTINE_FULL_LIBRARY: LibraryParams
+  CORVESSA_ROUTINE_TYPE_INFO: { deviceColors: DeviceColors; routineType: CorvessaRoutineType }
+  CORVESSA_ROUTINE_DETAILS: LibraryParams & { routine: Routine }
+  CORVESSA_SOUND_SELECTION: object | undefined
+  CORVESSA_CUSTOMIZE_ROUTINE: { device: Device; routine: Routine }
+}

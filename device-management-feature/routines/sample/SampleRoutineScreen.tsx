@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as SampleRoutineScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as KexiScoreDetailsScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
