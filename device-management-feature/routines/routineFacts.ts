@@ -25,3 +25,7 @@ export const getCorvessaSound = ({ soundId }: Routine) =>
 
 export const isCorvessaRoutineFavourite = ({ id }: Routine) =>
   useMyRoutineStore.getState().myRoutines.some(it => it.id === id)
+
+/** As people read it: 7.5 for 450 seconds */
+export const getCorvessaRoutineMinutes = (routine: Routine) =>
+  Number((getCorvessaRoutineDuration(routine) / 60).toFixed(2))

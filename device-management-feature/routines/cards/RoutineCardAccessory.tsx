@@ -1,0 +1,47 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { getDeviceColors } from '../../look/deviceColors'
+import { Layout } from '../../look/layout'
+import { EditSolidIcon, HeartFilledIcon, HeartIcon } from '../../look/treatmentIcons'
+import { CorvessaRoutineSourceType, type Routine } from '../Routine'
+import { useMyRoutineStore } from '../routineStores'
+
+type Props = { deviceSubType: DeviceSubType; routine: Routine; onPress: () => void }
+
+/** Changes a routine of the person's own, or marks one of the maker's. That for the goal has none. */
+export function RoutineCardAccessory({ deviceSubType, routine, onPress }: Props) {
+  const { id, name, source } = routine
+  const isFavorite = useMyRoutineStore(s => s.myRoutines.some(it => it.id === id))
+  const words = {
+    edit: useSharedText('edit', 'Edit'),
+    favorite: useSharedText('favorite', 'Favorite'),
+  }
+  if (source === CorvessaRoutineSourceType.kexiScore) return null
+  const isOwn = source === CorvessaRoutineSourceType.custom
+  const Heart = isFavorite ? HeartFilledIcon : HeartIcon
+  const icon = { size: 28, color: getDeviceColors(DeviceType.Corvessa, deviceSubType).primaryA }
+  return (
+    <TouchableOpacity
+      accessibilityRole={isOwn ? 'button' : 'checkbox'}
+      accessibilityLabel={`${isOwn ? words.edit : words.favorite}: ${name}`}
+      aria-checked={isOwn ? undefined : isFavorite}
+      activeOpacity={0.7}
+      onPress={() => onPress()}
+      style={styles.touch}
+      {...accessibility(isOwn ? 'routine-card-edit-btn' : 'routine-card-favorite-btn')}
+    >
+      {isOwn ? <EditSolidIcon {...icon} /> : <Heart {...icon} />}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  touch: {
+    width: Layout.DEFAULT_BUTTON_HEIGHT,
+    height: Layout.DEFAULT_BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,71 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useDeviceWork } from '../alerts/useDeviceWork'
+import { logDeviceEvent } from '../deviceLog'
+import type { Device } from '../devices/Device'
+import { addRoutine, removeDeleteRoutine } from '../service/routines'
+import type { Routine } from './Routine'
+import { isCorvessaRoutineFavourite } from './routineFacts'
+
+type Options = {
+  /** The name of the caller's file, for the log */
+  screen: string
+  device: Device
+  texts: {
+    adding_routine_distractor_text?: string
+    add_routine_failed_alert_title?: string
+    add_routine_failed_alert_message?: string
+    removing_routine_distractor_text?: string
+    remove_routine_failed_alert_title?: string
+    remove_routine_failed_alert_message?: string
+    ok_string?: string
+  }
+}
+
+const language = () => getLocalization(LocalizationFormat.CONTENT_STACK)
+
+/** Puts the maker's routines among the person's own, and takes them back. */
+export function useRoutineFavourites({ screen, device, texts }: Options) {
+  const { start } = useDeviceWork(screen, device)
+
+  const add = (routine: Routine) =>
+    start({
+      action: 'handleAddRoutine',
+      call: 'addRoutine',
+      message: texts.adding_routine_distractor_text,
+      work() {
+        logDeviceEvent('Device_Management_Add_Routine', screen, { routine })
+        return addRoutine(routine, language())
+      },
+      done: () => Logger.info('Add Favourite Succeeded'),
+      failure: () => ({
+        title: texts.add_routine_failed_alert_title,
+        message: texts.add_routine_failed_alert_message,
+        okText: texts.ok_string,
+      }),
+    })
+
+  const remove = (routine: Routine) =>
+    start({
+      action: 'handleRemoveRoutine',
+      call: 'removeRoutine',
+      message: texts.removing_routine_distractor_text,
+      work() {
+        logDeviceEvent('Device_Management_Remove_Routine', screen, { routine })
+        return removeDeleteRoutine(routine, language())
+      },
+      done: () => Logger.info('Remove Favourite Succeeded'),
+      failure: () => ({
+        title: texts.remove_routine_failed_alert_title,
+        message: texts.remove_routine_failed_alert_message,
+        okText: texts.ok_string,
+      }),
+    })
+
+  return {
+    add,
+    remove,
+    toggle: (routine: Routine) =>
+      isCorvessaRoutineFavourite(routine) ? remove(routine) : add(routine),
+  }
+}
