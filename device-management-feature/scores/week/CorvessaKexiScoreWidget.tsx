@@ -1,0 +1,79 @@
+import { View } from 'react-native'
+import type { Device } from '../../devices/Device'
+import { useCorvessaGoalStore } from '../../goals/goalStores'
+import type { DeviceColors } from '../../look/deviceColors'
+import { usePartContent } from '../../partContent'
+import { getCorvessaKexiScore } from '../../service/scores'
+import { BusyVeil } from '../BusyVeil'
+import { type CorvessaKexiScoreData, useCorvessaKexiScoreStore } from '../scoreStores'
+import { useFreshScores } from '../useFreshScores'
+import { CompactScore } from './CompactScore'
+import { type RoutineHeadlines, RoutineScore } from './RoutineScore'
+import { ScoreSummary } from './ScoreSummary'
+import { WeekGraph } from './WeekGraph'
+import { weekScore } from './weekScore'
+import { WEEK_SCORE_WIDGET, withWeekScoreDefaults } from './weekScoreTexts'
+
+export const CorvessaKexiScoreDisplayType = {
+  graph: 'graph',
+  summary: 'summary',
+  /** At the end of a routine or session */
+  routine_summary: 'routine_summary',
+  /** On the page of the device */
+  summary_compact: 'summary_compact',
+} as const
+export type CorvessaKexiScoreDisplayType =
+  (typeof CorvessaKexiScoreDisplayType)[keyof typeof CorvessaKexiScoreDisplayType]
+
+const forms = {
+  graph: WeekGraph,
+  summary: ScoreSummary,
+  routine_summary: RoutineScore,
+  summary_compact: CompactScore,
+}
+
+const weeklyScore = {
+  expiry: () => useCorvessaKexiScoreStore.getState().dataCacheExpiry,
+  load: getCorvessaKexiScore,
+  failure: 'CorvessaKexiScore:: getCorvessaKexiScore failed',
+  widget: 'CorvessaKexiScoreWidget',
+}
+
+type Props = RoutineHeadlines & {
+  device: Device
+  deviceColors: DeviceColors
+  displayType: CorvessaKexiScoreDisplayType
+  /** The score could not be asked for: none is shown, whatever is known. */
+  forceNoKexiScore?: boolean
+  /** What the host has asked for already */
+  data?: CorvessaKexiScoreData
+}
+
+/** How far a person has come this week towards the goal for their body device. */
+export function CorvessaKexiScoreWidget({
+  device,
+  deviceColors,
+  displayType,
+  forceNoKexiScore = false,
+  data,
+  ...headlines
+}: Props) {
+  const { fields } = usePartContent(WEEK_SCORE_WIDGET, 'CorvessaKexiScoreWidget')
+  const score = useCorvessaKexiScoreStore(s => s.data)
+  const goal = useCorvessaGoalStore(s => s.weeklyGoal)
+  const isBusy = useFreshScores(weeklyScore, device, data !== undefined)
+  const Form = forms[displayType]
+  return (
+    <View>
+      <Form
+        device={device}
+        deviceColors={deviceColors}
+        forceNoKexiScore={forceNoKexiScore}
+        week={weekScore({ goal, score, forceNoKexiScore })}
+        texts={withWeekScoreDefaults(fields)}
+        {...headlines}
+      />
+      {isBusy && <BusyVeil color={deviceColors.distractor} />}
+    </View>
+  )
+}

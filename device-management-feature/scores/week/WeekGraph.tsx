@@ -1,0 +1,84 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet, Text, View } from 'react-native'
+import { CalendarIcon } from '../../look/scoreIcons'
+import { DataHeader } from '../../widgets/DataHeader'
+import { BarPlot, plotHeight } from '../BarPlot'
+import type { WeekScorePart } from './WeekScorePart'
+import { weekGraph } from './weekScore'
+
+const letters = ['M', 'T', 'W', 'T', 'F', 'S', 'S']
+const lineHeight = textStyles.bodyXSmall.lineHeight
+
+/** How long the device was used on each day of the week. */
+export function WeekGraph({ deviceColors, week, texts }: WeekScorePart) {
+  const { days, today, scale, topLabel, goalLabel } = weekGraph(week)
+  const unit = texts.minutes_short_string?.toLowerCase() ?? ''
+  const goal = week.dailyGoal > 0 ? week.dailyGoal / scale : undefined
+  const minutes = days.map((it, index) => `${letters[index]} ${Math.round(it / 60)} ${unit}`)
+  return (
+    <View style={styles.panel} {...accessibility('corvessa-kexi-score-graph')}>
+      <DataHeader icon={CalendarIcon} title={texts.weekly_breakdown_title} showExpand={false} />
+      <View
+        style={styles.row}
+        role="img"
+        aria-label={[texts.weekly_breakdown_title, ...minutes].filter(Boolean).join(', ')}
+      >
+        <View style={styles.scale}>
+          <View style={styles.marks}>
+            <Text style={styles.mark}>{topLabel}</Text>
+            <Text style={styles.mark}>0</Text>
+          </View>
+          <Text style={styles.mark}>{unit}</Text>
+        </View>
+        <View style={styles.plot}>
+          <BarPlot bars={days.map(it => it / scale)} color={deviceColors.primaryA} line={goal} />
+          <View style={styles.letters}>
+            {letters.map((letter, day) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
+              <View key={day} style={styles.column}>
+                <View
+                  style={[
+                    styles.letterBox,
+                    day === today && { backgroundColor: deviceColors.secondaryA },
+                  ]}
+                >
+                  <Text style={[styles.letter, day === today && styles.today]}>{letter}</Text>
+                </View>
+              </View>
+            ))}
+          </View>
+        </View>
+        <View style={styles.goal}>
+          {goal !== undefined && (
+            <Text style={[styles.mark, { top: plotHeight * (1 - goal) - lineHeight / 2 }]}>
+              {`${goalLabel} ${unit}`}
+            </Text>
+          )}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: colors.white },
+  row: { flexDirection: 'row', gap: 8, paddingVertical: 20, paddingHorizontal: 16 },
+  scale: { alignItems: 'flex-end' },
+  // The figures are centred on the ends of the plot.
+  marks: {
+    height: plotHeight + lineHeight,
+    marginTop: -lineHeight / 2,
+    justifyContent: 'space-between',
+    alignItems: 'flex-end',
+  },
+  mark: { ...textStyles.bodyXSmall, color: colors.neutral70 },
+  plot: { flex: 1 },
+  letters: { flexDirection: 'row', marginTop: 6 },
+  column: { flex: 1, alignItems: 'center' },
+  letterBox: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  letter: { ...textStyles.bodySmall, color: colors.black },
+  today: { color: colors.white },
+  goal: { minWidth: 32 },
+})

@@ -1,0 +1,27 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import type { Device } from '../../devices/Device'
+import { openGoalSetting } from '../../routines/openRoutineStacks'
+import { KexiScoreInfoType } from '../KexiScoreInfoType'
+import type { ScoreRoutes } from '../scoreScreens'
+import { useCorvessaKexiScoreStore } from '../scoreStores'
+
+type Pages = NavigationProp<ScoreRoutes & ReactNavigation.RootParamList>
+
+/** Where the score of the week leads, from any stack with the score's screens */
+export function useScorePages(device: Device, forceNoKexiScore: boolean) {
+  const navigation = useNavigation<Pages>()
+  return {
+    setGoal: () => openGoalSetting(navigation, device),
+    explain: () =>
+      navigation.navigate('KEXI_SCORE_INFO', {
+        device,
+        kexiScoreInfoType: KexiScoreInfoType.corvessa,
+      }),
+    showWeek: () =>
+      navigation.navigate('KEXI_SCORE_DETAILS', {
+        device,
+        corvessaKexiScoreData: useCorvessaKexiScoreStore.getState().data,
+        forceNoKexiScore,
+      }),
+  }
+}
