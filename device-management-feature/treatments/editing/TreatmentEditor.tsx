@@ -2,7 +2,6 @@ import { accessibility } from '@pelto/services/accessibility'
 import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { Distractor } from '@qv/achievements-feature/views/Distractor'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { AddIcon } from '@qv/mobile-ui/icons/markIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -13,6 +12,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import type { Device } from '../../devices/Device'
 import { getDeviceColors } from '../../look/deviceColors'
 import { PageFoot } from '../../page/PageFoot'
+import { NameField } from '../../widgets/NameField'
 import { PictureCarousel } from '../../widgets/PictureCarousel'
 import { TreatmentZoneCard } from '../cards/TreatmentZoneCard'
 import { durationWords } from '../cards/useCardWords'
@@ -55,21 +55,13 @@ export function TreatmentEditor({ device, given, texts, leave }: Props) {
         contentContainerStyle={styles.content}
       >
         <CoverChoice chosen={treatment.imageUrl} />
-        <View style={styles.section}>
-          <Heading style={styles.heading}>
-            {texts.treatment_name_label}
-            {name === '' && <Text style={styles.required}> *</Text>}
-          </Heading>
-          <TextBox
-            aria-label={texts.treatment_name_label}
-            placeholder={texts.treatment_name_placeholder}
-            placeholderTextColor={colors.neutral70}
-            returnKeyType="done"
-            value={name}
-            onChangeText={changed => changeTreatment({ name: changed })}
-            {...accessibility('treatment-edit-name')}
-          />
-        </View>
+        <NameField
+          testLabel="treatment-edit-name"
+          label={texts.treatment_name_label}
+          placeholder={texts.treatment_name_placeholder}
+          value={name}
+          onChange={changed => changeTreatment({ name: changed })}
+        />
         <HeadChoice treatment={treatment} texts={texts} />
         <View style={styles.section}>
           <View style={styles.headingRow}>
@@ -156,7 +148,6 @@ const styles = StyleSheet.create({
     columnGap: 16,
   },
   heading: { ...textStyles.bodyLargeBold, flexShrink: 1, color: colors.primaryBlack },
-  required: { color: colors.accentA40 },
   text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
   warning: { ...textStyles.bodyMedium, color: colors.errorMain },
   cover: {

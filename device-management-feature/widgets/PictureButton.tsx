@@ -15,8 +15,8 @@ type Props = {
   children: ReactElement
 }
 
-/** A round button on the picture of a treatment. */
-export const TreatmentButton = ({ label, name, isOn, isDark, onPress, children }: Props) => (
+/** A round button on a picture. */
+export const PictureButton = ({ label, name, isOn, isDark, onPress, children }: Props) => (
   <TouchableOpacity
     accessibilityRole={isOn === undefined ? 'button' : 'checkbox'}
     accessibilityLabel={name}
