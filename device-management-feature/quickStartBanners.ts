@@ -1,11 +1,20 @@
+import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 
-/** Leads back to the body device's running session. Empty until there is a screen to lead to. */
-export const CorvessaLumbraBanner = () => null
+const Nothing = () => null
 
-/** Leads back to the facial device's running treatment, likewise. */
-export const GlisaneLumbraBanner = () => null
+/** Leads back to the body device's running session. */
+export const CorvessaLumbraBanner = lazyScreen(
+  async () => (await import('./quickStart/CorvessaLumbraBanner')).CorvessaLumbraBanner,
+  Nothing,
+)
+
+/** Leads back to the facial device's running treatment. */
+export const GlisaneLumbraBanner = lazyScreen(
+  async () => (await import('./quickStart/GlisaneLumbraBanner')).GlisaneLumbraBanner,
+  Nothing,
+)
 
 /** The banner of the device that is at work, unless the person has closed it. */
 export function useQuickStartBanner() {

@@ -15,3 +15,6 @@ export const InsightsIcon = vectorIcon({ line: 'M2.5 13h3.5l2.5-7 4 13 3-9 1.5 3
 export const WarningIcon = vectorIcon({
   line: 'M10.7 4.25a1.5 1.5 0 0 1 2.6 0l7.9 13.75a1.5 1.5 0 0 1-1.3 2.25H4.1a1.5 1.5 0 0 1-1.3-2.25ZM12 9.25v4.5M12 16.9v.01',
 })
+export const ChecklistIcon = vectorIcon({
+  line: 'M3.5 6l1.5 1.5L7.5 5M3.5 12l1.5 1.5L7.5 11M3.5 18l1.5 1.5L7.5 17M11 6.25h9.5M11 12.25h9.5M11 18.25h9.5',
+})

@@ -1,13 +1,14 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import type { VectorIconProps } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Image, type ImageProps } from 'expo-image'
+import type { ComponentType } from 'react'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Layout } from '../look/layout'
 
 type Props = {
-  iconSource: ImageProps['source']
+  icon: ComponentType<VectorIconProps>
   title?: string
   /** The section opens and closes; `isExpanded` and `onExpandPress` go with it. */
   showExpand: boolean
@@ -16,10 +17,10 @@ type Props = {
 }
 
 /** The head of a section with figures. */
-export const DataHeader = ({ iconSource, title, showExpand, isExpanded, onExpandPress }: Props) => (
+export const DataHeader = ({ icon: Icon, title, showExpand, isExpanded, onExpandPress }: Props) => (
   <View style={styles.band}>
     <View style={styles.row}>
-      <Image source={iconSource} tintColor={colors.primaryBlack} style={styles.icon} />
+      <Icon color={colors.primaryBlack} style={styles.icon} />
       <Heading style={styles.title}>{title}</Heading>
       {showExpand && isExpanded !== undefined && onExpandPress && (
         <TouchableOpacity
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: Layout.DEFAULT_PADDING,
   },
-  icon: { width: 24, height: 24, marginRight: 10 },
+  icon: { marginRight: 10 },
   title: { ...textStyles.bodyMediumBold, flex: 1, color: colors.primaryBlack },
   chevron: {
     width: Layout.DEFAULT_BUTTON_HEIGHT,

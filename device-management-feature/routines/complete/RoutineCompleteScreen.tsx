@@ -1,1 +1,78 @@
-export { NotBuiltYetScreen as RoutineCompleteScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { formatNumericDuration } from '../../formats/duration'
+import { useDeviceColors } from '../../look/useDeviceColors'
+import { closeStack } from '../../navigation/closeStack'
+import { useDeviceContent } from '../../page/useDeviceContent'
+import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
+import { CorvessaKexiScoreWidget } from '../../scores/week/CorvessaKexiScoreWidget'
+import type { RunRoutineRoutes } from '../run/runRoutineRoutes'
+import { CompletePage } from './CompletePage'
+import { completeDefaults, FETCH_ALL_ROUTINE_COMPLETE } from './completePages'
+import { RunFigures } from './RunFigures'
+import { SampleResult } from './SampleResult'
+import { StepsDone } from './StepsDone'
+import { useHeadlines } from './useHeadlines'
+import { VanticMetricsWidget } from './VanticMetricsWidget'
+
+/** The end of a routine: what it did for the week, and what was done. */
+export function RoutineCompleteScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<RunRoutineRoutes, 'ROUTINE_COMPLETE'>) {
+  const { device, routine, routineLog, vanticMetricsData, isSampleRoutine } = route.params
+  const { kexiScoreQueryFailed = false } = route.params
+  const content = useDeviceContent(FETCH_ALL_ROUTINE_COMPLETE, 'RoutineCompleteScreen')
+  const look = useDeviceColors(device)
+  const score = useCorvessaKexiScoreStore(s => s.data)
+  const texts = withDefaults(
+    content.status === 'ready' ? { ...content.page, ...content.entries.common } : {},
+    completeDefaults,
+  )
+  const headlines = useHeadlines(texts.in_progress_headlines, texts.complete_headlines)
+  const { sessions } = routineLog
+  const sumOf = (field: 'duration' | 'movementAlertCount') =>
+    sessions.reduce((sum, session) => sum + session[field], 0)
+  const alerts = sumOf('movementAlertCount')
+
+  return (
+    <CompletePage
+      label="corvessa-routine-complete-page"
+      content={content}
+      title={texts.title}
+      doneText={texts.done_string}
+      color={look.background}
+      onDone={() => closeStack(navigation)}
+    >
+      {isSampleRoutine ? (
+        <SampleResult
+          picture={texts.sample_routine_imageConnection}
+          headline={headlines.inProgress}
+          text={texts.sample_routine_complete_text}
+          color={look.primaryA}
+        />
+      ) : (
+        <CorvessaKexiScoreWidget
+          displayType="routine_summary"
+          device={device}
+          deviceColors={look}
+          forceNoKexiScore={kexiScoreQueryFailed}
+          data={score}
+          routine={routine}
+          inProgressHeadline={headlines.inProgress}
+          completeHeadline={headlines.complete}
+        />
+      )}
+      <RunFigures
+        color={look.primaryA}
+        figures={[
+          { value: formatNumericDuration(sumOf('duration')), label: texts.total_time_label },
+          { value: sessions.length, label: texts.areas_label },
+          { value: alerts, label: texts.scrub_alerts_label, isAlarming: alerts > 0 },
+        ]}
+      />
+      <VanticMetricsWidget totals={vanticMetricsData} />
+      <StepsDone title={texts.areas_completed_title} sessions={sessions} />
+    </CompletePage>
+  )
+}

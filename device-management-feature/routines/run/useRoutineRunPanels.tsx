@@ -60,20 +60,21 @@ export function useRoutineRunPanels({
   }, [isScoring, asksForScore, texts])
 
   useEffect(() => {
-    if (!busy) return
+    if (!busy || reconnectSeconds) return
     const buttons = [{ text: texts.endRoutineButtonText, onButtonPress: run.endAtOnce }]
     return showOverlay(
       () => <Distractor color={look.distractor} message={busy} buttons={buttons} />,
       OverlayStyle.Transparent,
     )
-  }, [busy, run, texts, look])
+  }, [busy, reconnectSeconds, run, texts, look])
 
   useEffect(() => {
-    if (alert)
+    // The countdown ends the run, so nothing covers it.
+    if (alert && !reconnectSeconds)
       return showOverlay(() => (
         <RoutineAlertPanel run={run} alert={alert} device={device} texts={texts} />
       ))
-  }, [alert, run, device, texts])
+  }, [alert, reconnectSeconds, run, device, texts])
 
   useEffect(() => {
     if (timedAlert)

@@ -1,1 +1,6 @@
-export {}
+export * from './all_corvessa_lumbra_banner.ts'
+export * from './all_corvessa_lumbra_session_complete_page.ts'
+export * from './all_corvessa_routine_complete_page.ts'
+export * from './all_corvessa_sample_routine_page.ts'
+export * from './all_corvessa_vantic_metrics_widget.ts'
+export * from './all_glisane_lumbra_banner.ts'

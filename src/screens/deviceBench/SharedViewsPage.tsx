@@ -12,6 +12,7 @@ import { DeviceDisconnectedAlert } from '@qv/device-management-feature/alerts/De
 import { usePanels } from '@qv/device-management-feature/alerts/usePanels'
 import type { Device } from '@qv/device-management-feature/devices/Device'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { ChecklistIcon } from '@qv/device-management-feature/look/runIcons'
 import { TreatmentsHorizontalList } from '@qv/device-management-feature/treatments/cards/TreatmentsHorizontalList'
 import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
 import { useOrvantaTreatmentStore } from '@qv/device-management-feature/treatments/treatmentStores'
@@ -70,10 +71,6 @@ const treatments: Record<string, TreatmentLog> = {
   },
   'Without a score': { ...treatment, hasKexiScore: false, kexiScoreMessage: '' },
 }
-
-const checklist = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" fill="none" stroke="#000" stroke-width="2"><path d="M3 6l2 2 3-4M3 16l2 2 3-4M12 7h9M12 17h9"/></svg>',
-)}`
 
 /** What all device and achievements screens share: each can be put up or looked at here. */
 export function SharedViewsPage() {
@@ -223,7 +220,7 @@ export function SharedViewsPage() {
       </View>
       <DataHeader
         showExpand
-        iconSource={{ uri: checklist }}
+        icon={ChecklistIcon}
         title="Areas completed"
         isExpanded={isExpanded}
         onExpandPress={() => setExpanded(!isExpanded)}

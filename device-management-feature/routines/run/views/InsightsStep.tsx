@@ -1,17 +1,9 @@
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
-import {
-  EMPTY_VANTIC_DATA,
-  SerumMeterState,
-  useVanticStateStore,
-} from '@qv/qde-engine/stores/vanticStore'
 import { StyleSheet, Text, View } from 'react-native'
-import { useLiveDevice } from '../../../devices/state/useLiveDevice'
-import { useLiveSession } from '../../../devices/state/useLiveSession'
 import { CorvessaRoutineType } from '../../CorvessaRoutineType'
-import { VanticInsightsView } from '../../insights/VanticInsightsView'
+import { LiveInsights } from '../../insights/LiveInsights'
 import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
 import { PausedView } from './PausedView'
 import { MuteButton, SkipButton } from './RunButtons'
@@ -21,23 +13,12 @@ import { SessionProgress, SessionTime } from './SessionTime'
 export function InsightsStep({ isPaused }: { isPaused: boolean }) {
   const { device, routine, look } = useRoutineRunPage()
   const { currentStep } = useRunSteps()
-  const id = useLiveDevice(device, 'id') ?? ''
-  const live = useVanticStateStore(s => s.vanticDataMap.get(id)) ?? EMPTY_VANTIC_DATA
-  const ccEventCount = useLiveSession(device, 'ccEventCount') ?? 0
-  const isTandrel = useLiveDevice(device, 'subType') === DeviceSubType.Tandrel
   // A routine that restores works without serum, but for some areas.
-  const isMeasured =
-    routine.type !== CorvessaRoutineType.restore || currentStep?.area.forceProductMeter
+  const isDry = routine.type === CorvessaRoutineType.restore && !currentStep?.area.forceProductMeter
   return (
     <View style={[styles.page, { backgroundColor: look.vanticInsightsBackground }]}>
       <View style={styles.page}>
-        <VanticInsightsView
-          isTandrel={isTandrel}
-          deviceColors={look}
-          ccEventCount={ccEventCount}
-          liveRenderData={live}
-          serumMeterState={isMeasured ? live.serumMeterState : SerumMeterState.Disabled}
-        />
+        <LiveInsights device={device} isDry={isDry} />
       </View>
       <View style={[styles.controls, { backgroundColor: look.vanticControlsBackground }]}>
         <MuteButton color={look.vanticInsightsText} />

@@ -15,18 +15,24 @@ function useStepTime() {
   return { elapsed, total: (isManual ? ofDevice : currentStep?.routineStep.duration) ?? 0 }
 }
 
-export function SessionTime({ color }: { color: string }) {
-  const { elapsed, total } = useStepTime()
-  return (
-    <Text role="timer" style={[styles.time, { color }]} {...accessibility('routine-run-time')}>
-      <Text style={textStyles.bodyLargeBold}>{formatNumericDuration(elapsed)}</Text>
-      {` / ${formatNumericDuration(total)}`}
-    </Text>
-  )
-}
+type Props = { elapsed: number; total: number; color: string }
 
-export function SessionProgress({ color }: { color: string }) {
-  const { elapsed, total } = useStepTime()
+export const TimeOfTotal = ({ elapsed, total, color }: Props) => (
+  <Text role="timer" style={[styles.time, { color }]} {...accessibility('routine-run-time')}>
+    <Text style={textStyles.bodyLargeBold}>{formatNumericDuration(elapsed)}</Text>
+    {` / ${formatNumericDuration(total)}`}
+  </Text>
+)
+
+export const SessionTime = ({ color }: { color: string }) => (
+  <TimeOfTotal {...useStepTime()} color={color} />
+)
+
+export const SessionProgress = ({ color }: { color: string }) => (
+  <TimeBar {...useStepTime()} color={color} />
+)
+
+export function TimeBar({ elapsed, total, color }: Props) {
   const share = total > 0 ? Math.min(elapsed, total) / total : 0
   return (
     <View style={styles.track}>

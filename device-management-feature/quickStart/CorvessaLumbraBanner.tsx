@@ -1,0 +1,46 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { useNavigation } from '@react-navigation/native'
+import { withDemoMode } from '../alerts/withDemoMode'
+import { logDeviceEvent } from '../deviceLog'
+import { getDeviceColors } from '../look/deviceColors'
+import { usePartContent } from '../partContent'
+import { openQuickStart } from '../routines/openRoutineStacks'
+import { BannerView } from './BannerView'
+import { CORVESSA_BANNER } from './bannerTexts'
+import { findAtWork } from './findAtWork'
+
+const source = 'CorvessaLumbraBanner'
+
+/** Leads back to the body device's running session. */
+export function CorvessaLumbraBanner() {
+  const navigation = useNavigation()
+  const { fields } = usePartContent(CORVESSA_BANNER, source)
+  const isTandrel = getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase() === 'US'
+  const look = getDeviceColors(
+    DeviceType.Corvessa,
+    isTandrel ? DeviceSubType.Tandrel : DeviceSubType.Corvessa,
+  )
+
+  function open() {
+    const { sessionStates } = useActiveSessionsStateStore.getState()
+    const found = findAtWork(sessionStates, it => it.sessionActive)
+    if (!found) return
+    logDeviceEvent('DM_Lumbra_Banner_Launch', source, {}, found.live)
+    openQuickStart(navigation, found.device)
+  }
+
+  return (
+    <BannerView
+      label="corvessa-lumbra-banner"
+      message={fields.message}
+      ground={[look.primaryB, look.primaryA]}
+      onPress={() => withDemoMode(open, true)}
+      onClose={() => {
+        logDeviceEvent('DM_Lumbra_Banner_Close', source, {})
+        useActiveSessionsStateStore.getState().setLumbraBannerDismissed(true)
+      }}
+    />
+  )
+}

@@ -1,0 +1,69 @@
+import type { Content } from '@pelto/services/content/useContent'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { PageFoot } from '../../page/PageFoot'
+
+type Props<Collections> = {
+  /** The page's test identifier */
+  label: string
+  content: Content<Collections>
+  title?: string
+  doneText: string
+  /** Behind the cards */
+  color: string
+  onDone: () => void
+  children: ReactNode
+}
+
+/** The frame of what a run was worth. It is left through its button, and by an arrow while it has none. */
+export const CompletePage = <Collections,>({
+  label,
+  content,
+  title,
+  doneText,
+  color,
+  onDone,
+  children,
+}: Props<Collections>) => (
+  <ContentPage
+    label={label}
+    header={
+      <PeltoHeader
+        title={title}
+        left={content.status !== 'ready' && <BackArrow pressHandler={onDone} />}
+        right={<AccountAndCart />}
+      />
+    }
+    content={content}
+    busyLabel={`${label}-busy`}
+    errorLabel={`${label}-error`}
+  >
+    {() => (
+      <>
+        <ScrollView
+          style={{ backgroundColor: color }}
+          contentContainerStyle={styles.content}
+          bounces={false}
+        >
+          {children}
+        </ScrollView>
+        <PageFoot>
+          <QVButton
+            block
+            variant="outlined"
+            btnText={doneText}
+            btnAccessibilityLabel={`${label}-done-btn`}
+            onPress={onDone}
+          />
+        </PageFoot>
+      </>
+    )}
+  </ContentPage>
+)
+
+const styles = StyleSheet.create({ content: { gap: 12, paddingBottom: 24 } })

@@ -1,0 +1,41 @@
+import { gql } from '@apollo/client'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import type { Picture } from '@pelto/services/content/picture'
+import { pictureUrl } from '../../partContent'
+
+type Collections = {
+  result: {
+    prepping_device_imageConnection: Picture
+    kexi_score_distractor_title: string
+    kexi_score_distractor_subtitle: string
+    kexi_score_distractor_imageConnection: Picture
+    award_distractor_title: string
+    award_distractor_imageConnection: Picture
+  }
+}
+
+/** What the page shares with the run of a routine */
+export const QUICK_START = contentQuery<Collections>(
+  gql`
+    query fetchCorvessaQuickStart($locale: String!) {
+      result: all_corvessa_routine_run_page(locale: $locale, fallback_locale: true) {
+        items {
+          prepping_device_imageConnection {
+            ...pictureUrl
+          }
+          kexi_score_distractor_title
+          kexi_score_distractor_subtitle
+          kexi_score_distractor_imageConnection {
+            ...pictureUrl
+          }
+          award_distractor_title
+          award_distractor_imageConnection {
+            ...pictureUrl
+          }
+        }
+      }
+    }
+    ${pictureUrl}
+  `,
+  { missing: 'is empty' },
+)

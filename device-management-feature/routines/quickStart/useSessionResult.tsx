@@ -1,0 +1,70 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import type { SessionLog } from '@qv/achievements-feature/records/RoutineLog'
+import { randomUuid } from '@qv/platform/random'
+import { useState } from 'react'
+import { DMAccessTokenError } from '../../accessToken'
+import { AccountErrorAlert } from '../../alerts/AccountErrorAlert'
+import { usePanels } from '../../alerts/usePanels'
+import { useDemoModeStore } from '../../demoModeStore'
+import { logDeviceError } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { isEmptyGoalSet } from '../../goals/WeeklyGoal'
+import type { EarnedAwardParams } from '../../results/resultRoutes'
+import { getCorvessaJustAchievedAward } from '../../service/awards'
+import { getCorvessaKexiScore } from '../../service/scores'
+
+type Result = Partial<Pick<EarnedAwardParams, 'award' | 'kexiScoreQueryFailed'>>
+
+/** Asks what a session has earned. In demo mode it earns nothing, and a score needs a goal. */
+export function useSessionResult(
+  device: Device,
+  finish: (log: SessionLog, result: Result) => void,
+) {
+  const [isScoring, setScoring] = useState(false)
+  const [runId] = useState(randomUuid)
+  const { showOne } = usePanels()
+  const logFailure = (call: string, error: unknown) =>
+    logDeviceError(
+      `Device Management:: ${call} failed`,
+      'CorvessaLumbraScreen',
+      error,
+      {},
+      getLiveDevice(device),
+    )
+
+  async function fetchResult(log: SessionLog) {
+    if (useDemoModeStore.getState().enabled) return finish(log, {})
+    const language = getLocalization(LocalizationFormat.CONTENT_STACK)
+    setScoring(true)
+    const award = await getCorvessaJustAchievedAward(language, runId, undefined, log).catch(
+      error => {
+        logFailure('getCorvessaJustAchievedAward', error)
+        return undefined
+      },
+    )
+    try {
+      if (!isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal))
+        await getCorvessaKexiScore(language, runId, undefined, log)
+      finish(log, { award })
+    } catch (error) {
+      setScoring(false)
+      const withoutScore = () => finish(log, { award, kexiScoreQueryFailed: true })
+      if (!(error instanceof DMAccessTokenError)) {
+        logFailure('getCorvessaKexiScore', error)
+        return withoutScore()
+      }
+      logFailure('queryKexiScore:: getAccessToken', error)
+      showOne(answer => (
+        <AccountErrorAlert
+          onRetryPress={answer(() => void fetchResult(log))}
+          onClosePress={answer(withoutScore)}
+          onNavigatePress={answer(withoutScore)}
+        />
+      ))
+    }
+  }
+
+  return { fetchResult, isScoring }
+}

@@ -1,0 +1,90 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+
+export const all_corvessa_routine_complete_page = {
+  title: text({
+    en: 'Your routine',
+    es: 'Tu rutina',
+    fr: 'Votre routine',
+    de: 'Ihre Routine',
+    ja: 'あなたのルーティン',
+    'zh-chs': '您的护理程序',
+  }),
+  in_progress_headlines: [
+    text({
+      en: 'Well done!',
+      es: '¡Bien hecho!',
+      fr: 'Bravo !',
+      de: 'Gut gemacht!',
+      ja: 'お見事です！',
+      'zh-chs': '做得好！',
+    }),
+    text({
+      en: 'Keep going!',
+      es: '¡Sigue así!',
+      fr: 'Continuez !',
+      de: 'Weiter so!',
+      ja: 'その調子です！',
+      'zh-chs': '继续加油！',
+    }),
+  ],
+  complete_headlines: [
+    text({
+      en: 'Goal reached!',
+      es: '¡Objetivo logrado!',
+      fr: 'Objectif atteint !',
+      de: 'Ziel erreicht!',
+      ja: '目標達成です！',
+      'zh-chs': '目标达成！',
+    }),
+  ],
+  total_time_label: text({
+    en: 'Total time',
+    es: 'Tiempo total',
+    fr: 'Durée totale',
+    de: 'Gesamtzeit',
+    ja: '合計時間',
+    'zh-chs': '总时长',
+  }),
+  areas_label: text({
+    en: 'Areas',
+    es: 'Zonas',
+    fr: 'Zones',
+    de: 'Bereiche',
+    ja: '部位',
+    'zh-chs': '部位',
+  }),
+  scrub_alerts_label: text({
+    en: 'Movement alerts',
+    es: 'Avisos de movimiento',
+    fr: 'Alertes de mouvement',
+    de: 'Bewegungshinweise',
+    ja: '動きのお知らせ',
+    'zh-chs': '移动提示',
+  }),
+  areas_completed_title: text({
+    en: 'Areas completed',
+    es: 'Zonas completadas',
+    fr: 'Zones traitées',
+    de: 'Behandelte Bereiche',
+    ja: 'ケアした部位',
+    'zh-chs': '已护理部位',
+  }),
+  you_might_consider_title: text({
+    en: 'You might like',
+    es: 'Te puede gustar',
+    fr: 'Vous aimerez aussi',
+    de: 'Das könnte Ihnen gefallen',
+    ja: 'おすすめ',
+    'zh-chs': '您可能会喜欢',
+  }),
+  sample_routine_imageConnection: picture('routine-light-legs'),
+  sample_routine_complete_text: text({
+    en: 'That was your first routine. Set a goal for your week, and your score will show you how you get on.',
+    es: 'Esta ha sido tu primera rutina. Ponte un objetivo para la semana y tu puntuación te mostrará cómo avanzas.',
+    fr: 'C’était votre première routine. Fixez un objectif pour votre semaine, et votre score vous montrera vos progrès.',
+    de: 'Das war Ihre erste Routine. Setzen Sie sich ein Ziel für die Woche: Ihr Score zeigt Ihnen, wie Sie vorankommen.',
+    ja: '初めてのルーティンが完了しました。1週間の目標を決めると、スコアで進み具合がわかります。',
+    'zh-chs': '这是您的第一次护理程序。设定每周目标，评分会显示您的进展。',
+  }),
+}
