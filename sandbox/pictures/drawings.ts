@@ -14,6 +14,7 @@ import { home } from './home.ts'
 import { pairing } from './pairing.ts'
 import { portraits } from './portraits.ts'
 import { products } from './products.ts'
+import { routineEditing } from './routineEditing.ts'
 import { routineLibrary } from './routineLibrary.ts'
 import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
@@ -40,6 +41,7 @@ export const drawings = {
   ...pairing,
   ...portraits,
   ...products,
+  ...routineEditing,
   ...routineLibrary,
   ...routineRun,
   ...routines,

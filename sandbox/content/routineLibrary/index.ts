@@ -1,1 +1,5 @@
-export {}
+export * from './all_corvessa_routine_customization_page.ts'
+export * from './all_corvessa_routine_details_page.ts'
+export * from './all_corvessa_routine_management_page.ts'
+export * from './all_corvessa_routine_type_info_page.ts'
+export * from './all_corvessa_sound_selection_page.ts'
