@@ -1,3 +1,5 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+
 const withUnit = (count: number, one: string, many: string) => `${count} ${count > 1 ? many : one}`
 
 export type DurationWords = [minute: string, minutes: string, second: string, seconds: string]
@@ -19,6 +21,12 @@ export function formatDuration(
 /** Whole seconds as on a clock, such as "1:05". */
 export const formatNumericDuration = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
+
+/** In minutes, as a number is written in the app's language: "7.5" or "7,5" */
+export const formatMinutes = (
+  seconds: number,
+  language = getLocalization(LocalizationFormat.JUST_LANGUAGE),
+) => (seconds / 60).toLocaleString(language, { maximumFractionDigits: 2 })
 
 /** So many things and how long they take together, such as "4 zones | 2 minutes". */
 export const formatCountAndDuration = (

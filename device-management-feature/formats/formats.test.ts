@@ -1,5 +1,10 @@
 import { computeTextColor, hexToB, hexToG, hexToR, rgbToHex, shadeColor } from './color'
-import { formatCountAndDuration, formatDuration, formatNumericDuration } from './duration'
+import {
+  formatCountAndDuration,
+  formatDuration,
+  formatMinutes,
+  formatNumericDuration,
+} from './duration'
 import { fillIn } from './fillIn'
 
 const words = ['minute', 'minutes', 'second', 'seconds'] as const
@@ -15,6 +20,11 @@ test.each([
 ])('%i seconds read "%s" and "%s"', (seconds, text, clock) => {
   expect(formatDuration(seconds, ...words)).toBe(text)
   expect(formatNumericDuration(seconds)).toBe(clock)
+})
+
+test('minutes have the fraction of their language, and no endless one', () => {
+  expect([formatMinutes(450, 'en'), formatMinutes(450, 'de')]).toEqual(['7.5', '7,5'])
+  expect([formatMinutes(100, 'en'), formatMinutes(300, 'en')]).toEqual(['1.67', '5'])
 })
 
 test('only one thing is named in the singular', () => {

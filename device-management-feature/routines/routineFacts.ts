@@ -1,4 +1,5 @@
 import type { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import { formatMinutes } from '../formats/duration'
 import { CorvessaRoutineSourceType, type Routine } from './Routine'
 import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from './routineStores'
 
@@ -26,6 +27,5 @@ export const getCorvessaSound = ({ soundId }: Routine) =>
 export const isCorvessaRoutineFavourite = ({ id }: Routine) =>
   useMyRoutineStore.getState().myRoutines.some(it => it.id === id)
 
-/** As people read it: 7.5 for 450 seconds */
 export const getCorvessaRoutineMinutes = (routine: Routine) =>
-  Number((getCorvessaRoutineDuration(routine) / 60).toFixed(2))
+  formatMinutes(getCorvessaRoutineDuration(routine))
