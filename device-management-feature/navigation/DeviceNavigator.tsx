@@ -10,6 +10,7 @@ const openers: readonly (keyof DeviceRoutes)[] = [
   'CORVESSA_ROUTINE_MANAGEMENT',
   'CORVESSA_ROUTINE_DETAILS',
   'CORVESSA_SOUND_SELECTION',
+  'KEXI_SCORE_DETAILS',
 ]
 
 /** The screens of the Devices tab over another page, from the screen that `useDeviceManagementRouteStore` names. */

@@ -16,7 +16,10 @@ import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
 import { useDeviceContent } from '../page/useDeviceContent'
-import { KexiScoreHistoryWidget } from '../scores/history/KexiScoreHistoryWidget'
+import {
+  KexiScoreHistoryDisplayType,
+  KexiScoreHistoryWidget,
+} from '../scores/history/KexiScoreHistoryWidget'
 import { KexiScoreInfoType } from '../scores/KexiScoreInfoType'
 import type { RunTreatmentRoutes } from '../treatments/run/runTreatmentRoutes'
 import type { TreatmentLog } from '../treatments/TreatmentLog'
@@ -91,7 +94,11 @@ export function TreatmentCompleteScreen({
               onKexiScoreMessageLinkPress={() => explainScore(texts)}
             />
             <View style={styles.widgets}>
-              <KexiScoreHistoryWidget deviceColors={deviceColors} device={device} />
+              <KexiScoreHistoryWidget
+                deviceColors={deviceColors}
+                device={device}
+                displayType={KexiScoreHistoryDisplayType.graph}
+              />
               <SelfieTimelineNavWidget />
             </View>
             <View style={styles.foot}>

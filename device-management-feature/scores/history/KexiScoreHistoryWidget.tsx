@@ -1,56 +1,61 @@
-import { gql } from '@apollo/client'
-import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
-import { TurningRing } from '@qv/mobile-ui/overlay/TurningRing'
-import { colors } from '@qv/mobile-ui/tokens/colors'
-import { useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import dayjs from 'dayjs'
+import { View } from 'react-native'
 import type { Device } from '../../devices/Device'
 import type { DeviceColors } from '../../look/deviceColors'
-import { partQuery, usePartContent } from '../../partContent'
-import type { KexiScoreHistory } from '../scoreStores'
-import { dailyScores } from './dailyScores'
+import { usePartContent } from '../../partContent'
+import { getKexiScoreHistory } from '../../service/scores'
+import { BusyVeil } from '../BusyVeil'
+import { type KexiScoreHistory, useKexiScoreHistoryStore } from '../scoreStores'
+import { useFreshScores } from '../useFreshScores'
+import { HistorySummary } from './HistorySummary'
+import { LastScore } from './LastScore'
 import { ScoreGraph } from './ScoreGraph'
-import { useScoreHistory } from './useScoreHistory'
+import { SCORE_HISTORY_WIDGET } from './scoreHistoryContent'
 
-const SCORE_HISTORY_WIDGET = partQuery<{ graph_title: string }>(gql`
-  query fetchAllKexiScoreHistoryWidgetCompponents($locale: String!) {
-    history: all_kexi_score_history_widget_component(locale: $locale, fallback_locale: true) {
-      items {
-        graph_title
-      }
-    }
-  }
-`)
+export const KexiScoreHistoryDisplayType = {
+  graph: 'graph',
+  /** On the page of the device */
+  summary: 'summary',
+  last: 'last',
+} as const
+export type KexiScoreHistoryDisplayType =
+  (typeof KexiScoreHistoryDisplayType)[keyof typeof KexiScoreHistoryDisplayType]
+
+const forms = { graph: ScoreGraph, summary: HistorySummary, last: LastScore }
+
+const sevenDays = {
+  expiry: () => useKexiScoreHistoryStore.getState().historyDataCacheExpiry,
+  load(language: string) {
+    const today = dayjs()
+    return getKexiScoreHistory(language, today.subtract(6, 'day').toDate(), today.toDate())
+  },
+  failure: 'KexiScoreHistory:: getKexiScoreHistory failed',
+  widget: 'KexiScoreHistoryWidget',
+}
 
 type Props = {
   deviceColors: DeviceColors
   device?: Device
+  displayType?: KexiScoreHistoryDisplayType
   /** What the host has asked for already */
   data?: KexiScoreHistory
 }
 
 /** What the facial treatments of the last seven days were worth. */
-export function KexiScoreHistoryWidget({ deviceColors, device, data }: Props) {
+export function KexiScoreHistoryWidget({
+  deviceColors,
+  device,
+  displayType = KexiScoreHistoryDisplayType.last,
+  data,
+}: Props) {
   const { fields } = usePartContent(SCORE_HISTORY_WIDGET, 'KexiScoreHistoryWidget')
-  const { history, isBusy } = useScoreHistory(device, data)
-  const scores = useMemo(() => dailyScores(history), [history])
+  const history = useKexiScoreHistoryStore(s => s.historyData)
+  const isBusy = useFreshScores(sevenDays, device, data !== undefined)
+  const Form = forms[displayType]
   return (
     <View>
-      <ScoreGraph title={fields.graph_title} {...scores} />
-      {isBusy && (
-        <View style={styles.veil}>
-          <TurningRing size={60} color={deviceColors.distractor} />
-        </View>
-      )}
+      <Form device={device} deviceColors={deviceColors} history={history} texts={fields} />
+      {isBusy && <BusyVeil color={deviceColors.distractor} />}
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  veil: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: addAlpha(colors.white, 0.85),
-  },
-})

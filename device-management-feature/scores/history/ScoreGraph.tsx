@@ -2,38 +2,42 @@ import { accessibility } from '@pelto/services/accessibility'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useMemo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BarPlot, plotHeight } from '../BarPlot'
-
-/** 0 to 100 */
-type Props = { title?: string; days: number[]; mean: number }
+import { dailyScores } from './dailyScores'
+import type { HistoryPart } from './HistoryPart'
 
 const share = (score: number) => Math.min(score, 100) / 100
 
 /** A bar for each day, and a line where the mean lies. */
-export const ScoreGraph = ({ title, days, mean }: Props) => (
-  <View style={styles.graph} {...accessibility('score-history-graph')}>
-    <Heading style={styles.title}>{title}</Heading>
-    <View
-      style={styles.row}
-      role="img"
-      aria-label={[title, ...days, mean].filter(it => it !== undefined).join(', ')}
-    >
-      <View style={styles.scale}>
-        <Text style={styles.mark}>100</Text>
-        <Text style={styles.mark}>0</Text>
-      </View>
-      <View style={styles.plot}>
-        <BarPlot bars={days.map(share)} color={colors.glisanePrimaryB} line={share(mean)} />
-      </View>
+export function ScoreGraph({ history, texts }: HistoryPart) {
+  const { days, mean } = useMemo(() => dailyScores(history), [history])
+  const title = texts.graph_title
+  return (
+    <View style={styles.graph} {...accessibility('score-history-graph')}>
+      <Heading style={styles.title}>{title}</Heading>
       <View
-        style={[styles.meanColumn, { paddingBottom: Math.max(plotHeight * share(mean) - 12, 0) }]}
+        style={styles.row}
+        role="img"
+        aria-label={[title, ...days, mean].filter(it => it !== undefined).join(', ')}
       >
-        <Text style={styles.mean}>{mean}</Text>
+        <View style={styles.scale}>
+          <Text style={styles.mark}>100</Text>
+          <Text style={styles.mark}>0</Text>
+        </View>
+        <View style={styles.plot}>
+          <BarPlot bars={days.map(share)} color={colors.glisanePrimaryB} line={share(mean)} />
+        </View>
+        <View
+          style={[styles.meanColumn, { paddingBottom: Math.max(plotHeight * share(mean) - 12, 0) }]}
+        >
+          <Text style={styles.mean}>{mean}</Text>
+        </View>
       </View>
     </View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   graph: { gap: 12, padding: 16, backgroundColor: colors.white },

@@ -2,6 +2,7 @@ import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { type KexiScoreInfoParams, KexiScoreInfoType } from '../KexiScoreInfoType'
+import { BodyScoreInfo } from './BodyScoreInfo'
 import { FacialScoreInfo } from './FacialScoreInfo'
 import { FETCH_ALL_KEXI_SCORE_INFO } from './kexiScoreInfoPage'
 
@@ -9,7 +10,7 @@ import { FETCH_ALL_KEXI_SCORE_INFO } from './kexiScoreInfoPage'
 export function KexiScoreInfoScreen({
   route,
 }: NativeStackScreenProps<{ KEXI_SCORE_INFO: KexiScoreInfoParams }, 'KEXI_SCORE_INFO'>) {
-  const { kexiScoreInfoType } = route.params
+  const { device, kexiScoreInfoType } = route.params
   const content = useDeviceContent(FETCH_ALL_KEXI_SCORE_INFO, 'KexiScoreInfoScreen')
   return (
     <ContentPage
@@ -19,13 +20,13 @@ export function KexiScoreInfoScreen({
       busyLabel="kexi-score-info-busy"
       errorLabel="kexi-score-info-error"
     >
-      {(page, { entries }) => (
-        <FacialScoreInfo
-          head={kexiScoreInfoType === KexiScoreInfoType.regular ? 'regular' : 'accent'}
-          texts={page}
-          pictures={entries.assets ?? {}}
-        />
-      )}
+      {(page, { entries }) => {
+        const content = { texts: page, pictures: entries.assets ?? {} }
+        if (kexiScoreInfoType === KexiScoreInfoType.corvessa)
+          return <BodyScoreInfo device={device} {...content} />
+        const isRegular = kexiScoreInfoType === KexiScoreInfoType.regular
+        return <FacialScoreInfo head={isRegular ? 'regular' : 'accent'} {...content} />
+      }}
     </ContentPage>
   )
 }

@@ -23,6 +23,12 @@ type Collections = {
     accent_alerts_description: string
     note_title: string
     note_description: string
+    corvessa_headline: string
+    corvessa_subheadline: string
+    corvessa_instructions: string
+    corvessa_no_goal_headline: string
+    corvessa_no_goal_instructions: string
+    set_goal_button_text: string
   }
   assets: LogoPictures & {
     glisane_treatment_duration_iconConnection: Picture
@@ -53,6 +59,12 @@ export const FETCH_ALL_KEXI_SCORE_INFO = contentQuery<Collections>(
           accent_alerts_description
           note_title
           note_description
+          corvessa_headline
+          corvessa_subheadline
+          corvessa_instructions
+          corvessa_no_goal_headline
+          corvessa_no_goal_instructions
+          set_goal_button_text
         }
       }
       assets: all_device_management_assets(locale: $locale, fallback_locale: true) {

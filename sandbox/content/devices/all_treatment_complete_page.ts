@@ -27,6 +27,7 @@ export const all_treatment_complete_page = {
     ja: 'スコアがないのはなぜですか？',
     'zh-chs': '为什么没有评分？',
   }),
+  kexi_score_background_imageConnection: picture('score-dial'),
   kexi_score_wide_logoConnection: picture('kexi-score-wide'),
   kexi_score_no_score_alert_message: text({
     en: 'A score needs a treatment that covers most of your face. Run one of the longer treatments to see yours.',

@@ -21,7 +21,9 @@ export function RoutineScreens({ device, routine, onError }: Props) {
   const navigation = useNavigation()
   const run = useRunRoutine('RoutineScreens')
 
-  function open(first: 'CORVESSA_ROUTINE_MANAGEMENT' | 'CORVESSA_ROUTINE_DETAILS') {
+  function open(
+    first: 'CORVESSA_ROUTINE_MANAGEMENT' | 'CORVESSA_ROUTINE_DETAILS' | 'KEXI_SCORE_DETAILS',
+  ) {
     const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
     setInitialRoute(first)
     setInitialParams({ device, routine, fromLumbra: false })
@@ -49,6 +51,7 @@ export function RoutineScreens({ device, routine, onError }: Props) {
         { label: 'Details', run: () => open('CORVESSA_ROUTINE_DETAILS') },
         { label: 'Customise', run: () => openRoutineEditor(navigation, { device, routine }) },
         { label: 'Sample', run: openSample },
+        { label: 'Score', run: () => open('KEXI_SCORE_DETAILS') },
         { label: 'Goal', run: () => openGoalSetting(navigation, device) },
         { label: 'Onboarding', run: introduce },
         { label: 'Quick start', run: () => openQuickStart(navigation, device) },

@@ -19,7 +19,7 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
   const navigation = useNavigation()
   const run = useRunTreatment('TreatmentScreens')
 
-  function open(first: 'TREATMENT_MANAGEMENT' | 'TREATMENT_DETAILS') {
+  function open(first: 'TREATMENT_MANAGEMENT' | 'TREATMENT_DETAILS' | 'KEXI_SCORE_DETAILS') {
     const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
     setInitialRoute(first)
     setInitialParams({ device, treatment: chosen, isModal: true, isInitialRoute: true })
@@ -41,6 +41,7 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
         { label: 'Library', run: () => open('TREATMENT_MANAGEMENT') },
         { label: 'Details', run: () => open('TREATMENT_DETAILS') },
         { label: 'Presets', run: () => openPresets(navigation, { device }) },
+        { label: 'Scores', run: () => open('KEXI_SCORE_DETAILS') },
         { label: 'Score', run: explainScore },
         { label: 'New treatment', run: () => openTreatmentEditor(navigation, { device }) },
       ]}

@@ -2,7 +2,7 @@ import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { shadeColor } from '../../formats/color'
+import { shadeColor } from '../formats/color'
 
 type Props = {
   color: string

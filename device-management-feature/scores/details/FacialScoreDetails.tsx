@@ -1,0 +1,27 @@
+import type { Device } from '../../devices/Device'
+import type { DeviceColors } from '../../look/deviceColors'
+import {
+  KexiScoreHistoryDisplayType,
+  KexiScoreHistoryWidget,
+} from '../history/KexiScoreHistoryWidget'
+import type { KexiScoreDetailsParams } from '../KexiScoreInfoType'
+import { KexiScoreBenefitsWidget } from './KexiScoreBenefitsWidget'
+
+export type ScoreDetailsPart = {
+  device: Device
+  deviceColors: DeviceColors
+  /** What the page before this one has asked for */
+  scores: Omit<KexiScoreDetailsParams, 'device'>
+}
+
+/** The last treatment, those of the week, and what their scores are good for. */
+export function FacialScoreDetails({ scores, ...part }: ScoreDetailsPart) {
+  const widget = { ...part, data: scores.kexiScoreHistoryData }
+  return (
+    <>
+      <KexiScoreHistoryWidget {...widget} displayType={KexiScoreHistoryDisplayType.last} />
+      <KexiScoreHistoryWidget {...widget} displayType={KexiScoreHistoryDisplayType.graph} />
+      <KexiScoreBenefitsWidget />
+    </>
+  )
+}

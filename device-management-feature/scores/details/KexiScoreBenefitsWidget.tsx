@@ -1,0 +1,45 @@
+import { gql } from '@apollo/client'
+import { accessibility } from '@pelto/services/accessibility'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet, View } from 'react-native'
+import { partQuery, usePartContent } from '../../partContent'
+
+const SCORE_BENEFITS = partQuery<{ title: string; message: string; benefits: string[] }>(gql`
+  query fetchAllKexiScoreBenefitsWidgetComponents($locale: String!) {
+    benefits: all_kexi_score_benefits_widget_component(locale: $locale, fallback_locale: true) {
+      items {
+        title
+        message
+        benefits
+      }
+    }
+  }
+`)
+
+/** What a high score is good for. */
+export function KexiScoreBenefitsWidget() {
+  const { fields } = usePartContent(SCORE_BENEFITS, 'KexiScoreBenefitsWidget')
+  const { title, message, benefits = [] } = fields
+  if (!title && !message && !benefits.length) return null
+  return (
+    <View style={styles.panel} {...accessibility('kexi-score-benefits')}>
+      <Heading style={styles.title}>{title}</Heading>
+      <ContentText style={styles.text}>{message}</ContentText>
+      {benefits.map(benefit => (
+        <ContentText key={benefit} style={[styles.text, styles.bold]}>
+          {benefit}
+        </ContentText>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, paddingVertical: 24, paddingHorizontal: 20, backgroundColor: colors.white },
+  title: { ...textStyles.titleSmall, textAlign: 'center', color: colors.primaryBlack },
+  text: { ...textStyles.bodyMedium, textAlign: 'center', color: colors.primaryBlack },
+  bold: textStyles.bodyMediumBold,
+})

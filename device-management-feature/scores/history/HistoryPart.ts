@@ -1,0 +1,12 @@
+import type { Device } from '../../devices/Device'
+import type { DeviceColors } from '../../look/deviceColors'
+import type { KexiScoreHistory } from '../scoreStores'
+import type { ScoreHistoryContent } from './scoreHistoryContent'
+
+/** What every form of the widget draws */
+export type HistoryPart = {
+  device?: Device
+  deviceColors: DeviceColors
+  history?: KexiScoreHistory
+  texts: ScoreHistoryContent
+}

@@ -1,0 +1,51 @@
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+
+type Props = {
+  picture?: Parameters<typeof pictureSource>[0]
+  width: number
+  value: string
+  fontSize: number
+  label?: string
+  labelLines?: number
+}
+
+/** A score, or another number, on a disc. */
+export const ScoreDial = ({ picture, width, value, fontSize, label, labelLines = 1 }: Props) => (
+  <View style={[styles.dial, { width, height: width, paddingHorizontal: width * 0.14 }]}>
+    <Image source={pictureSource(picture)} contentFit="contain" style={StyleSheet.absoluteFill} />
+    <FittingText fits style={[styles.value, { fontSize, lineHeight: fontSize * 1.1 }]}>
+      {value}
+    </FittingText>
+    {label && (
+      <FittingText fits numberOfLines={labelLines} style={styles.label}>
+        {label}
+      </FittingText>
+    )}
+  </View>
+)
+
+type LogoProps = { picture?: Picture; size: number }
+
+/** The score's logo on a disc of its own */
+export const ScoreLogoDisc = ({ picture, size }: LogoProps) => (
+  <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
+    <Image source={pictureSource(picture)} contentFit="contain" style={StyleSheet.absoluteFill} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  dial: { alignItems: 'center', justifyContent: 'center' },
+  value: { maxWidth: '100%', fontFamily: fontFamily.regular, color: colors.primaryBlack },
+  label: {
+    ...textStyles.bodySmall,
+    maxWidth: '100%',
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  disc: { overflow: 'hidden', backgroundColor: colors.glisanePrimaryB },
+})
