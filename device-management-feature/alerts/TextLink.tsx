@@ -13,7 +13,7 @@ export const TextLink = ({ text, onPress, textStyle, label }: Props) => (
     style={styles.target}
     {...accessibility(label)}
   >
-    <Text style={[textStyle, styles.text]}>{text}</Text>
+    <Text style={[styles.text, textStyle]}>{text}</Text>
   </TouchableOpacity>
 )
 

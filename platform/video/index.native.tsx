@@ -5,7 +5,14 @@ import type { VideoProps } from './contract'
 
 export type { VideoProps } from './contract'
 
-export function Video({ address, onReady, onEnd, onFailure, accessibilityLabel }: VideoProps) {
+export function Video({
+  address,
+  hasControls = true,
+  onReady,
+  onEnd,
+  onFailure,
+  accessibilityLabel,
+}: VideoProps) {
   const player = useVideoPlayer(address, it => it.play())
   const end = useEffectEvent(onEnd)
   const fail = useEffectEvent(onFailure)
@@ -23,6 +30,7 @@ export function Video({ address, onReady, onEnd, onFailure, accessibilityLabel }
   return (
     <VideoView
       player={player}
+      nativeControls={hasControls}
       onFirstFrameRender={onReady}
       accessibilityLabel={accessibilityLabel}
       style={styles.video}

@@ -2,11 +2,18 @@ import type { VideoProps } from './contract'
 
 export type { VideoProps } from './contract'
 
-export const Video = ({ address, onReady, onEnd, onFailure, accessibilityLabel }: VideoProps) => (
+export const Video = ({
+  address,
+  hasControls = true,
+  onReady,
+  onEnd,
+  onFailure,
+  accessibilityLabel,
+}: VideoProps) => (
   // biome-ignore lint/a11y/useMediaCaption: the CMS has no captions for its videos
   <video
     src={address}
-    controls
+    controls={hasControls}
     autoPlay
     playsInline
     aria-label={accessibilityLabel}

@@ -4,7 +4,7 @@ import type { Pen } from './pen.ts'
 import { phone } from './scenes.ts'
 import { at, glow } from './setting.ts'
 
-/** The videos of the help centre: what is to be seen after so many seconds */
+/** The videos of the help centre and of the introductions: what is to be seen after so many seconds */
 export const films = {
   'change-head': {
     seconds: 6,
@@ -56,6 +56,31 @@ export const films = {
         ),
         time > 1.2 && !isPaired ? waves(276, 180, (time * 0.9) % 0.99) : '',
         at(372, 44, phone(pen, screen), 0.68),
+      ]
+    },
+  },
+  'body-welcome': {
+    seconds: 8,
+    wall: 'sky',
+    // A routine on the device, and what it adds to the score on the phone
+    at(pen: Pen, time: number) {
+      const share = ease((time - 1.6) / 4.6)
+      const round = 2 * Math.PI * 62
+      const ring = (colour: string, length: number) =>
+        `<circle cx="106" cy="170" r="62" fill="none" stroke="${colour}" stroke-width="16" stroke-linecap="round" stroke-dasharray="${length} ${round}" transform="rotate(-90 106 170)"/>`
+      const score = `${ring('#E5EDF6', round)}${share > 0 ? ring('#5B81A5', share * round) : ''}<text x="106" y="186" font-family="Inter,Arial,sans-serif" font-size="44" font-weight="600" text-anchor="middle" fill="#293A4A">${Math.round(share * 100)}</text>`
+      const sway = time > 1 && time < 6.2 ? 10 * Math.sin((time - 1) * 2.4) : 0
+      return [
+        at(216, 336, shadow(pen, 60)),
+        at(
+          216,
+          336,
+          standing(pen, 'corvessa', time > 0.8 ? 'turquoise' : undefined, 0.8),
+          0.94,
+          sway,
+        ),
+        at(372, 44, phone(pen, score), 0.68),
+        share === 1 ? tick(444, 240, 0.8 * ease((time - 6.2) * 2)) : '',
       ]
     },
   },

@@ -1,1 +1,154 @@
-export { NotBuiltYetScreen as CorvessaSetGoalsScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { useContent } from '@pelto/services/content/useContent'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDeviceColors } from '../../look/useDeviceColors'
+import { closeStack } from '../../navigation/closeStack'
+import { PageDots } from '../../widgets/PageDots'
+import { CorvessaGoalsConcernsWidget } from '../editing/CorvessaGoalsConcernsWidget'
+import { CorvessaGoalsDaysPerWeekWidget } from '../editing/CorvessaGoalsDaysPerWeekWidget'
+import { CorvessaGoalsMinutesPerWeekWidget } from '../editing/CorvessaGoalsMinutesPerWeekWidget'
+import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
+import { type Deck, SlideDeck } from '../SlideDeck'
+import {
+  CorvessaGoalsSummaryDisplayType,
+  CorvessaGoalsSummarysWidget,
+} from '../summary/CorvessaGoalsSummarysWidget'
+import { EmptyDailyCategoryGoals, EmptyDaysPerWeek } from '../WeeklyGoal'
+import { GoalLanding } from './GoalLanding'
+import { GoalSlide } from './GoalSlide'
+import type { SetGoalsRoutes } from './SetGoalsNavigator'
+import { SetGoalsSlide } from './SetGoalsSlide'
+import { FETCH_SET_GOALS, setGoalsTexts } from './setGoalsPage'
+import { useSaveGoal } from './useSaveGoal'
+
+/** Sets the weekly goal in five steps. Only the last one saves it. */
+export function CorvessaSetGoalsScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<SetGoalsRoutes, 'CORVESSA_SET_GOALS'>) {
+  const device = route.params?.device
+  const deviceColors = useDeviceColors(device ?? { serialNumber: '' })
+  const content = useContent(FETCH_SET_GOALS, 'CorvessaSetGoalsScreen')
+  const texts = content.status === 'ready' && setGoalsTexts(content.page, content.entries)
+  const saveGoal = useSaveGoal(device, texts || {})
+  const close = () => closeStack(navigation)
+
+  if (!texts || texts.views.length === 0)
+    return (
+      <ContentPage
+        label="corvessa-set-goals"
+        header={<PeltoHeader left={<CloseButton pressHandler={close} />} />}
+        content={content}
+        busyLabel="corvessa-set-goals-busy"
+        errorLabel="corvessa-set-goals-error"
+      >
+        {(_, { refresh }) => <PageError label="corvessa-set-goals-error" refresh={refresh} />}
+      </ContentPage>
+    )
+
+  const { setGoal } = useCorvessaEditGoalStore.getState()
+
+  function begin({ turnTo }: Deck) {
+    setGoal(useCorvessaGoalStore.getState().weeklyGoal)
+    turnTo(SetGoalsSlide.CONCERNS)
+  }
+
+  /** What the person wants stays known. */
+  function resetGoal() {
+    const { concerns } = useCorvessaGoalStore.getState().weeklyGoal
+    const goal = {
+      daysPerWeek: EmptyDaysPerWeek,
+      dailyCategoryGoals: EmptyDailyCategoryGoals,
+      concerns,
+    }
+    setGoal(goal)
+    saveGoal(goal)
+  }
+
+  function save() {
+    const { goal } = useCorvessaEditGoalStore.getState()
+    if (goal) saveGoal(goal, close)
+  }
+
+  const steps: Record<number, ReactNode> = {
+    [SetGoalsSlide.CONCERNS]: <CorvessaGoalsConcernsWidget />,
+    [SetGoalsSlide.NUM_DAYS]: <CorvessaGoalsDaysPerWeekWidget deviceColors={deviceColors} />,
+    [SetGoalsSlide.NUM_MINUTES]: <CorvessaGoalsMinutesPerWeekWidget deviceColors={deviceColors} />,
+    [SetGoalsSlide.SUMMARY]: (
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.summary}>
+        <Heading style={styles.headline}>{texts.summary_sub_headline}</Heading>
+        <CorvessaGoalsSummarysWidget
+          summaryDisplayType={CorvessaGoalsSummaryDisplayType.GoalSettingSummary}
+        />
+        {texts.set_goal_summary_disclaimer_text && (
+          <View style={[styles.note, { backgroundColor: deviceColors.otherBackground }]}>
+            <ContentText style={styles.noteText}>
+              {texts.set_goal_summary_disclaimer_text}
+            </ContentText>
+          </View>
+        )}
+      </ScrollView>
+    ),
+  }
+  const dotLooks = {
+    current: { backgroundColor: colors.white },
+    other: { backgroundColor: deviceColors.primaryA },
+  }
+
+  return (
+    <SlideDeck
+      count={texts.views.length}
+      renderSlide={(slide, deck) => {
+        const dots = <PageDots count={texts.views.length} current={deck.current} looks={dotLooks} />
+        if (slide === SetGoalsSlide.LANDING)
+          return (
+            <GoalLanding
+              texts={texts}
+              dots={dots}
+              onClose={close}
+              onNext={() => begin(deck)}
+              onReset={resetGoal}
+            />
+          )
+        if (!(slide in steps))
+          return (
+            <View style={styles.unknown}>
+              <Text style={styles.error}>Error</Text>
+            </View>
+          )
+        const isLast = slide === SetGoalsSlide.SUMMARY
+        return (
+          <GoalSlide
+            slide={slide}
+            title={isLast ? texts.summary_headline : texts.title}
+            deviceColors={deviceColors}
+            nextText={texts.views[slide]?.next_button_text}
+            dots={dots}
+            onBack={() => deck.turnTo(slide - 1)}
+            onNext={() => (isLast ? save() : deck.turnTo(slide + 1))}
+          >
+            {steps[slide]}
+          </GoalSlide>
+        )
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 16 },
+  headline: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
+  note: { padding: 16 },
+  noteText: { ...textStyles.bodySmall, textAlign: 'center', color: colors.primaryBlack },
+  unknown: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  error: { ...textStyles.bodyLarge, color: colors.warning600 },
+})

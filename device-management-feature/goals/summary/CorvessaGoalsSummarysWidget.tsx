@@ -14,8 +14,17 @@ import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { minutesOfGoal } from '../minutesOfGoal'
 import { getLocalizedGoalStringFromConcerns } from '../routineTypesOfGoal'
 import { EmptyGoalSet } from '../WeeklyGoal'
-import { CorvessaGoalsSummaryDisplayType } from './CorvessaGoalsSummaryDisplayType'
 import { FETCH_GOAL_SUMMARY } from './goalSummaryContent'
+
+/** Where the goal is told */
+export const CorvessaGoalsSummaryDisplayType = {
+  /** The goal that is being set, before it is saved */
+  GoalSettingSummary: 0,
+  DeviceDetailsInformation: 1,
+  KexiScoreDetails: 2,
+} as const
+export type CorvessaGoalsSummaryDisplayType =
+  (typeof CorvessaGoalsSummaryDisplayType)[keyof typeof CorvessaGoalsSummaryDisplayType]
 
 const { GoalSettingSummary, DeviceDetailsInformation, KexiScoreDetails } =
   CorvessaGoalsSummaryDisplayType

@@ -12,6 +12,14 @@ const pelto = {
     ja: '戻る',
     'zh-chs': '返回',
   }),
+  next: text({
+    en: 'Next',
+    es: 'Siguiente',
+    fr: 'Suivant',
+    de: 'Weiter',
+    ja: '次へ',
+    'zh-chs': '下一步',
+  }),
   close: text({
     en: 'Close',
     es: 'Cerrar',

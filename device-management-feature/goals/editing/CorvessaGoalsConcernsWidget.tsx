@@ -1,0 +1,115 @@
+import { gql } from '@apollo/client'
+import { accessibility } from '@pelto/services/accessibility'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { useContent } from '@pelto/services/content/useContent'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { pictureUrl } from '../../partContent'
+import { concerns } from '../concerns'
+import { useCorvessaEditGoalStore } from '../goalStores'
+
+type Texts = {
+  headline_text: string
+  concerns_text: string[]
+  selected_iconConnection: Picture
+  unselected_iconConnection: Picture
+}
+
+const FETCH_CONCERNS = contentQuery<{ result: Texts }>(
+  gql`
+    query fetchAllCorvessaConcerns($locale: String!) {
+      result: all_corvessa_set_goals_concerns_page(locale: $locale, fallback_locale: true) {
+        items {
+          headline_text
+          concerns_text
+          selected_iconConnection {
+            ...pictureUrl
+          }
+          unselected_iconConnection {
+            ...pictureUrl
+          }
+        }
+      }
+    }
+    ${pictureUrl}
+  `,
+  { policy: 'cache first' },
+)
+
+/** What the person wants for their body: each wish can be chosen or not. */
+export function CorvessaGoalsConcernsWidget() {
+  const goal = useCorvessaEditGoalStore(s => s.goal)
+  const content = useContent(FETCH_CONCERNS, 'CorvessaGoalsConcernsWidget')
+  const { headline_text, concerns_text = [], ...icons } = content.page ?? {}
+  // Only then does each text belong to its wish.
+  const texts = concerns_text.length === concerns.length ? concerns_text : []
+
+  return (
+    <View style={styles.panel} {...accessibility('corvessa-goal-concerns')}>
+      {content.status === 'failed' && (
+        <PageError
+          label="corvessa-goal-concerns-error"
+          errorCode={content.errorCode}
+          refresh={content.refresh}
+        />
+      )}
+      <Heading style={styles.headline}>{headline_text}</Heading>
+      <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        {goal &&
+          concerns.slice(0, texts.length).map(([name], index) => {
+            const isChosen = goal.concerns[name]
+            const icon = isChosen ? icons.selected_iconConnection : icons.unselected_iconConnection
+            return (
+              <Pressable
+                key={name}
+                role="checkbox"
+                aria-checked={isChosen}
+                onPress={() =>
+                  useCorvessaEditGoalStore
+                    .getState()
+                    .setGoal({ ...goal, concerns: { ...goal.concerns, [name]: !isChosen } })
+                }
+                style={[styles.row, isChosen && styles.chosen]}
+                {...accessibility(`corvessa-goal-concern-${index + 1}`)}
+              >
+                <Text numberOfLines={2} style={styles.text}>
+                  {texts[index]}
+                </Text>
+                <View style={styles.target}>
+                  <Image source={pictureSource(icon)} contentFit="contain" style={styles.icon} />
+                </View>
+              </Pressable>
+            )
+          })}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: colors.white },
+  headline: {
+    ...textStyles.bodyLargeBold,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  list: { gap: 4, padding: 16 },
+  row: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    backgroundColor: colors.primaryGrey,
+  },
+  chosen: { backgroundColor: colors.neutral40 },
+  text: { ...textStyles.bodyMedium, flex: 1, color: colors.primaryBlack },
+  target: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 24, height: 24 },
+})

@@ -1,0 +1,75 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { DeviceColors } from '../../look/deviceColors'
+import { useCorvessaEditGoalStore } from '../goalStores'
+import { isSlideDone } from './SetGoalsSlide'
+
+type Props = {
+  /** Its place */
+  slide: number
+  title?: string
+  deviceColors: DeviceColors
+  /** Without a text there is no button. */
+  nextText?: string
+  dots: ReactNode
+  onBack: () => void
+  onNext: () => void
+  children: ReactNode
+}
+
+/** One step in setting the goal, with the ways back and on. */
+export function GoalSlide({
+  slide,
+  title,
+  deviceColors,
+  nextText,
+  dots,
+  onBack,
+  onNext,
+  children,
+}: Props) {
+  const isDone = useCorvessaEditGoalStore(s => isSlideDone(slide, s.goal))
+  return (
+    <LinearGradient
+      colors={[deviceColors.gradientLight, deviceColors.gradientDark]}
+      style={styles.page}
+    >
+      <SafeArea
+        edges={['top', 'bottom']}
+        style={styles.page}
+        {...accessibility(`corvessa-set-goals-${slide}`)}
+      >
+        <PeltoHeader
+          title={title}
+          backgroundColor="transparent"
+          left={<BackArrow pressHandler={onBack} />}
+        />
+        <View style={styles.body}>{children}</View>
+        <View style={styles.foot}>
+          {nextText ? (
+            <QVButton
+              block
+              btnText={nextText}
+              btnAccessibilityLabel={`corvessa-set-goals-next-${slide}`}
+              disabled={!isDone}
+              onPress={onNext}
+            />
+          ) : null}
+          {dots}
+        </View>
+      </SafeArea>
+    </LinearGradient>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { flex: 1, paddingHorizontal: 16 },
+  foot: { gap: 16, padding: 16 },
+})

@@ -1,0 +1,42 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { describeError } from '@pelto/services/logging/describeError'
+import { Logger } from '@pelto/services/logging/Logger'
+import { useDeviceWork } from '../../alerts/useDeviceWork'
+import { logDeviceEvent } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { getCorvessaKexiScore } from '../../service/scores'
+import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
+import { useCorvessaGoalStore } from '../goalStores'
+import type { WeeklyGoal } from '../WeeklyGoal'
+import { goalEvents } from './goalEvents'
+import type { SetGoalsTexts } from './setGoalsPage'
+
+/** Saves a goal, and has the score of the week measured against it. */
+export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsTexts>) {
+  const { start } = useDeviceWork('CorvessaSetGoalLanding', device)
+
+  return (goal: WeeklyGoal, done?: () => void) =>
+    start({
+      action: 'setWeeklyGoal',
+      call: 'setWeeklyGoal',
+      message: texts.setting_goal_distractor_text,
+      async work() {
+        const before = useCorvessaGoalStore.getState().weeklyGoal
+        const language = getLocalization(LocalizationFormat.CONTENT_STACK)
+        await setCorvessaWeeklyGoal(language, goal)
+        Logger.info('Set Weekly Goal Succeeded')
+        for (const [name, params] of goalEvents(before, goal))
+          logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))
+        await getCorvessaKexiScore(language).catch(error =>
+          Logger.warn(`The week's score did not come: ${describeError(error).message}`),
+        )
+      },
+      done,
+      failure: () => ({
+        title: texts.set_goal_failed_alert_title,
+        message: texts.set_goal_failed_alert_message,
+        okText: texts.ok_string,
+      }),
+    })
+}
