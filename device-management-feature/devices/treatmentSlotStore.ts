@@ -1,4 +1,5 @@
 import { createStoredStore } from '@pelto/services/storedStore'
+import { sameId } from '../sameId'
 import {
   DEFAULT_ACCENT_TREATMENT_ID,
   DEFAULT_TREATMENT_ID,
@@ -61,4 +62,6 @@ export const getDeviceTreatmentSlot = (
   treatmentId: string,
   slots: DeviceTreatmentSlot[] | undefined,
 ) =>
-  slots?.find(it => it.treatmentId === treatmentId && it.deviceSerialNumber === deviceSerialNumber)
+  slots?.find(
+    it => sameId(it.treatmentId, treatmentId) && it.deviceSerialNumber === deviceSerialNumber,
+  )

@@ -1,5 +1,6 @@
 import type { ContentQuery } from '@pelto/services/content/contentQuery'
 import { type Content, useContent } from '@pelto/services/content/useContent'
+import { useEffect } from 'react'
 import { useDeviceStore } from '../devices/deviceStore'
 
 /**
@@ -13,6 +14,8 @@ export function useDeviceContent<Collections, Variables = object>(
 ): Content<Collections> {
   const content = useContent(query, screen, variables)
   const hasFailedPart = useDeviceStore(s => s.error)
+  // What has failed here does not fail the page below.
+  useEffect(() => () => useDeviceStore.getState().setError(false), [])
   if (!hasFailedPart) return content
   const refresh = () => useDeviceStore.getState().setError(false)
   return { status: 'failed', reloading: false, refresh }

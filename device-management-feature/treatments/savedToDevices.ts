@@ -6,6 +6,7 @@ import {
   useDeviceTreatmentSlotStore,
 } from '../devices/treatmentSlotStore'
 import { getOwnDevices, useOwnDevices } from '../devices/useOwnDevices'
+import { sameId } from '../sameId'
 
 /** A slot of one of the person's own devices */
 export type HoldingSlot = DeviceTreatmentSlot & { device: Device }
@@ -13,7 +14,7 @@ export type HoldingSlot = DeviceTreatmentSlot & { device: Device }
 const findHoldingSlots = (id: string, slots: DeviceTreatmentSlot[], devices: Device[]) =>
   slots.flatMap<HoldingSlot>(slot => {
     const device = devices.find(it => it.serialNumber === slot.deviceSerialNumber)
-    return device && slot.treatmentId === id ? [{ ...slot, device }] : []
+    return device && sameId(slot.treatmentId, id) ? [{ ...slot, device }] : []
   })
 
 /** Where the person's own devices hold a treatment, in the order of the slot store */

@@ -11,7 +11,14 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { accessibility } from '../accessibility'
 
 const thumb = 28
-const keys: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 }
+const keys: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  Home: Number.NEGATIVE_INFINITY,
+  End: Number.POSITIVE_INFINITY,
+}
 
 type Props = {
   /** Its test identifier */

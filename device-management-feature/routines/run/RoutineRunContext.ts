@@ -19,6 +19,8 @@ type RoutineRunPage = {
   texts: RoutineRunContent
   manualTexts: ManualRoutineRunContent
   sound: RoutineSound
+  /** Which part of a running step is explained; it goes on with the next step. */
+  tour: { place?: number; go: (place: number | undefined) => void }
   insights: { areOpen: boolean; open: () => void; close: () => void }
 }
 

@@ -55,6 +55,7 @@ export function RoutineRunScreen({
   const manualContent = useContent(FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN, source)
   const look = useDeviceColors(device)
   const [areInsightsOpen, setInsightsOpen] = useState(false)
+  const [tourPlace, setTourPlace] = useState(isSampleRoutine ? 0 : undefined)
   const showsInsights = useRef(false)
   showsInsights.current = areInsightsOpen
   const hasGoal = useCorvessaGoalStore(s => !isEmptyGoalSet(s.weeklyGoal))
@@ -142,11 +143,7 @@ export function RoutineRunScreen({
   const views: Record<RunPageName, ReactNode> = {
     starting: <StartingView />,
     preparation: <PreparationView />,
-    step: areInsightsOpen ? (
-      <InsightsStep isPaused={false} />
-    ) : (
-      <StepView startsWithTour={isSampleRoutine} />
-    ),
+    step: areInsightsOpen ? <InsightsStep isPaused={false} /> : <StepView />,
     paused: areInsightsOpen ? <InsightsStep isPaused /> : <PausedView />,
     stepComplete: <StepCompleteView />,
     idle: <IdleView />,
@@ -191,6 +188,7 @@ export function RoutineRunScreen({
               texts,
               manualTexts,
               sound,
+              tour: { place: tourPlace, go: setTourPlace },
               insights: {
                 areOpen: areInsightsOpen,
                 open: () => setInsightsOpen(true),

@@ -45,6 +45,9 @@ export function DevicePresetsManagementScreen({
 
   const content = useDeviceContent(FETCH_ALL_DEVICE_PRESETS_MANAGEMENT, source)
   const isReady = content.status === 'ready'
+  // A page that fails later does not lose what was changed.
+  const hasOpened = useRef(false)
+  hasOpened.current ||= isReady
   const texts = withDefaults(
     isReady ? { ...content.page, ...content.entries.common } : {},
     devicePresetsDefaults,
@@ -110,7 +113,7 @@ export function DevicePresetsManagementScreen({
 
   function back() {
     if (hasSaved) closeStack(navigation)
-    else if (!isReady) navigation.goBack()
+    else if (!hasOpened.current) navigation.goBack()
     else
       ask({
         title: texts.confirm_back_alert_title,

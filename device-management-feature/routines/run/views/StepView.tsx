@@ -5,7 +5,6 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import { Image } from 'expo-image'
-import { useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useDemoModeStore } from '../../../demoModeStore'
 import { logDeviceEvent, logScreenView } from '../../../deviceLog'
@@ -23,12 +22,11 @@ import { Tour } from './Tour'
 const banner = 56
 
 /** A step as it runs */
-export function StepView({ startsWithTour }: { startsWithTour: boolean }) {
-  const { run, device, routine, texts, insights } = useRoutineRunPage()
+export function StepView() {
+  const { run, device, routine, texts, tour, insights } = useRoutineRunPage()
   const { currentStep } = useRunSteps()
   const { width } = useWindowDimensions()
   const isLow = useLiveData(device, 'lowSerumDetected') ?? false
-  const [tour, setTour] = useState<number | undefined>(startsWithTour ? 0 : undefined)
   const help = useSharedText('help', 'Help')
   const top = 10 + (isLow ? banner : 0)
   const log = (event: string) =>
@@ -58,7 +56,7 @@ export function StepView({ startsWithTour }: { startsWithTour: boolean }) {
             backgroundColor={addAlpha(colors.primaryWhite, 0.75)}
             onPress={() => {
               log('Device_Management_Show_Tooltips')
-              setTour(0)
+              tour.go(0)
             }}
           />
         </View>
@@ -82,8 +80,8 @@ export function StepView({ startsWithTour }: { startsWithTour: boolean }) {
       </View>
       <StepList />
       <RunControls />
-      {tour !== undefined && (
-        <Tour place={tour} onPlace={setTour} top={top} hasNext={run.steps.length > 1} />
+      {tour.place !== undefined && (
+        <Tour place={tour.place} onPlace={tour.go} top={top} hasNext={run.steps.length > 1} />
       )}
     </View>
   )
