@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  runIcon: { width: 30, height: 30 },
+  runIcon: { width: runSize, height: runSize },
   accessory: { position: 'absolute', top: 0, right: 0 },
 })

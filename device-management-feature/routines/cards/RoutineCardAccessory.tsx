@@ -1,7 +1,9 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { StyleSheet, TouchableOpacity } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { getDeviceColors } from '../../look/deviceColors'
 import { Layout } from '../../look/layout'
 import { EditSolidIcon, HeartFilledIcon, HeartIcon } from '../../look/treatmentIcons'
@@ -32,7 +34,7 @@ export function RoutineCardAccessory({ deviceSubType, routine, onPress }: Props)
       style={styles.touch}
       {...accessibility(isOwn ? 'routine-card-edit-btn' : 'routine-card-favorite-btn')}
     >
-      {isOwn ? <EditSolidIcon {...icon} /> : <Heart {...icon} />}
+      <View style={styles.disc}>{isOwn ? <EditSolidIcon {...icon} /> : <Heart {...icon} />}</View>
     </TouchableOpacity>
   )
 }
@@ -44,4 +46,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  /** Pictures may be as dark as the icon. */
+  disc: { padding: 4, borderRadius: 18, backgroundColor: addAlpha(colors.primaryWhite, 0.7) },
 })

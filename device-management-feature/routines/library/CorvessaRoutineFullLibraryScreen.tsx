@@ -1,1 +1,43 @@
-export { NotBuiltYetScreen as CorvessaRoutineFullLibraryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import type { RouteProp } from '@react-navigation/native'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { Device } from '../../devices/Device'
+import { useStoredDevice } from '../../devices/useStoredDevice'
+import type { RoutineRoutes } from '../routineRoutes'
+import { useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { LibraryPage } from './LibraryPage'
+import { RoutineKinds } from './RoutineKinds'
+import type { LibraryTexts } from './routineLibraryPage'
+import { useLibraryActions } from './useLibraryActions'
+
+type Props = { route: RouteProp<RoutineRoutes, 'CORVESSA_ROUTINE_FULL_LIBRARY'> }
+
+/** All that the maker offers for the body. */
+export function CorvessaRoutineFullLibraryScreen({ route }: Props) {
+  const { device: given, fromLumbra = false } = route.params
+  const device = useStoredDevice(given)
+  return (
+    <LibraryPage label="routine-full-library" screen="CorvessaRoutineFullLibraryScreen">
+      {texts => <FullLibrary device={device} fromLumbra={fromLumbra} texts={texts} />}
+    </LibraryPage>
+  )
+}
+
+type LibraryProps = { device: Device; fromLumbra: boolean; texts: LibraryTexts }
+
+function FullLibrary({ device, fromLumbra, texts }: LibraryProps) {
+  const routines = useOrvantaCorvessaRoutineStore(s => s.orvantaRoutines)
+  const actions = useLibraryActions(device, fromLumbra, texts)
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <RoutineKinds
+        isDescribed
+        device={device}
+        routines={routines}
+        actions={actions}
+        texts={texts}
+      />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 } })

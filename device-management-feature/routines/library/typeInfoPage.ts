@@ -1,0 +1,49 @@
+import { gql } from '@apollo/client'
+import { contentQuery } from '@pelto/services/content/contentQuery'
+import type { Picture } from '@pelto/services/content/picture'
+import { pictureUrl } from '../../partContent'
+
+type Kind = 'restore' | 'revitalize' | 'recover'
+
+type TypeInfoPage = { title: string; benefits_label: string } & Record<
+  `${Kind}_title` | `${Kind}_headline` | `${Kind}_description`,
+  string
+> &
+  Record<`${Kind}_imageConnection`, Picture> &
+  Record<`${Kind}_benefits`, string[]>
+
+export const FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO = contentQuery<{ result: TypeInfoPage }>(
+  gql`
+    query fetchAllCorvessaRoutinetTypeInfo($locale: String!) {
+      result: all_corvessa_routine_type_info_page(locale: $locale, fallback_locale: true) {
+        items {
+          title
+          restore_title
+          restore_imageConnection {
+            ...pictureUrl
+          }
+          restore_headline
+          restore_description
+          restore_benefits
+          revitalize_title
+          revitalize_imageConnection {
+            ...pictureUrl
+          }
+          revitalize_headline
+          revitalize_description
+          revitalize_benefits
+          recover_title
+          recover_imageConnection {
+            ...pictureUrl
+          }
+          recover_headline
+          recover_description
+          recover_benefits
+          benefits_label
+        }
+      }
+    }
+    ${pictureUrl}
+  `,
+  { missing: 'is empty' },
+)
