@@ -15,6 +15,7 @@ export type RoutineRoutes = {
   CORVESSA_ROUTINE_FULL_LIBRARY: LibraryParams
   CORVESSA_ROUTINE_TYPE_INFO: { deviceColors: DeviceColors; routineType: CorvessaRoutineType }
   CORVESSA_ROUTINE_DETAILS: LibraryParams & { routine: Routine }
-  CORVESSA_SOUND_SELECTION: object | undefined
+  /** The sound that the routine has so far */
+  CORVESSA_SOUND_SELECTION: { soundID?: string } | undefined
   CORVESSA_CUSTOMIZE_ROUTINE: { device: Device; routine: Routine }
 }

@@ -1,6 +1,7 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Layout } from '../look/layout'
 
@@ -8,12 +9,14 @@ type Props = {
   label?: string
   isChosen: boolean
   onPress: () => void
+  /** In place of the ring and its dot */
+  mark?: ReactElement
   /** Its test identifier */
   testLabel?: string
 }
 
 /** One of several choices, in a view with the role "radiogroup". */
-export const RadioRow = ({ label, isChosen, onPress, testLabel }: Props) => (
+export const RadioRow = ({ label, isChosen, onPress, mark, testLabel }: Props) => (
   <Pressable
     accessibilityRole="radio"
     aria-checked={isChosen}
@@ -21,7 +24,7 @@ export const RadioRow = ({ label, isChosen, onPress, testLabel }: Props) => (
     style={styles.row}
     {...(testLabel && accessibility(testLabel))}
   >
-    <View style={styles.ring}>{isChosen && <View style={styles.dot} />}</View>
+    {mark ?? <View style={styles.ring}>{isChosen && <View style={styles.dot} />}</View>}
     <Text style={styles.label}>{label}</Text>
   </Pressable>
 )

@@ -1,1 +1,55 @@
-export { NotBuiltYetScreen as CorvessaRoutineDetailsScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
+import { useStoredDevice } from '../../devices/useStoredDevice'
+import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { RoutineDetails } from './RoutineDetails'
+import { detailsDefaults, FETCH_ALL_ROUTINE_DETAILS } from './routineDetailsPage'
+
+/** One routine of a body device: what it is made of, and what can be done with it. */
+export function CorvessaRoutineDetailsScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<DeviceRoutes, 'CORVESSA_ROUTINE_DETAILS'>) {
+  // Who comes by a link brings nothing along.
+  const { device: given, routine, fromLumbra = false } = route.params ?? {}
+  const device = useStoredDevice(given)
+  const content = useContent(FETCH_ALL_ROUTINE_DETAILS, 'CorvessaRoutineDetailsScreen')
+  const isEmpty = !device || !routine
+  useEffect(() => {
+    if (isEmpty) navigation.popTo('MY_DEVICES')
+  }, [isEmpty, navigation])
+
+  return (
+    <ContentPage
+      label="routine-details"
+      header={
+        <PeltoHeader
+          title={content.page && (content.page.title || detailsDefaults.title)}
+          left={<BackArrow />}
+          right={<AccountAndCart />}
+        />
+      }
+      content={content}
+      busyLabel="routine-details-busy"
+      errorLabel="routine-details-error"
+    >
+      {(page, { entries }) =>
+        !isEmpty && (
+          <RoutineDetails
+            key={routine.id}
+            given={routine}
+            device={device}
+            fromLumbra={fromLumbra}
+            texts={withDefaults({ ...page, ...entries.common, ...entries.sounds }, detailsDefaults)}
+          />
+        )
+      }
+    </ContentPage>
+  )
+}

@@ -1,1 +1,181 @@
-export { NotBuiltYetScreen as CorvessaCustomizeRoutineScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useFocusEffect } from '@react-navigation/native'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useCallback, useEffect, useState } from 'react'
+import { Keyboard, StyleSheet, Text } from 'react-native'
+import { CustomAlert } from '../../alerts/CustomAlert'
+import { isAtWork, usePanels } from '../../alerts/usePanels'
+import { logDeviceEvent } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useBackKey } from '../../navigation/useBackKey'
+import { PageFoot } from '../../page/PageFoot'
+import { CorvessaRoutineSourceType, type Routine } from '../Routine'
+import { useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { customizeDefaults, FETCH_ALL_ROUTINE_CUSTOMIZATION } from './customizeRoutinePage'
+import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
+import { RoutineEditor } from './RoutineEditor'
+import { canSave, draftOf, type RoutineDraft, routineOf } from './routineDraft'
+import { saveRoutine } from './saveRoutine'
+
+const screen = 'CorvessaCustomizeRoutineScreen'
+
+type ScreenProps = NativeStackScreenProps<DeviceRoutes, 'CORVESSA_CUSTOMIZE_ROUTINE'>
+
+/** Makes a routine of the person's own out of a given one, or changes it. */
+export function CorvessaCustomizeRoutineScreen({ navigation, route }: ScreenProps) {
+  // Who comes by a link brings nothing along.
+  const { device, routine } = route.params ?? {}
+  const isEmpty = !device || !routine
+  useEffect(() => {
+    if (isEmpty) navigation.popTo('MY_DEVICES')
+  }, [isEmpty, navigation])
+  if (isEmpty) return null
+  return (
+    <RoutineCustomizing key={routine.id} navigation={navigation} device={device} given={routine} />
+  )
+}
+
+/** What the person does to a routine, with the sound that they bring from the list of sounds */
+function useDraft(given: Routine) {
+  const [draft, setDraft] = useState(() => draftOf(given))
+  useFocusEffect(
+    useCallback(() => {
+      const { corvessaSound, setCorvessaSound } = useCorvessaCustomizeRoutineStore.getState()
+      const { id } = corvessaSound
+      if (!id) return
+      setCorvessaSound(undefined, undefined)
+      setDraft(before =>
+        before.soundId === id ? before : { ...before, soundId: id, isChanged: true },
+      )
+    }, []),
+  )
+  return [draft, setDraft] as const
+}
+
+/** Those that the maker offers, and which of them the routine has: the first one if it has another. */
+function usePictures({ imageUrl }: RoutineDraft) {
+  const urls = useOrvantaCorvessaRoutineStore(s => s.orvantaRoutineImageUrls)
+  const pictures = urls.filter(it => it !== undefined)
+  const isOffered = pictures.some(it => it === imageUrl)
+  return { pictures, chosen: isOffered ? imageUrl : (pictures[0] ?? imageUrl) }
+}
+
+type Props = Pick<ScreenProps, 'navigation'> & { device: Device; given: Routine }
+
+function RoutineCustomizing({ navigation, device, given }: Props) {
+  const content = useContent(FETCH_ALL_ROUTINE_CUSTOMIZATION, screen)
+  const isReady = content.status === 'ready'
+  const texts = withDefaults(
+    isReady ? { ...content.page, ...content.entries.common } : {},
+    customizeDefaults,
+  )
+  const [draft, setDraft] = useDraft(given)
+  const { pictures, chosen } = usePictures(draft)
+  const { showOne } = usePanels()
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  function save() {
+    // Beside other work it would not begin, and the routine would be lost with this page.
+    if (isAtWork()) return
+    const routine = routineOf({ ...draft, imageUrl: chosen }, given)
+    saveRoutine({ device, routine, originalId: given.id, texts })
+    leave()
+  }
+
+  function back() {
+    Keyboard.dismiss()
+    if (!draft.isChanged) return leave()
+    const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
+    showOne(answer => (
+      <CustomAlert
+        hideClose
+        style="warning"
+        title={texts.unsaved_changes_title}
+        messageComponent={
+          <Text style={styles.message}>
+            <Text style={styles.strong}>{texts.unsaved_changes_subtitle}</Text>
+            {'\n'}
+            {texts.unsaved_changes_body}
+          </Text>
+        }
+        buttons={[
+          {
+            text: texts.continue_button_text,
+            onButtonPress: answer(() => {
+              log('Customize_Routine_Confirm_Exit_No_Save')
+              leave()
+            }),
+          },
+          {
+            text: texts.cancel_button_text,
+            variant: 'outlined',
+            isCancel: true,
+            onButtonPress: answer(() => log('Customize_Routine_Cancel_Exit_No_Save')),
+          },
+        ]}
+      />
+    ))
+  }
+  useBackKey(back)
+
+  return (
+    <ContentPage
+      label="customize-routine"
+      header={
+        <PeltoHeader
+          title={isReady ? texts.title : ''}
+          left={<BackArrow pressHandler={back} />}
+          right={<AccountAndCart />}
+        />
+      }
+      content={content}
+      busyLabel="customize-routine-busy"
+      errorLabel="customize-routine-error"
+    >
+      {() => (
+        <>
+          <RoutineEditor
+            given={given}
+            draft={draft}
+            onChange={setDraft}
+            pictures={pictures}
+            onChooseSound={() =>
+              navigation.navigate('CORVESSA_SOUND_SELECTION', { soundID: draft.soundId })
+            }
+            texts={texts}
+          />
+          <PageFoot>
+            <QVButton
+              block
+              disabled={!canSave(draft)}
+              btnText={
+                given.source === CorvessaRoutineSourceType.custom
+                  ? texts.update_routine_button_text
+                  : texts.save_routine_button_text
+              }
+              btnAccessibilityLabel="customize-routine-save-btn"
+              onPress={save}
+            />
+          </PageFoot>
+        </>
+      )}
+    </ContentPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  message: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+  strong: textStyles.bodyMediumBold,
+})

@@ -1,1 +1,183 @@
-export { NotBuiltYetScreen as CorvessaSoundSelectionScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { pictureSource } from '@pelto/services/content/picture'
+import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { Image } from 'expo-image'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { logDeviceEvent } from '../../deviceLog'
+import { SoundOnIcon } from '../../look/runIcons'
+import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { PageFoot } from '../../page/PageFoot'
+import { RadioRow } from '../../widgets/RadioRow'
+import type { CorvessaSound } from '../referenceRecords'
+import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
+import { SoundControl } from './SoundControl'
+import { FETCH_SOUND_SELECTION, type SoundTexts, soundDefaults } from './soundSelectionPage'
+import { useSoundChoice } from './useSoundChoice'
+
+const screen = 'CorvessaSoundSelectionScreen'
+
+const logSound = (event: string, { id, name }: CorvessaSound) =>
+  logDeviceEvent(event, screen, { soundID: id, soundName: name })
+
+/** The sound that plays during a routine of the person's own. */
+export function CorvessaSoundSelectionScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<DeviceRoutes, 'CORVESSA_SOUND_SELECTION'>) {
+  const content = useContent(FETCH_SOUND_SELECTION, screen)
+  const choice = useSoundChoice(route.params?.soundID)
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  function back() {
+    logDeviceEvent('Customize_Routine_Sound_No_Save', screen, {})
+    leave()
+  }
+
+  function save() {
+    const { chosen } = choice
+    if (!chosen) return
+    logSound('Customize_Routine_Save_Selected_Sound', chosen)
+    useCorvessaCustomizeRoutineStore.getState().setCorvessaSound(chosen.id, chosen.name)
+    leave()
+  }
+
+  return (
+    <ContentPage
+      label="sound-selection"
+      header={
+        <PeltoHeader
+          title={content.page && (content.page.title || soundDefaults.title)}
+          left={<BackArrow pressHandler={back} />}
+        />
+      }
+      content={content}
+      busyLabel="sound-selection-busy"
+      errorLabel="sound-selection-error"
+    >
+      {page => (
+        <SoundList choice={choice} texts={withDefaults(page, soundDefaults)} onSave={save} />
+      )}
+    </ContentPage>
+  )
+}
+
+type Props = { choice: ReturnType<typeof useSoundChoice>; texts: SoundTexts; onSave: () => void }
+
+function SoundList({ choice, texts, onSave }: Props) {
+  const { sounds, chosen, state, canPlay, pick, toggle } = choice
+  const failure = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
+  const shown = chosen ?? sounds[0]
+  const free = pictureSource(texts.radio_icon_deselectedConnection)
+  const taken = pictureSource(texts.radio_icon_selectedConnection)
+  const icon = pictureSource(texts.sound_iconConnection)
+
+  function press(sound: CorvessaSound) {
+    if (sound === chosen) return toggle()
+    logSound('Customize_Routine_Select_Sound', sound)
+    pick(sound)
+  }
+
+  return (
+    <>
+      <ScrollView
+        accessibilityRole="radiogroup"
+        aria-label={texts.title}
+        style={styles.page}
+        contentContainerStyle={styles.list}
+      >
+        {sounds.map((sound, index) => (
+          <View key={sound.id} style={[styles.row, index > 0 && styles.rule]}>
+            <View style={styles.choice}>
+              <RadioRow
+                testLabel={`sound-selection-${sound.id}`}
+                label={sound.name}
+                isChosen={sound === shown}
+                mark={
+                  free &&
+                  taken && <Image source={sound === shown ? taken : free} style={styles.mark} />
+                }
+                onPress={() => pick(sound)}
+              />
+            </View>
+            {canPlay(sound) && (
+              <SoundControl
+                label={`sound-selection-${sound.id}-play-btn`}
+                name={sound.name}
+                state={sound === chosen ? state : 'stopped'}
+                texts={texts}
+                onPress={() => press(sound)}
+              />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      <PageFoot>
+        <View style={styles.chosen}>
+          {icon ? (
+            <Image source={icon} contentFit="contain" style={styles.icon} />
+          ) : (
+            <SoundOnIcon color={colors.primaryBlack} />
+          )}
+          <View style={styles.texts}>
+            <Text style={styles.name} {...accessibility('sound-selection-chosen')}>
+              {chosen?.name ?? texts.no_sound_text}
+            </Text>
+            {state === 'failed' && (
+              <Text role="alert" style={styles.failure}>
+                {failure}
+              </Text>
+            )}
+          </View>
+          {chosen && canPlay(chosen) && (
+            <SoundControl
+              label="sound-selection-play-btn"
+              name={chosen.name}
+              state={state}
+              texts={texts}
+              onPress={toggle}
+            />
+          )}
+        </View>
+        <QVButton
+          block
+          disabled={!choice.isPicked}
+          btnText={texts.update_sound_text}
+          btnAccessibilityLabel="sound-selection-use-btn"
+          onPress={onSave}
+        />
+      </PageFoot>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryGray },
+  list: { margin: 20, borderRadius: 5, backgroundColor: colors.white },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: 16,
+    paddingRight: 6,
+    paddingVertical: 4,
+  },
+  rule: { borderTopWidth: 1, borderColor: colors.neutral30 },
+  choice: { flex: 1 },
+  mark: { width: 24, height: 24 },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  icon: { width: 24, height: 24 },
+  texts: { flex: 1 },
+  name: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
+  failure: { ...textStyles.bodySmall, color: colors.errorMain },
+})

@@ -1,0 +1,155 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import type { VectorIconProps } from '@qv/mobile-ui/icons/vectorIcon'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { ComponentType } from 'react'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import type { Device } from '../../devices/Device'
+import { ClockIcon, SettingsIcon } from '../../look/routineIcons'
+import { ChecklistIcon, SoundOnIcon } from '../../look/runIcons'
+import { HeartFilledIcon, HeartIcon, Trash2Icon } from '../../look/treatmentIcons'
+import { useDeviceColors } from '../../look/useDeviceColors'
+import { PageFoot } from '../../page/PageFoot'
+import { DataHeader } from '../../widgets/DataHeader'
+import { PictureButton } from '../../widgets/PictureButton'
+import { ShadedPicture } from '../../widgets/ShadedPicture'
+import { CorvessaRoutineSourceType, type Routine } from '../Routine'
+import { getCorvessaRoutineDuration, getCorvessaRoutineMinutes } from '../routineFacts'
+import { useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { CorvessaRoutineAreaCard } from './RoutineAreaCard'
+import type { DetailsTexts } from './routineDetailsPage'
+import { useRoutineActions } from './useRoutineActions'
+import { useShownRoutine } from './useShownRoutine'
+
+const { preDefined, custom, kexiScore } = CorvessaRoutineSourceType
+
+/** German writes its nouns with a capital wherever they stand. */
+const amongOthers = (word: string) =>
+  getLocalization(LocalizationFormat.JUST_LANGUAGE) === 'de' ? word : word.toLowerCase()
+
+type Props = {
+  /** As the route brought it */
+  given: Routine
+  device: Device
+  fromLumbra: boolean
+  texts: DetailsTexts
+}
+
+export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
+  const { width } = useWindowDimensions()
+  const palette = useDeviceColors(device)
+  const { routine, isFavorite, awaitCopy } = useShownRoutine(given)
+  const actions = useRoutineActions(routine, { device, fromLumbra, texts, awaitCopy })
+  const sound = useOrvantaCorvessaRoutineStore(
+    s => routine.soundId && s.orvantaSounds.find(it => it.id === routine.soundId)?.name,
+  )
+  const names = {
+    favorite: useSharedText('favorite', 'Favorite'),
+    remove: useSharedText('remove', 'Remove'),
+  }
+  const unit =
+    getCorvessaRoutineDuration(routine) === 60 ? texts.minute_string : texts.minutes_string
+  const Heart = isFavorite ? HeartFilledIcon : HeartIcon
+
+  return (
+    <>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <ShadedPicture url={routine.imageUrl} style={{ minHeight: width * 0.53 }}>
+          <Heading style={styles.name}>{routine.name}</Heading>
+          {routine.source === preDefined && (
+            <PictureButton
+              label="routine-details-favorite-btn"
+              name={names.favorite}
+              isOn={isFavorite}
+              onPress={actions.toggleFavorite}
+            >
+              <Heart color={palette.primaryA} />
+            </PictureButton>
+          )}
+          {routine.source === custom && (
+            <PictureButton
+              isDark
+              label="routine-details-delete-btn"
+              name={names.remove}
+              onPress={actions.remove}
+            >
+              <Trash2Icon color={colors.white} />
+            </PictureButton>
+          )}
+        </ShadedPicture>
+        <View style={[styles.summary, { backgroundColor: palette.background }]}>
+          <ContentText style={styles.text}>{routine.description}</ContentText>
+          <Fact
+            icon={ClockIcon}
+            label="routine-details-duration"
+            text={`${getCorvessaRoutineMinutes(routine)} ${amongOthers(unit)}`}
+          />
+          <Fact
+            icon={SoundOnIcon}
+            label="routine-details-sound"
+            text={sound || texts.no_sound_text}
+          />
+          {routine.source !== kexiScore && (
+            <QVButton
+              block
+              variant="outlined"
+              icon={<SettingsIcon color={colors.primaryBlack} />}
+              btnText={
+                routine.source === preDefined
+                  ? texts.customize_routine_button_text
+                  : texts.edit_routine_button_text
+              }
+              btnAccessibilityLabel="routine-details-customize-btn"
+              onPress={actions.customize}
+            />
+          )}
+        </View>
+        <DataHeader showExpand={false} icon={ChecklistIcon} title={texts.routine_preview_title} />
+        {routine.steps.map((step, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
+          <CorvessaRoutineAreaCard key={index} routineStep={step} isFirst={index === 0} />
+        ))}
+      </ScrollView>
+      <PageFoot>
+        <QVButton
+          block
+          btnText={texts.run_routine_button_text}
+          btnAccessibilityLabel="routine-details-run-btn"
+          btnStyles={{ backgroundColor: palette.primaryA, borderColor: palette.primaryA }}
+          onPress={actions.run}
+        />
+      </PageFoot>
+    </>
+  )
+}
+
+type FactProps = { icon: ComponentType<VectorIconProps>; label: string; text: string }
+
+const Fact = ({ icon: Icon, label, text }: FactProps) => (
+  <View style={styles.fact}>
+    <Icon color={colors.primaryBlack} />
+    <Text style={styles.factText} {...accessibility(label)}>
+      {text}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 24 },
+  name: {
+    ...textStyles.headlineLarge_H4,
+    flex: 1,
+    alignSelf: 'flex-end',
+    color: colors.white,
+  },
+  summary: { gap: 12, padding: 20 },
+  text: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  factText: { ...textStyles.bodyMedium, flexShrink: 1, color: colors.primaryBlack },
+})

@@ -1,0 +1,74 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useDeviceWork } from '../../alerts/useDeviceWork'
+import { isAtWork } from '../../alerts/usePanels'
+import { logDeviceEvent } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { removeDeleteRoutine } from '../../service/routines'
+import { openRoutineEditor } from '../openRoutineStacks'
+import { CorvessaRoutineSourceType, type Routine } from '../Routine'
+import { useRunRoutine } from '../run/useRunRoutine'
+import { useRoutineFavourites } from '../useRoutineFavourites'
+import type { DetailsTexts } from './routineDetailsPage'
+
+const screen = 'CorvessaRoutineDetailsScreen'
+
+type Options = {
+  device: Device
+  /** The page lies over a session that was started on the device. */
+  fromLumbra: boolean
+  texts: DetailsTexts
+  /** What comes of the routine's customising is to be shown. */
+  awaitCopy: () => void
+}
+
+/** What the page's buttons do with its routine. */
+export function useRoutineActions(
+  routine: Routine,
+  { device, fromLumbra, texts, awaitCopy }: Options,
+) {
+  const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>()
+  const favourites = useRoutineFavourites({ screen, device, texts })
+  const runRoutine = useRunRoutine(screen, fromLumbra)
+  const { start } = useDeviceWork(screen, device)
+
+  return {
+    toggleFavorite: () => favourites.toggle(routine),
+
+    remove: () =>
+      start({
+        action: 'handleDeleteRoutine',
+        call: 'deleteRoutine',
+        message: texts.deleting_routine_distractor_text,
+        work() {
+          logDeviceEvent(
+            'Device_Management_Delete_Routine',
+            screen,
+            { routine },
+            getLiveDevice(device),
+          )
+          return removeDeleteRoutine(routine, getLocalization(LocalizationFormat.CONTENT_STACK))
+        },
+        done() {
+          Logger.info('Delete Favourite Succeeded')
+          if (navigation.isFocused()) navigation.goBack()
+        },
+        failure: () => ({
+          title: texts.delete_routine_failed_alert_title,
+          message: texts.delete_routine_failed_alert_message,
+          okText: texts.ok_string,
+        }),
+      }),
+
+    customize() {
+      // What is being deleted would come back with its changes.
+      if (isAtWork()) return
+      if (routine.source === CorvessaRoutineSourceType.preDefined) awaitCopy()
+      openRoutineEditor(navigation, { device, routine })
+    },
+
+    run: () => runRoutine(device, routine),
+  }
+}

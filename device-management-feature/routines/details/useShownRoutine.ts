@@ -1,0 +1,37 @@
+import { useState } from 'react'
+import type { Routine } from '../Routine'
+import {
+  useCorvessaCustomRoutineJustCreatedStore,
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '../routineStores'
+
+/**
+ * A routine as it is by now, and once the person has made one of their own out of it, that one. One
+ * that is nowhere any more stays as it was last.
+ */
+export function useShownRoutine(given: Routine) {
+  const [id, setId] = useState(given.id)
+  const [expectsCopy, setExpectsCopy] = useState(false)
+  const copy = useCorvessaCustomRoutineJustCreatedStore(s => s.justCreatedRoutineId)
+  if (expectsCopy && copy) {
+    setExpectsCopy(false)
+    setId(copy)
+  }
+
+  const own = useMyRoutineStore(s => s.myRoutines.find(it => it.id === id))
+  const makers = useOrvantaCorvessaRoutineStore(s => s.orvantaRoutines.find(it => it.id === id))
+  const current = own ?? makers
+  const [last, setLast] = useState(given)
+  if (current && current !== last) setLast(current)
+
+  return {
+    routine: current ?? last,
+    isFavorite: Boolean(own),
+    /** The next one that the person makes comes from this one. */
+    awaitCopy() {
+      useCorvessaCustomRoutineJustCreatedStore.getState().setJustCreatedRoutineId(undefined)
+      setExpectsCopy(true)
+    },
+  }
+}

@@ -1,0 +1,73 @@
+import { randomUuid } from '@qv/platform/random'
+import { CorvessaRoutineSourceType, type Routine, type RoutineStep } from '../Routine'
+
+export type DraftStep = {
+  /** Stays with the step when it changes its place */
+  id: string
+  step: RoutineStep
+}
+
+/** A routine of the person's own while it is being made or changed */
+export type RoutineDraft = {
+  name: string
+  steps: DraftStep[]
+  imageUrl?: string
+  soundId?: string
+  /** Once something has been changed, it stays so. */
+  isChanged: boolean
+}
+
+const { custom, preDefined } = CorvessaRoutineSourceType
+const maxMinutes = 5
+
+/** What is made out of one of the maker's needs a name of its own. */
+export const draftOf = ({ source, name, steps, imageUrl, soundId }: Routine): RoutineDraft => ({
+  name: source === preDefined ? '' : name,
+  steps: steps.map((step, index) => ({ id: String(index + 1), step })),
+  imageUrl,
+  soundId,
+  isChanged: false,
+})
+
+/** A name that is empty, or that of the given routine, is no change by itself. */
+export const withName = (draft: RoutineDraft, name: string, given: Routine): RoutineDraft => ({
+  ...draft,
+  name,
+  isChanged: draft.isChanged || (name !== '' && name !== given.name),
+})
+
+/** One minute more or less, from none to five; half minutes at the ends stay as they are. */
+export function changeMinutes(draft: RoutineDraft, id: string, by: 1 | -1): RoutineDraft {
+  const changed = draft.steps.find(it => it.id === id)
+  const duration = (changed?.step.duration ?? 0) + by * 60
+  if (!changed || duration < 0 || duration > maxMinutes * 60) return draft
+  return {
+    ...draft,
+    steps: draft.steps.map(it => (it === changed ? { id, step: { ...it.step, duration } } : it)),
+    isChanged: true,
+  }
+}
+
+/** Whether a step has come to the end of what can be chosen */
+export const isShortest = ({ duration }: RoutineStep) => duration === 0
+export const isLongest = ({ duration }: RoutineStep) => duration === maxMinutes * 60
+
+export const canSave = ({ name, steps, isChanged }: RoutineDraft) =>
+  isChanged && name !== '' && steps.some(({ step }) => step.duration > 0)
+
+/** The routine that the service is to keep: a new one, unless the given one is the person's own. */
+export const routineOf = (
+  { name, steps, imageUrl, soundId }: RoutineDraft,
+  given: Routine,
+): Routine => ({
+  id: given.source === custom ? given.id : randomUuid(),
+  name,
+  type: given.type,
+  source: custom,
+  description: given.description,
+  isActive: false,
+  createdAt: Date.now(),
+  soundId,
+  imageUrl,
+  steps: steps.map(it => it.step),
+})

@@ -1,0 +1,62 @@
+import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
+import { lastingPanels } from '../../alerts/lastingPanels'
+import { deviceWork } from '../../alerts/useDeviceWork'
+import { logDeviceEvent } from '../../deviceLog'
+import type { Device } from '../../devices/Device'
+import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { createRoutine, updateRoutine } from '../../service/routines'
+import type { Routine } from '../Routine'
+import type { CustomizeTexts } from './customizeRoutinePage'
+
+const source = 'CorvessaCustomRoutineScreen'
+
+type Options = {
+  device: Device
+  /** What was made out of `originalId`, which is its own id when it was only changed. */
+  routine: Routine
+  originalId: string
+  texts: CustomizeTexts
+}
+
+/** Goes on over the page below. Until it has worked, the person can have it tried again. */
+export function saveRoutine({ device, routine, originalId, texts }: Options): void {
+  const language = getLocalization(LocalizationFormat.CONTENT_STACK)
+  const { start } = deviceWork(lastingPanels(), source, device)
+  const isNew = routine.id !== originalId
+  const names = isNew
+    ? ({ action: 'handleCreateRoutine', call: 'createRoutine' } as const)
+    : ({ action: 'handleUpdateRoutine', call: 'updateRoutine' } as const)
+
+  function log() {
+    if (isNew)
+      logDeviceEvent('Device_Management_Create_Routine', source, {
+        routine,
+        originalRoutineId: originalId,
+      })
+    else
+      logDeviceEvent('Device_Management_Update_Routine', source, { routine }, getLiveDevice(device))
+  }
+
+  start({
+    ...names,
+    message: isNew
+      ? texts.creating_routine_distractor_text
+      : texts.updating_routine_distractor_text,
+    work() {
+      log()
+      return (isNew ? createRoutine : updateRoutine)(routine, language)
+    },
+    done: () => Logger.info(isNew ? 'Create Routine Succeeded' : 'Update Routine Succeeded'),
+    failure: () => ({
+      title: isNew
+        ? texts.create_routine_failed_alert_title
+        : texts.update_routine_failed_alert_title,
+      message: isNew
+        ? texts.create_routine_failed_alert_message
+        : texts.update_routine_failed_alert_message,
+      okText: texts.ok_string,
+      retryText: texts.retry_string,
+    }),
+  })
+}
