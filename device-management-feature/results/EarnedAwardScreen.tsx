@@ -5,6 +5,8 @@ import { withDefaults } from '@pelto/services/content/withDefaults'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -62,6 +64,7 @@ export function EarnedAwardScreen({ route }: { route: { params: EarnedAwardParam
       style={[styles.page, { backgroundColor }]}
       {...accessibility('earned-award')}
     >
+      {content.status !== 'ready' && <PeltoHeader left={<CloseButton pressHandler={goOn} />} />}
       <PageBody content={content} busyLabel="earned-award-busy" errorLabel="earned-award-error">
         {(page, { entries }) => (
           <SafeArea edges={['bottom']} style={styles.page}>

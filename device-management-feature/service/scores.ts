@@ -1,3 +1,4 @@
+import { ServiceError } from '@pelto/services/http/ServiceError'
 import { localDay } from '@pelto/services/localDay'
 import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import {
@@ -16,7 +17,7 @@ import {
 import type { TreatmentLog } from '../treatments/TreatmentLog'
 import { useOrvantaTreatmentStore } from '../treatments/treatmentStores'
 import { askConnectedDevices } from './connectedDevices'
-import { ResponseCode } from './responseCodes'
+import { invalidResponse, ResponseCode } from './responseCodes'
 import { toRunData } from './runData'
 import { getCorvessaWeeklyGoal } from './weeklyGoal'
 
@@ -40,15 +41,13 @@ export const getKexiScore = (
         pressure_alert_count: zone.pressureAlertCount,
       })),
     },
-    read: (score?: ScoreData) =>
-      score
-        ? {
-            ...log,
-            hasKexiScore: score.has_kexi_score ?? true,
-            kexiScore: score.total_score ?? 0,
-            kexiScoreMessage: score.message ?? '',
-          }
-        : log,
+    read(score?: ScoreData) {
+      if (!score) return log
+      const { has_kexi_score: hasKexiScore = true, total_score = 0, message } = score
+      if (typeof total_score !== 'number') throw new ServiceError('broken', invalidResponse)
+      const kexiScoreMessage = typeof message === 'string' ? message : ''
+      return { ...log, hasKexiScore, kexiScore: total_score, kexiScoreMessage }
+    },
   })
 
 type HistoryData = {

@@ -26,7 +26,7 @@ import { useStore } from 'zustand'
 import type { Device } from '../../devices/Device'
 import { useLiveSession } from '../../devices/state/useLiveSession'
 import { useDeviceColors } from '../../look/useDeviceColors'
-import { closeStack } from '../../navigation/closeStack'
+import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { PageFoot } from '../../page/PageFoot'
 import { EMPTY_VANTIC_METRICS_DATA } from '../../results/resultRoutes'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
@@ -82,7 +82,7 @@ export function CorvessaLumbraScreen({
         expireBodyResults()
         void fetchResult(createCorvessaSessionLogFromBLESessionLog(log))
       },
-      leave,
+      leave: () => whenInFront(navigation, leave),
     }),
   )
   useEffect(() => {

@@ -2,6 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { useContent } from '@pelto/services/content/useContent'
 import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -17,7 +18,7 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { isEmptyGoalSet } from '../../goals/WeeklyGoal'
 import { useDeviceColors } from '../../look/useDeviceColors'
-import { closeStack } from '../../navigation/closeStack'
+import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import {
@@ -71,8 +72,9 @@ export function RoutineRunScreen({
       asksForScore: () => asksForScore.current,
       showsInsights: () => showsInsights.current,
       leave() {
-        if (isInitialRoute) closeStack(navigation)
-        else if (navigation.isFocused()) navigation.goBack()
+        whenInFront(navigation, () =>
+          isInitialRoute ? closeStack(navigation) : navigation.goBack(),
+        )
       },
       finish({ log: routineLog, metrics: vanticMetricsData, award, hasFailed }) {
         const result = {
@@ -170,6 +172,7 @@ export function RoutineRunScreen({
           )
         }
       />
+      {content.status === 'loading' && <PageBusy label="routine-run-busy" />}
       {failed ? (
         <PageError
           label="routine-run-error"

@@ -2,6 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -11,7 +12,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDeviceColors } from '../../look/useDeviceColors'
-import { closeStack } from '../../navigation/closeStack'
+import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { openTreatmentRun } from './openTreatmentRun'
@@ -30,7 +31,7 @@ export function TreatmentRunScreen({
   const look = useDeviceColors(device)
   const [run] = useState(() =>
     openTreatmentRun(device, treatment, isLumbra, {
-      leave: () => closeStack(navigation),
+      leave: () => whenInFront(navigation, () => closeStack(navigation)),
       finish({ log: treatmentLog, award, hasFailed: kexiScoreQueryFailed }) {
         const result = { device, treatmentLog, kexiScoreQueryFailed }
         if (award) navigation.replace('EARNED_AWARD', { award, ...result })
@@ -66,6 +67,7 @@ export function TreatmentRunScreen({
         title={treatment.name || texts.undefined_string}
         left={<WayOut pressHandler={run.back} />}
       />
+      {content.status === 'loading' && <PageBusy label="treatment-run-busy" />}
       {content.status === 'failed' ? (
         <PageError
           label="treatment-run-error"

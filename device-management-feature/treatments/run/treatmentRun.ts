@@ -465,6 +465,8 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
       activeZoneIndex !== seen.activeZoneIndex || zoneTimeElapsed !== seen.zoneTimeElapsed
     if (!isOwn || !(hasNewState || hasMoved)) return
     const place = { treatmentState, activeZoneIndex, zoneTimeElapsed }
+    // The zone may have changed while the link was away.
+    if (activeZoneIndex !== seen.activeZoneIndex) set({ progress: 0 })
     seen = place
     if (treatmentState !== TreatmentState.Idle) {
       cancelSilence()

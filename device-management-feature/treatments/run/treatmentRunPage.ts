@@ -101,6 +101,9 @@ const commandFailed = 'Your device did not answer'
 
 /** Somebody in the middle of a treatment must know what has happened, and how to go on. */
 export const treatmentRunDefaults = {
+  kexi_score_distractor_title: 'We are working out your score',
+  pressure_too_hard_v2_label: 'Less pressure',
+  movement_too_fast_v2_label: 'Slower',
   charging_alert_title: 'Your device is on its charger',
   command_run_failed_alert_title: commandFailed,
   command_pause_failed_alert_title: commandFailed,
