@@ -9,9 +9,9 @@ import { expectHeader, needFields, operation, refusal } from './connectedDevices
 const isWholeNumber = (value: unknown, from: number, to: number) =>
   Number.isInteger(value) && Number(value) >= from && Number(value) <= to
 
-function expectPart(part: unknown, isArea: (area: unknown) => boolean) {
+function expectPart(part: unknown, isArea: (area: unknown) => boolean, shortest = 1) {
   const { duration, area_type } = needFields(part, { duration: 'number', area_type: 'number' })
-  const isRight = isWholeNumber(duration, 1, 3600) && isArea(area_type)
+  const isRight = isWholeNumber(duration, shortest, 3600) && isArea(area_type)
   if (!isRight) throw refusal('qv018', { message: 'Invalid Type: duration or area_type' })
 }
 
@@ -58,7 +58,8 @@ function readRoutine(body: Fields): Fields {
   if (!isWholeNumber(type, 0, 2) || !isWholeNumber(source, 0, 2)) throw refusal('qv018')
   const isArea = (area: unknown) =>
     lastAreas.some((last, kind) => isWholeNumber(area, kind * 100, last))
-  for (const step of steps) expectPart(step, isArea)
+  // A step of no time is kept, and left out of the run.
+  for (const step of steps) expectPart(step, isArea, 0)
   return pick(body, routineFields)
 }
 
