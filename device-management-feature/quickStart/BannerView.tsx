@@ -26,7 +26,7 @@ const passing: Motion = {
   ms: 4000,
   repeats: true,
 }
-const light = ['#FFFFFF00', '#FFFFFF59', '#FFFFFF00'] as const
+const light = ['#FFFFFF00', '#FFFFFF99', '#FFFFFF00'] as const
 const sideways = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 /** Tells that a device is at work, and leads there. */
@@ -57,7 +57,7 @@ export function BannerView({ label, message, ground, onPress, onClose }: Props) 
         <Text numberOfLines={2} style={styles.message}>
           {message}
         </Text>
-        <ChevronRightIcon size={24} color={colors.white} />
+        <ChevronRightIcon size={24} color={colors.primaryBlack} />
       </Pressable>
     </LinearGradient>
   )
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   way: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center' },
-  message: { ...textStyles.bodySmallBold, flex: 1, color: colors.white },
+  message: { ...textStyles.bodySmallBold, flex: 1, color: colors.primaryBlack },
 })

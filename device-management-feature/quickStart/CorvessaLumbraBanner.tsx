@@ -35,7 +35,7 @@ export function CorvessaLumbraBanner() {
     <BannerView
       label="corvessa-lumbra-banner"
       message={fields.message}
-      ground={[look.primaryB, look.primaryA]}
+      ground={[look.secondaryA, look.gradientDark]}
       onPress={() => withDemoMode(open, true)}
       onClose={() => {
         logDeviceEvent('DM_Lumbra_Banner_Close', source, {})

@@ -44,7 +44,7 @@ export function GlisaneLumbraBanner() {
     <BannerView
       label="glisane-lumbra-banner"
       message={fields.message}
-      ground={[colors.glisanePrimaryB, colors.glisanePrimaryA]}
+      ground={[colors.glisanePrimaryA, colors.lightBlueBackground]}
       onPress={open}
       onClose={() => {
         logDeviceEvent('DM_Glisane_Lumbra_Banner_Close', source, {})

@@ -167,7 +167,7 @@ function SessionBand({ device }: { device: Device }) {
   }
   return (
     <View>
-      <View style={[styles.band, { backgroundColor: look.primaryB }]}>
+      <View style={[styles.band, { backgroundColor: look.primaryA }]}>
         <Heading style={styles.state}>{isPaused ? paused : running}</Heading>
         <TimeOfTotal {...time} color={colors.white} />
       </View>
