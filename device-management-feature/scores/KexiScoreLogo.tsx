@@ -15,15 +15,22 @@ export const logoFields = `
   kexi_score_score_only_logoConnection { ...pictureUrl }
 `
 
-type Props = { pictures: Entry<LogoPictures>; badgeColor: ColorValue; wordColor: string }
+type Props = {
+  pictures: Entry<LogoPictures>
+  badgeColor: ColorValue
+  /** Of the mark, where its own would not show on the badge */
+  markColor?: string
+  wordColor: string
+}
 
 /** The name of the score: the mark of the devices in a disc, and a word beside it. */
-export const KexiScoreLogo = ({ pictures, badgeColor, wordColor }: Props) => (
+export const KexiScoreLogo = ({ pictures, badgeColor, markColor, wordColor }: Props) => (
   <View style={styles.logo} aria-hidden>
     <View style={[styles.badge, { backgroundColor: badgeColor }]}>
       <Image
         source={pictureSource(pictures.kexi_score_kexi_only_logoConnection)}
         contentFit="contain"
+        tintColor={markColor}
         style={styles.mark}
       />
     </View>

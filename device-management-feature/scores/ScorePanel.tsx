@@ -16,10 +16,17 @@ type Props = {
 /** A dark picture behind white letters; without one, a dark shade of the device's colour. */
 export const ScorePanel = ({ color, picture, isTinted = false, style, children }: Props) => (
   <View style={[{ backgroundColor: shadeColor(color, 1.5) }, style]}>
-    <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <Image
+      source={picture}
+      contentFit="cover"
+      style={[StyleSheet.absoluteFill, isTinted && styles.faint]}
+    />
     {isTinted && (
       <View style={[StyleSheet.absoluteFill, { backgroundColor: addAlpha(color, 0.8) }]} />
     )}
     {children}
   </View>
 )
+
+// A bright picture would shine through the letters.
+const styles = StyleSheet.create({ faint: { opacity: 0.5 } })

@@ -23,7 +23,7 @@ const dial: Drawing = {
 }
 
 export const bodyScores = {
-  'score-week': hills(['#5C7391', '#45597A', '#33445F'], 0.14, '#2C3C56', '#3A4D6B'),
-  'score-week-light': hills(['#FFFFFF', '#F4F9FE', '#E5EDF6'], 0.8, '#DCE7F2', '#E9F0F8'),
+  'score-week': hills(['#6E7389', '#565B73', '#41465C'], 0.14, '#383C52', '#474C63'),
+  'score-week-light': hills(['#FFFFFF', '#F6F7FB', '#E9EBF3'], 0.8, '#E2E5EF', '#EDEFF5'),
   'score-dial': dial,
 }

@@ -51,7 +51,7 @@ export function HistorySummary({ device, deviceColors, history, texts }: History
           picture={picture}
           width={side}
           value={dayCount}
-          fontSize={28}
+          size="small"
           label={texts.benefits_label}
           labelLines={2}
         />
@@ -63,7 +63,7 @@ export function HistorySummary({ device, deviceColors, history, texts }: History
             picture={picture}
             width={middle}
             value={lastScore(history)}
-            fontSize={56}
+            size="middle"
             label={texts.last_label}
           />
         </View>
@@ -71,7 +71,7 @@ export function HistorySummary({ device, deviceColors, history, texts }: History
           picture={picture}
           width={side}
           value={history ? String(dailyScores(history).mean) : noScore}
-          fontSize={28}
+          size="small"
           label={texts.average_label}
         />
       </Pressable>

@@ -52,7 +52,7 @@ export function LastScore({ history, texts }: HistoryPart) {
               picture={texts.kexi_score_background_imageConnection}
               width={dial}
               value={lastScore(history)}
-              fontSize={64}
+              size="large"
               label={texts.last_label}
             />
           </View>
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 52,
   },
   info: { position: 'absolute', right: 8, bottom: 8 },
-  text: { ...textStyles.bodyMedium, flexShrink: 1, textAlign: 'center', color: colors.white },
+  text: { ...textStyles.bodyMedium, flexShrink: 1, color: colors.white },
 })

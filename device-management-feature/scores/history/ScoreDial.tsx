@@ -9,20 +9,24 @@ type Props = {
   picture?: Parameters<typeof pictureSource>[0]
   width: number
   value: string
-  fontSize: number
+  size: keyof typeof sizes
   label?: string
   labelLines?: number
 }
 
 /** A score, or another number, on a disc. */
-export const ScoreDial = ({ picture, width, value, fontSize, label, labelLines = 1 }: Props) => (
+export const ScoreDial = ({ picture, width, value, size, label, labelLines = 1 }: Props) => (
   <View style={[styles.dial, { width, height: width, paddingHorizontal: width * 0.14 }]}>
     <Image source={pictureSource(picture)} contentFit="contain" style={StyleSheet.absoluteFill} />
-    <FittingText fits style={[styles.value, { fontSize, lineHeight: fontSize * 1.1 }]}>
+    <FittingText fits style={[styles.value, sizes[size]]}>
       {value}
     </FittingText>
     {label && (
-      <FittingText fits numberOfLines={labelLines} style={styles.label}>
+      <FittingText
+        fits
+        numberOfLines={labelLines}
+        style={[styles.label, size === 'small' && styles.smallLabel]}
+      >
         {label}
       </FittingText>
     )}
@@ -38,6 +42,12 @@ export const ScoreLogoDisc = ({ picture, size }: LogoProps) => (
   </View>
 )
 
+const sizes = StyleSheet.create({
+  small: { fontSize: 26, lineHeight: 26 },
+  middle: { fontSize: 56, lineHeight: 56 },
+  large: { fontSize: 64, lineHeight: 64 },
+})
+
 const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },
   value: { maxWidth: '100%', fontFamily: fontFamily.regular, color: colors.primaryBlack },
@@ -47,5 +57,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.primaryBlack,
   },
+  smallLabel: textStyles.bodyXSmall,
   disc: { overflow: 'hidden', backgroundColor: colors.glisanePrimaryB },
 })

@@ -32,7 +32,12 @@ export function BodyScoreInfo({ device, texts, pictures }: Props) {
       contentContainerStyle={styles.content}
       {...accessibility('corvessa-kexi-score-info')}
     >
-      <KexiScoreLogo pictures={pictures} badgeColor={primaryA} wordColor={colors.primaryBlack} />
+      <KexiScoreLogo
+        pictures={pictures}
+        badgeColor={primaryA}
+        markColor={colors.white}
+        wordColor={colors.primaryBlack}
+      />
       {hasGoal ? (
         <>
           <Heading style={styles.headline}>{texts.corvessa_headline}</Heading>

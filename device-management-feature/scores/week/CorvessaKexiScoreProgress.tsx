@@ -66,6 +66,7 @@ export function CorvessaKexiScoreProgress({
         <Image
           source={pictureSource(fields.kexi_score_logoConnection)}
           contentFit="contain"
+          tintColor={colors.white}
           style={StyleSheet.absoluteFill}
         />
       </View>

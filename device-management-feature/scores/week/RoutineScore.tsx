@@ -100,8 +100,8 @@ export function RoutineScore({
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 16, padding: 20 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  panel: { gap: 16, paddingVertical: 20, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   beside: { flex: 1, gap: 8 },
   headline: { ...textStyles.labelLarge, color: colors.white },
   text: { ...textStyles.bodyMedium, color: colors.white },

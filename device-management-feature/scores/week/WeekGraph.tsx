@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center' },
   letterBox: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
   letter: { ...textStyles.bodySmall, color: colors.black },
-  today: { color: colors.white },
+  today: { ...textStyles.bodySmallBold, color: colors.white },
   goal: { minWidth: 32 },
 })
