@@ -1,3 +1,4 @@
+import { swallowClick } from '@qv/platform/mouseDrag'
 import { OutOfReach } from '@qv/platform/outOfReach'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -50,10 +51,14 @@ export function SlideDeck({ count, canSwipe = false, renderSlide }: Props) {
     },
     onUpdate: ({ translationX }) => {
       'worklet'
-      place.set(Math.min(Math.max(heldAt.get() - translationX / width, 0), count - 1))
+      const wanted = heldAt.get() - translationX / width
+      const edge = Math.min(Math.max(wanted, 0), count - 1)
+      // Beyond the first and the last one they follow only a little.
+      place.set(edge + (wanted - edge) / 4)
     },
     onDeactivate: ({ velocityX }) => {
       'worklet'
+      scheduleOnRN(swallowClick)
       const next = turnTo(place.get(), Math.round(heldAt.get()), -velocityX / width)
       glideTo(Math.min(Math.max(next, 0), count - 1))
     },

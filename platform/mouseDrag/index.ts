@@ -1,6 +1,8 @@
 import type { DragByMouse } from './contract'
 import { swallowClick } from './swallowClick'
 
+export { swallowClick }
+
 /** Less is a click, or the beginning of a vertical scroll. */
 const threshold = 10
 /** A short flick turns the page as well. */

@@ -1,5 +1,6 @@
-/** What lies under the mouse at the end of a drag has not been pressed. */
-export function swallowClick() {
+import type { SwallowClick } from './contract'
+
+export const swallowClick: SwallowClick = () => {
   const swallow = (event: Event) => {
     event.stopImmediatePropagation()
     event.preventDefault()

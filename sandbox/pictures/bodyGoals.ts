@@ -1,8 +1,8 @@
 import { bodyDevice } from './devices.ts'
 import { shadow } from './packs.ts'
 import type { Drawing } from './pen.ts'
-import { skins } from './people.ts'
-import { bodyTreatment, sitter } from './scenes.ts'
+import { shelf } from './products.ts'
+import { sitter } from './scenes.ts'
 import { at, plinth, scenes, twig } from './setting.ts'
 
 const sign = (size: number, shapes: string): Drawing => ({
@@ -25,7 +25,11 @@ export const bodyGoals = {
     at(148, 422, bodyDevice(pen, 'corvessa'), 0.68),
   ]),
   'onboarding-welcome': page('sky', [120, 200], pen => [
-    at(20, 330, bodyTreatment(pen, { skin: skins.fair, line: 'corvessa' }), 0.95),
+    at(60, 860, twig('#4A6987', 0.1), 2.2, 10),
+    plinth(pen, 195, 640, 170, 300, ['#91ACC8', '#ACC1D9@30', '#7696B6'], ['#FFFFFF', '#D6E2F0']),
+    at(150, 642, shadow(pen, 60)),
+    at(92, 382, bodyDevice(pen, 'corvessa'), 0.8),
+    at(270, 650, shelf.bodyLotion(pen), 1.1),
   ]),
   'onboarding-routine': page('mauve', [120, 200], () => [
     at(350, 860, twig('#726477', 0.12), 2.4, -14),

@@ -1,0 +1,63 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { DeviceColors } from '../../look/deviceColors'
+
+type Props = {
+  /** Its test identifier */
+  label: string
+  headline?: string
+  /** Until it has come, and where there is none, the device's colours are to be seen. */
+  background?: Picture
+  deviceColors: DeviceColors
+  foot: ReactNode
+  children: ReactNode
+}
+
+/** The frame of each part of the introduction */
+export const OnboardingSlide = ({
+  label,
+  headline,
+  background,
+  deviceColors,
+  foot,
+  children,
+}: Props) => (
+  <LinearGradient
+    colors={[deviceColors.gradientLight, deviceColors.gradientDark]}
+    style={styles.page}
+  >
+    <Image
+      source={pictureSource(background)}
+      contentFit="cover"
+      // Else a browser carries it away where one would swipe.
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+    />
+    <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
+      <Heading level={1} style={styles.headline}>
+        {headline}
+      </Heading>
+      <View style={styles.page}>{children}</View>
+      {foot}
+    </SafeArea>
+  </LinearGradient>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  headline: {
+    ...textStyles.headlineLarge_H4,
+    padding: 20,
+    paddingBottom: 12,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+})

@@ -1,0 +1,101 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { pictureSource } from '@pelto/services/content/picture'
+import { Logger } from '@pelto/services/logging/Logger'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { OutOfReach } from '@qv/platform/outOfReach'
+import { Image } from 'expo-image'
+import { type ReactNode, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import type { DeviceColors } from '../../look/deviceColors'
+import type { OnboardingTexts } from './corvessaOnboardingPage'
+import { OnboardingSlide } from './OnboardingSlide'
+import { WelcomeVideo } from './WelcomeVideo'
+
+type Props = {
+  texts: OnboardingTexts
+  deviceColors: DeviceColors
+  isInView: boolean
+  foot: ReactNode
+}
+
+export function WelcomeSlide({ texts, deviceColors, isInView, foot }: Props) {
+  const { welcome, assets } = texts
+  const play = useSharedText('playVideo', 'Play the video')
+  const [video, setVideo] = useState<'shown' | 'hidden' | 'failed'>('hidden')
+  if (!isInView && video === 'shown') setVideo('hidden')
+  const address = pictureSource(welcome.videoConnection)?.uri
+  const isShown = video === 'shown' && address !== undefined
+
+  return (
+    <View style={styles.page}>
+      <OutOfReach when={isShown}>
+        <View aria-hidden={isShown} style={styles.page}>
+          <OnboardingSlide
+            label="corvessa-onboarding-welcome"
+            headline={welcome.headline}
+            background={welcome.background_imageConnection}
+            deviceColors={deviceColors}
+            foot={foot}
+          >
+            <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+              <ContentText style={styles.message}>{welcome.welcome_message_text}</ContentText>
+              {address && (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={welcome.video_label || play}
+                  onPress={() => setVideo('shown')}
+                  style={styles.play}
+                  {...accessibility('corvessa-onboarding-play')}
+                >
+                  <View style={styles.disc}>
+                    <Image
+                      source={pictureSource(assets.play_icon_pngConnection)}
+                      tintColor={deviceColors.primaryA}
+                      contentFit="contain"
+                      style={styles.icon}
+                    />
+                  </View>
+                  <ContentText style={[styles.label, { color: deviceColors.primaryA }]}>
+                    {welcome.video_label}
+                  </ContentText>
+                </Pressable>
+              )}
+              {video === 'failed' && <FailureMessage />}
+            </ScrollView>
+          </OnboardingSlide>
+        </View>
+      </OutOfReach>
+      {isShown && (
+        <WelcomeVideo
+          address={address}
+          poster={pictureSource(welcome.video_poster_imageConnection)}
+          accessibilityLabel={welcome.video_label}
+          onClose={() => setVideo('hidden')}
+          onFailure={reason => {
+            Logger.error(
+              'The welcome video cannot be played',
+              'CorvessaOnboardingScreen',
+              new Error(reason),
+              { address },
+            )
+            setVideo('failed')
+          }}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 28, paddingHorizontal: 20 },
+  message: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
+  play: { alignItems: 'center', gap: 8 },
+  disc: { width: 64, height: 64, borderRadius: 32, backgroundColor: colors.white },
+  icon: { width: 64, height: 64 },
+  label: textStyles.bodyMediumBold,
+})
