@@ -146,6 +146,21 @@ test('a run that is ended in its first step has its other steps in the log, too'
   expect(durations()).toEqual([60, 0, 0])
 })
 
+test('the session that the routine takes the place of is no step', async () => {
+  const { run, report, running, endSession, wait, view, commands } = aRun({
+    session: { sessionState: State.Running, sessionActive: true },
+  })
+  run.begin()
+  await wait(0)
+  expect(commands.stop).toHaveBeenCalledTimes(1)
+  report({ sessionState: State.Stopped, sessionActive: false })
+  await endSession(20)
+  await wait(3)
+  running()
+  expect(view()).toMatchObject({ activeStepIndex: 0, runState: RoutineRunState.RunningSession })
+  run.dispose()
+})
+
 test('a start that is answered after the end is taken back', async () => {
   const { run, begin, commands, ports, view, wait } = aRun()
   let answer = (_?: unknown) => {}

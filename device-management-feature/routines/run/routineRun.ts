@@ -285,6 +285,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   // What the device reports
 
+  /** A session of this run is under way, not one that ran before it. */
+  const isOwn = () => session !== Session.Idle && session !== Session.CompleteWithLog
+
   /** After a longer pause the warning has been heeded. */
   function forgetLowSerum() {
     const { device, live } = read()
@@ -330,14 +333,14 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   function seeError() {
     if (session === Session.Error) return ports.logWarning('Unknown error occurred')
-    if (session !== Session.CompleteWithLog) session = Session.Error
+    if (isOwn()) session = Session.Error
   }
 
   /** The device has sent its log of a session. */
   function seeEnd({ sessionLog }: ActiveSessionState) {
     if (!sessionLog || sessionLog === lastLog) return
     lastLog = sessionLog
-    const before = session
+    const wasOwn = isOwn()
     session = Session.CompleteWithLog
     cancelPause()
     const { timedAlert, activeStepIndex } = get()
@@ -345,7 +348,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       set({ manualRunState: Manual.WaitingForSessionStart })
       return void startSession(0)
     }
-    if (before === Session.Idle || before === Session.CompleteWithLog) return
+    if (!wasOwn) return
     hideTimedAlert()
     if (timedAlert?.type === TimedAlertType.WrongDuration) {
       set({ manualRunState: Manual.WaitingForSessionStart })
@@ -379,7 +382,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     [CorvessaSessionState.Running]: seeActivity,
     [CorvessaSessionState.Paused]: seePause,
     [CorvessaSessionState.Stopped]() {
-      session = Session.Stopped
+      if (isOwn()) session = Session.Stopped
     },
     [CorvessaSessionState.CCAlert]() {
       if (session === Session.Running) showComfortEvent()
@@ -472,7 +475,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   async function end() {
     hasAskedToEnd = true
-    if (session === Session.Idle || session === Session.CompleteWithLog) return complete()
+    if (!isOwn()) return complete()
     // The end of the session completes the run.
     if (session === Session.Stopped) return
     if (isManual) {
