@@ -2,16 +2,38 @@ import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import type { AchievementsRoutes } from './achievementsRoutes'
 
 export const achievementsScreens = stackScreens<AchievementsRoutes>({
-  SUMMARY: {},
-  AWARD_SUMMARY: {},
-  ACTIVE_CHALLENGE_MANAGEMENT: {},
-  AWARD_GROUP: {},
-  AWARD_DETAILS: {},
-  DAY_OVERVIEW: {},
+  SUMMARY: {
+    load: async () => (await import('../usage/SummaryScreen')).SummaryScreen,
+  },
+  AWARD_SUMMARY: {
+    load: async () => (await import('../awards/AwardSummaryScreen')).AwardSummaryScreen,
+  },
+  ACTIVE_CHALLENGE_MANAGEMENT: {
+    load: async () =>
+      (await import('../challenges/ActiveChallengeManagementScreen'))
+        .ActiveChallengeManagementScreen,
+  },
+  AWARD_GROUP: {
+    load: async () => (await import('../awards/AwardGroupScreen')).AwardGroupScreen,
+  },
+  AWARD_DETAILS: {
+    load: async () => (await import('../awards/AwardDetailsScreen')).AwardDetailsScreen,
+  },
+  DAY_OVERVIEW: {
+    load: async () => (await import('../usage/DayOverviewScreen')).DayOverviewScreen,
+  },
   TREATMENT_SUMMARY: {
     load: async () => (await import('../views/TreatmentCompleteScreen')).TreatmentCompleteScreen,
   },
-  ROUTINE_SUMMARY: {},
-  OFFLINE_SESSIONS_SUMMARY: {},
-  ACTIVE_CHALLENGE_EDIT: {},
+  ROUTINE_SUMMARY: {
+    load: async () => (await import('../usage/RoutineSummaryScreen')).RoutineSummaryScreen,
+  },
+  OFFLINE_SESSIONS_SUMMARY: {
+    load: async () =>
+      (await import('../usage/OfflineSessionsSummaryScreen')).OfflineSessionsSummaryScreen,
+  },
+  ACTIVE_CHALLENGE_EDIT: {
+    load: async () =>
+      (await import('../challenges/ActiveChallengeEditScreen')).ActiveChallengeEditScreen,
+  },
 })

@@ -1,3 +1,4 @@
+import { awards } from './awards.ts'
 import { badges } from './badges.ts'
 import { bodyAreaPictures } from './bodyAreas.ts'
 import { bodyGoals } from './bodyGoals.ts'
@@ -19,12 +20,14 @@ import { routineLibrary } from './routineLibrary.ts'
 import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
 import { treatmentCovers } from './treatmentCovers.ts'
+import { usage } from './usage.ts'
 
 /**
  * Every drawing by its name. A new one is a line in the table it belongs to: things from `shelf`,
  * `devices.ts`, `people.ts` and `scenes.ts`, put in their places before a wall.
  */
 export const drawings = {
+  ...awards,
   ...badges,
   ...bodyAreaPictures,
   ...bodyGoals,
@@ -46,4 +49,5 @@ export const drawings = {
   ...routineRun,
   ...routines,
   ...treatmentCovers,
+  ...usage,
 }

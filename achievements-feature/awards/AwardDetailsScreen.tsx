@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as AwardDetailsScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

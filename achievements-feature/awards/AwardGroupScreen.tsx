@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as AwardGroupScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

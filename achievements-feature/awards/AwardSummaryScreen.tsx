@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as AwardSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as ActiveChallengeEditScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

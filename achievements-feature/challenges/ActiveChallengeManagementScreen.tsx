@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as ActiveChallengeManagementScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as DayOverviewScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

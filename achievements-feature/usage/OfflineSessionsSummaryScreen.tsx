@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as OfflineSessionsSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as RoutineSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as SummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
