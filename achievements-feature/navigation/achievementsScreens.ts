@@ -30,10 +30,10 @@ export const achievementsScreens = stackScreens<AchievementsRoutes>({
   },
   OFFLINE_SESSIONS_SUMMARY: {
     load: async () =>
-      (await import('../usage/OfflineSessionsSummaryScreen')).OfflineSessionsSummaryScreen,
+      (await import('../usage/OfflineSessionSummaryScreen')).OfflineSessionSummaryScreen,
   },
   ACTIVE_CHALLENGE_EDIT: {
     load: async () =>
-      (await import('../challenges/ActiveChallengeEditScreen')).ActiveChallengeEditScreen,
+      (await import('../challenges/AwardChallengeEditScreen')).AwardChallengeEditScreen,
   },
 })

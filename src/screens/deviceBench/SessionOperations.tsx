@@ -11,6 +11,7 @@ import { useOrvantaCorvessaRoutineStore } from '@qv/device-management-feature/ro
 import { randomUuid } from '@qv/platform/random'
 import { useActiveSessionsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
+import { AchievementScreens } from './AchievementScreens'
 import { ChoiceRow } from './ChoiceRow'
 import { RoutineScreens } from './RoutineScreens'
 import type { OperationsProps } from './TreatmentOperations'
@@ -87,6 +88,7 @@ export function SessionOperations({ id, device, onError }: OperationsProps) {
         onError={onError}
       />
       <RoutineScreens device={device} routine={routine} onError={onError} />
+      <AchievementScreens device={device} onError={onError} />
     </>
   )
 }

@@ -8,6 +8,7 @@ import {
 } from '@qv/device-management-feature/treatments/treatmentStores'
 import { TreatmentState, useActiveTreatmentsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
+import { AchievementScreens } from './AchievementScreens'
 import { ChoiceRow } from './ChoiceRow'
 import { SlotOperations } from './SlotOperations'
 import { TreatmentScreens } from './TreatmentScreens'
@@ -71,6 +72,7 @@ export function TreatmentOperations({ id, device, onError }: OperationsProps) {
         onError={onError}
       />
       <TreatmentScreens device={device} chosen={chosen} onError={onError} />
+      <AchievementScreens device={device} onError={onError} />
       <SlotOperations
         id={id}
         device={device}

@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as ActiveChallengeEditScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as AwardChallengeEditScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as OfflineSessionSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as OfflineSessionsSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
