@@ -216,7 +216,7 @@ export const myBodyRoutines = () =>
       'US01004711',
       [
         { id: routineIds.lightLegs },
-        { id: ownRoutine.identifier, record: structuredClone(ownRoutine) },
+        { id: ownRoutine.identifier, record: ownRoutine },
         { id: routineIds.weekend },
       ],
     ],

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: 24 },
   name: {
-    ...textStyles.headlineLarge_H4,
+    ...textStyles.headlineMedium_H5,
     flex: 1,
     alignSelf: 'flex-end',
     color: colors.white,

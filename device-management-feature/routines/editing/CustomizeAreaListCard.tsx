@@ -31,7 +31,7 @@ export function CorvessaCustomizeAreaListCard({ label, title, step, unit, onChan
         <DragHandle label={`${label}-move`} name={title}>
           <View style={styles.area}>
             <RearrangeIcon color={color} />
-            <Text numberOfLines={1} style={[styles.title, { color }]}>
+            <Text numberOfLines={2} style={[styles.title, { color }]}>
               {title}
             </Text>
           </View>
@@ -86,7 +86,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 56,
     paddingHorizontal: 12,
+    borderWidth: 1,
     borderRadius: 5,
+    // It is held over others.
+    borderColor: colors.neutral30,
     backgroundColor: colors.white,
   },
   handle: { flex: 1 },

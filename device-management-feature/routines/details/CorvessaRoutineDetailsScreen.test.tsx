@@ -1,0 +1,141 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { endSession } from '@pelto/services/signIn/session'
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { pairDevice } from '@pelto/testing/pairDevice'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import type { Device } from '../../devices/Device'
+import { initContentStackData } from '../../referenceData/initContentStackData'
+import { initRoutineData } from '../../service/routines'
+import { CustomizeRoutineNavigator } from '../editing/CustomizeRoutineNavigator'
+import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { CorvessaRoutineDetailsScreen } from './CorvessaRoutineDetailsScreen'
+
+const service = '/connected-devices/api/v1/routines'
+
+let sandbox: TestSandbox
+let device: Device
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  await initContentStackData(cmsClient)
+  await initRoutineData('US-en')
+  useOverlayStore.getState().clearOverlays()
+  device = (await pairDevice('QVBodrix')).device
+})
+afterEach(() => sandbox.close())
+
+const find = (name: string) =>
+  [
+    ...useOrvantaCorvessaRoutineStore.getState().orvantaRoutines,
+    ...useMyRoutineStore.getState().myRoutines,
+  ].find(it => it.name === name)
+
+async function open(name: string) {
+  const { routes } = renderScreens(
+    {
+      MY_DEVICES: null,
+      CORVESSA_ROUTINE_DETAILS: CorvessaRoutineDetailsScreen,
+      CORVESSA_CUSTOMIZE_ROUTINE_STACK: CustomizeRoutineNavigator,
+    },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: {
+        index: 1,
+        routes: [
+          { name: 'MY_DEVICES' },
+          { name: 'CORVESSA_ROUTINE_DETAILS', params: { device, routine: find(name) } },
+        ],
+      },
+    },
+  )
+  await screen.findByText(name)
+  return routes
+}
+
+const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
+const answer = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const failOnce = (method: string) =>
+  sandbox.control('faults', { path: service, method, status: 500, times: 1 })
+const type = async (name: string) =>
+  fireEvent.change(await screen.findByTestId('customize-routine-name'), { target: { value: name } })
+const steps = () => screen.getAllByTestId('routine-area-card').map(it => it.textContent)
+
+test('a routine of one’s own survives a save that failed, and its page shows it then', async () => {
+  const routes = await open('Light Legs')
+  expect(steps()[0]).toBe('Left lower leg2:30')
+  expect(screen.getByTestId('routine-details-duration').textContent).toBe('10 minutes')
+
+  await press('routine-details-customize-btn')
+  await type('Sunday legs')
+  await press('customize-routine-step-1-more')
+  await press('customize-routine-choose-sound-btn')
+  await press('sound-selection-none')
+  await press('sound-selection-use-btn')
+  await failOnce('POST')
+  await press('customize-routine-save-btn')
+  await screen.findByText('Your routine was not saved')
+  expect(routes()).toEqual(['MY_DEVICES', 'CORVESSA_ROUTINE_DETAILS'])
+
+  await answer('Try again')
+  await screen.findByText('Sunday legs')
+  expect(steps()[0]).toBe('Left lower leg3:30')
+  expect(screen.getByTestId('routine-details-sound').textContent).toBe('No sound')
+  expect(find('Sunday legs')).toMatchObject({ source: 1, soundId: 'none' })
+  expect(find('Light Legs')?.steps[0]?.duration).toBe(150)
+})
+
+test('changes are not lost without a question, and nothing is asked without changes', async () => {
+  const routes = await open('Before the alarm')
+  const back = () =>
+    fireEvent.click(screen.getAllByTestId('pelto-header-back-btn').at(-1) as Element)
+  await press('routine-details-customize-btn')
+  await screen.findByTestId('customize-routine-name')
+  back()
+  await waitFor(() => expect(routes()).toHaveLength(2))
+
+  await press('routine-details-customize-btn')
+  await type('Quick start')
+  back()
+  await answer('Stay here')
+  expect(routes()).toHaveLength(3)
+  back()
+  await answer('Leave')
+  await waitFor(() => expect(routes()).toHaveLength(2))
+  expect(find('Quick start')).toBeUndefined()
+})
+
+test('that it was not saved is told to that person alone', async () => {
+  await open('Before the alarm')
+  await press('routine-details-customize-btn')
+  await type('Quick start')
+  await failOnce('PUT')
+  await press('customize-routine-save-btn')
+  await screen.findByText('Your changes were not saved')
+  await act(() => endSession())
+  expect(screen.queryByText('Your changes were not saved')).toBeNull()
+})
+
+test('a routine of one’s own is deleted at once, and its page stays until that has worked', async () => {
+  const routes = await open('Before the alarm')
+  await failOnce('DELETE')
+  await press('routine-details-delete-btn')
+  await answer('Ok')
+  expect(routes()).toHaveLength(2)
+  await press('routine-details-delete-btn')
+  await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
+  expect(find('Before the alarm')).toBeUndefined()
+})
+
+test('who comes without a routine is led to their devices', async () => {
+  const { routes } = renderScreens(
+    { MY_DEVICES: null, CORVESSA_ROUTINE_DETAILS: CorvessaRoutineDetailsScreen },
+    { initialState: { routes: [{ name: 'CORVESSA_ROUTINE_DETAILS' }] } },
+  )
+  await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
+})
