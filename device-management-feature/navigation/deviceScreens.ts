@@ -6,17 +6,18 @@ import type { DeviceRoutes } from './deviceRoutes'
 /** A swipe from the edge does not go back. */
 const held = { gestureEnabled: false }
 
-const loadSettings = async () =>
-  (await import('../settings/DeviceSettingsScreen')).DeviceSettingsScreen
-
 export const deviceScreens = stackScreens<DeviceRoutes>({
   MY_DEVICES: {
     options: held,
     load: async () => (await import('../devices/list/MyDevicesScreen')).MyDevicesScreen,
   },
-  // Until there is an overview, a device opens on its settings.
-  DEVICE_OVERVIEW: { load: loadSettings },
-  DEVICE_SETTINGS: { load: loadSettings },
+  DEVICE_OVERVIEW: {
+    load: async () =>
+      (await import('../devices/overview/DeviceOverviewScreen')).DeviceOverviewScreen,
+  },
+  DEVICE_SETTINGS: {
+    load: async () => (await import('../settings/DeviceSettingsScreen')).DeviceSettingsScreen,
+  },
   DEVICE_RENAME: {
     load: async () => (await import('../devices/rename/DeviceRenameScreen')).DeviceRenameScreen,
   },

@@ -7,6 +7,7 @@ import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
 import { bodyScores } from './bodyScores.ts'
 import { deviceArt } from './deviceArt.ts'
 import { deviceHelp } from './deviceHelp.ts'
+import { devicePage } from './devicePage.ts'
 import { deviceSteps } from './deviceSteps.ts'
 import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
@@ -36,6 +37,7 @@ export const drawings = {
   ...bodyScores,
   ...deviceArt,
   ...deviceHelp,
+  ...devicePage,
   ...deviceSteps,
   ...faceMap,
   ...firstRun,

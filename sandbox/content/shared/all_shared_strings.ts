@@ -77,6 +77,14 @@ const pelto = {
     ja: 'ルーティンを選ぶ',
     'zh-chs': '选择护理程序',
   }),
+  settings: text({
+    en: 'Settings',
+    es: 'Ajustes',
+    fr: 'Réglages',
+    de: 'Einstellungen',
+    ja: '設定',
+    'zh-chs': '设置',
+  }),
   sound: text({
     en: 'Sound',
     es: 'Sonido',

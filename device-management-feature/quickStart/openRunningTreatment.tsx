@@ -1,0 +1,29 @@
+import type { ActiveTreatmentState } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { lastingPanels } from '../alerts/lastingPanels'
+import type { Device } from '../devices/Device'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
+import { useRunTreatmentRouteStore } from '../routeStores'
+import { GlisaneLumbraNoTreatmentAlert } from '../treatments/run/views/GlisaneLumbraNoTreatmentAlert'
+import { getTreatmentForDeviceAndSlotNumber } from '../treatments/treatmentFacts'
+
+/** Says that the app cannot show what a facial device runs. */
+export const tellUnknownTreatment = (syncRequired: boolean) =>
+  lastingPanels().showOne(answer => (
+    <GlisaneLumbraNoTreatmentAlert syncRequired={syncRequired} onOkayPress={answer()} />
+  ))
+
+/** Follows the treatment that was started on the device. */
+export function openRunningTreatment(
+  navigation: { navigate: (stack: 'RUN_TREATMENT_STACK') => void },
+  device: Device,
+  report: ActiveTreatmentState | undefined,
+) {
+  const treatment = report?.treatment
+    ? BLEDeviceService.createTreatmentForBLETreatment(report.treatment)
+    : report && getTreatmentForDeviceAndSlotNumber(device, report.slotNumber ?? 0)
+  if (!treatment) return tellUnknownTreatment(device.syncRequired)
+  const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
+  setInitialRoute('TREATMENT_RUN')
+  setInitialParams({ device, treatment, isLumbra: true })
+  navigation.navigate('RUN_TREATMENT_STACK')
+}
