@@ -52,7 +52,7 @@ export function FacialOverview({ device, texts }: { device: Device; texts: Overv
         </View>
       )}
       <View style={styles.section}>
-        <Heading style={styles.title}>My Treatments</Heading>
+        <Heading style={[styles.title, styles.aboveWideCards]}>My Treatments</Heading>
         <TreatmentsHorizontalList
           treatments={treatments}
           displayType={TreatmentCardDisplayType.details}
