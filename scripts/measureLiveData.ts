@@ -1,5 +1,5 @@
-// Feeds one hour of a session's live data at ten times the real rate through the app's own code, and
-// prints what that costs. Neither the memory nor the time for an event may grow with the session.
+// Feeds one hour of a session's live data at ten times the real rate through the app's own code, up to
+// the curves that are drawn of them, and prints what that costs. Neither the memory nor the time for an event may grow with the session.
 // Run it with: node scripts/run.mjs measureLiveData.ts
 import { setFlagsFromString } from 'node:v8'
 import { runInNewContext } from 'node:vm'
@@ -11,6 +11,9 @@ const { useVanticStateStore } = await import('../qde-engine/stores/vanticStore')
 const { HpxCorvessaSessionLiveDataEvent } = await import('../qde-engine/protocol/events')
 const { liveSample, sampleFrequencyHz, serumScripts } = await import(
   '../platform/deviceEngine/liveSamples'
+)
+const { curve, movementCurves, pointsText, serumNeedle, voltagePulses } = await import(
+  '../device-management-feature/routines/insights/traces'
 )
 
 setFlagsFromString('--expose-gc')
@@ -24,6 +27,23 @@ const eventsPerSecond = 2 * 10
 function usedMegabytes() {
   collectGarbage()
   return process.memoryUsage().heapUsed / 1024 / 1024
+}
+
+const plot = { width: 358, height: 72 }
+let drawn = 0
+
+/** As the page of a running session does with each event */
+function drawCurves() {
+  const data = useVanticStateStore.getState().vanticDataMap.get(deviceId)
+  if (!data) return
+  const { uAData, voltageData, xData, yData, zData } = data
+  const curves = [
+    curve(uAData, { ...plot, min: 0, max: 600 }),
+    voltagePulses(voltageData, plot.width, plot.height),
+    ...movementCurves([xData, yData, zData], { ...plot, min: -2, max: 2 }),
+  ]
+  for (const points of curves) drawn += pointsText(points).length
+  drawn += serumNeedle(data.serumDataAverage, data.baselineSerumCurrent).angle
 }
 
 let number = 0
@@ -46,6 +66,7 @@ function feedSecond(sessionTimeElapsed: number) {
         payload: { samples, sampleCount: samples.length, eventNumber: number },
       }),
     )
+    drawCurves()
   }
 }
 
@@ -65,5 +86,6 @@ const after = usedMegabytes()
 
 const data = useVanticStateStore.getState().vanticDataMap.get(deviceId)
 console.log(`${number} events, ${data?.liveDataCount} samples, ${data?.liveData.length} kept`)
+if (drawn === 0) throw new Error('Nothing was drawn')
 console.log(`Memory: ${before.toFixed(2)} MB after 5 minutes, ${after.toFixed(2)} MB after an hour`)
 console.log(`One event: ${early.toFixed(1)} µs early on, ${late.toFixed(1)} µs in the last minutes`)
