@@ -19,10 +19,11 @@ const page = scenes(390, 844)
 
 export const bodyGoals = {
   'goal-landing': page('sky', [195, 200], pen => [
-    at(330, 800, twig('#4A6987', 0.1), 2, -12),
-    plinth(pen, 195, 632, 130, 300, ['#91ACC8', '#ACC1D9@30', '#7696B6'], ['#FFFFFF', '#D6E2F0']),
-    at(195, 634, shadow(pen, 60)),
-    at(148, 422, bodyDevice(pen, 'corvessa'), 0.68),
+    at(330, 830, twig('#4A6987', 0.1), 2, -12),
+    ...[190, 130, 70].map(
+      radius =>
+        `<circle cx="195" cy="540" r="${radius}" fill="${pen.down('#FFFFFF/0.5', '#FFFFFF/0.1')}"/>`,
+    ),
   ]),
   'onboarding-welcome': page('sky', [120, 200], pen => [
     at(60, 860, twig('#4A6987', 0.1), 2.2, 10),

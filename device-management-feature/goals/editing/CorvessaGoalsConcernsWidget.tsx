@@ -4,7 +4,7 @@ import { contentQuery } from '@pelto/services/content/contentQuery'
 import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { PageError } from '@qv/mobile-ui/page/PageError'
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
@@ -49,15 +49,14 @@ export function CorvessaGoalsConcernsWidget() {
   // Only then does each text belong to its wish.
   const texts = concerns_text.length === concerns.length ? concerns_text : []
 
+  if (content.status === 'failed')
+    return (
+      <View style={[styles.panel, styles.failure]}>
+        <ErrorScreen smallContainer errorCode={content.errorCode} refresh={content.refresh} />
+      </View>
+    )
   return (
     <View style={styles.panel} {...accessibility('corvessa-goal-concerns')}>
-      {content.status === 'failed' && (
-        <PageError
-          label="corvessa-goal-concerns-error"
-          errorCode={content.errorCode}
-          refresh={content.refresh}
-        />
-      )}
       <Heading style={styles.headline}>{headline_text}</Heading>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {goal &&
@@ -93,6 +92,7 @@ export function CorvessaGoalsConcernsWidget() {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: colors.white },
+  failure: { justifyContent: 'center', backgroundColor: colors.greybackground },
   headline: {
     ...textStyles.bodyLargeBold,
     paddingTop: 16,

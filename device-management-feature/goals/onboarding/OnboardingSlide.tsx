@@ -37,14 +37,17 @@ export const OnboardingSlide = ({
     <Image
       source={pictureSource(background)}
       contentFit="cover"
+      contentPosition="top"
       // Else a browser carries it away where one would swipe.
       pointerEvents="none"
       style={StyleSheet.absoluteFill}
     />
     <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
-      <Heading level={1} style={styles.headline}>
-        {headline}
-      </Heading>
+      <View style={styles.head}>
+        <Heading level={1} style={styles.headline}>
+          {headline}
+        </Heading>
+      </View>
       <View style={styles.page}>{children}</View>
       {foot}
     </SafeArea>
@@ -53,11 +56,6 @@ export const OnboardingSlide = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  headline: {
-    ...textStyles.headlineLarge_H4,
-    padding: 20,
-    paddingBottom: 12,
-    textAlign: 'center',
-    color: colors.primaryBlack,
-  },
+  head: { paddingTop: 20, paddingBottom: 12, paddingHorizontal: 20 },
+  headline: { ...textStyles.headlineLarge_H4, textAlign: 'center', color: colors.primaryBlack },
 })

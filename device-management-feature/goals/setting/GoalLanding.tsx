@@ -33,6 +33,7 @@ export function GoalLanding({ texts, dots, onClose, onNext, onReset }: Props) {
       <Image
         source={pictureSource(view?.background_imageConnection)}
         contentFit="cover"
+        contentPosition="top"
         style={StyleSheet.absoluteFill}
       />
       <SafeArea
