@@ -52,9 +52,9 @@ export const routineLibrary = {
     return [
       step(150, 330),
       step(300, 280),
-      step(450, 230),
-      at(450, 232, shadow(pen, 50)),
-      at(390, 6, bodyDevice(pen, 'corvessa'), 0.78),
+      step(450, 250),
+      at(450, 252, shadow(pen, 50)),
+      at(396, 44, bodyDevice(pen, 'corvessa'), 0.72),
     ]
   }),
   'routines-empty': {

@@ -28,7 +28,7 @@ export function TreatedRegions({ routine, color }: Props) {
             source={iconUrl}
             tintColor={isTreated ? color : colors.neutral50}
             contentFit="contain"
-            accessibilityLabel={isTreated ? name : undefined}
+            accessibilityLabel={isTreated ? name : ''}
             style={styles.icon}
           />
         )

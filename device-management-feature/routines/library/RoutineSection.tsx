@@ -89,21 +89,20 @@ function TypeInfoButton({ device, type: routineType, title }: InfoProps) {
   )
 }
 
-const EmptySection = ({ texts }: Pick<Props, 'texts'>) => (
-  <View style={styles.empty} {...accessibility('routine-library-empty')}>
-    <View style={styles.emptyHead}>
-      <Image
-        source={pictureSource(texts.empty_section_imageConnection)}
-        contentFit="contain"
-        style={styles.emptyPicture}
-      />
-      <ContentText numberOfLines={2} style={styles.emptyText}>
-        {texts.empty_section_text}
-      </ContentText>
+function EmptySection({ texts }: Pick<Props, 'texts'>) {
+  const picture = pictureSource(texts.empty_section_imageConnection)
+  return (
+    <View style={styles.empty} {...accessibility('routine-library-empty')}>
+      <View style={styles.emptyHead}>
+        {picture && <Image source={picture} contentFit="contain" style={styles.emptyPicture} />}
+        <ContentText numberOfLines={2} style={styles.emptyText}>
+          {texts.empty_section_text}
+        </ContentText>
+      </View>
+      <ContentText style={styles.instructions}>{texts.empty_section_instructions}</ContentText>
     </View>
-    <ContentText style={styles.instructions}>{texts.empty_section_instructions}</ContentText>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   section: { paddingTop: 20 },

@@ -110,7 +110,7 @@ export const libraryDefaults = {
   revitalize_title: 'Revitalize',
   recover_title: 'Recover',
   empty_section_text: 'No routines',
-  edit_goals_button_text: 'Change your goal',
+  edit_goals_button_text: 'Set your weekly goal',
   full_library_button_text: 'All routines',
   sync_failed_alert_title: 'We could not get your routines',
   add_routine_failed_alert_title: 'The routine was not added',
