@@ -1,1 +1,99 @@
-export { NotBuiltYetScreen as OfflineSessionSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { accessibility } from '@pelto/services/accessibility'
+import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
+import { formatDuration } from '@qv/device-management-feature/formats/duration'
+import { fillIn } from '@qv/device-management-feature/formats/fillIn'
+import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { RouteProp } from '@react-navigation/native'
+import { StyleSheet, Text, View } from 'react-native'
+import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import { BodySummaryPage } from './BodySummaryPage'
+import { FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY, sessionDefaults } from './bodySummaryPages'
+import { TopPicture } from './TopPicture'
+import { OfflineIcon } from './usageIcons'
+
+/** "$1" stands for the count; without a text that is shown alone. */
+const counted = (count: number, one?: string, many?: string) =>
+  fillIn((count === 1 ? one : many) || '$1', String(count))
+
+type Props = { route: RouteProp<AchievementsRoutes, 'OFFLINE_SESSIONS_SUMMARY'> }
+
+/** What a body device did on a day without the app. */
+export function OfflineSessionSummaryScreen({ route }: Props) {
+  const { deviceSubType, date, sessionLogs } = route.params
+  const content = useContent(FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY, 'RoutineCompleteScreen')
+  const { background } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
+
+  return (
+    <BodySummaryPage
+      label="offline-sessions-summary"
+      title={content.page?.title}
+      content={content}
+      color={background}
+    >
+      {(page, { entries }) => {
+        const texts = withDefaults({ ...page, ...entries.common }, sessionDefaults)
+        return (
+          <>
+            <TopPicture
+              picture={texts.header_background_imageConnection}
+              title={counted(sessionLogs.length, texts.single_offline_session_header, texts.header)}
+              text={formatVisibleDate(date, DateLength.long)}
+            />
+            <View style={styles.sessions}>
+              {sessionLogs.map(({ duration, movementAlertCount }, index) => (
+                <View
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a session is its place
+                  key={index}
+                  accessible
+                  style={styles.session}
+                  {...accessibility('offline-session')}
+                >
+                  <OfflineIcon color={colors.neutral60} />
+                  <View style={styles.texts}>
+                    <ContentText style={styles.label}>{texts.offline_session_label}</ContentText>
+                    <Text style={styles.details}>
+                      {formatDuration(
+                        duration,
+                        texts.minute_string,
+                        texts.minutes_string,
+                        texts.second_string,
+                        texts.seconds_string,
+                      )}
+                      {' | '}
+                      <Text style={movementAlertCount > 0 && styles.alarming}>
+                        {counted(movementAlertCount, texts.single_alert_text, texts.alerts_text)}
+                      </Text>
+                    </Text>
+                  </View>
+                </View>
+              ))}
+            </View>
+          </>
+        )
+      }}
+    </BodySummaryPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  sessions: { gap: 10, paddingHorizontal: 16 },
+  session: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    borderLeftWidth: 4,
+    borderColor: colors.neutral40,
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1, gap: 2 },
+  label: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
+  details: { ...textStyles.bodyMedium, color: colors.neutral70 },
+  alarming: { color: colors.errorMain },
+})

@@ -1,1 +1,79 @@
-export { NotBuiltYetScreen as RoutineSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
+import { formatNumericDuration } from '@qv/device-management-feature/formats/duration'
+import { fillIn } from '@qv/device-management-feature/formats/fillIn'
+import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { ChecklistIcon } from '@qv/device-management-feature/look/runIcons'
+import { RunFigures } from '@qv/device-management-feature/routines/complete/RunFigures'
+import { CorvessaRoutineAreaCard } from '@qv/device-management-feature/routines/details/RoutineAreaCard'
+import { DataHeader } from '@qv/device-management-feature/widgets/DataHeader'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { RouteProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import { BodySummaryPage } from './BodySummaryPage'
+import { FETCH_ALL_ROUTINE_SUMMARY, routineDefaults } from './bodySummaryPages'
+import { TopPicture } from './TopPicture'
+
+type Props = { route: RouteProp<AchievementsRoutes, 'ROUTINE_SUMMARY'> }
+
+/** A routine of a day in the past. */
+export function RoutineSummaryScreen({ route }: Props) {
+  const { deviceSubType, date, routineLog } = route.params
+  const { name, sessions } = routineLog
+  const content = useContent(FETCH_ALL_ROUTINE_SUMMARY, 'RoutineCompleteScreen')
+  const { background, primaryA } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
+  const day = formatVisibleDate(date, DateLength.long)
+  const sumOf = (field: 'duration' | 'movementAlertCount') =>
+    sessions.reduce((sum, session) => sum + session[field], 0)
+  const alerts = sumOf('movementAlertCount')
+
+  return (
+    <BodySummaryPage
+      label="routine-summary"
+      title={content.page?.title}
+      content={content}
+      color={background}
+    >
+      {page => {
+        const texts = withDefaults(page, routineDefaults)
+        return (
+          <>
+            <TopPicture
+              picture={texts.header_background_imageConnection}
+              title={name}
+              text={texts.completed_text ? fillIn(texts.completed_text, day) : day}
+            />
+            <RunFigures
+              color={primaryA}
+              figures={[
+                { value: formatNumericDuration(sumOf('duration')), label: texts.total_time_label },
+                { value: sessions.length, label: texts.areas_label },
+                { value: alerts, label: texts.scrub_alerts_label, isAlarming: alerts > 0 },
+              ]}
+            />
+            <View style={styles.areas}>
+              <DataHeader
+                icon={ChecklistIcon}
+                title={texts.areas_completed_header}
+                showExpand={false}
+              />
+              {sessions.map(({ area, duration }, index) => (
+                <CorvessaRoutineAreaCard
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a session is its place
+                  key={index}
+                  isFirst={index === 0}
+                  routineStep={{ areaType: area, duration }}
+                />
+              ))}
+            </View>
+          </>
+        )
+      }}
+    </BodySummaryPage>
+  )
+}
+
+const styles = StyleSheet.create({ areas: { backgroundColor: colors.white } })

@@ -30,6 +30,8 @@ export type DeviceColors = {
   gradientDark: string
   progress: string
   distractor: string
+  /** Marks the days and logs with use */
+  usageHighlight: string
   bodyOutline: string
   controlsBackground: string
   otherBackground: string
@@ -63,6 +65,7 @@ export const DevicesColors = {
     gradientDark: colors.primaryGray,
     progress: colors.progressBlue,
     distractor: colors.glisanePrimaryB,
+    usageHighlight: colors.glisanePrimaryB,
     bodyOutline: colors.glisanePrimaryB,
     controlsBackground: colors.neutral30,
     otherBackground: colors.neutral30,
@@ -91,6 +94,7 @@ export const DevicesColors = {
     gradientDark: colors.corvessaGradientDark,
     progress: colors.progressBlue,
     distractor: colors.corvessaPrimaryA,
+    usageHighlight: colors.corvessaSecondaryA,
     bodyOutline: '#4D6995',
     controlsBackground: '#DCE2EA',
     otherBackground: colors.secondaryA10,
@@ -119,6 +123,7 @@ export const DevicesColors = {
     gradientDark: colors.tandrelGradientDark,
     progress: colors.newPurple,
     distractor: colors.tandrelPrimaryA,
+    usageHighlight: colors.tandrelPrimaryB,
     bodyOutline: '#9188BF',
     controlsBackground: colors.tandrelSecondaryC,
     otherBackground: colors.secondaryA10,

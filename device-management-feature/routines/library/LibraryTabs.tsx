@@ -1,49 +1,7 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { FittingText } from '@qv/mobile-ui/button/FittingText'
-import { colors } from '@qv/mobile-ui/tokens/colors'
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Pressable, StyleSheet, View } from 'react-native'
-import { Layout } from '../../look/layout'
+import { PageTabs, type PageTabsProps } from '../../widgets/PageTabs'
 
 export type LibraryTab = 'discover' | 'myRoutines'
 
-type Props = {
-  tabs: { tab: LibraryTab; label: string }[]
-  selected: LibraryTab
-  onSelect: (tab: LibraryTab) => void
-}
-
-export const LibraryTabs = ({ tabs, selected, onSelect }: Props) => (
-  <View accessibilityRole="tablist" style={styles.bar}>
-    {tabs.map(({ tab, label }) => (
-      <Pressable
-        key={tab}
-        accessibilityRole="tab"
-        aria-selected={tab === selected}
-        onPress={() => onSelect(tab)}
-        style={[styles.tab, tab === selected && styles.selected]}
-        {...accessibility(`routine-library-tab-${tab}`)}
-      >
-        <FittingText fits style={[styles.label, tab === selected && styles.selectedLabel]}>
-          {label}
-        </FittingText>
-      </Pressable>
-    ))}
-  </View>
+export const LibraryTabs = (props: Omit<PageTabsProps<LibraryTab>, 'label'>) => (
+  <PageTabs label="routine-library-tab" {...props} />
 )
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.white },
-  tab: {
-    flex: 1,
-    minWidth: 0,
-    minHeight: Layout.DEFAULT_BUTTON_HEIGHT,
-    justifyContent: 'center',
-    paddingHorizontal: 8,
-    borderBottomWidth: 3,
-    borderColor: colors.white,
-  },
-  selected: { borderColor: colors.primaryBlack },
-  label: { ...textStyles.bodyMedium, textAlign: 'center', color: colors.neutral70 },
-  selectedLabel: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
-})

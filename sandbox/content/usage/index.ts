@@ -1,1 +1,6 @@
-export {}
+export * from './all_achievements_day_overview_page.ts'
+export * from './all_achievements_summary_page.ts'
+export * from './all_achievements_treatment_log_card_component.ts'
+export * from './all_corvessa_offline_sessions_summary_page.ts'
+export * from './all_corvessa_routine_summary.ts'
+export * from './all_corvessa_usage_log_card_component.ts'

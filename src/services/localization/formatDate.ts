@@ -4,6 +4,7 @@ import { getLocalization, LocalizationFormat } from './localization'
 
 export const DateFormats = {
   DEFAULT_DATE_FORMAT: 'yyyy-MM-dd',
+  MONTH_FORMAT: 'MMM',
   VISIBLE_LONG_DEFAULT_FORMAT: 'MMMM dd, yyyy',
   VISIBLE_MEDIUM_DEFAULT_FORMAT: 'MMM dd, yyyy',
   VISIBLE_SHORT_DEFAULT_FORMAT: 'MMM dd',

@@ -1,0 +1,85 @@
+import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
+import type { DurationWords } from '@qv/device-management-feature/formats/duration'
+import type { DeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { CorvessaRoutineType } from '@qv/device-management-feature/routines/CorvessaRoutineType'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { getOfflineSessionLogsSummary, getRoutineLogSummary } from '../records/logSummaries'
+import type { RoutineLog, SessionLog } from '../records/RoutineLog'
+import { LogCard } from './LogCard'
+import { CORVESSA_USAGE_LOG_CARD, usageLogDefaults } from './logCards'
+import { OfflineIcon, OnlineIcon } from './usageIcons'
+
+type Props = {
+  deviceColors: DeviceColors
+  routineLog?: RoutineLog
+  /** Shown where there is no routine */
+  offlineSessionLogs?: SessionLog[]
+  onPress: () => void
+}
+
+/** A routine, or all that a body device did on a day without the app. */
+export function CorvessaUsageLogCard({
+  deviceColors,
+  routineLog,
+  offlineSessionLogs,
+  onPress,
+}: Props) {
+  const content = useContent(CORVESSA_USAGE_LOG_CARD, 'CorvessaUsageLogCard')
+  const isLoading = content.status === 'loading'
+  const entries = content.status === 'ready' ? content.entries : undefined
+  const texts = withDefaults({ ...entries?.result, ...entries?.common }, usageLogDefaults)
+  const durationWords: DurationWords = [
+    texts.minute_string,
+    texts.minutes_string,
+    texts.second_string,
+    texts.seconds_string,
+  ]
+
+  if (!routineLog)
+    return (
+      <LogCard
+        label="offline-sessions-card"
+        color={colors.neutral40}
+        icon={<OfflineIcon color={colors.neutral60} />}
+        title={isLoading ? undefined : texts.offline_sessions_title}
+        summary={
+          isLoading
+            ? undefined
+            : getOfflineSessionLogsSummary(
+                offlineSessionLogs,
+                texts.session_string,
+                texts.sessions_string,
+                ...durationWords,
+              )
+        }
+        onPress={onPress}
+      />
+    )
+
+  const kinds: { [Type in CorvessaRoutineType]?: string } = {
+    [CorvessaRoutineType.restore]: texts.restore_routine_name,
+    [CorvessaRoutineType.revitalize]: texts.revitalize_routine_name,
+    [CorvessaRoutineType.recover]: texts.recover_routine_name,
+  }
+  return (
+    <LogCard
+      label="routine-log-card"
+      color={deviceColors.usageHighlight}
+      icon={<OnlineIcon color={colors.primaryBlack} />}
+      title={routineLog.name}
+      subtitle={kinds[routineLog.type]}
+      summary={
+        isLoading
+          ? undefined
+          : getRoutineLogSummary(
+              routineLog,
+              texts.area_string,
+              texts.areas_string,
+              ...durationWords,
+            )
+      }
+      onPress={onPress}
+    />
+  )
+}

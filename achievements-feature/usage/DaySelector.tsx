@@ -1,0 +1,91 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { daysFrom } from '@pelto/services/localDay'
+import { formatVisibleDate } from '@pelto/services/localization/formatDate'
+import { Layout } from '@qv/device-management-feature/look/layout'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+type Props = {
+  title?: string
+  /** Days as in "2024-05-01", of which the first and the last can be chosen too */
+  day: string
+  minDate: string
+  maxDate: string
+  onDay: (day: string) => void
+}
+
+/** A day, with the ways to the one before and the one after it. */
+export function DaySelector({ title, day, minDate, maxDate, onDay }: Props) {
+  const before = daysFrom(day, -1)
+  const after = daysFrom(day, 1)
+  return (
+    <View style={styles.selector}>
+      <Heading style={styles.title}>{title}</Heading>
+      <View style={styles.row}>
+        <DayButton
+          label="day-overview-previous-btn"
+          day={before}
+          isShown={before >= minDate}
+          isBack
+          onDay={onDay}
+        />
+        <Text aria-live="polite" style={styles.day} {...accessibility('day-overview-date')}>
+          {formatVisibleDate(day)}
+        </Text>
+        <DayButton
+          label="day-overview-next-btn"
+          day={after}
+          isShown={after <= maxDate}
+          onDay={onDay}
+        />
+      </View>
+    </View>
+  )
+}
+
+type ButtonProps = {
+  label: string
+  day: string
+  isShown: boolean
+  isBack?: boolean
+  onDay: (day: string) => void
+}
+
+function DayButton({ label, day, isShown, isBack = false, onDay }: ButtonProps) {
+  if (!isShown) return <View style={styles.button} />
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={formatVisibleDate(day)}
+      onPress={() => onDay(day)}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      {...accessibility(label)}
+    >
+      <ChevronRightIcon size={24} color={colors.primaryBlack} style={isBack && styles.turned} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  selector: { alignItems: 'center', paddingVertical: 16 },
+  title: { ...textStyles.bodyMediumBold, textAlign: 'center', color: colors.primaryBlack },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  // As wide as the longest date, so that the arrows stay in their places
+  day: {
+    ...textStyles.bodyLarge,
+    minWidth: 130,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  button: {
+    width: Layout.DEFAULT_BUTTON_HEIGHT,
+    height: Layout.DEFAULT_BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+  turned: { transform: 'rotate(180deg)' },
+})

@@ -1,0 +1,54 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+
+export const all_corvessa_offline_sessions_summary_page = {
+  title: text({
+    en: 'Without the app',
+    es: 'Sin la aplicación',
+    fr: 'Sans l’application',
+    de: 'Ohne die App',
+    ja: 'アプリを使わないセッション',
+    'zh-chs': '未使用应用的护理',
+  }),
+  header_background_imageConnection: picture('usage-offline'),
+  header: text({
+    en: '$1 sessions',
+    es: '$1 sesiones',
+    fr: '$1 séances',
+    de: '$1 Sitzungen',
+    ja: '$1回のセッション',
+    'zh-chs': '$1 次护理',
+  }),
+  single_offline_session_header: text({
+    en: '$1 session',
+    es: '$1 sesión',
+    fr: '$1 séance',
+    de: '$1 Sitzung',
+    ja: '$1回のセッション',
+    'zh-chs': '$1 次护理',
+  }),
+  offline_session_label: text({
+    en: 'Session on the device',
+    es: 'Sesión en el dispositivo',
+    fr: 'Séance sur l’appareil',
+    de: 'Sitzung am Gerät',
+    ja: 'デバイスでのセッション',
+    'zh-chs': '仪器上的护理',
+  }),
+  single_alert_text: text({
+    en: '$1 movement alert',
+    es: '$1 aviso de movimiento',
+    fr: '$1 alerte de mouvement',
+    de: '$1 Bewegungshinweis',
+    ja: '動きのお知らせ$1件',
+    'zh-chs': '$1 条移动提示',
+  }),
+  alerts_text: text({
+    en: '$1 movement alerts',
+    es: '$1 avisos de movimiento',
+    fr: '$1 alertes de mouvement',
+    de: '$1 Bewegungshinweise',
+    ja: '動きのお知らせ$1件',
+    'zh-chs': '$1 条移动提示',
+  }),
+}
