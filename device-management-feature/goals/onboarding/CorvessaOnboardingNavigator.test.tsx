@@ -1,0 +1,113 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { pairDevice } from '@pelto/testing/pairDevice'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { useDemoModeStore } from '../../demoModeStore'
+import type { Device } from '../../devices/Device'
+import { useCorvessaOnboardingRouteStore, useRunRoutineRouteStore } from '../../routeStores'
+import { useCorvessaGoalStore } from '../goalStores'
+import { EmptyConcernSet, EmptyGoalSet, type WeeklyGoal } from '../WeeklyGoal'
+import { CorvessaOnboardingNavigator } from './CorvessaOnboardingNavigator'
+
+const service = '/connected-devices/api/v1/corvessa-weekly-goal'
+
+let sandbox: TestSandbox
+let device: Device
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  ;({ device } = await pairDevice('QVBodrix'))
+  useCorvessaGoalStore.getState().setWeeklyGoal(EmptyGoalSet)
+  useCorvessaOnboardingRouteStore.getState().setInitialParams({ device })
+})
+afterEach(async () => {
+  useDemoModeStore.getState().setEnabled(false)
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const open = () =>
+  renderScreens(
+    {
+      TabNavEntry: null,
+      CORVESSA_ONBOARDING_STACK: CorvessaOnboardingNavigator,
+      RUN_ROUTINE_STACK: null,
+    },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: {
+        index: 1,
+        routes: [{ name: 'TabNavEntry' }, { name: 'CORVESSA_ONBOARDING_STACK' }],
+      },
+    },
+  )
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const goOnTo = async (headline: string) => {
+  await press('Next')
+  await screen.findByRole('heading', { name: headline })
+}
+const goals = async () =>
+  (await sandbox.requests(service)).filter(it => it.method === 'POST').map(it => it.body)
+
+test('what matters to the person is added to their goal, also to one of four days', async () => {
+  const goal: WeeklyGoal = {
+    daysPerWeek: 4,
+    dailyCategoryGoals: [8, 0, 6].map((duration, region) => ({
+      categoryType: region as 0 | 1 | 2,
+      duration,
+    })),
+    concerns: EmptyConcernSet,
+  }
+  useCorvessaGoalStore.getState().setWeeklyGoal(goal)
+  const { routes, container } = open()
+  await goOnTo('Three kinds of routine')
+  await goOnTo('What matters to you')
+  fireEvent.click(await screen.findByRole('checkbox', { name: 'A calm end to the day' }))
+  await goOnTo('You are all set')
+  expect(screen.getByTestId('corvessa-onboarding-recommendation').textContent).toBe(
+    'We recommend Restore routines for you.',
+  )
+  await press('Done')
+  expect(routes()).toEqual(['TabNavEntry'])
+  expect(container.getCurrentRoute()?.params).toMatchObject({
+    params: { screen: 'DEVICE_OVERVIEW', params: { device } },
+  })
+  await waitFor(() =>
+    expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual({
+      ...goal,
+      concerns: { ...EmptyConcernSet, restoreConcern3: true },
+    }),
+  )
+})
+
+test('without any wish, and when it is skipped, nothing is saved', async () => {
+  const { routes } = open()
+  await goOnTo('Three kinds of routine')
+  await goOnTo('What matters to you')
+  await press('Skip')
+  expect(routes()).toEqual(['TabNavEntry'])
+  expect(await goals()).toEqual([])
+})
+
+test('the sample routine is asked about in demo mode, and leads back to what comes after it', async () => {
+  useDemoModeStore.getState().setEnabled(true)
+  const { routes, container } = open()
+  await goOnTo('Three kinds of routine')
+  await press('Try a routine')
+  await press('Cancel')
+  expect(routes()).toHaveLength(2)
+  await press('Try a routine')
+  await press('Continue in demo mode')
+  await waitFor(() => expect(routes()).toHaveLength(3))
+  expect(useRunRoutineRouteStore.getState()).toMatchObject({
+    initialRoute: 'SAMPLE_ROUTINE',
+    initialParams: { device },
+  })
+  container.goBack()
+  await screen.findByRole('heading', { name: 'What matters to you' })
+})

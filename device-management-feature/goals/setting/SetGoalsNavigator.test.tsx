@@ -1,0 +1,112 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { useCorvessaSetGoalsRouteStore } from '../../routeStores'
+import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
+import { EmptyConcernSet, type WeeklyGoal } from '../WeeklyGoal'
+import { SetGoalsNavigator } from './SetGoalsNavigator'
+
+const service = '/connected-devices/api/v1/corvessa-weekly-goal'
+
+const saved: WeeklyGoal = {
+  daysPerWeek: 3,
+  dailyCategoryGoals: [25, 3, 20].map((duration, region) => ({
+    categoryType: region as 0 | 1 | 2,
+    duration,
+  })),
+  concerns: { ...EmptyConcernSet, recoveryConcern1: true },
+}
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  useCorvessaEditGoalStore.setState({ goal: undefined })
+  useCorvessaGoalStore.getState().setWeeklyGoal(saved)
+  useCorvessaSetGoalsRouteStore.getState().setInitialParams({})
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const open = () =>
+  renderScreens(
+    { DEVICE_OVERVIEW: null, CORVESSA_SET_GOALS_STACK: SetGoalsNavigator },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: {
+        index: 1,
+        routes: [{ name: 'DEVICE_OVERVIEW' }, { name: 'CORVESSA_SET_GOALS_STACK' }],
+      },
+    },
+  )
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
+const choose = async (name: string) =>
+  fireEvent.click(await screen.findByRole('checkbox', { name }))
+const minutes = () =>
+  useCorvessaEditGoalStore.getState().goal?.dailyCategoryGoals.map(it => it.duration)
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true'
+
+test('a goal keeps to what its routines can fill, and is saved at the end of all steps', async () => {
+  const { routes } = open()
+  await press('Set my goal')
+  await choose('Fresh muscles after sport')
+  expect(isDisabled('Next')).toBe(true)
+  expect(minutes()).toEqual([25, 3, 20])
+  await choose('Skin that looks firmer')
+  await waitFor(() => expect(minutes()).toEqual([10, 3, 10]))
+  // The former wish does not bring them back.
+  await choose('Skin that looks firmer')
+  await choose('Fresh muscles after sport')
+  expect(minutes()).toEqual([10, 3, 10])
+
+  await press('Next')
+  fireEvent.keyDown(await screen.findByRole('slider'), { key: 'ArrowRight' })
+  await press('Next')
+  await press('Torso 2')
+  await press('Next')
+  await screen.findByText('This is what you have chosen for each week.')
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
+
+  await sandbox.control('faults', { path: service, method: 'POST', status: 500, times: 1 })
+  await press('Save my goal')
+  await press('Ok')
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
+  await press('Save my goal')
+  await waitFor(() => expect(routes()).toEqual(['DEVICE_OVERVIEW']))
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual({
+    ...saved,
+    daysPerWeek: 4,
+    dailyCategoryGoals: [10, 2, 10].map((duration, categoryType) => ({ categoryType, duration })),
+  })
+})
+
+test('a goal that is removed leaves what the person wants', async () => {
+  const { routes } = open()
+  await press('Remove my goal')
+  await waitFor(() => expect(screen.queryByText('Remove my goal')).toBeNull())
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual({
+    daysPerWeek: 0,
+    dailyCategoryGoals: [],
+    concerns: saved.concerns,
+  })
+  expect(routes()).toHaveLength(2)
+})
+
+test.each([
+  ['its texts', { type: 'all_corvessa_set_goals_per_day', entry: null }],
+  ['its steps', { type: 'all_corvessa_onboarding_set_goals', entry: { goal_setting_views: null } }],
+])('without %s the page can still be left', async (_, content) => {
+  await sandbox.control('content', content)
+  const { routes } = open()
+  await screen.findByText('Something went wrong')
+  await press('Close')
+  expect(routes()).toEqual(['DEVICE_OVERVIEW'])
+})
