@@ -1,0 +1,64 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { useAchievementsStore } from '../achievementsStore'
+import { SummaryScreen } from './SummaryScreen'
+
+const service = '/connected-devices/api'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  useAchievementsStore.setState(useAchievementsStore.getInitialState(), true)
+  useOverlayStore.getState().clearOverlays()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+function open() {
+  const params = { deviceType: DeviceType.Glisane, deviceSubType: DeviceSubType.Undefined }
+  return renderScreens(
+    { DEVICES: null, SUMMARY: SummaryScreen, DAY_OVERVIEW: null },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { index: 1, routes: [{ name: 'DEVICES' }, { name: 'SUMMARY', params }] },
+    },
+  )
+}
+const panels = () => useOverlayStore.getState().overlays.length
+const summary = () => useAchievementsStore.getState().usageSummary
+
+test('a failed and a successful sync at the same time leave no panel behind', async () => {
+  await sandbox.control('faults', { path: `${service}/v2/usage-tracking`, status: 500, times: 1 })
+  open()
+  fireEvent.click(await screen.findByRole('tab', { name: 'Awards' }))
+  expect(panels()).toBe(2)
+  await screen.findByText('We could not get the latest')
+  await waitFor(() => expect(panels()).toBe(1))
+  expect(useAchievementsStore.getState().awardCategories).not.toEqual([])
+  expect(summary()).toBeUndefined()
+
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }))
+  await waitFor(() => expect(summary()).toBeDefined())
+  await waitFor(() => expect(panels()).toBe(0))
+})
+
+test('a day with use opens among the last 30', async () => {
+  const { container } = open()
+  await waitFor(() => expect(summary()).toBeDefined())
+  const used = summary()?.dailyTreatmentSummaries.at(-1)?.formattedDate
+  fireEvent.click(await screen.findByTestId(`usage-day-${used}`))
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'DAY_OVERVIEW',
+    params: { date: used },
+  })
+})

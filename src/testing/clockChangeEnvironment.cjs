@@ -1,0 +1,16 @@
+const { TestEnvironment } = require('jest-environment-jsdom')
+
+/** In Berlin, where a day in March has 23 hours and one in October 25. */
+module.exports = class ClockChangeEnvironment extends TestEnvironment {
+  async setup() {
+    this.formerZone = process.env.TZ
+    process.env.TZ = 'Europe/Berlin'
+    await super.setup()
+  }
+
+  async teardown() {
+    if (this.formerZone === undefined) delete process.env.TZ
+    else process.env.TZ = this.formerZone
+    await super.teardown()
+  }
+}
