@@ -1,0 +1,48 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { computeTextColor } from '@qv/device-management-feature/formats/color'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useNavigation } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { logEvent } from '../logEvent'
+import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import type { Award } from '../records/Award'
+import { CountedBadge } from './AwardBadge'
+import { tileColor } from './awardFacts'
+
+/** An award that the person has earned, in its own colour. */
+export function LatestAwardCard({ award }: { award: Award }) {
+  const navigation = useNavigation<NativeStackNavigationProp<AchievementsRoutes>>()
+  const width = useWindowDimensions().width / 2
+  const backgroundColor = tileColor(award)
+
+  function open() {
+    logEvent('Achievements_Award_Selected', 'LatestAwardCard', { award })
+    navigation.push('AWARD_DETAILS', { award })
+  }
+
+  return (
+    <Pressable
+      role="button"
+      onPress={open}
+      style={({ pressed }) => [
+        styles.tile,
+        { width, minHeight: width * 1.25, backgroundColor },
+        pressed && styles.pressed,
+      ]}
+      {...accessibility(`latest-award-${award.id}`)}
+    >
+      <CountedBadge award={award} width={width / 1.5} />
+      <ContentText style={[styles.title, { color: computeTextColor(backgroundColor) }]}>
+        {award.title}
+      </ContentText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center', gap: 20, padding: 12 },
+  pressed: { opacity: 0.6 },
+  title: { ...textStyles.bodyMediumBold, textAlign: 'center' },
+})
