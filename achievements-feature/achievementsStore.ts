@@ -90,8 +90,12 @@ export const useAchievementsStore = createStoredStore<AchievementsStore>(
   }),
 )
 
-const activeChallengeIdsOf = (type: Family, state: Achievements) =>
+/** For a kind of device, as in `useAchievementsStore(s => activeChallengeIdsOf(deviceType, s))` */
+export const activeChallengeIdsOf = (type: Family, state: Achievements) =>
   isBody(type) ? state.corvessaActiveChallengeIds : state.activeChallengeIds
+
+export const awardCategoriesOf = (type: Family, state: Achievements) =>
+  isBody(type) ? state.corvessaAwardCategories : state.awardCategories
 
 /** Among the awards of both kinds of devices. */
 export function getAwardWithId(id: string): Award | undefined {

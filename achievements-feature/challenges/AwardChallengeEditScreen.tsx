@@ -1,1 +1,103 @@
-export { NotBuiltYetScreen as AwardChallengeEditScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { useContent } from '@pelto/services/content/useContent'
+import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
+import { DraggableList } from '@qv/device-management-feature/widgets/DraggableList'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedRef } from 'react-native-reanimated'
+import { awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
+import { AwardCard } from '../awards/AwardCard'
+import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import { editTexts, FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES } from './challengePages'
+import { awardsWithIds } from './challenges'
+import { useChallengeWork } from './useChallengeWork'
+
+/** The awards that a person works on. The first one still to earn is their current challenge. */
+export function AwardChallengeEditScreen({
+  navigation,
+  route: { params: device },
+}: NativeStackScreenProps<AchievementsRoutes, 'ACTIVE_CHALLENGE_EDIT'>) {
+  const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES, 'AwardChallengeEditScreen')
+  const isReady = content.status === 'ready'
+  const texts = editTexts(isReady ? content.entries : {})
+  const categories = useAchievementsStore(s => awardCategoriesOf(device.deviceType, s)) ?? []
+  const { ids, change, isChanged, back, save } = useChallengeWork({
+    device,
+    navigation,
+    texts,
+    saving: 'saveActiveChallenges',
+  })
+  const deviceColors = getDeviceColors(device.deviceType, device.deviceSubType)
+  const page = useAnimatedRef<Animated.ScrollView>()
+  const awards = awardsWithIds(categories, ids)
+
+  return (
+    <ContentPage
+      label="challenge-edit"
+      header={
+        <PeltoHeader
+          title={isReady ? texts.title : ''}
+          left={<BackArrow pressHandler={back} />}
+          right={<MarketCart inEveryMarket />}
+        />
+      }
+      content={content}
+      busyLabel="challenge-edit-busy"
+      errorLabel="challenge-edit-error"
+    >
+      {() => (
+        <>
+          <Animated.ScrollView ref={page} style={styles.page}>
+            <DraggableList
+              page={page}
+              items={awards}
+              keyOf={award => award.id}
+              onReorder={changed => change(changed.map(award => award.id))}
+              renderItem={award => (
+                <View style={styles.row}>
+                  <AwardCard deviceColors={deviceColors} award={award} showMove />
+                </View>
+              )}
+            />
+          </Animated.ScrollView>
+          <PageFoot>
+            <View style={styles.buttons}>
+              <QVButton
+                block
+                btnText={texts.save_button_text}
+                btnAccessibilityLabel="challenge-edit-save-btn"
+                disabled={!isChanged}
+                onPress={save}
+              />
+              <QVButton
+                block
+                variant="outlined"
+                btnText={texts.manage_challenges_button_text}
+                btnAccessibilityLabel="challenge-edit-manage-btn"
+                onPress={() => navigation.push('ACTIVE_CHALLENGE_MANAGEMENT', device)}
+              />
+            </View>
+          </PageFoot>
+        </>
+      )}
+    </ContentPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  row: {
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: colors.neutral40,
+    backgroundColor: colors.white,
+  },
+  buttons: { gap: 15 },
+})

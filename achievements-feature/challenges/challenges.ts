@@ -1,0 +1,55 @@
+import { currentSession } from '@pelto/services/signIn/session'
+import { lastWrite } from '@pelto/services/storedState'
+import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
+import type { Award, AwardCategory } from '../records/Award'
+
+export type ChallengeRow =
+  { spacerHeight: number } | { headerText: string } | { award: Award; isActiveChallenge: boolean }
+
+const spacer = { spacerHeight: 15 }
+
+/** Every award that a person can work on, below the names of their groups. */
+export const challengeRows = (
+  categories: AwardCategory[],
+  activeIds: readonly string[],
+): ChallengeRow[] => [
+  ...categories
+    .flatMap(({ groups }) => groups)
+    .flatMap(({ name, awards }, index) => [
+      ...(index > 0 ? [spacer] : []),
+      { headerText: name },
+      ...awards.map(award => ({ award, isActiveChallenge: activeIds.includes(award.id) })),
+    ]),
+  spacer,
+]
+
+/** The awards of these ids, in their order. One that the service no longer knows is left out. */
+export function awardsWithIds(categories: AwardCategory[], ids: readonly string[]): Award[] {
+  const awards = categories.flatMap(({ groups }) => groups).flatMap(group => group.awards)
+  return ids.flatMap(id => awards.find(award => award.id === id) ?? [])
+}
+
+export const isSameOrder = (one: readonly string[], other: readonly string[]) =>
+  one.length === other.length && one.every((id, index) => id === other[index])
+
+/** So long the person sees that something is being saved. */
+const savingMs = 1000
+
+/**
+ * Keeps the challenges on the phone, as they are when the wait is over. When that fails, those that
+ * it had are back.
+ */
+export async function saveChallenges(type: DeviceType, getIds: () => string[]): Promise<void> {
+  const { whileSignedIn } = currentSession()
+  await whileSignedIn(new Promise(resolve => setTimeout(resolve, savingMs)))
+  const state = useAchievementsStore.getState()
+  const before = activeChallengeIdsOf(type, state)
+  try {
+    state.setActiveChallengeIds(type, getIds())
+    await lastWrite('achievements-storage')
+  } catch (error) {
+    state.setActiveChallengeIds(type, before)
+    throw error
+  }
+}

@@ -1,0 +1,101 @@
+import { Logger } from '@pelto/services/logging/Logger'
+import { CustomAlert } from '@qv/device-management-feature/alerts/CustomAlert'
+import { usePanels } from '@qv/device-management-feature/alerts/usePanels'
+import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { useEffect, useRef, useState } from 'react'
+import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
+import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import type { ChallengeTexts } from './challengePages'
+import { isSameOrder, saveChallenges } from './challenges'
+
+type Options = {
+  device: AchievementsRoutes['ACTIVE_CHALLENGE_EDIT']
+  navigation: { isFocused: () => boolean; goBack: () => void }
+  texts: ChallengeTexts
+  /** What the log calls the saving */
+  saving: string
+  /** The screen itself shows that it is saving, in place of a panel. */
+  isQuiet?: boolean
+}
+
+/**
+ * The challenges of a kind of device as a person changes them. Nothing is kept before they save it,
+ * and what has been saved elsewhere meanwhile counts.
+ */
+export function useChallengeWork({
+  device: { deviceType, deviceSubType },
+  navigation,
+  texts,
+  saving,
+  isQuiet,
+}: Options) {
+  const stored = useAchievementsStore(s => activeChallengeIdsOf(deviceType, s))
+  const [draft, setDraft] = useState({ of: stored, ids: stored })
+  const ids = draft.of === stored ? draft.ids : stored
+  const isChanged = !isSameOrder(ids, stored)
+  const [isSaving, setSaving] = useState(false)
+  const { run, showOne } = usePanels()
+
+  // Beside the busy panel the list can still be changed.
+  const latest = useRef(ids)
+  useEffect(() => {
+    latest.current = ids
+  }, [ids])
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  function back() {
+    if (!isChanged) return leave()
+    showOne(answer => (
+      <CustomAlert
+        style="warning"
+        title={texts.confirm_back_alert_title}
+        message={texts.confirm_back_alert_message}
+        onClosePress={answer()}
+        buttons={[
+          { text: texts.confirm_back_alert_button_text, onButtonPress: answer(leave) },
+          { text: texts.cancel_string, variant: 'outlined', onButtonPress: answer() },
+        ]}
+      />
+    ))
+  }
+
+  const save = () =>
+    run({
+      color: getDeviceColors(deviceType, deviceSubType).distractor,
+      message: texts.saving_distractor_text,
+      isQuiet,
+      work() {
+        setSaving(true)
+        return saveChallenges(deviceType, () => latest.current)
+      },
+      done() {
+        leave()
+        setSaving(false)
+      },
+      failed(error) {
+        setSaving(false)
+        Logger.error(`Achievements:: ${saving} failed`, 'ActiveChallengeManagementScreen', error)
+        showOne(answer => (
+          <CustomAlert
+            style="error"
+            title={texts.save_failed_alert_title}
+            message={texts.save_failed_alert_message}
+            onClosePress={answer()}
+            buttons={[{ text: texts.ok_string, variant: 'outlined', onButtonPress: answer() }]}
+          />
+        ))
+      },
+    })
+
+  return {
+    ids,
+    change: (ids: string[]) => setDraft({ of: stored, ids }),
+    isChanged,
+    isSaving,
+    back,
+    save,
+  }
+}

@@ -1,0 +1,60 @@
+import { text } from '../../cms/fields.ts'
+
+export const all_active_challenge_management_page = {
+  title: text({
+    en: 'Choose challenges',
+    es: 'Elegir retos',
+    fr: 'Choisir mes défis',
+    de: 'Challenges wählen',
+    ja: 'チャレンジを選ぶ',
+    'zh-chs': '选择挑战',
+  }),
+  instructions_text: text({
+    en: 'Choose the awards that you want to work on. The first one you chose comes first.',
+    es: 'Elige los premios que quieres conseguir. El primero que elijas irá primero.',
+    fr: 'Choisissez les récompenses que vous visez. La première choisie passe en premier.',
+    de: 'Wählen Sie die Auszeichnungen, die Sie erreichen möchten. Die zuerst gewählte kommt zuerst.',
+    ja: '目指したいアワードを選んでください。最初に選んだものが先頭になります。',
+    'zh-chs': '选择您想要争取的奖励。最先选择的排在最前。',
+  }),
+  saving_distractor_text: text({
+    en: 'Saving your challenges',
+    es: 'Guardando tus retos',
+    fr: 'Enregistrement de vos défis',
+    de: 'Ihre Challenges werden gespeichert',
+    ja: 'チャレンジを保存しています',
+    'zh-chs': '正在保存您的挑战',
+  }),
+  confirm_back_alert_title: text({
+    en: 'Leave without saving?',
+    es: '¿Salir sin guardar?',
+    fr: 'Quitter sans enregistrer\u00a0?',
+    de: 'Ohne Speichern verlassen?',
+    ja: '保存せずに戻りますか？',
+    'zh-chs': '不保存就离开？',
+  }),
+  confirm_back_alert_message: text({
+    en: 'Your challenges stay as they were.',
+    es: 'Tus retos seguirán como estaban.',
+    fr: 'Vos défis resteront tels qu’ils étaient.',
+    de: 'Ihre Challenges bleiben, wie sie waren.',
+    ja: 'チャレンジは変更前のままになります。',
+    'zh-chs': '您的挑战将保持原样。',
+  }),
+  confirm_back_alert_button_text: text({
+    en: 'Leave',
+    es: 'Salir',
+    fr: 'Quitter',
+    de: 'Verlassen',
+    ja: '戻る',
+    'zh-chs': '离开',
+  }),
+  save_button_text: text({
+    en: 'Save',
+    es: 'Guardar',
+    fr: 'Enregistrer',
+    de: 'Speichern',
+    ja: '保存',
+    'zh-chs': '保存',
+  }),
+}
