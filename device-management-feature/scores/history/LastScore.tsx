@@ -57,7 +57,7 @@ export function LastScore({ history, texts }: HistoryPart) {
             />
           </View>
           <View style={styles.when}>
-            {when && <CalendarIcon color={colors.white} />}
+            {when && <CalendarIcon color={colors.white} style={styles.icon} />}
             <ContentText style={styles.text}>{when}</ContentText>
           </View>
         </Pressable>
@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 52,
   },
+  icon: { flexShrink: 0 },
   info: { position: 'absolute', right: 8, bottom: 8 },
   text: { ...textStyles.bodyMedium, flexShrink: 1, color: colors.white },
 })

@@ -15,23 +15,29 @@ type Props = {
 }
 
 /** A score, or another number, on a disc. */
-export const ScoreDial = ({ picture, width, value, size, label, labelLines = 1 }: Props) => (
-  <View style={[styles.dial, { width, height: width, paddingHorizontal: width * 0.14 }]}>
-    <Image source={pictureSource(picture)} contentFit="contain" style={StyleSheet.absoluteFill} />
-    <FittingText fits style={[styles.value, sizes[size]]}>
-      {value}
-    </FittingText>
-    {label && (
-      <FittingText
-        fits
-        numberOfLines={labelLines}
-        style={[styles.label, size === 'small' && styles.smallLabel]}
-      >
-        {label}
+export function ScoreDial({ picture, width, value, size, label, labelLines = 1 }: Props) {
+  const source = pictureSource(picture)
+  // The logo reaches into a large one.
+  const margin = width * (size === 'large' ? 0.19 : 0.14)
+  const disc = { width, height: width, borderRadius: width / 2, paddingHorizontal: margin }
+  return (
+    <View style={[styles.dial, disc, !source && styles.plain]}>
+      <Image source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
+      <FittingText fits style={[styles.value, sizes[size]]}>
+        {value}
       </FittingText>
-    )}
-  </View>
-)
+      {label && (
+        <FittingText
+          fits
+          numberOfLines={labelLines}
+          style={[styles.label, size === 'small' && styles.smallLabel]}
+        >
+          {label}
+        </FittingText>
+      )}
+    </View>
+  )
+}
 
 type LogoProps = { picture?: Picture; size: number }
 
@@ -50,6 +56,7 @@ const sizes = StyleSheet.create({
 
 const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },
+  plain: { backgroundColor: colors.white },
   value: { maxWidth: '100%', fontFamily: fontFamily.regular, color: colors.primaryBlack },
   label: {
     ...textStyles.bodySmall,

@@ -23,8 +23,8 @@ export const all_kexi_score_history_widget_component = {
   last_label: text({
     en: 'Last score',
     es: 'Última',
-    fr: 'Dernier',
-    de: 'Letzter',
+    fr: 'Dernier score',
+    de: 'Letzter Score',
     ja: '前回のスコア',
     'zh-chs': '上次评分',
   }),
