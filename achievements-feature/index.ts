@@ -1,4 +1,5 @@
 export { getAwardWithId, useAchievementsStore } from './achievementsStore'
+export { AchievementsWidget } from './challenges/AchievementsWidget'
 export { AchievementsNavigator as AchievementsStack } from './navigation/AchievementsNavigator'
 export { AchievementsNavOptions } from './navigation/AchievementsNavOptions'
 export { ActiveChallengeNavigator as ActiveChallengeStack } from './navigation/ActiveChallengeNavigator'

@@ -1,1 +1,75 @@
-export { NotBuiltYetScreen as AwardSummaryScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import { AwardGroupSummaryView } from './AwardGroupSummaryView'
+import { AwardPage } from './AwardPage'
+import { FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES } from './awardPages'
+import { LatestAwardsSummaryView } from './LatestAwardsSummaryView'
+import { useAwardTexts } from './useAwardTexts'
+
+/** All that a kind of device lets a person earn, in short. */
+export function AwardSummaryScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<AchievementsRoutes, 'AWARD_SUMMARY'>) {
+  const { deviceType, deviceSubType, awardCategories = [] } = route.params
+  const texts = useAwardTexts(FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES, 'AwardSummaryScreen', {
+    title: 'Awards',
+    active_challenges_button_text: 'Challenges',
+  })
+  return (
+    <AwardPage label="award-summary" title={texts.title}>
+      <ScrollView
+        style={{ backgroundColor: getDeviceColors(deviceType, deviceSubType).background }}
+        contentContainerStyle={styles.content}
+      >
+        <LatestAwardsSummaryView
+          headerText={texts.latest_awards_header}
+          awardCategories={awardCategories}
+        />
+        {awardCategories.map(category => (
+          <View key={category.name}>
+            <Heading style={styles.category}>{category.name}</Heading>
+            {category.groups.map(group => (
+              <View key={group.name} style={styles.group}>
+                <AwardGroupSummaryView
+                  awardGroup={group}
+                  deviceType={deviceType}
+                  deviceSubType={deviceSubType}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      <PageFoot>
+        <QVButton
+          block
+          variant="outlined"
+          btnText={texts.active_challenges_button_text}
+          btnAccessibilityLabel="award-summary-challenges-btn"
+          onPress={() =>
+            navigation.push('ACTIVE_CHALLENGE_MANAGEMENT', { deviceType, deviceSubType })
+          }
+        />
+      </PageFoot>
+    </AwardPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 16 },
+  category: {
+    ...textStyles.headlineMedium_H5,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    color: colors.primaryBlack,
+  },
+  group: { padding: 16 },
+})

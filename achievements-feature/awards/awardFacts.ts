@@ -39,3 +39,11 @@ export function tileColor({ backgroundColor = '' }: Partial<Pick<Award, 'backgro
   const color = backgroundColor.length === 6 ? `#${backgroundColor}` : backgroundColor
   return /^#[\da-f]{6}$/i.test(color) ? color : '#FFFFFF'
 }
+
+/** What the person works on now: the first of their challenges that they can still earn. */
+export function currentChallenge(categories: AwardCategory[], activeIds: readonly string[]) {
+  const awards = awardsOf(categories)
+  return activeIds
+    .map(id => awards.findLast(award => award.id === id))
+    .find(award => award && (award.awardedCount === 0 || award.multiple))
+}

@@ -1,5 +1,6 @@
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
+import { AchievementsWidget } from '@qv/achievements-feature/challenges/AchievementsWidget'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
@@ -19,7 +20,7 @@ import {
   useKexiScoreHistoryStore,
 } from '../../scores/scoreStores'
 import type { Device } from '../Device'
-import { getLiveDevice } from '../state/useLiveDevice'
+import { getLiveDevice, useLiveDevice } from '../state/useLiveDevice'
 import { useStoredDevice } from '../useStoredDevice'
 import { BodyOverview } from './BodyOverview'
 import { DeviceInfo } from './DeviceInfo'
@@ -104,6 +105,7 @@ type Props = { device: Device; texts: OverviewTexts; onSettingsPress: () => void
 
 function DeviceOverview({ device, texts, onSettingsPress }: Props) {
   const look = useDeviceColors(device)
+  const deviceSubType = useLiveDevice(device, 'subType')
   /** With each refresh its parts begin anew, and ask for what has expired. */
   const [round, setRound] = useState(0)
   const Actions = device.deviceType === DeviceType.Corvessa ? BodyOverview : FacialOverview
@@ -129,6 +131,11 @@ function DeviceOverview({ device, texts, onSettingsPress }: Props) {
         onSettingsPress={onSettingsPress}
       />
       <Actions key={`actions-${round}`} device={device} texts={texts} />
+      <AchievementsWidget
+        key={`achievements-${round}`}
+        deviceType={device.deviceType}
+        deviceSubType={deviceSubType}
+      />
     </ScrollView>
   )
 }

@@ -1,1 +1,7 @@
-export {}
+export * from './all_achievements_award_group_page.ts'
+export * from './all_achievements_award_group_summary_component.ts'
+export * from './all_achievements_award_summary_page.ts'
+export * from './all_achievements_widget_component.ts'
+export * from './all_active_challenge_edit_page.ts'
+export * from './all_active_challenge_management_page.ts'
+export * from './all_default_active_challenges.ts'

@@ -1,0 +1,35 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import type { Award } from '../records/Award'
+
+type Props = { awards: Award[]; onPress: (award: Award) => void }
+
+/** Up to three badges side by side. */
+export const RecentAwards = ({ awards, onPress }: Props) => (
+  <View style={styles.row}>
+    {awards.map(award => (
+      <Pressable
+        key={award.id}
+        role="button"
+        onPress={() => onPress(award)}
+        style={({ pressed }) => [styles.award, pressed && styles.pressed]}
+        {...accessibility(`recent-award-${award.id}`)}
+      >
+        <Image source={{ uri: award.badgeImageUrl }} contentFit="contain" style={styles.badge} />
+        <Text style={styles.title}>{award.title}</Text>
+      </Pressable>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  // One award alone is no larger than one of three.
+  award: { flex: 1, maxWidth: '33.3%', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  pressed: { opacity: 0.6 },
+  badge: { width: '70%', aspectRatio: 1 },
+  title: { ...textStyles.bodySmallBold, textAlign: 'center', color: colors.primaryBlack },
+})

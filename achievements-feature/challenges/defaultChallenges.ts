@@ -1,0 +1,23 @@
+import { currentSession } from '@pelto/services/signIn/session'
+import { readBack } from '@pelto/services/storedStore'
+import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
+import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from '../userStorage'
+
+const key = StorageKeys.ACTIVE_CHELLENGES_INITIALIZED
+
+/**
+ * Gives a person the challenges that everybody begins with, once: who has chosen their own, or has
+ * none any more, keeps it so.
+ */
+export async function beginChallenges(type: DeviceType, ids: string[]): Promise<void> {
+  if (ids.length === 0) return
+  const { whileSignedIn } = currentSession()
+  await readBack(useAchievementsStore)
+  // Nothing while it is not known who is signed in
+  const hasBegun = await whileSignedIn(getUserSpecificStorageItem(key, false))
+  if (hasBegun !== false) return
+  const state = useAchievementsStore.getState()
+  if (activeChallengeIdsOf(type, state).length === 0) state.setActiveChallengeIds(type, ids)
+  await setUserSpecificStorageItem(key, true)
+}
