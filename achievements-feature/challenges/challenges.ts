@@ -2,6 +2,7 @@ import { currentSession } from '@pelto/services/signIn/session'
 import { lastWrite } from '@pelto/services/storedState'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
+import { awardsOf } from '../awards/awardFacts'
 import type { Award, AwardCategory } from '../records/Award'
 
 export type ChallengeRow =
@@ -26,7 +27,7 @@ export const challengeRows = (
 
 /** The awards of these ids, in their order. One that the service no longer knows is left out. */
 export function awardsWithIds(categories: AwardCategory[], ids: readonly string[]): Award[] {
-  const awards = categories.flatMap(({ groups }) => groups).flatMap(group => group.awards)
+  const awards = awardsOf(categories)
   return ids.flatMap(id => awards.find(award => award.id === id) ?? [])
 }
 
@@ -37,12 +38,13 @@ export const isSameOrder = (one: readonly string[], other: readonly string[]) =>
 const savingMs = 1000
 
 /**
- * Keeps the challenges on the phone, as they are when the wait is over. When that fails, those that
- * it had are back.
+ * Keeps the challenges on the phone, as they are when the wait is over, unless the person has left
+ * meanwhile. When that fails, those that it had are back.
  */
 export async function saveChallenges(type: DeviceType, getIds: () => string[]): Promise<void> {
-  const { whileSignedIn } = currentSession()
-  await whileSignedIn(new Promise(resolve => setTimeout(resolve, savingMs)))
+  const { isCurrent } = currentSession()
+  await new Promise(resolve => setTimeout(resolve, savingMs))
+  if (!isCurrent()) return
   const state = useAchievementsStore.getState()
   const before = activeChallengeIdsOf(type, state)
   try {
