@@ -4,7 +4,7 @@ import { getKexiScoreRoutine } from './kexiScoreRoutine'
 import type { WeeklyGoal } from './WeeklyGoal'
 
 /** How the editors present it */
-type Texts = {
+export type GoalRoutineTexts = {
   goal_based_routine_name?: string
   goal_based_routine_description?: string
   goal_based_routine_imageConnection?: Picture
@@ -12,7 +12,7 @@ type Texts = {
 }
 
 /** The routine that is made for a weekly goal, if there is such a goal and the editors name it. */
-export function routineForGoal(goal: WeeklyGoal, texts: Texts): Routine | undefined {
+export function routineForGoal(goal: WeeklyGoal, texts: GoalRoutineTexts): Routine | undefined {
   const name = texts.goal_based_routine_name
   const routine = name ? getKexiScoreRoutine(goal) : undefined
   return (
