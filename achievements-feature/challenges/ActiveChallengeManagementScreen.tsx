@@ -5,11 +5,7 @@ import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
-import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
-import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
-import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
-import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
@@ -17,6 +13,7 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import { awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
 import { AwardCard } from '../awards/AwardCard'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import { ChallengePage } from './ChallengePage'
 import { FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES, managementTexts } from './challengePages'
 import { type ChallengeRow, challengeRows } from './challenges'
 import { useChallengeWork } from './useChallengeWork'
@@ -30,8 +27,7 @@ export function ActiveChallengeManagementScreen({
     FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES,
     'ActiveChallengeManagementScreen',
   )
-  const isReady = content.status === 'ready'
-  const texts = managementTexts(isReady ? content.entries : {})
+  const texts = managementTexts(content.status === 'ready' ? content.entries : {})
   const categories = useAchievementsStore(s => awardCategoriesOf(device.deviceType, s)) ?? []
   const { ids, change, isChanged, isSaving, back, save } = useChallengeWork({
     device,
@@ -68,43 +64,32 @@ export function ActiveChallengeManagementScreen({
 
   return (
     <View style={styles.screen}>
-      <ContentPage
+      <ChallengePage
         label="challenge-management"
-        header={
-          <PeltoHeader
-            title={isReady ? texts.title : ''}
-            left={<BackArrow pressHandler={back} />}
-            right={<MarketCart inEveryMarket />}
-          />
-        }
+        title={texts.title}
         content={content}
-        busyLabel="challenge-management-busy"
-        errorLabel="challenge-management-error"
+        onBackPress={back}
       >
-        {() => (
-          <>
-            <FlatList
-              data={challengeRows(categories, ids)}
-              // The same award may stand in two groups.
-              keyExtractor={(_, index) => String(index)}
-              renderItem={({ item }) => drawRow(item)}
-              ListHeaderComponent={
-                <ContentText style={styles.instructions}>{texts.instructions_text}</ContentText>
-              }
-              style={{ backgroundColor: deviceColors.background }}
-            />
-            <PageFoot>
-              <QVButton
-                block
-                btnText={texts.save_button_text}
-                btnAccessibilityLabel="challenge-management-save-btn"
-                disabled={!isChanged || isSaving}
-                onPress={save}
-              />
-            </PageFoot>
-          </>
-        )}
-      </ContentPage>
+        <FlatList
+          data={challengeRows(categories, ids)}
+          // The same award may stand in two groups.
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => drawRow(item)}
+          ListHeaderComponent={
+            <ContentText style={styles.instructions}>{texts.instructions_text}</ContentText>
+          }
+          style={{ backgroundColor: deviceColors.background }}
+        />
+        <PageFoot>
+          <QVButton
+            block
+            btnText={texts.save_button_text}
+            btnAccessibilityLabel="challenge-management-save-btn"
+            disabled={!isChanged || isSaving}
+            onPress={save}
+          />
+        </PageFoot>
+      </ChallengePage>
       {isSaving && (
         <View style={styles.veil} {...accessibility('challenge-management-saving')}>
           <View style={styles.busy}>

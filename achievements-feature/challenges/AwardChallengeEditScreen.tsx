@@ -3,10 +3,6 @@ import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors
 import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
 import { DraggableList } from '@qv/device-management-feature/widgets/DraggableList'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
-import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
-import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
-import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
-import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
@@ -14,6 +10,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
 import { AwardCard } from '../awards/AwardCard'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import { ChallengePage } from './ChallengePage'
 import { editTexts, FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES } from './challengePages'
 import { awardsWithIds } from './challenges'
 import { useChallengeWork } from './useChallengeWork'
@@ -24,8 +21,7 @@ export function AwardChallengeEditScreen({
   route: { params: device },
 }: NativeStackScreenProps<AchievementsRoutes, 'ACTIVE_CHALLENGE_EDIT'>) {
   const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES, 'AwardChallengeEditScreen')
-  const isReady = content.status === 'ready'
-  const texts = editTexts(isReady ? content.entries : {})
+  const texts = editTexts(content.status === 'ready' ? content.entries : {})
   const categories = useAchievementsStore(s => awardCategoriesOf(device.deviceType, s)) ?? []
   const { ids, change, isChanged, back, save } = useChallengeWork({
     device,
@@ -38,55 +34,39 @@ export function AwardChallengeEditScreen({
   const awards = awardsWithIds(categories, ids)
 
   return (
-    <ContentPage
-      label="challenge-edit"
-      header={
-        <PeltoHeader
-          title={isReady ? texts.title : ''}
-          left={<BackArrow pressHandler={back} />}
-          right={<MarketCart inEveryMarket />}
-        />
-      }
-      content={content}
-      busyLabel="challenge-edit-busy"
-      errorLabel="challenge-edit-error"
-    >
-      {() => (
-        <>
-          <Animated.ScrollView ref={page} style={styles.page}>
-            <DraggableList
-              page={page}
-              items={awards}
-              keyOf={award => award.id}
-              onReorder={changed => change(changed.map(award => award.id))}
-              renderItem={award => (
-                <View style={styles.row}>
-                  <AwardCard deviceColors={deviceColors} award={award} showMove />
-                </View>
-              )}
-            />
-          </Animated.ScrollView>
-          <PageFoot>
-            <View style={styles.buttons}>
-              <QVButton
-                block
-                btnText={texts.save_button_text}
-                btnAccessibilityLabel="challenge-edit-save-btn"
-                disabled={!isChanged}
-                onPress={save}
-              />
-              <QVButton
-                block
-                variant="outlined"
-                btnText={texts.manage_challenges_button_text}
-                btnAccessibilityLabel="challenge-edit-manage-btn"
-                onPress={() => navigation.push('ACTIVE_CHALLENGE_MANAGEMENT', device)}
-              />
+    <ChallengePage label="challenge-edit" title={texts.title} content={content} onBackPress={back}>
+      <Animated.ScrollView ref={page} style={styles.page}>
+        <DraggableList
+          page={page}
+          items={awards}
+          keyOf={award => award.id}
+          onReorder={changed => change(changed.map(award => award.id))}
+          renderItem={award => (
+            <View style={styles.row}>
+              <AwardCard deviceColors={deviceColors} award={award} showMove />
             </View>
-          </PageFoot>
-        </>
-      )}
-    </ContentPage>
+          )}
+        />
+      </Animated.ScrollView>
+      <PageFoot>
+        <View style={styles.buttons}>
+          <QVButton
+            block
+            btnText={texts.save_button_text}
+            btnAccessibilityLabel="challenge-edit-save-btn"
+            disabled={!isChanged}
+            onPress={save}
+          />
+          <QVButton
+            block
+            variant="outlined"
+            btnText={texts.manage_challenges_button_text}
+            btnAccessibilityLabel="challenge-edit-manage-btn"
+            onPress={() => navigation.navigate('ACTIVE_CHALLENGE_MANAGEMENT', device)}
+          />
+        </View>
+      </PageFoot>
+    </ChallengePage>
   )
 }
 

@@ -1,0 +1,41 @@
+import type { Content } from '@pelto/services/content/useContent'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import type { ReactNode } from 'react'
+
+type Props<Collections> = {
+  /** Its test identifier */
+  label: string
+  title: string
+  content: Content<Collections>
+  /** May ask first whether the person wants to save. */
+  onBackPress: () => void
+  children: ReactNode
+}
+
+/** The frame of the pages on which a person changes their challenges. */
+export const ChallengePage = <Collections,>({
+  label,
+  title,
+  content,
+  onBackPress,
+  children,
+}: Props<Collections>) => (
+  <ContentPage
+    label={label}
+    header={
+      <PeltoHeader
+        title={content.status === 'ready' ? title : ''}
+        left={<BackArrow pressHandler={onBackPress} />}
+        right={<MarketCart inEveryMarket />}
+      />
+    }
+    content={content}
+    busyLabel={`${label}-busy`}
+    errorLabel={`${label}-error`}
+  >
+    {() => children}
+  </ContentPage>
+)
