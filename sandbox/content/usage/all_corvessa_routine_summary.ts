@@ -39,7 +39,7 @@ export const all_corvessa_routine_summary = {
     en: 'Movement alerts',
     es: 'Avisos de movimiento',
     fr: 'Alertes de mouvement',
-    de: 'Bewegungshinweise',
+    de: 'Hinweise',
     ja: '動きのお知らせ',
     'zh-chs': '移动提示',
   }),
