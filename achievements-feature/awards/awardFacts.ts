@@ -12,8 +12,8 @@ export const awardsOf = (categories: AwardCategory[]): Award[] =>
 export const earnedAwards = (awards: Award[]): Award[] =>
   awards.filter(it => it.lastAwarded).sort((one, other) => earnedAt(other) - earnedAt(one))
 
-export const inOrder = (awards: Award[]): Award[] =>
-  awards.toSorted((one, other) => one.order - other.order)
+export const inOrder = <Item extends { order: number }>(items: Item[]): Item[] =>
+  items.toSorted((one, other) => one.order - other.order)
 
 /**
  * The two awards that stand for a group: one that the person has earned and one that they have

@@ -1,13 +1,19 @@
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
 import { PageTabs } from '@qv/device-management-feature/widgets/PageTabs'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useAchievementsStore } from '../achievementsStore'
 import { logEvent } from '../logEvent'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import type { Award, AwardCategory } from '../records/Award'
+import { AwardsOverview } from './AwardsOverview'
+import { sortAwardCategories } from './awardsToEarn'
 import type { SummaryTexts } from './summaryPage'
 import { type ShownDays, ThirtyDayView } from './ThirtyDayView'
 import { BodyUsageFigures, FacialUsageFigures } from './UsageFigures'
@@ -18,6 +24,17 @@ const tabEvents = {
   awards: 'Achievements_Awards_Selected',
 } as const
 
+const none: AwardCategory[] = []
+
+/** Each kind of device has awards of its own. */
+function useAwardCategories(type: DeviceType) {
+  const categories = useAchievementsStore(s => {
+    if (type === DeviceType.Corvessa) return s.corvessaAwardCategories
+    return type === DeviceType.Glisane ? s.awardCategories : undefined
+  })
+  return useMemo(() => sortAwardCategories(categories ?? none), [categories])
+}
+
 type Props = {
   device: AchievementsRoutes['SUMMARY']
   navigation: NativeStackNavigationProp<AchievementsRoutes, 'SUMMARY'>
@@ -26,7 +43,9 @@ type Props = {
 
 export function Summary({ device, navigation, texts }: Props) {
   const { deviceType, deviceSubType } = device
-  const { background, distractor } = getDeviceColors(deviceType, deviceSubType)
+  const deviceColors = getDeviceColors(deviceType, deviceSubType)
+  const { background, distractor } = deviceColors
+  const awardCategories = useAwardCategories(deviceType)
   const [tab, setTab] = useState<Subject>('usage')
   const { sync, refresh, isRefreshing } = useAchievementsSync(deviceType, distractor, texts)
 
@@ -44,13 +63,15 @@ export function Summary({ device, navigation, texts }: Props) {
     navigation.navigate('DAY_OVERVIEW', { deviceType, deviceSubType, ...days })
   }
 
-  const refreshControl = (
-    <RefreshControl
-      refreshing={isRefreshing}
-      onRefresh={() => refresh(tab)}
-      tintColor={distractor}
-    />
-  )
+  function openAward(award: Award) {
+    logEvent('Achievements_Award_Selected', 'SummaryScreen', { award })
+    navigation.push('AWARD_DETAILS', { award })
+  }
+
+  function openAllAwards() {
+    logEvent('Achievements_See_All_Selected', 'SummaryScreen')
+    navigation.push('AWARD_SUMMARY', { deviceType, deviceSubType, awardCategories })
+  }
 
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
@@ -63,12 +84,20 @@ export function Summary({ device, navigation, texts }: Props) {
         selected={tab}
         onSelect={select}
       />
-      {tab === 'usage' && (
-        <ScrollView
-          refreshControl={refreshControl}
-          style={styles.page}
-          contentContainerStyle={styles.content}
-        >
+      <ScrollView
+        // Each has its own place to have scrolled to.
+        key={tab}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={() => refresh(tab)}
+            tintColor={distractor}
+          />
+        }
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        {tab === 'usage' ? (
           <View style={styles.card}>
             <ThirtyDayView {...device} texts={texts} onDay={openDay} />
             <View style={styles.divider} />
@@ -78,7 +107,28 @@ export function Summary({ device, navigation, texts }: Props) {
               <FacialUsageFigures texts={texts} />
             )}
           </View>
-        </ScrollView>
+        ) : (
+          awardCategories.length > 0 && (
+            <AwardsOverview
+              awardCategories={awardCategories}
+              deviceColors={deviceColors}
+              texts={texts}
+              onAward={openAward}
+            />
+          )
+        )}
+      </ScrollView>
+      {tab === 'awards' && (
+        <PageFoot>
+          <QVButton
+            block
+            variant="outlined"
+            btnText={texts.see_all_awards_button_text}
+            btnAccessibilityLabel="see-all-achievments-btn"
+            btnTextAccessibilityLabel="see-all-acheivments-text"
+            onPress={openAllAwards}
+          />
+        </PageFoot>
       )}
     </View>
   )

@@ -85,7 +85,7 @@ const Figure = ({ value = Number.NaN, label, color }: FigureProps) => (
     <FittingText fits style={[styles.value, { color }]}>
       {Number.isNaN(value) ? unknown : value}
     </FittingText>
-    <FittingText fits numberOfLines={2} style={styles.label}>
+    <FittingText fits style={styles.label}>
       {label}
     </FittingText>
   </View>
@@ -120,18 +120,28 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   figure: { flex: 1, minWidth: 0, alignItems: 'center' },
   value: textStyles.displayMedium_H2,
-  label: { ...textStyles.bodySmall, textAlign: 'center', color: colors.primaryBlack },
+  label: {
+    ...textStyles.bodySmall,
+    alignSelf: 'stretch',
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
   streak: { flexDirection: 'row', width: '32%' },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 100,
-    height: 100,
+    width: 92,
+    height: 92,
     padding: 8,
-    borderRadius: 50,
+    borderRadius: 46,
   },
   days: { ...textStyles.displayMedium_H2, color: colors.white },
-  daysLabel: { ...textStyles.bodySmall, textAlign: 'center', color: colors.white },
+  daysLabel: {
+    ...textStyles.bodySmall,
+    alignSelf: 'stretch',
+    textAlign: 'center',
+    color: colors.white,
+  },
   change: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   changeTexts: { flex: 1 },
   changeHeader: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },

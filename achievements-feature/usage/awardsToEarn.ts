@@ -1,7 +1,5 @@
+import { inOrder } from '../awards/awardFacts'
 import type { Award, AwardCategory } from '../records/Award'
-
-const inOrder = <Item extends { order: number }>(items: Item[]) =>
-  [...items].sort((one, other) => one.order - other.order)
 
 /** Categories, their groups and the awards in those, each in the order that they ask for */
 export const sortAwardCategories = (categories: AwardCategory[]): AwardCategory[] =>
