@@ -1,0 +1,75 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { pairDevice } from '@pelto/testing/pairDevice'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useRunTreatmentRouteStore } from '../../routeStores'
+import { useHeadUsageStore } from '../../scores/scoreStores'
+import { initTreatmentData } from '../../service/treatments'
+import { useDeviceStore } from '../deviceStore'
+import { DeviceOverviewScreen } from './DeviceOverviewScreen'
+
+const headUsage = '/connected-devices/api/v1/tcs-head-summary'
+
+let sandbox: TestSandbox
+let paired: Awaited<ReturnType<typeof pairDevice>>
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  await initTreatmentData('US-en')
+  useHeadUsageStore.setState({ headUsages: [] })
+  paired = await pairDevice('Glisane')
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const open = (params: object = { device: paired.device }) =>
+  renderScreens(
+    {
+      MY_DEVICES: null,
+      DEVICE_OVERVIEW: DeviceOverviewScreen,
+      DEVICE_SETTINGS: null,
+      RUN_TREATMENT_STACK: null,
+    },
+    {
+      initialState: {
+        index: 1,
+        routes: [{ name: 'MY_DEVICES' }, { name: 'DEVICE_OVERVIEW', params }],
+      },
+    },
+  )
+
+test('a treatment that was started on the device can be followed from its page', async () => {
+  const { routes } = open()
+  await screen.findByText('Connected')
+  expect(screen.queryByTestId('device-overview-follow-btn')).toBeNull()
+  await act(async () => paired.simulated.press({ slot: 1 }))
+  fireEvent.click(await screen.findByTestId('device-overview-follow-btn'))
+  expect(routes()).toEqual(['MY_DEVICES', 'DEVICE_OVERVIEW', 'RUN_TREATMENT_STACK'])
+  expect(useRunTreatmentRouteStore.getState()).toMatchObject({
+    initialRoute: 'TREATMENT_RUN',
+    initialParams: { isLumbra: true, treatment: { name: 'Daily Cleanse' } },
+  })
+})
+
+test('a head that the service does not know is asked for once', async () => {
+  await sandbox.control('faults', { path: headUsage, body: { code: 'qv006', message: 'None' } })
+  open()
+  await screen.findByText('Unknown')
+  const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 300)))
+  await pause()
+  act(
+    () => void useDeviceStore.getState().updateDeviceSyncRequired(paired.device.serialNumber, true),
+  )
+  await pause()
+  expect(await sandbox.requests(headUsage)).toHaveLength(1)
+})
+
+test('a link that names no device leads to all of them', async () => {
+  const { routes } = open({})
+  await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
+})
