@@ -80,7 +80,7 @@ export function DayOverviewScreen({
           onDay={changeDay}
         />
         {deviceType === DeviceType.Glisane && (
-          <LogList title={page?.treatments_header}>
+          <LogList title={page?.treatments_header} isKnown={usage !== undefined}>
             {treatmentsOf(day, usage).map((item, index) => (
               <TreatmentLogCard
                 // biome-ignore lint/suspicious/noArrayIndexKey: a day has its treatments in order
@@ -92,7 +92,7 @@ export function DayOverviewScreen({
           </LogList>
         )}
         {deviceType === DeviceType.Corvessa && (
-          <LogList title={page?.corvessa_usage_header}>
+          <LogList title={page?.corvessa_usage_header} isKnown={bodyUsage !== undefined}>
             {bodyUseOf(day, bodyUsage).map((item, index) => (
               <CorvessaUsageLogCard
                 // biome-ignore lint/suspicious/noArrayIndexKey: a day has its routines in order

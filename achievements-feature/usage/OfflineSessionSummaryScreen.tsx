@@ -28,55 +28,54 @@ export function OfflineSessionSummaryScreen({ route }: Props) {
   const { deviceSubType, date, sessionLogs } = route.params
   const content = useContent(FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY, 'RoutineCompleteScreen')
   const { background } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
+  const texts =
+    content.status === 'ready'
+      ? withDefaults({ ...content.page, ...content.entries.common }, sessionDefaults)
+      : undefined
 
   return (
     <BodySummaryPage
       label="offline-sessions-summary"
-      title={content.page?.title}
+      title={texts?.title}
       content={content}
       color={background}
     >
-      {(page, { entries }) => {
-        const texts = withDefaults({ ...page, ...entries.common }, sessionDefaults)
-        return (
-          <>
-            <TopPicture
-              picture={texts.header_background_imageConnection}
-              title={counted(sessionLogs.length, texts.single_offline_session_header, texts.header)}
-              text={formatVisibleDate(date, DateLength.long)}
-            />
-            <View style={styles.sessions}>
-              {sessionLogs.map(({ duration, movementAlertCount }, index) => (
-                <View
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a session is its place
-                  key={index}
-                  accessible
-                  style={styles.session}
-                  {...accessibility('offline-session')}
-                >
-                  <OfflineIcon color={colors.neutral60} />
-                  <View style={styles.texts}>
-                    <ContentText style={styles.label}>{texts.offline_session_label}</ContentText>
-                    <Text style={styles.details}>
-                      {formatDuration(
-                        duration,
-                        texts.minute_string,
-                        texts.minutes_string,
-                        texts.second_string,
-                        texts.seconds_string,
-                      )}
-                      {' | '}
-                      <Text style={movementAlertCount > 0 && styles.alarming}>
-                        {counted(movementAlertCount, texts.single_alert_text, texts.alerts_text)}
-                      </Text>
-                    </Text>
-                  </View>
-                </View>
-              ))}
+      <TopPicture
+        picture={texts?.header_background_imageConnection}
+        title={counted(sessionLogs.length, texts?.single_offline_session_header, texts?.header)}
+        text={formatVisibleDate(date, DateLength.long)}
+      />
+      <View style={styles.sessions}>
+        {sessionLogs.map(({ duration, movementAlertCount }, index) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a session is its place
+            key={index}
+            accessible
+            style={styles.session}
+            {...accessibility('offline-session')}
+          >
+            <OfflineIcon color={colors.neutral60} />
+            <View style={styles.texts}>
+              <ContentText style={styles.label}>{texts?.offline_session_label}</ContentText>
+              {texts && (
+                <Text style={styles.details}>
+                  {formatDuration(
+                    duration,
+                    texts.minute_string,
+                    texts.minutes_string,
+                    texts.second_string,
+                    texts.seconds_string,
+                  )}
+                  {' | '}
+                  <Text style={movementAlertCount > 0 && styles.alarming}>
+                    {counted(movementAlertCount, texts.single_alert_text, texts.alerts_text)}
+                  </Text>
+                </Text>
+              )}
             </View>
-          </>
-        )
-      }}
+          </View>
+        ))}
+      </View>
     </BodySummaryPage>
   )
 }
@@ -92,7 +91,8 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral40,
     backgroundColor: colors.white,
   },
-  texts: { flex: 1, gap: 2 },
+  // As high before the words have come
+  texts: { flex: 1, gap: 2, minHeight: 42 },
   label: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
   details: { ...textStyles.bodyMedium, color: colors.neutral70 },
   alarming: { color: colors.errorMain },

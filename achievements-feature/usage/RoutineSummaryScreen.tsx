@@ -30,48 +30,39 @@ export function RoutineSummaryScreen({ route }: Props) {
     sessions.reduce((sum, session) => sum + session[field], 0)
   const alerts = sumOf('movementAlertCount')
 
+  const texts = content.page && withDefaults(content.page, routineDefaults)
+
   return (
     <BodySummaryPage
       label="routine-summary"
-      title={content.page?.title}
+      title={texts?.title}
       content={content}
       color={background}
     >
-      {page => {
-        const texts = withDefaults(page, routineDefaults)
-        return (
-          <>
-            <TopPicture
-              picture={texts.header_background_imageConnection}
-              title={name}
-              text={texts.completed_text ? fillIn(texts.completed_text, day) : day}
-            />
-            <RunFigures
-              color={primaryA}
-              figures={[
-                { value: formatNumericDuration(sumOf('duration')), label: texts.total_time_label },
-                { value: sessions.length, label: texts.areas_label },
-                { value: alerts, label: texts.scrub_alerts_label, isAlarming: alerts > 0 },
-              ]}
-            />
-            <View style={styles.areas}>
-              <DataHeader
-                icon={ChecklistIcon}
-                title={texts.areas_completed_header}
-                showExpand={false}
-              />
-              {sessions.map(({ area, duration }, index) => (
-                <CorvessaRoutineAreaCard
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a session is its place
-                  key={index}
-                  isFirst={index === 0}
-                  routineStep={{ areaType: area, duration }}
-                />
-              ))}
-            </View>
-          </>
-        )
-      }}
+      <TopPicture
+        picture={texts?.header_background_imageConnection}
+        title={name}
+        text={fillIn(texts?.completed_text || '$1', day)}
+      />
+      <RunFigures
+        color={primaryA}
+        figures={[
+          { value: formatNumericDuration(sumOf('duration')), label: texts?.total_time_label },
+          { value: sessions.length, label: texts?.areas_label },
+          { value: alerts, label: texts?.scrub_alerts_label, isAlarming: alerts > 0 },
+        ]}
+      />
+      <View style={styles.areas}>
+        <DataHeader icon={ChecklistIcon} title={texts?.areas_completed_header} showExpand={false} />
+        {sessions.map(({ area, duration }, index) => (
+          <CorvessaRoutineAreaCard
+            // biome-ignore lint/suspicious/noArrayIndexKey: a session is its place
+            key={index}
+            isFirst={index === 0}
+            routineStep={{ areaType: area, duration }}
+          />
+        ))}
+      </View>
     </BodySummaryPage>
   )
 }

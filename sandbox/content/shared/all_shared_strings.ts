@@ -300,6 +300,14 @@ const pelto = {
     ja: '申し訳ありません、このページは開けません。',
     'zh-chs': '抱歉，无法打开此页面。',
   }),
+  noActivity: text({
+    en: 'No activity on this day',
+    es: 'Sin actividad en este día',
+    fr: 'Aucune activité ce jour-là',
+    de: 'Keine Aktivität an diesem Tag',
+    ja: 'この日の記録はありません',
+    'zh-chs': '当天没有记录',
+  }),
   comingSoon: text({
     en: 'Coming soon',
     es: 'Próximamente',
