@@ -1,4 +1,6 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
+
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
@@ -61,4 +63,25 @@ test('a day with use opens among the last 30', async () => {
     name: 'DAY_OVERVIEW',
     params: { date: used },
   })
+})
+
+test('without a sign-in the awards lead back, and the usage that is known stays', async () => {
+  const { routes } = open()
+  await waitFor(() => expect(summary()).toBeDefined())
+  await waitFor(() => expect(panels()).toBe(0))
+  useAuthStore.setState({ getAccessToken: async () => undefined })
+  const closeAlert = async () => {
+    await screen.findByText('We lost touch with your account')
+    fireEvent.click(screen.getByTestId('custom-alert-close-btn'))
+  }
+
+  useAchievementsStore.getState().setUsageSummaryCacheExpiry(DeviceType.Glisane, 0)
+  fireEvent.click(screen.getByRole('tab', { name: 'Usage' }))
+  await closeAlert()
+  expect(routes()).toEqual(['DEVICES', 'SUMMARY'])
+  expect(summary()).toBeDefined()
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Awards' }))
+  await closeAlert()
+  expect(routes()).toEqual(['DEVICES'])
 })
