@@ -1,4 +1,3 @@
-import { awardCategoriesOf, useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import {
   useAchievementsRouteStore,
   useActiveChallengeRouteStore,
@@ -22,15 +21,6 @@ export function AchievementScreens({ device, onError }: Props) {
     navigation.navigate('ACHIEVEMENTS_STACK')
   }
 
-  function openAwards() {
-    const awardCategories = awardCategoriesOf(device.deviceType, useAchievementsStore.getState())
-    useAchievementsRouteStore.getState().setInitialParams(params)
-    navigation.navigate('ACHIEVEMENTS_STACK', {
-      screen: 'AWARD_SUMMARY',
-      params: { ...params, awardCategories: awardCategories ?? [] },
-    })
-  }
-
   function openChallenges(first: 'ACTIVE_CHALLENGE_EDIT' | 'ACTIVE_CHALLENGE_MANAGEMENT') {
     const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()
     setInitialRoute(first)
@@ -43,7 +33,6 @@ export function AchievementScreens({ device, onError }: Props) {
       label="Achievements"
       choices={[
         { label: 'Usage', run: openUsage },
-        { label: 'Awards', run: openAwards },
         { label: 'Challenges', run: () => openChallenges('ACTIVE_CHALLENGE_MANAGEMENT') },
         { label: 'Edit challenges', run: () => openChallenges('ACTIVE_CHALLENGE_EDIT') },
       ]}

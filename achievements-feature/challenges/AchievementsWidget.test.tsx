@@ -1,0 +1,110 @@
+/** @jest-environment ./src/testing/testEnvironment.cjs */
+import { openTestAccount } from '@pelto/testing/openTestAccount'
+import { readTestContent } from '@pelto/testing/readTestContent'
+import { renderScreens } from '@pelto/testing/renderScreens'
+import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useAchievementsStore } from '../achievementsStore'
+import {
+  useAchievementsRouteStore,
+  useActiveChallengeRouteStore,
+  useAwardRouteStore,
+} from '../navigation/routeStores'
+import { AchievementsWidget } from './AchievementsWidget'
+import { beginChallenges } from './defaultChallenges'
+
+const awardsPath = '/connected-devices/api/v1/badges-awards'
+const store = useAchievementsStore.getState
+const press = (label: string) => fireEvent.click(screen.getByTestId(label))
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await openTestAccount()
+  await readTestContent(sandbox.origin)
+  useAchievementsStore.setState(useAchievementsStore.getInitialState(), true)
+})
+afterEach(() => sandbox.close())
+
+const open = () =>
+  renderScreens({
+    // As for any device that is no body device
+    DEVICE: <AchievementsWidget deviceType={DeviceType.Unknown} />,
+    ACHIEVEMENTS_STACK: null,
+    AWARD_STACK: null,
+    ACTIVE_CHALLENGE_STACK: null,
+  })
+
+test('leads to challenges, awards and usage, each with what it is about', async () => {
+  const { container, routes } = open()
+  const device = { deviceType: DeviceType.Glisane, deviceSubType: DeviceSubType.Undefined }
+  const back = () => act(() => container.goBack())
+
+  fireEvent.click(await screen.findByTestId('award-facial-week-streak'))
+  expect(routes()).toEqual(['DEVICE', 'AWARD_STACK'])
+  expect(useAwardRouteStore.getState().initialParams).toMatchObject({
+    award: { id: 'facial-week-streak' },
+  })
+  back()
+  press('recent-award-facial-top-score')
+  expect(useAwardRouteStore.getState().initialParams).toMatchObject({
+    award: { id: 'facial-top-score' },
+  })
+  back()
+  press('achievements-edit-challenges-btn')
+  expect(routes()).toEqual(['DEVICE', 'ACTIVE_CHALLENGE_STACK'])
+  expect(useActiveChallengeRouteStore.getState()).toMatchObject({
+    initialRoute: 'ACTIVE_CHALLENGE_EDIT',
+    initialParams: device,
+  })
+  back()
+  store().setActiveChallengeIds(DeviceType.Glisane, [])
+  fireEvent.click(await screen.findByTestId('achievements-manage-challenges-btn'))
+  expect(useActiveChallengeRouteStore.getState().initialRoute).toBe('ACTIVE_CHALLENGE_MANAGEMENT')
+  back()
+  press('usage-and-awards-btn')
+  expect(routes()).toEqual(['DEVICE', 'ACHIEVEMENTS_STACK'])
+  expect(useAchievementsRouteStore.getState().initialParams).toEqual(device)
+})
+
+test('asks for old awards whenever the page comes back, and keeps them when that fails', async () => {
+  const { container } = open()
+  await screen.findByTestId('award-facial-week-streak')
+  const former = store().awardCategories
+  const statuses = async () => (await sandbox.requests(awardsPath)).map(it => it.status)
+  const leaveAndReturn = () => {
+    press('usage-and-awards-btn')
+    act(() => container.goBack())
+  }
+
+  leaveAndReturn()
+  store().setAwardCategoriesCacheExpiry(DeviceType.Glisane, 0)
+  await sandbox.control('faults', { path: awardsPath, status: 500, times: 1 })
+  leaveAndReturn()
+  await waitFor(async () => expect(await statuses()).toEqual([200, 500]))
+  expect(store().awardCategories).toBe(former)
+  leaveAndReturn()
+  await waitFor(() => expect(store().awardCategories).not.toBe(former))
+  expect(await statuses()).toEqual([200, 500, 200])
+})
+
+test('everybody begins with the same challenges, once', async () => {
+  const { Glisane } = DeviceType
+  await beginChallenges(Glisane, [])
+  await beginChallenges(Glisane, ['first'])
+  expect(store().activeChallengeIds).toEqual(['first'])
+
+  store().setActiveChallengeIds(Glisane, [])
+  await beginChallenges(Glisane, ['first'])
+  expect(store().activeChallengeIds).toEqual([])
+})
+
+test('who has chosen challenges before gets no others, also once they have none', async () => {
+  const { Corvessa } = DeviceType
+  store().setActiveChallengeIds(Corvessa, ['own'])
+  await beginChallenges(Corvessa, ['first'])
+  expect(store().corvessaActiveChallengeIds).toEqual(['own'])
+  store().setActiveChallengeIds(Corvessa, [])
+  await beginChallenges(Corvessa, ['first'])
+  expect(store().corvessaActiveChallengeIds).toEqual([])
+})
