@@ -1,12 +1,11 @@
 import { accessibility } from '@pelto/services/accessibility'
 import type { DeviceColors } from '@qv/device-management-feature/look/deviceColors'
-import { RearrangeIcon } from '@qv/device-management-feature/look/treatmentIcons'
-import { DragHandle } from '@qv/device-management-feature/widgets/DragHandle'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { CheckCircleFilledIcon } from '@qv/mobile-ui/icons/markIcons'
 import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { Award } from '../records/Award'
 import { AwardBadge } from './AwardBadge'
@@ -17,8 +16,8 @@ type Props = {
   award: Award
   /** Without it, only the controls of the card can be pressed. */
   onPress?: () => void
-  /** Only within a `DraggableList` */
-  showMove?: boolean
+  /** Moves the card, as `MovableAwardCard` has it */
+  moveHandle?: ReactElement
   showSelection?: boolean
   isSelected?: boolean
   onTogglePress?: () => void
@@ -29,7 +28,7 @@ export function AwardCard({
   deviceColors,
   award,
   onPress,
-  showMove = false,
+  moveHandle,
   showSelection = false,
   isSelected = false,
   onTogglePress,
@@ -52,11 +51,7 @@ export function AwardCard({
           {facts}
         </View>
       )}
-      {showMove && (
-        <DragHandle label={`${label}-move`} name={award.title}>
-          <RearrangeIcon size={30} color={colors.primaryBlack} />
-        </DragHandle>
-      )}
+      {moveHandle}
       {showSelection && onTogglePress && (
         <Pressable
           role="checkbox"
@@ -101,7 +96,12 @@ const AwardFacts = ({ award, deviceColors }: Pick<Props, 'award' | 'deviceColors
 )
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.primaryWhite },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    backgroundColor: colors.primaryWhite,
+  },
   facts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
   pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 6 },

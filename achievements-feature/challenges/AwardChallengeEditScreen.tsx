@@ -8,7 +8,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
-import { AwardCard } from '../awards/AwardCard'
+import { MovableAwardCard } from '../awards/MovableAwardCard'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import { ChallengePage } from './ChallengePage'
 import { editTexts, FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES } from './challengePages'
@@ -43,7 +43,7 @@ export function AwardChallengeEditScreen({
           onReorder={changed => change(changed.map(award => award.id))}
           renderItem={award => (
             <View style={styles.row}>
-              <AwardCard deviceColors={deviceColors} award={award} showMove />
+              <MovableAwardCard deviceColors={deviceColors} award={award} />
             </View>
           )}
         />
