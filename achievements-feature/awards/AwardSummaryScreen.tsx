@@ -48,17 +48,19 @@ export function AwardSummaryScreen({
           </View>
         ))}
       </ScrollView>
-      <PageFoot>
-        <QVButton
-          block
-          variant="outlined"
-          btnText={texts.active_challenges_button_text}
-          btnAccessibilityLabel="award-summary-challenges-btn"
-          onPress={() =>
-            navigation.push('ACTIVE_CHALLENGE_MANAGEMENT', { deviceType, deviceSubType })
-          }
-        />
-      </PageFoot>
+      {texts.active_challenges_button_text && (
+        <PageFoot>
+          <QVButton
+            block
+            variant="outlined"
+            btnText={texts.active_challenges_button_text}
+            btnAccessibilityLabel="award-summary-challenges-btn"
+            onPress={() =>
+              navigation.push('ACTIVE_CHALLENGE_MANAGEMENT', { deviceType, deviceSubType })
+            }
+          />
+        </PageFoot>
+      )}
     </AwardPage>
   )
 }
