@@ -19,6 +19,7 @@ test('a person gives their device its new firmware, at the second attempt', asyn
   await page.getByTestId('glisane-card-0').click()
   await page.getByRole('checkbox', { name: /I accept the/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByTestId('device-overview-settings-btn').click()
   await page.getByRole('button', { name: 'Firmware Version 1.4.2 Update available' }).click()
   await page.getByRole('button', { name: 'Update now' }).click()
   await expect(page.getByRole('heading', { name: 'The update did not work' })).toBeVisible()

@@ -69,7 +69,11 @@ test('what editors change meanwhile waits for the next visit; another language d
   await sandbox.control('content', { type: 'all_help_center_category', entry: null })
   open(params)
   await screen.findByText('Allow Bluetooth on your iPhone')
-  await waitFor(async () => expect(await sandbox.requests('/cms')).toHaveLength(2))
+  const asked = async () =>
+    (await sandbox.requests('/cms')).filter(it =>
+      JSON.stringify(it).includes('help_center_category'),
+    )
+  await waitFor(async () => expect(await asked()).toHaveLength(2))
   screen.getByText('Allow Bluetooth on your iPhone')
 
   await sandbox.control('reset', {})
