@@ -37,7 +37,7 @@ test('a person sees how their device is doing, accepts its terms and gives it a 
 
   await page.getByRole('tab', { name: 'Home' }).click()
   await page.getByRole('button', { name: 'Bathroom' }).click()
-  await expect(page.getByTestId('device-settings-name')).toBeVisible()
+  await expect(page.getByTestId('device-overview-info')).toBeVisible()
   await page.getByRole('button', { name: 'Go back' }).click()
   await expect(device).toContainText('Bathroom')
 })

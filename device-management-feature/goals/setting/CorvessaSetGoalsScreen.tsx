@@ -10,6 +10,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { isAtWork } from '../../alerts/usePanels'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack } from '../../navigation/closeStack'
 import { PageDots } from '../../widgets/PageDots'
@@ -133,7 +134,10 @@ export function CorvessaSetGoalsScreen({
             deviceColors={deviceColors}
             nextText={texts.views[slide]?.next_button_text}
             dots={dots}
-            onBack={() => deck.turnTo(slide - 1)}
+            onBack={() => {
+              // A change would come too late for the save that is under way.
+              if (!isAtWork()) deck.turnTo(slide - 1)
+            }}
             onNext={() => (isLast ? save() : deck.turnTo(slide + 1))}
           >
             {steps[slide]}

@@ -31,7 +31,6 @@ export function CorvessaCustomizeAreaListCard({ label, title, step, unit, onChan
         <DragHandle label={`${label}-move`} name={title}>
           <View style={styles.area}>
             <RearrangeIcon color={color} />
-            <Text numberOfLines={2} style={[styles.title, { color }]}>
               {title}
             </Text>
           </View>
@@ -40,17 +39,17 @@ export function CorvessaCustomizeAreaListCard({ label, title, step, unit, onChan
       <Counter
         icon={SubtractIcon}
         label={`${label}-less`}
-        name={`−1 ${unit}: ${title}`}
+        name={`−1 $unit: $title`}
         isOff={isShortest(step)}
         onPress={() => onChange(-1)}
       />
-      <Text aria-live="polite" style={styles.minutes} {...accessibility(`${label}-minutes`)}>
+      <Text aria-live="polite" style={styles.minutes} {...accessibility(`$label-minutes`)}>
         {formatMinutes(step.duration)}
       </Text>
       <Counter
         icon={PlusIcon}
-        label={`${label}-more`}
-        name={`+1 ${unit}: ${title}`}
+        label={`$label-more`}
+        name={`+1 $unit: $title`}
         isOff={isLongest(step)}
         onPress={() => onChange(1)}
       />

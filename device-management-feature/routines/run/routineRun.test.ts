@@ -146,6 +146,17 @@ test('a run that is ended in its first step has its other steps in the log, too'
   expect(durations()).toEqual([60, 0, 0])
 })
 
+test('the question about skipping a step goes with the step', async () => {
+  const { run, begin, running, endSession, view } = aRun()
+  await begin()
+  running()
+  await run.skip()
+  expect(view().alert?.kind).toBe('skipStep')
+  await endSession(180)
+  expect(view().alert).toBeUndefined()
+  run.dispose()
+})
+
 test('the session that the routine takes the place of is no step', async () => {
   const { run, report, running, endSession, wait, view, commands } = aRun({
     session: { sessionState: State.Running, sessionActive: true },

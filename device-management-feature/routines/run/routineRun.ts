@@ -358,7 +358,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   }
 
   function endStep(sessionLog: CorvessaSessionLog) {
-    const { activeStepIndex: index } = get()
+    const { activeStepIndex: index, alert } = get()
+    // What was asked of this step is not meant for the next.
+    if (alert?.kind === 'skipStep') set({ alert: undefined })
     const step = steps[index]
     const { device, live } = read()
     if (isManual && step) commands.describe(sessionLog.startTime, step, index, steps.length)
