@@ -31,25 +31,24 @@ export function CorvessaCustomizeAreaListCard({ label, title, step, unit, onChan
         <DragHandle label={`${label}-move`} name={title}>
           <View style={styles.area}>
             <RearrangeIcon color={color} />
-              {title}
-            </Text>
+            <Text style={[styles.title, { color }]}>{title}</Text>
           </View>
         </DragHandle>
       </View>
       <Counter
         icon={SubtractIcon}
         label={`${label}-less`}
-        name={`−1 $unit: $title`}
+        name={`−1 ${unit}: ${title}`}
         isOff={isShortest(step)}
         onPress={() => onChange(-1)}
       />
-      <Text aria-live="polite" style={styles.minutes} {...accessibility(`$label-minutes`)}>
+      <Text aria-live="polite" style={styles.minutes} {...accessibility(`${label}-minutes`)}>
         {formatMinutes(step.duration)}
       </Text>
       <Counter
         icon={PlusIcon}
-        label={`$label-more`}
-        name={`+1 $unit: $title`}
+        label={`${label}-more`}
+        name={`+1 ${unit}: ${title}`}
         isOff={isLongest(step)}
         onPress={() => onChange(1)}
       />
