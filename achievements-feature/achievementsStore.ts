@@ -97,6 +97,9 @@ export const activeChallengeIdsOf = (type: Family, state: Achievements) =>
 export const awardCategoriesOf = (type: Family, state: Achievements) =>
   isBody(type) ? state.corvessaAwardCategories : state.awardCategories
 
+export const awardsExpiryOf = (type: Family, state: Achievements) =>
+  isBody(type) ? state.corvessaAwardCategoriesCacheExpiry : state.awardCategoriesCacheExpiry
+
 /** Among the awards of both kinds of devices. */
 export function getAwardWithId(id: string): Award | undefined {
   const { awardCategories = [], corvessaAwardCategories = [] } = useAchievementsStore.getState()

@@ -1,5 +1,6 @@
-// Feeds one hour of a session's live data at ten times the real rate through the app's own code, up to
-// the curves that are drawn of them, and prints what that costs. Neither the memory nor the time for an event may grow with the session.
+// Feeds one hour of a session's live data at ten times the real rate through the app's own code, up
+// to the curves that are drawn of them, and prints what that costs. Neither the memory nor the time
+// for an event may grow with the session.
 // Run it with: node scripts/run.mjs measureLiveData.ts
 import { setFlagsFromString } from 'node:v8'
 import { runInNewContext } from 'node:vm'

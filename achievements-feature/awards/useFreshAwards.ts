@@ -1,19 +1,11 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/Logger'
-import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useLoadOnFocus } from '@qv/device-management-feature/page/useLoadOnFocus'
+import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useCallback } from 'react'
 import { ACHAccessTokenError } from '../accessToken'
-import { useAchievementsStore } from '../achievementsStore'
+import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { getAwardCategories } from '../usageService'
-
-function areFresh(type: DeviceType) {
-  const { awardCategoriesCacheExpiry, corvessaAwardCategoriesCacheExpiry } =
-    useAchievementsStore.getState()
-  const expiry =
-    type === DeviceType.Corvessa ? corvessaAwardCategoriesCacheExpiry : awardCategoriesCacheExpiry
-  return expiry >= Date.now()
-}
 
 function logFailure(error: unknown, source: string) {
   const call = error instanceof ACHAccessTokenError ? 'getAccessToken' : 'getAwardCategories'
@@ -25,20 +17,12 @@ function logFailure(error: unknown, source: string) {
  * True while they are on their way; when they do not come, the former ones stay.
  */
 export function useFreshAwards(type: DeviceType, source: string) {
-  const [isBusy, setBusy] = useState(false)
-  useFocusEffect(
+  return useLoadOnFocus(
     useCallback(() => {
-      if (areFresh(type)) return
-      let isThere = true
-      setBusy(true)
-      getAwardCategories(type, getLocalization(LocalizationFormat.CONTENT_STACK))
-        .catch((error: unknown) => logFailure(error, source))
-        .finally(() => isThere && setBusy(false))
-      return () => {
-        isThere = false
-        setBusy(false)
-      }
+      if (awardsExpiryOf(type, useAchievementsStore.getState()) >= Date.now()) return
+      return getAwardCategories(type, getLocalization(LocalizationFormat.CONTENT_STACK)).catch(
+        (error: unknown) => logFailure(error, source),
+      )
     }, [type, source]),
   )
-  return isBusy
 }

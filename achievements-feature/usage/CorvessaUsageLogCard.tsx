@@ -1,8 +1,8 @@
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
-import type { DurationWords } from '@qv/device-management-feature/formats/duration'
 import type { DeviceColors } from '@qv/device-management-feature/look/deviceColors'
 import { CorvessaRoutineType } from '@qv/device-management-feature/routines/CorvessaRoutineType'
+import { durationWords } from '@qv/device-management-feature/treatments/cards/useCardWords'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { getOfflineSessionLogsSummary, getRoutineLogSummary } from '../records/logSummaries'
 import type { RoutineLog, SessionLog } from '../records/RoutineLog'
@@ -29,12 +29,6 @@ export function CorvessaUsageLogCard({
   const isLoading = content.status === 'loading'
   const entries = content.status === 'ready' ? content.entries : undefined
   const texts = withDefaults({ ...entries?.result, ...entries?.common }, usageLogDefaults)
-  const durationWords: DurationWords = [
-    texts.minute_string,
-    texts.minutes_string,
-    texts.second_string,
-    texts.seconds_string,
-  ]
 
   if (!routineLog)
     return (
@@ -50,7 +44,7 @@ export function CorvessaUsageLogCard({
                 offlineSessionLogs,
                 texts.session_string,
                 texts.sessions_string,
-                ...durationWords,
+                ...durationWords(texts),
               )
         }
         onPress={onPress}
@@ -76,7 +70,7 @@ export function CorvessaUsageLogCard({
               routineLog,
               texts.area_string,
               texts.areas_string,
-              ...durationWords,
+              ...durationWords(texts),
             )
       }
       onPress={onPress}

@@ -5,6 +5,10 @@ import { DateLength, formatVisibleDate } from '@pelto/services/localization/form
 import { formatDuration } from '@qv/device-management-feature/formats/duration'
 import { fillIn } from '@qv/device-management-feature/formats/fillIn'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import {
+  durationDefaults,
+  durationWords,
+} from '@qv/device-management-feature/treatments/cards/useCardWords'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -13,7 +17,7 @@ import type { RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import { BodySummaryPage } from './BodySummaryPage'
-import { FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY, sessionDefaults } from './bodySummaryPages'
+import { FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY } from './bodySummaryPages'
 import { TopPicture } from './TopPicture'
 import { OfflineIcon } from './usageIcons'
 
@@ -30,7 +34,7 @@ export function OfflineSessionSummaryScreen({ route }: Props) {
   const { background } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
   const texts =
     content.status === 'ready'
-      ? withDefaults({ ...content.page, ...content.entries.common }, sessionDefaults)
+      ? withDefaults({ ...content.page, ...content.entries.common }, durationDefaults)
       : undefined
 
   return (
@@ -59,13 +63,7 @@ export function OfflineSessionSummaryScreen({ route }: Props) {
               <ContentText style={styles.label}>{texts?.offline_session_label}</ContentText>
               {texts && (
                 <Text style={styles.details}>
-                  {formatDuration(
-                    duration,
-                    texts.minute_string,
-                    texts.minutes_string,
-                    texts.second_string,
-                    texts.seconds_string,
-                  )}
+                  {formatDuration(duration, ...durationWords(texts))}
                   {' | '}
                   <Text style={movementAlertCount > 0 && styles.alarming}>
                     {counted(movementAlertCount, texts.single_alert_text, texts.alerts_text)}

@@ -1,11 +1,10 @@
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
-import { formatNumericDuration } from '@qv/device-management-feature/formats/duration'
 import { fillIn } from '@qv/device-management-feature/formats/fillIn'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
 import { ChecklistIcon } from '@qv/device-management-feature/look/runIcons'
-import { RunFigures } from '@qv/device-management-feature/routines/complete/RunFigures'
+import { SessionFigures } from '@qv/device-management-feature/routines/complete/SessionFigures'
 import { CorvessaRoutineAreaCard } from '@qv/device-management-feature/routines/details/RoutineAreaCard'
 import { DataHeader } from '@qv/device-management-feature/widgets/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -26,9 +25,6 @@ export function RoutineSummaryScreen({ route }: Props) {
   const content = useContent(FETCH_ALL_ROUTINE_SUMMARY, 'RoutineCompleteScreen')
   const { background, primaryA } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
   const day = formatVisibleDate(date, DateLength.long)
-  const sumOf = (field: 'duration' | 'movementAlertCount') =>
-    sessions.reduce((sum, session) => sum + session[field], 0)
-  const alerts = sumOf('movementAlertCount')
 
   const texts = content.page && withDefaults(content.page, routineDefaults)
 
@@ -44,14 +40,7 @@ export function RoutineSummaryScreen({ route }: Props) {
         title={name}
         text={fillIn(texts?.completed_text || '$1', day)}
       />
-      <RunFigures
-        color={primaryA}
-        figures={[
-          { value: formatNumericDuration(sumOf('duration')), label: texts?.total_time_label },
-          { value: sessions.length, label: texts?.areas_label },
-          { value: alerts, label: texts?.scrub_alerts_label, isAlarming: alerts > 0 },
-        ]}
-      />
+      <SessionFigures sessions={sessions} texts={texts} color={primaryA} />
       <View style={styles.areas}>
         <DataHeader icon={ChecklistIcon} title={texts?.areas_completed_header} showExpand={false} />
         {sessions.map(({ area, duration }, index) => (

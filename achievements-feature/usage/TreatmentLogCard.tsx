@@ -1,5 +1,6 @@
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
+import { durationWords } from '@qv/device-management-feature/treatments/cards/useCardWords'
 import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { getTreatmentLogSummary } from './getTreatmentLogSummary'
@@ -28,10 +29,7 @@ export function TreatmentLogCard({ treatmentLog, isAccent, onPress }: Props) {
               texts.areas_string,
               texts.alert_string,
               texts.alerts_string,
-              texts.minute_string,
-              texts.minutes_string,
-              texts.second_string,
-              texts.seconds_string,
+              ...durationWords(texts),
             )
       }
       onPress={onPress}

@@ -88,10 +88,3 @@ export const FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY = contentQuery<{
   `,
   { policy: 'cache first', missing: 'is empty' },
 )
-
-export const sessionDefaults = {
-  minute_string: 'minute',
-  minutes_string: 'minutes',
-  second_string: 'second',
-  seconds_string: 'seconds',
-}

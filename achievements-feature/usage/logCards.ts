@@ -1,5 +1,6 @@
 import { gql } from '@apollo/client'
 import { contentQuery } from '@pelto/services/content/contentQuery'
+import { durationDefaults } from '@qv/device-management-feature/treatments/cards/useCardWords'
 
 type CountWords = {
   area_string: string
@@ -13,10 +14,7 @@ type CountWords = {
 const countDefaults = {
   area_string: 'area',
   areas_string: 'areas',
-  minute_string: 'minute',
-  minutes_string: 'minutes',
-  second_string: 'second',
-  seconds_string: 'seconds',
+  ...durationDefaults,
 }
 
 export const TREATMENT_LOG_CARD = contentQuery<{

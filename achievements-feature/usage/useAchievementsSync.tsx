@@ -8,7 +8,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ACHAccessTokenError } from '../accessToken'
-import { useAchievementsStore } from '../achievementsStore'
+import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { getAwardCategories, getCorvessaUsageTracking, getUsageTracking } from '../usageService'
 import { Distractor } from '../views/Distractor'
 import type { SummaryTexts } from './summaryPage'
@@ -34,10 +34,7 @@ const subjects = {
     name: 'syncAwardsData',
     busyText: 'syncing_awards_distractor_text',
     failedText: 'awards_sync_failed_alert_message',
-    expiry: (type: DeviceType) =>
-      isBody(type)
-        ? store().corvessaAwardCategoriesCacheExpiry
-        : store().awardCategoriesCacheExpiry,
+    expiry: (type: DeviceType) => awardsExpiryOf(type, store()),
     expire: (type: DeviceType) => store().setAwardCategoriesCacheExpiry(type, 0),
     ask: getAwardCategories,
   },

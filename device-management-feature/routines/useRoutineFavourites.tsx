@@ -63,8 +63,6 @@ export function useRoutineFavourites({ screen, device, texts }: Options) {
     })
 
   return {
-    add,
-    remove,
     toggle: (routine: Routine) =>
       isCorvessaRoutineFavourite(routine) ? remove(routine) : add(routine),
   }

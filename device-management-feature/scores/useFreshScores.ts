@@ -1,9 +1,9 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { logDeviceError } from '../deviceLog'
 import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
+import { useLoadOnFocus } from '../page/useLoadOnFocus'
 
 type Source = {
   /** Milliseconds since 1970 */
@@ -18,25 +18,14 @@ type Source = {
  * brought them along. True while they are on their way.
  */
 export function useFreshScores(source: Source, device: Device | undefined, isGiven: boolean) {
-  const [isBusy, setBusy] = useState(false)
   const serialNumber = device?.serialNumber
-  useFocusEffect(
+  return useLoadOnFocus(
     useCallback(() => {
       if (isGiven || source.expiry() >= Date.now()) return
-      let isThere = true
-      setBusy(true)
-      source
-        .load(getLocalization(LocalizationFormat.CONTENT_STACK))
-        .catch(error => {
-          const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
-          logDeviceError(source.failure, source.widget, error, {}, live)
-        })
-        .finally(() => isThere && setBusy(false))
-      return () => {
-        isThere = false
-        setBusy(false)
-      }
+      return source.load(getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error => {
+        const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
+        logDeviceError(source.failure, source.widget, error, {}, live)
+      })
     }, [source, serialNumber, isGiven]),
   )
-  return isBusy
 }

@@ -1,5 +1,4 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -7,16 +6,9 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { getDeviceColors } from '../../look/deviceColors'
-import { PlayIcon } from '../../look/treatmentIcons'
+import { RunButton, runButtonSize } from '../../widgets/RunButton'
 import type { Routine } from '../Routine'
 import { getCorvessaRoutineMinutes, getCorvessaRoutineSourceName } from '../routineFacts'
 import { TreatedRegions } from './TreatedRegions'
@@ -70,42 +62,23 @@ export function CorvessaRoutineCard({
           <TreatedRegions routine={routine} color={bodyOutline} />
         </View>
       </Pressable>
-      <RunButton name={routine.name} color={primaryA} content={content} onPress={onRunPress} />
+      <RunButton
+        label="routine-card-run-btn"
+        name={routine.name}
+        color={primaryA}
+        icon={content.playIcon}
+        iconSize={runButtonSize}
+        isLoading={content.isLoading}
+        onPress={onRunPress}
+        style={styles.run}
+      />
       {accessory && <View style={styles.accessory}>{accessory}</View>}
     </View>
   )
 }
 
-type RunButtonProps = {
-  name: string
-  color: string
-  content: ReturnType<typeof useRoutineCardContent>
-  onPress: () => void
-}
-
-function RunButton({ name, color, content: { playIcon, isLoading }, onPress }: RunButtonProps) {
-  const word = useSharedText('start', 'Start')
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`${word}: ${name}`}
-      activeOpacity={0.7}
-      onPress={() => onPress()}
-      style={styles.run}
-      {...accessibility('routine-card-run-btn')}
-    >
-      {playIcon ? (
-        <Image source={playIcon} tintColor={color} contentFit="contain" style={styles.runIcon} />
-      ) : (
-        !isLoading && <PlayIcon size={24} color={color} />
-      )}
-    </TouchableOpacity>
-  )
-}
-
 /** From the card's edges */
 const inset = 10
-const runSize = 50
 
 const styles = StyleSheet.create({
   card: { height: 180, borderRadius: 5, overflow: 'hidden', backgroundColor: colors.accentB10 },
@@ -114,22 +87,11 @@ const styles = StyleSheet.create({
   panel: {
     paddingVertical: 8,
     paddingLeft: inset,
-    paddingRight: runSize + 2 * inset,
+    paddingRight: runButtonSize + 2 * inset,
     backgroundColor: addAlpha(colors.primaryWhite, 0.7),
   },
   name: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
   facts: { ...textStyles.bodySmall, marginBottom: 6, color: colors.primaryBlack },
-  run: {
-    position: 'absolute',
-    right: inset,
-    bottom: 18,
-    width: runSize,
-    height: runSize,
-    borderRadius: runSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-  },
-  runIcon: { width: runSize, height: runSize },
+  run: { right: inset, bottom: 18 },
   accessory: { position: 'absolute', top: 0, right: 0 },
 })

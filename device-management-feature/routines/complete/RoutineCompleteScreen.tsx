@@ -1,6 +1,5 @@
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { formatNumericDuration } from '../../formats/duration'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack } from '../../navigation/closeStack'
 import { useDeviceContent } from '../../page/useDeviceContent'
@@ -9,8 +8,8 @@ import { CorvessaKexiScoreWidget } from '../../scores/week/CorvessaKexiScoreWidg
 import type { RunRoutineRoutes } from '../run/runRoutineRoutes'
 import { CompletePage } from './CompletePage'
 import { completeDefaults, FETCH_ALL_ROUTINE_COMPLETE } from './completePages'
-import { RunFigures } from './RunFigures'
 import { SampleResult } from './SampleResult'
+import { SessionFigures } from './SessionFigures'
 import { StepsDone } from './StepsDone'
 import { useHeadlines } from './useHeadlines'
 import { VanticMetricsWidget } from './VanticMetricsWidget'
@@ -31,9 +30,6 @@ export function RoutineCompleteScreen({
   )
   const headlines = useHeadlines(texts.in_progress_headlines, texts.complete_headlines)
   const { sessions } = routineLog
-  const sumOf = (field: 'duration' | 'movementAlertCount') =>
-    sessions.reduce((sum, session) => sum + session[field], 0)
-  const alerts = sumOf('movementAlertCount')
 
   return (
     <CompletePage
@@ -63,14 +59,7 @@ export function RoutineCompleteScreen({
           completeHeadline={headlines.complete}
         />
       )}
-      <RunFigures
-        color={look.primaryA}
-        figures={[
-          { value: formatNumericDuration(sumOf('duration')), label: texts.total_time_label },
-          { value: sessions.length, label: texts.areas_label },
-          { value: alerts, label: texts.scrub_alerts_label, isAlarming: alerts > 0 },
-        ]}
-      />
+      <SessionFigures sessions={sessions} texts={texts} color={look.primaryA} />
       <VanticMetricsWidget totals={vanticMetricsData} />
       <StepsDone title={texts.areas_completed_title} sessions={sessions} />
     </CompletePage>

@@ -10,7 +10,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { Device } from '../../devices/Device'
-import { ClockIcon, SettingsIcon } from '../../look/routineIcons'
+import { ClockIcon, SlidersIcon } from '../../look/routineIcons'
 import { ChecklistIcon, SoundOnIcon } from '../../look/runIcons'
 import { HeartFilledIcon, HeartIcon, Trash2Icon } from '../../look/treatmentIcons'
 import { useDeviceColors } from '../../look/useDeviceColors'
@@ -98,7 +98,7 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
             <QVButton
               block
               variant="outlined"
-              icon={<SettingsIcon color={colors.primaryBlack} />}
+              icon={<SlidersIcon color={colors.primaryBlack} />}
               btnText={
                 routine.source === preDefined
                   ? texts.customize_routine_button_text

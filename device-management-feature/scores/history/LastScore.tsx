@@ -8,8 +8,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { CalendarIcon } from '../../goals/goalIcons'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import { InfoButton } from '../InfoButton'
+import { ScoreBackdrop } from '../ScoreBackdrop'
 import { ScoreBand } from '../ScoreBand'
-import { ScorePanel } from '../ScorePanel'
 import type { HistoryPart } from './HistoryPart'
 import { completedText, lastScore } from './lastScore'
 import { ScoreDial, ScoreLogoDisc } from './ScoreDial'
@@ -32,7 +32,7 @@ export function LastScore({ history, texts }: HistoryPart) {
     })
   return (
     <View {...accessibility('score-history-last')}>
-      <ScorePanel
+      <ScoreBackdrop
         color={colors.secondaryA80}
         picture={pictureSource(texts.background_imageConnection)}
         style={styles.panel}
@@ -62,7 +62,7 @@ export function LastScore({ history, texts }: HistoryPart) {
           </View>
         </Pressable>
         <InfoButton color={colors.white} onPress={explain} style={styles.info} />
-      </ScorePanel>
+      </ScoreBackdrop>
       <ScoreBand color={colors.secondaryA80} text={treatment?.kexiScoreMessage} />
     </View>
   )

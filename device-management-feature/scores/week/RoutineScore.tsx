@@ -10,8 +10,8 @@ import { useDemoModeStore } from '../../demoModeStore'
 import { fillIn } from '../../formats/fillIn'
 import { QuestionIcon } from '../../look/runIcons'
 import type { Routine } from '../../routines/Routine'
+import { ScoreBackdrop } from '../ScoreBackdrop'
 import { ScoreBand } from '../ScoreBand'
-import { ScorePanel } from '../ScorePanel'
 import { GoalButton } from './GoalButton'
 import { TodayScore } from './TodayScore'
 import { useScorePages } from './useScorePages'
@@ -50,7 +50,7 @@ export function RoutineScore({
   const hasScore = state !== 'no_goal' && state !== 'no_kexi_score'
   return (
     <View {...accessibility('corvessa-kexi-score-routine')}>
-      <ScorePanel
+      <ScoreBackdrop
         color={primaryA}
         picture={routine ? pictureOf(routine) : pictureSource(texts.background_imageConnection)}
         isTinted={routine !== undefined}
@@ -78,7 +78,7 @@ export function RoutineScore({
           </View>
         </View>
         {hasScore && <TodayScore deviceColors={deviceColors} week={week} texts={texts} />}
-      </ScorePanel>
+      </ScoreBackdrop>
       {hasScore && (
         <ScoreBand
           color={primaryA}

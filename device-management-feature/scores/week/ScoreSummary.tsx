@@ -7,8 +7,8 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
 import { fillIn } from '../../formats/fillIn'
 import { InfoButton } from '../InfoButton'
+import { ScoreBackdrop } from '../ScoreBackdrop'
 import { ScoreBand } from '../ScoreBand'
-import { ScorePanel } from '../ScorePanel'
 import { GoalButton } from './GoalButton'
 import { useScorePages } from './useScorePages'
 import type { WeekScorePart } from './WeekScorePart'
@@ -30,7 +30,7 @@ export function ScoreSummary({ device, deviceColors, week, texts, ...part }: Wee
   const { state } = week
   return (
     <View {...accessibility('corvessa-kexi-score-summary')}>
-      <ScorePanel
+      <ScoreBackdrop
         color={primaryA}
         picture={pictureSource(texts.background_imageConnection)}
         style={styles.panel}
@@ -42,7 +42,7 @@ export function ScoreSummary({ device, deviceColors, week, texts, ...part }: Wee
           texts={texts}
         />
         <Heading style={styles.text}>{mainText({ week, texts })}</Heading>
-      </ScorePanel>
+      </ScoreBackdrop>
       {state === 'no_goal' ? (
         <ScoreBand color={primaryA}>
           <GoalButton isOnDark text={texts.set_goal_button_text} onPress={setGoal} />

@@ -1,20 +1,12 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { Image } from 'expo-image'
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { formatNumericDuration } from '../../formats/duration'
 import { getDeviceColors } from '../../look/deviceColors'
-import { PlayIcon } from '../../look/treatmentIcons'
+import { RunButton, runButtonSize } from '../../widgets/RunButton'
 import type { GlisaneTreatment } from '../GlisaneTreatment'
 import { getTreatmentDuration } from '../treatmentFacts'
 import { useOrvantaTreatmentStore } from '../treatmentStores'
@@ -107,41 +99,24 @@ export function TreatmentCard({
           onEditPress={onEditPress}
         />
       )}
-      {onRunPress && <RunButton name={treatment.name} content={content} onPress={onRunPress} />}
-    </View>
-  )
-}
-
-type RunButtonProps = {
-  name: string
-  content: ReturnType<typeof useTreatmentCardContent>
-  onPress: () => void
-}
-
-function RunButton({ name, content: { playIcon, isLoading }, onPress }: RunButtonProps) {
-  const word = useSharedText('start', 'Start')
-  const tint = getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).primaryB
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`${word}: ${name}`}
-      activeOpacity={0.7}
-      onPress={() => onPress()}
-      style={styles.run}
-      {...accessibility('treatment-card-run-btn')}
-    >
-      {playIcon ? (
-        <Image source={playIcon} tintColor={tint} contentFit="contain" style={styles.runIcon} />
-      ) : (
-        !isLoading && <PlayIcon size={24} color={tint} />
+      {onRunPress && (
+        <RunButton
+          label="treatment-card-run-btn"
+          name={treatment.name}
+          color={getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).primaryB}
+          icon={content.playIcon}
+          iconSize={30}
+          isLoading={content.isLoading}
+          onPress={onRunPress}
+          style={styles.run}
+        />
       )}
-    </TouchableOpacity>
+    </View>
   )
 }
 
 /** From the card's edges */
 const inset = 10
-const runSize = 50
 
 const styles = StyleSheet.create({
   card: { minHeight: 130, borderRadius: 5, overflow: 'hidden', backgroundColor: colors.white },
@@ -164,21 +139,13 @@ const styles = StyleSheet.create({
   source: {
     ...textStyles.bodySmall,
     marginBottom: 4,
-    paddingRight: runSize + 12,
+    paddingRight: runButtonSize + 12,
     color: colors.neutral70,
   },
-  fact: { ...textStyles.bodySmall, paddingRight: runSize + 12, color: colors.primaryBlack },
+  fact: { ...textStyles.bodySmall, paddingRight: runButtonSize + 12, color: colors.primaryBlack },
   run: {
-    position: 'absolute',
     right: inset + 4,
     bottom: inset + 4,
-    width: runSize,
-    height: runSize,
-    borderRadius: runSize / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
   },
-  runIcon: { width: 30, height: 30 },
 })

@@ -14,7 +14,7 @@ type Props = {
 }
 
 /** A dark picture behind white letters; without one, a dark shade of the device's colour. */
-export const ScorePanel = ({ color, picture, isTinted = false, style, children }: Props) => (
+export const ScoreBackdrop = ({ color, picture, isTinted = false, style, children }: Props) => (
   <View style={[{ backgroundColor: shadeColor(color, 1.5) }, style]}>
     <Image
       source={picture}
