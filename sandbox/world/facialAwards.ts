@@ -49,13 +49,13 @@ export const facialAwards: Category<FacialRun>[] = [
               headline: text({ en: 'Welcome to $1!', de: 'Willkommen bei „$1“!' }),
               parts: [
                 text({
-                  en: 'Your very first treatment is done.',
-                  de: 'Ihre allererste Behandlung ist geschafft.',
+                  en: 'Your very first treatment is done: ',
+                  de: 'Ihre allererste Behandlung ist geschafft: ',
                 }),
-                text({ en: 'Two minutes a day', de: 'Zwei Minuten am Tag' }),
+                text({ en: '$1.' }),
                 text({
-                  en: 'are all it takes from here on. Your skin will thank you.',
-                  de: 'genügen von nun an. Ihre Haut wird es Ihnen danken.',
+                  en: 'Two minutes a day are all it takes from here on. Your skin will thank you.',
+                  de: 'Zwei Minuten am Tag genügen von nun an. Ihre Haut wird es Ihnen danken.',
                 }),
               ],
             },
