@@ -235,6 +235,37 @@ test('a session fills its live record and leaves its log, and the next begins af
   expect(session()?.sessionLog).toBeUndefined()
 })
 
+test('what a session has counted outlasts a broken link, and does not reach the next session', async () => {
+  const id = await pair(DeviceType.Corvessa)
+  const device = bench.devices.find('QVBodrix')
+  const session = () => useActiveSessionsStateStore.getState().sessionStates.get(id)
+  const samples = () => useVanticStateStore.getState().vanticDataMap.get(id)?.liveDataCount ?? 0
+  const away = async (meanwhile = async () => {}) => {
+    await device.leave()
+    await meanwhile()
+    await device.comeBack()
+    await pass(2000)
+  }
+
+  await device.press({ seconds: 60 })
+  await pass(10_000)
+  await device.report('comfortAlert', 1)
+  await pass(2000)
+  const counted = samples()
+  expect(counted).toBeGreaterThan(200)
+  await away()
+  expect(session()).toMatchObject({ ccEventCount: 1, sessionDuration: 60, sessionActive: true })
+  expect(samples()).toBeGreaterThanOrEqual(counted)
+
+  await away(async () => {
+    await device.hold()
+    await device.press({ seconds: 60 })
+  })
+  await pass(2000)
+  expect(session()).toMatchObject({ ccEventCount: 0, sessionActive: true })
+  expect(samples()).toBeLessThan(counted)
+})
+
 test('two body devices at once both fill their live record', async () => {
   const other = bench.devices.add({ name: 'QVBodrix second', foundAfter: 100 })
   const ids = [await pair(DeviceType.Corvessa)]

@@ -11,6 +11,7 @@ import {
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
 import { anonymous, component, getOwner } from './account'
+import { keepBrokenSession } from './brokenSessions'
 import { logDeviceError } from './deviceLog'
 
 const reconnectTimeoutMs = 20_000
@@ -19,6 +20,7 @@ const connections = () => [...useConnectionsStateStore.getState().deviceConnecti
 
 /** What ran on a device is unknown without a link. */
 export function forgetActivity(id: string) {
+  keepBrokenSession(id)
   useActiveSessionsStateStore.getState().clearActiveSessionState(id)
   useActiveTreatmentsStateStore.getState().clearActiveTreatmentState(id)
 }

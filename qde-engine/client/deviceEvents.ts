@@ -25,6 +25,7 @@ import { isActiveTreatment, useActiveTreatmentsStateStore } from '../stores/acti
 import type { BLEDevice } from '../stores/BLEDevice'
 import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { createVanticData, useVanticStateStore } from '../stores/vanticStore'
+import { resumeBrokenSession } from './brokenSessions'
 import type { Listeners } from './listeners'
 import { processLiveData } from './liveData'
 import { getMarket } from './market'
@@ -102,6 +103,7 @@ const handlers: Record<number, (event: RealtimeEvent, device: BLEDevice) => void
   [codes.EVENT_NAME_CORVESSA_SESSION_STATUS](event, { id }) {
     announce('Corvessa Session Status Event')
     const status = new HpxCorvessaSessionStatusEvent(event)
+    resumeBrokenSession(id, status.sessionTimeElapsed)
     const { sessionStates, setActiveSessionState } = useActiveSessionsStateStore.getState()
     const before = sessionStates.get(id)
     const { CCAlert, CompleteWithLog } = CorvessaSessionState
