@@ -5,13 +5,13 @@ import type { Device } from '../devices/Device'
 
 /**
  * Whether a root stack shows its screens. Without what it is about, as when a link opens it, and as
- * soon as somebody else signs in, it closes.
+ * soon as somebody else signs in, it closes, unless it is `forAll`.
  */
-export function useStackPerson(canOpen: boolean): boolean {
+export function useStackPerson(canOpen: boolean, forAll = false): boolean {
   const navigation = useNavigation()
   const person = useAuthStore(s => s.user?.person_id)
   const [opener] = useState(person)
-  const isOpen = canOpen && person === opener
+  const isOpen = canOpen && (forAll || person === opener)
   useEffect(() => {
     if (!isOpen) navigation.goBack()
   }, [isOpen, navigation])
