@@ -12,7 +12,10 @@ export function openRoutineEditor(
   navigation: Navigation,
   params: { device: Device; routine: Routine },
 ) {
-  useCorvessaCustomizeRoutineStore.getState().setInitialParams(params)
+  const { setInitialParams, setCorvessaSound } = useCorvessaCustomizeRoutineStore.getState()
+  setInitialParams(params)
+  // One that was chosen without a routine belongs to none.
+  setCorvessaSound(undefined, undefined)
   navigation.navigate('CORVESSA_CUSTOMIZE_ROUTINE_STACK')
 }
 

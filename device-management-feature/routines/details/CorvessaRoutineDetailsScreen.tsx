@@ -4,26 +4,23 @@ import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
-import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
+import type { RouteProp } from '@react-navigation/native'
 import { useStoredDevice } from '../../devices/useStoredDevice'
-import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useDevicesInstead } from '../../navigation/useDevicesInstead'
+import type { RoutineRoutes } from '../routineRoutes'
 import { RoutineDetails } from './RoutineDetails'
 import { detailsDefaults, FETCH_ALL_ROUTINE_DETAILS } from './routineDetailsPage'
 
+type Props = { route: RouteProp<RoutineRoutes, 'CORVESSA_ROUTINE_DETAILS'> }
+
 /** One routine of a body device: what it is made of, and what can be done with it. */
-export function CorvessaRoutineDetailsScreen({
-  navigation,
-  route,
-}: NativeStackScreenProps<DeviceRoutes, 'CORVESSA_ROUTINE_DETAILS'>) {
+export function CorvessaRoutineDetailsScreen({ route }: Props) {
   // Who comes by a link brings nothing along.
   const { device: given, routine, fromLumbra = false } = route.params ?? {}
   const device = useStoredDevice(given)
   const content = useContent(FETCH_ALL_ROUTINE_DETAILS, 'CorvessaRoutineDetailsScreen')
   const isEmpty = !device || !routine
-  useEffect(() => {
-    if (isEmpty) navigation.popTo('MY_DEVICES')
-  }, [isEmpty, navigation])
+  useDevicesInstead(isEmpty)
 
   return (
     <ContentPage

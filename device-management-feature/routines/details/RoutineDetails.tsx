@@ -58,7 +58,8 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
 
   return (
     <>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {/* The copy that a person has made shows its name first. */}
+      <ScrollView key={routine.id} style={styles.page} contentContainerStyle={styles.content}>
         <ShadedPicture url={routine.imageUrl} style={{ minHeight: width * 0.53 }}>
           <Heading style={styles.name}>{routine.name}</Heading>
           {routine.source === preDefined && (

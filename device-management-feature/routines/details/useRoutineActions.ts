@@ -6,6 +6,7 @@ import { isAtWork } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { whenInFront } from '../../navigation/closeStack'
 import { removeDeleteRoutine } from '../../service/routines'
 import { openRoutineEditor } from '../openRoutineStacks'
 import { CorvessaRoutineSourceType, type Routine } from '../Routine'
@@ -53,7 +54,7 @@ export function useRoutineActions(
         },
         done() {
           Logger.info('Delete Favourite Succeeded')
-          if (navigation.isFocused()) navigation.goBack()
+          whenInFront(navigation, () => navigation.goBack())
         },
         failure: () => ({
           title: texts.delete_routine_failed_alert_title,
@@ -69,6 +70,9 @@ export function useRoutineActions(
       openRoutineEditor(navigation, { device, routine })
     },
 
-    run: () => runRoutine(device, routine),
+    run() {
+      // A routine that is being deleted or saved would run below the panel that says so.
+      if (!isAtWork()) runRoutine(device, routine)
+    },
   }
 }

@@ -9,7 +9,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { Keyboard, StyleSheet, Text } from 'react-native'
 import { CustomAlert } from '../../alerts/CustomAlert'
 import { isAtWork, usePanels } from '../../alerts/usePanels'
@@ -17,6 +17,7 @@ import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import { useBackKey } from '../../navigation/useBackKey'
+import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { PageFoot } from '../../page/PageFoot'
 import { CorvessaRoutineSourceType, type Routine } from '../Routine'
 import { useOrvantaCorvessaRoutineStore } from '../routineStores'
@@ -35,9 +36,7 @@ export function CorvessaCustomizeRoutineScreen({ navigation, route }: ScreenProp
   // Who comes by a link brings nothing along.
   const { device, routine } = route.params ?? {}
   const isEmpty = !device || !routine
-  useEffect(() => {
-    if (isEmpty) navigation.popTo('MY_DEVICES')
-  }, [isEmpty, navigation])
+  useDevicesInstead(isEmpty)
   if (isEmpty) return null
   return (
     <RoutineCustomizing key={routine.id} navigation={navigation} device={device} given={routine} />

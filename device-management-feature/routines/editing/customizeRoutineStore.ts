@@ -1,3 +1,4 @@
+import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { create } from 'zustand'
 
 type Sound = { id?: string; title?: string }
@@ -16,3 +17,8 @@ export const useCorvessaCustomizeRoutineStore = create<CustomizeRoutineStore>()(
   corvessaSound: { id: '', title: '' },
   setCorvessaSound: (id, title) => set({ corvessaSound: { id, title } }),
 }))
+
+forgetWithPerson(() => {
+  const store = useCorvessaCustomizeRoutineStore
+  store.setState(store.getInitialState(), true)
+})

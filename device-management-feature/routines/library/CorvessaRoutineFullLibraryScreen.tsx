@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { Device } from '../../devices/Device'
-import { useStoredDevice } from '../../devices/useStoredDevice'
 import type { RoutineRoutes } from '../routineRoutes'
 import { useOrvantaCorvessaRoutineStore } from '../routineStores'
 import { LibraryPage } from './LibraryPage'
@@ -12,15 +11,15 @@ import { useLibraryActions } from './useLibraryActions'
 type Props = { route: RouteProp<RoutineRoutes, 'CORVESSA_ROUTINE_FULL_LIBRARY'> }
 
 /** All that the maker offers for the body. */
-export function CorvessaRoutineFullLibraryScreen({ route }: Props) {
-  const { device: given, fromLumbra = false } = route.params
-  const device = useStoredDevice(given)
-  return (
-    <LibraryPage label="routine-full-library" screen="CorvessaRoutineFullLibraryScreen">
-      {texts => <FullLibrary device={device} fromLumbra={fromLumbra} texts={texts} />}
-    </LibraryPage>
-  )
-}
+export const CorvessaRoutineFullLibraryScreen = ({ route }: Props) => (
+  <LibraryPage
+    label="routine-full-library"
+    screen="CorvessaRoutineFullLibraryScreen"
+    params={route.params}
+  >
+    {library => <FullLibrary {...library} />}
+  </LibraryPage>
+)
 
 type LibraryProps = { device: Device; fromLumbra: boolean; texts: LibraryTexts }
 

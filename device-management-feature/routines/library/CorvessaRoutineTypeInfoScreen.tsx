@@ -13,6 +13,7 @@ import type { RouteProp } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { CorvessaRoutineType } from '../CorvessaRoutineType'
 import type { RoutineRoutes } from '../routineRoutes'
@@ -24,7 +25,9 @@ const kinds = Object.keys(CorvessaRoutineType) as (keyof typeof CorvessaRoutineT
 
 /** What a kind of routine is good for, in the colours of the page from which it was opened. */
 export function CorvessaRoutineTypeInfoScreen({ route }: Props) {
-  const { deviceColors, routineType } = route.params
+  // Who comes by a link brings nothing along.
+  const { deviceColors, routineType } = route.params ?? {}
+  useDevicesInstead(!deviceColors)
   const content = useDeviceContent(
     FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO,
     'CorvessaRoutineTypeInfoScreen',
@@ -39,32 +42,34 @@ export function CorvessaRoutineTypeInfoScreen({ route }: Props) {
         busyLabel="routine-type-info-busy"
         errorLabel="routine-type-info-error"
       >
-        {page => (
-          <LinearGradient
-            colors={[deviceColors.gradientLight, deviceColors.gradientDark]}
-            style={styles.page}
-          >
-            <ScrollView contentContainerStyle={styles.content}>
-              {kind && (
-                <>
-                  <Image
-                    source={pictureSource(page[`${kind}_imageConnection`])}
-                    tintColor={deviceColors.primaryA}
-                    contentFit="contain"
-                    style={styles.picture}
-                  />
-                  <Heading style={styles.headline}>{page[`${kind}_headline`]}</Heading>
-                  <ContentText style={styles.description}>
-                    {page[`${kind}_description`]}
-                  </ContentText>
-                </>
-              )}
-              <ContentText style={styles.label}>{page.benefits_label}</ContentText>
-              {kind && <Benefits texts={page[`${kind}_benefits`] ?? []} />}
-              <SafeArea edges={['bottom']} />
-            </ScrollView>
-          </LinearGradient>
-        )}
+        {page =>
+          deviceColors && (
+            <LinearGradient
+              colors={[deviceColors.gradientLight, deviceColors.gradientDark]}
+              style={styles.page}
+            >
+              <ScrollView contentContainerStyle={styles.content}>
+                {kind && (
+                  <>
+                    <Image
+                      source={pictureSource(page[`${kind}_imageConnection`])}
+                      tintColor={deviceColors.primaryA}
+                      contentFit="contain"
+                      style={styles.picture}
+                    />
+                    <Heading style={styles.headline}>{page[`${kind}_headline`]}</Heading>
+                    <ContentText style={styles.description}>
+                      {page[`${kind}_description`]}
+                    </ContentText>
+                  </>
+                )}
+                <ContentText style={styles.label}>{page.benefits_label}</ContentText>
+                {kind && <Benefits texts={page[`${kind}_benefits`] ?? []} />}
+                <SafeArea edges={['bottom']} />
+              </ScrollView>
+            </LinearGradient>
+          )
+        }
       </PageBody>
     </SafeArea>
   )

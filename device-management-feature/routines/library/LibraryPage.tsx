@@ -3,7 +3,11 @@ import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { type ReactNode, useMemo } from 'react'
+import type { Device } from '../../devices/Device'
+import { useStoredDevice } from '../../devices/useStoredDevice'
+import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import type { RoutineRoutes } from '../routineRoutes'
 import {
   FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT,
   type LibraryTexts,
@@ -11,16 +15,22 @@ import {
   libraryTexts,
 } from './routineLibraryPage'
 
+type Library = { device: Device; fromLumbra: boolean; texts: LibraryTexts }
+
 type Props = {
   /** The page's test identifier; those of its states begin with it. */
   label: string
   /** The name of the screen's file, for the log */
   screen: string
-  children: (texts: LibraryTexts) => ReactNode
+  /** Of its route; a link brings none. */
+  params?: RoutineRoutes['CORVESSA_ROUTINE_MANAGEMENT']
+  children: (library: Library) => ReactNode
 }
 
 /** The frame of the pages that list routines for the body. */
-export function LibraryPage({ label, screen, children }: Props) {
+export function LibraryPage({ label, screen, params, children }: Props) {
+  const device = useStoredDevice(params?.device)
+  useDevicesInstead(!device)
   const content = useDeviceContent(FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT, screen)
   const entries = content.status === 'ready' ? content.entries : undefined
   const texts = useMemo(() => entries && libraryTexts(entries), [entries])
@@ -38,7 +48,9 @@ export function LibraryPage({ label, screen, children }: Props) {
       busyLabel={`${label}-busy`}
       errorLabel={`${label}-error`}
     >
-      {() => texts && children(texts)}
+      {() =>
+        device && texts && children({ device, fromLumbra: params?.fromLumbra ?? false, texts })
+      }
     </ContentPage>
   )
 }
