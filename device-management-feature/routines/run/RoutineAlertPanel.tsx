@@ -60,12 +60,13 @@ export function RoutineAlertPanel({ run, alert: { kind, goOn, giveUp }, device, 
         onCancelPress={giveUp}
       />
     )
-  const [title, message, goOnText, giveUpText] = {
+  const [title, message, goOnText, giveUpText, cancels] = {
     charging: [
       texts.chargingAlertTitle,
       texts.chargingAlertMessage,
       texts.tryAgainButtonText,
       texts.cancelButtonText,
+      'giveUp',
     ],
     startFailed: [
       texts.startSessionFailedAlertTitle,
@@ -73,11 +74,18 @@ export function RoutineAlertPanel({ run, alert: { kind, goOn, giveUp }, device, 
       texts.tryAgainButtonText,
       texts.endRoutineButtonText,
     ],
+    stopFailed: [
+      texts.stopRoutineAlertTitle,
+      fillIn(texts.startSessionFailedAlertMessage, device.name),
+      texts.tryAgainButtonText,
+      texts.abandonRoutineButtonText,
+    ],
     endRoutine: [
       texts.stopRoutineAlertTitle,
       texts.stopRoutineAlertMessage,
       texts.resumeButtonText,
       texts.endRoutineButtonText,
+      'goOn',
     ],
   }[kind]
   return (
@@ -87,8 +95,13 @@ export function RoutineAlertPanel({ run, alert: { kind, goOn, giveUp }, device, 
       title={title}
       message={message}
       buttons={[
-        { text: goOnText, onButtonPress: tryAgain },
-        { text: giveUpText, variant: 'outlined', onButtonPress: giveUp },
+        { text: goOnText, isCancel: cancels === 'goOn', onButtonPress: tryAgain },
+        {
+          text: giveUpText,
+          variant: 'outlined',
+          isCancel: cancels === 'giveUp',
+          onButtonPress: giveUp,
+        },
       ]}
     />
   )

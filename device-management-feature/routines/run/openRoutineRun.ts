@@ -124,6 +124,7 @@ export function openRoutineRun({
           return false
         }),
       expireResults: expireBodyResults,
+      counts: () => !isDemo(),
       fetchResult,
       tellStepStarted: activeStepIndex =>
         logEvent(

@@ -51,6 +51,7 @@ function aRun({ routine = threeSteps, isManual = false, session = {} as ActiveSe
     isAccountError: (error: unknown) => error instanceof NoAccount,
     asksBeforeSkip: jest.fn(async () => true),
     expireResults: jest.fn(),
+    counts: () => true,
     fetchResult: jest.fn(async (): Promise<undefined> => undefined),
     tellStepStarted: jest.fn(),
     finish: jest.fn(),
@@ -202,6 +203,78 @@ test.each([
   expect(view()).toMatchObject({ runState: RoutineRunState.RunningSession, alert: undefined })
 })
 
+test('a device that does not answer a start is not waited for, and may still begin late', async () => {
+  const { begin, commands, view, running, wait, run } = aRun()
+  let answer = (_?: unknown) => {}
+  commands.start.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)))
+  await begin()
+  await wait(10)
+  expect(view()).toMatchObject({ busy: undefined, alert: { kind: 'startFailed' } })
+  answer()
+  await wait(0)
+  running()
+  expect(view()).toMatchObject({ runState: RoutineRunState.RunningSession, alert: undefined })
+  run.dispose()
+})
+
+test('what the device runs instead of the step is ended before another try', async () => {
+  const { begin, commands, view, report, wait, run } = aRun()
+  commands.start.mockRejectedValueOnce(new Error('busy'))
+  await begin()
+  report({ sessionState: State.Running, sessionActive: true })
+  view().alert?.goOn?.()
+  await wait(0)
+  expect([commands.stop, commands.start].map(it => it.mock.calls.length)).toEqual([1, 1])
+  await wait(3)
+  expect(commands.start).toHaveBeenCalledTimes(2)
+  run.dispose()
+})
+
+test('a step that is skipped before it begins ends as soon as it does', async () => {
+  const { begin, commands, view, wait, run } = aRun()
+  let answer = (_?: unknown) => {}
+  commands.start.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)))
+  await begin()
+  await run.skip()
+  view().alert?.goOn?.()
+  expect(commands.stop).not.toHaveBeenCalled()
+  answer()
+  await wait(0)
+  expect(commands.stop).toHaveBeenCalledTimes(1)
+  run.dispose()
+})
+
+test('an alert stays until it is answered, whatever is pressed beside it', async () => {
+  const { begin, commands, view, run } = aRun()
+  commands.start.mockRejectedValueOnce(new Error('busy'))
+  await begin()
+  await run.skip()
+  expect(view().alert?.kind).toBe('startFailed')
+  run.back()
+  expect(view().alert?.kind).toBe('endRoutine')
+  view().alert?.goOn?.()
+  expect(view().alert?.kind).toBe('startFailed')
+  run.dispose()
+})
+
+test.each([
+  ['refuses', async () => Promise.reject(new Error('busy')), 'stopFailed'],
+  ['does not answer', () => new Promise(() => {}), 'stopFailed'],
+  ['has lost', async () => Promise.reject(new NotConnected()), 'disconnected'],
+])('an end that the device %s can be tried again', async (_, stop, kind) => {
+  const { begin, commands, view, running, run, wait, endSession, durations } = aRun()
+  await begin()
+  running()
+  commands.stop.mockImplementationOnce(stop)
+  run.back()
+  view().alert?.giveUp()
+  await wait(10)
+  expect(view()).toMatchObject({ busy: undefined, alert: { kind } })
+  view().alert?.goOn?.()
+  await endSession(60)
+  expect([commands.stop.mock.calls.length, durations()]).toEqual([2, [60, 0, 0]])
+})
+
 test('steps that nobody describes are left out, and keep their place in the log', async () => {
   const routine = routineOf([unknownArea, 60], [1, 60], [unknownArea, 60], [3, 0])
   const { begin, running, endSession, commands, durations } = aRun({ routine })
@@ -219,7 +292,7 @@ test('a session that lay idle waits for the person, who goes on with the next st
   await endSession(20, { idleTimeoutEnd: true })
   await wait(10)
   expect(view().runState).toBe(RoutineRunState.IdleSessionTermination)
-  run.goToNextStep()
+  run.resume()
   await wait(0)
   expect(commands.start.mock.calls.map(it => it[2])).toEqual([0, 1])
 })
@@ -344,4 +417,16 @@ test('a score that needs the account can be asked for again, and else the run en
   view().alert?.giveUp()
   expect(ports.finish.mock.calls).toEqual([[expect.objectContaining({ hasFailed: true })]])
   run.dispose()
+})
+
+test('who does not wait for the score goes on without it', async () => {
+  const { begin, running, run, ports, view, endSession } = aRun({ routine: routineOf([0, 60]) })
+  ports.fetchResult.mockImplementation(() => new Promise(() => {}))
+  await begin()
+  running(60)
+  await endSession(60)
+  expect(view().isScoring).toBe(true)
+  run.back()
+  run.back()
+  expect(ports.finish.mock.calls).toEqual([[expect.objectContaining({ hasFailed: true })]])
 })

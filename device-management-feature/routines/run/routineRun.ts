@@ -31,6 +31,8 @@ import {
 const settleMs = 3000
 const briefPauseMs = 3000
 const comfortMs = 2000
+/** A device that says nothing for so long has not understood. */
+const answerMs = 10_000
 const countdown = { stepMs: 500, steps: 6 }
 const timedAlertMs = {
   [TimedAlertType.Skip]: 10_000,
@@ -94,6 +96,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   let lastLog = read().session?.sessionLog
   /** Ends what is no longer wanted of a start that is under way. */
   let attempt = 0
+  /** The one whose step the person does not want. */
+  let skippedStart: number | undefined
+  let stopping: Promise<unknown> | undefined
 
   const timers = new Set<ReturnType<typeof setTimeout>>()
   function later(ms: number, action: () => void) {
@@ -107,6 +112,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       timers.delete(timer)
     }
   }
+  const pause = (ms: number) => new Promise<void>(goOn => later(ms, goOn))
   let cancelPause = () => {}
   let cancelComfort = () => {}
   let cancelTimedAlert = () => {}
@@ -133,7 +139,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   async function fetchResult() {
     if (hasLeft) return
-    set({ isScoring: true })
+    set({ isScoring: ports.counts() })
     try {
       finish({ award: await ports.fetchResult(log), hasFailed: false })
     } catch (error) {
@@ -220,35 +226,65 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       return showAlert({ kind: 'chargerCheckFailed', goOn: again, giveUp: leave })
     }
 
-    if (isManual) session = Session.Started
-    else await sendStart(device.id, step, index, again)
+    if (isManual) return beginStep()
+    await sendStart(device.id, step, index, again)
+  }
+
+  function beginStep() {
+    session = Session.Started
+    if (skippedStart === attempt) void stopToSkip()
     // The device may have begun before that.
     seen = undefined
     update()
   }
 
   async function sendStart(id: string, step: RoutineStep, index: number, again: () => void) {
+    const own = attempt
+    const isOutdated = () => isOver() || own !== attempt
     showBusy('Starting Session')
-    try {
-      await commands.start(id, step, index, steps.length)
-      // Nobody waits for it any more, and it would go on without the person.
-      if (isOver()) return void stopQuietly(id)
-      hideBusy()
-      session = Session.Started
-    } catch (error) {
-      if (isOver()) return
+    // The person has pressed its button, or an earlier start has come late.
+    if (read().session?.sessionActive) {
+      await stopQuietly(id)
+      await pause(settleMs)
+    }
+    if (isOutdated()) return
+
+    function fail(error: unknown) {
+      if (isOutdated()) return
+      cancelLimit()
       hideBusy()
       if (ports.isNotConnected(error))
         return showAlert({ kind: 'disconnected', goOn: again, giveUp: leave })
       logError('Device Management:: sendStartTreatment failed', error)
       showAlert({ kind: 'startFailed', goOn: again, giveUp: complete })
     }
+    const cancelLimit = later(answerMs, () => fail(new Error('The device has not answered')))
+    try {
+      await commands.start(id, step, index, steps.length)
+    } catch (error) {
+      return fail(error)
+    }
+    // Nobody waits for it any more, and it would go on without the person.
+    if (isOver()) return void stopQuietly(id)
+    if (isOutdated()) return
+    cancelLimit()
+    hideBusy()
+    if (get().alert?.kind === 'startFailed') set({ alert: undefined })
+    beginStep()
   }
 
+  const sendStop = (id: string) =>
+    Promise.race([
+      commands.stop(id),
+      pause(answerMs).then(() => {
+        throw new Error('The device has not answered')
+      }),
+    ])
+
   const stopQuietly = (id: string) =>
-    commands
-      .stop(id)
-      .catch(error => logError('Device Management:: stopSession:: sendStopSession failed', error))
+    sendStop(id).catch(error =>
+      logError('Device Management:: stopSession:: sendStopSession failed', error),
+    )
 
   async function begin() {
     hasBegun = true
@@ -445,28 +481,44 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   // What the person asks for
 
-  async function stopSession() {
+  /** A second press waits for the same answer. */
+  function stopSession() {
     const { device } = read()
     if (!device) return
-    showBusy('Stopping Session')
+    if (!stopping) {
+      showBusy('Stopping Session')
+      stopping = sendStop(device.id).finally(() => {
+        stopping = undefined
+        hideBusy()
+      })
+    }
+    return stopping
+  }
+
+  async function stopToSkip() {
     try {
-      await commands.stop(device.id)
-    } finally {
-      hideBusy()
+      await stopSession()
+    } catch (error) {
+      logError('Device Management:: stopSession:: sendStopSession failed', error)
     }
   }
 
-  const skipSession = () =>
-    stopSession().catch(error =>
-      logError('Device Management:: stopSession:: sendStopSession failed', error),
-    )
+  function skipStep() {
+    if (isOwn()) return stopToSkip()
+    // The device cannot stop what it has not begun.
+    skippedStart = attempt
+  }
 
   async function skip() {
-    if (isOver()) return
+    // A touch beside an alert reaches the page below.
+    if (isOver() || get().alert) return
     const { activeStepIndex } = get()
     if (!isManual) {
-      if (!(await ports.asksBeforeSkip())) return skipSession()
-      if (!isOver()) showAlert({ kind: 'skipStep', goOn: skipSession, giveUp: () => {} })
+      const step = attempt
+      const asks = await ports.asksBeforeSkip()
+      if (isOver() || step !== attempt || get().runState === Guided.CompletingSession) return
+      if (asks) showAlert({ kind: 'skipStep', goOn: skipStep, giveUp: () => {} })
+      else void skipStep()
       return
     }
     if (!isIn(Manual.WaitingForSessionStart)) return showTimedAlert(TimedAlertType.Skip)
@@ -490,8 +542,17 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     } catch (error) {
       if (isOver()) return
       logError('Device Management:: stopRoutine failed', error)
-      showAlert({ kind: 'disconnected', goOn: end, giveUp: leave })
+      const kind = ports.isNotConnected(error) ? 'disconnected' : 'stopFailed'
+      showAlert({ kind, goOn: end, giveUp: leave })
     }
+  }
+
+  /** Whoever goes on meets again what had to be settled before. */
+  function askBeforeEnd() {
+    const { alert } = get()
+    if (alert?.kind === 'endRoutine') return
+    const unsettled = alert?.kind === 'skipStep' ? undefined : alert
+    showAlert({ kind: 'endRoutine', goOn: () => set({ alert: unsettled }), giveUp: end })
   }
 
   return {
@@ -504,12 +565,21 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       update()
     },
     skip,
-    goToNextStep,
+    /** After a step that lay idle */
+    resume() {
+      const { runState, manualRunState } = get()
+      const isIdle = isManual
+        ? manualRunState === Manual.IdleSessionTermination
+        : runState === Guided.IdleSessionTermination
+      if (isIdle && !isOver()) goToNextStep()
+    },
     back() {
-      if (isOver()) return
+      // Who does not want to wait for the score goes on without it.
+      if (isCompleted) return finish({ hasFailed: true })
+      if (hasLeft) return
       if (!read().device) return leave()
-      if (isManual) return void end()
-      showAlert({ kind: 'endRoutine', goOn: () => {}, giveUp: end })
+      if (isManual) void end()
+      else askBeforeEnd()
     },
     /** In the middle of a command that takes long */
     endAtOnce() {

@@ -22,6 +22,7 @@ export type RoutineAlertKind =
   | 'charging'
   | 'chargerCheckFailed'
   | 'startFailed'
+  | 'stopFailed'
   | 'endRoutine'
   | 'skipStep'
   | 'accountError'
@@ -70,6 +71,8 @@ type Ports = {
   asksBeforeSkip: () => Promise<boolean>
   /** The results of former runs are no longer the latest. */
   expireResults: () => void
+  /** It is more than a demonstration, so that the service is asked what it was worth. */
+  counts: () => boolean
   /** What the run has earned; fails only for the score. */
   fetchResult: (log: RoutineLog) => Promise<Award | undefined>
   tellStepStarted: (index: number) => void

@@ -106,7 +106,7 @@ export function IdleView() {
           block
           btnText={texts.resumeButtonText}
           btnAccessibilityLabel="routine-run-resume-btn"
-          onPress={run.goToNextStep}
+          onPress={run.resume}
         />
         <QVButton
           block
