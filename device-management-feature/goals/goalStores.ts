@@ -1,3 +1,4 @@
+import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { createStoredStore } from '@pelto/services/storedStore'
 import { create } from 'zustand'
 import {
@@ -41,3 +42,5 @@ export const useCorvessaEditGoalStore = create<EditGoalStore>()(set => ({
     set({ goal })
   },
 }))
+
+forgetWithPerson(() => useCorvessaEditGoalStore.setState({ goal: undefined }))

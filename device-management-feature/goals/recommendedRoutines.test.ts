@@ -162,5 +162,6 @@ describe('the recommended routines', () => {
   test('leave out what the person does not want treated', () => {
     expect(recommended(aGoal([17, 0, 5], 'restoreConcern1'))).toEqual(['legs and arms, 17'])
     expect(recommended(aGoal([17, 5, 0], 'restoreConcern1'))).toEqual([])
+    expect(recommended(aGoal([17, 5], 'restoreConcern1'))).toEqual([])
   })
 })

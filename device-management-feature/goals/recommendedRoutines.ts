@@ -19,7 +19,7 @@ function rank(
   seconds: number,
   goal: WeeklyGoal | undefined,
 ): Routine[] {
-  const unwanted = categories.filter(it => goal?.dailyCategoryGoals[it]?.duration === 0)
+  const unwanted = goal ? categories.filter(it => !goal.dailyCategoryGoals[it]?.duration) : []
 
   /** Without a goal, a routine shall be for the whole body. */
   function distance(routine: Routine, treated: (CorvessaAreaCategoryType | undefined)[]) {

@@ -12,6 +12,8 @@ type Props = {
   startingValue: number
   maxValue: number
   title?: string
+  /** The word for minutes */
+  unit: string
   areaIconUrl?: string
   id: number
   onValueChanged: (id: number, value: number) => void
@@ -23,6 +25,7 @@ export function CorvessaCustomizeAreaListCard({
   startingValue,
   maxValue,
   title,
+  unit,
   areaIconUrl,
   id,
   onValueChanged,
@@ -33,13 +36,13 @@ export function CorvessaCustomizeAreaListCard({
     if (startingValue > maxValue) lower()
   }, [startingValue, maxValue])
 
-  const button = (Icon: typeof PlusIcon, next: number, name: string) => {
+  const button = (Icon: typeof PlusIcon, by: 1 | -1, name: string) => {
+    const next = value + by
     const isDisabled = next < 0 || next > maxValue
     return (
       <Pressable
         accessibilityRole="button"
-        // Which minutes it leads to
-        accessibilityLabel={`${title ?? ''} ${next}`}
+        accessibilityLabel={`${by > 0 ? '+' : '−'}1 ${unit}: ${title ?? ''}`}
         disabled={isDisabled}
         onPress={() => onValueChanged(id, next)}
         style={styles.button}
@@ -61,11 +64,15 @@ export function CorvessaCustomizeAreaListCard({
       <Text numberOfLines={1} style={[styles.title, value === 0 && styles.unused]}>
         {title}
       </Text>
-      {button(SubtractIcon, value - 1, 'less')}
-      <Text style={styles.value} {...accessibility(`corvessa-goal-minutes-${id}`)}>
+      {button(SubtractIcon, -1, 'less')}
+      <Text
+        aria-live="polite"
+        style={styles.value}
+        {...accessibility(`corvessa-goal-minutes-${id}`)}
+      >
         {value}
       </Text>
-      {button(PlusIcon, value + 1, 'more')}
+      {button(PlusIcon, 1, 'more')}
     </View>
   )
 }

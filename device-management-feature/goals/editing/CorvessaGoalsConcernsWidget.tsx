@@ -5,6 +5,8 @@ import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
+import { TurningRing } from '@qv/mobile-ui/overlay/TurningRing'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
@@ -12,6 +14,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { pictureUrl } from '../../partContent'
 import { concerns } from '../concerns'
 import { useCorvessaEditGoalStore } from '../goalStores'
+import type { ConcernSet } from '../WeeklyGoal'
 
 type Texts = {
   headline_text: string
@@ -41,38 +44,54 @@ const FETCH_CONCERNS = contentQuery<{ result: Texts }>(
   { policy: 'cache first' },
 )
 
+/** Of the goal that is being set */
+function toggleConcern(name: keyof ConcernSet) {
+  const { goal, setGoal } = useCorvessaEditGoalStore.getState()
+  if (goal) setGoal({ ...goal, concerns: { ...goal.concerns, [name]: !goal.concerns[name] } })
+}
+
 /** What the person wants for their body: each wish can be chosen or not. */
 export function CorvessaGoalsConcernsWidget() {
   const goal = useCorvessaEditGoalStore(s => s.goal)
   const content = useContent(FETCH_CONCERNS, 'CorvessaGoalsConcernsWidget')
-  const { headline_text, concerns_text = [], ...icons } = content.page ?? {}
-  // Only then does each text belong to its wish.
-  const texts = concerns_text.length === concerns.length ? concerns_text : []
-
-  if (content.status === 'failed')
+  if (content.status === 'loading' || content.reloading)
     return (
-      <View style={[styles.panel, styles.failure]}>
-        <ErrorScreen smallContainer errorCode={content.errorCode} refresh={content.refresh} />
+      <View style={[styles.panel, styles.instead]}>
+        <TurningRing size={60} color={colors.neutral60} />
       </View>
     )
+
+  const texts = content.page?.concerns_text
+  // Only with a text for each wish do they belong together.
+  if (content.status === 'failed' || texts?.length !== concerns.length)
+    return (
+      <View style={[styles.panel, styles.instead, styles.failure]}>
+        <ErrorScreen
+          smallContainer
+          errorCode={content.status === 'failed' ? content.errorCode : undefined}
+          refresh={content.refresh}
+        />
+      </View>
+    )
+  const { headline_text, selected_iconConnection, unselected_iconConnection } = content.page
   return (
     <View style={styles.panel} {...accessibility('corvessa-goal-concerns')}>
-      <Heading style={styles.headline}>{headline_text}</Heading>
+      <Heading style={styles.headline}>
+        {headline_text || 'What would you like for your body?'}
+      </Heading>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {goal &&
-          concerns.slice(0, texts.length).map(([name], index) => {
+          concerns.map(([name], index) => {
             const isChosen = goal.concerns[name]
-            const icon = isChosen ? icons.selected_iconConnection : icons.unselected_iconConnection
+            const icon = pictureSource(
+              isChosen ? selected_iconConnection : unselected_iconConnection,
+            )
             return (
               <Pressable
                 key={name}
                 role="checkbox"
                 aria-checked={isChosen}
-                onPress={() =>
-                  useCorvessaEditGoalStore
-                    .getState()
-                    .setGoal({ ...goal, concerns: { ...goal.concerns, [name]: !isChosen } })
-                }
+                onPress={() => toggleConcern(name)}
                 style={[styles.row, isChosen && styles.chosen]}
                 {...accessibility(`corvessa-goal-concern-${index + 1}`)}
               >
@@ -80,7 +99,8 @@ export function CorvessaGoalsConcernsWidget() {
                   {texts[index]}
                 </Text>
                 <View style={styles.target}>
-                  <Image source={pictureSource(icon)} contentFit="contain" style={styles.icon} />
+                  {icon && <Image source={icon} contentFit="contain" style={styles.icon} />}
+                  {!icon && isChosen && <CheckIcon size={24} color={colors.primaryBlack} />}
                 </View>
               </Pressable>
             )
@@ -92,7 +112,8 @@ export function CorvessaGoalsConcernsWidget() {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: colors.white },
-  failure: { justifyContent: 'center', backgroundColor: colors.greybackground },
+  instead: { alignItems: 'center', justifyContent: 'center' },
+  failure: { backgroundColor: colors.greybackground },
   headline: {
     ...textStyles.bodyLargeBold,
     paddingTop: 16,
@@ -102,7 +123,7 @@ const styles = StyleSheet.create({
   },
   list: { gap: 4, padding: 16 },
   row: {
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 12,

@@ -8,7 +8,7 @@ import { phone } from '@qv/platform/phone'
 import { StyleSheet, Text, View } from 'react-native'
 import type { DeviceColors } from '../../look/deviceColors'
 import { useCorvessaEditGoalStore } from '../goalStores'
-import { FETCH_GOAL_DAYS } from './perDayContent'
+import { daysTexts, FETCH_GOAL_DAYS } from './perDayContent'
 
 const days = [1, 2, 3, 4, 5, 6, 7]
 const markSize = phone.platform === 'android' ? 10 : 15
@@ -20,7 +20,8 @@ type Props = { deviceColors: DeviceColors }
 /** On how many days a week the device shall be used. */
 export function CorvessaGoalsDaysPerWeekWidget({ deviceColors }: Props) {
   const goal = useCorvessaEditGoalStore(s => s.goal)
-  const texts = useContent(FETCH_GOAL_DAYS, 'CorvessaGoalsDaysPerWeekWidget').page ?? {}
+  const content = useContent(FETCH_GOAL_DAYS, 'CorvessaGoalsDaysPerWeekWidget')
+  const texts = daysTexts(content)
   const numbers = texts.usage_per_week_day_numbers
   const labelOf = (day: number) => numbers?.[day - 1] || String(day)
 

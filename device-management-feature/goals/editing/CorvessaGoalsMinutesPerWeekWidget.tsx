@@ -21,7 +21,7 @@ import {
   RevitalizeMaximumDailyCategoryGoals,
 } from '../WeeklyGoal'
 import { CorvessaCustomizeAreaListCard } from './CorvessaCustomizeAreaListCard'
-import { FETCH_GOAL_MINUTES } from './perDayContent'
+import { FETCH_GOAL_MINUTES, minutesTexts } from './perDayContent'
 
 const maxima = {
   [CorvessaRoutineType.restore]: RestoreMaximumDailyCategoryGoals,
@@ -52,8 +52,8 @@ type Props = { deviceColors: DeviceColors }
 export function CorvessaGoalsMinutesPerWeekWidget({ deviceColors }: Props) {
   const goal = useCorvessaEditGoalStore(s => s.goal)
   const content = useContent(FETCH_GOAL_MINUTES, 'CorvessaGoalsMinutesPerWeekWidget')
-  const texts = content.page ?? {}
-  const unit = content.status === 'ready' ? content.entries.common.minutes_short_string : undefined
+  const texts = minutesTexts(content)
+  const unit = texts.minutes_short_string?.toLowerCase() ?? ''
 
   // Without any wish the former bounds stay.
   const [type, setType] = useState<CorvessaRoutineType>(CorvessaRoutineType.revitalize)
@@ -77,6 +77,7 @@ export function CorvessaGoalsMinutesPerWeekWidget({ deviceColors }: Props) {
             id={region}
             deviceColors={deviceColors}
             title={texts[text]}
+            unit={unit}
             areaIconUrl={orvantaAreaCategories.find(it => it.type === region)?.iconUrl}
             startingValue={goal.dailyCategoryGoals[region]?.duration ?? 0}
             maxValue={maxima[wanted][region]?.duration ?? 0}
@@ -98,7 +99,7 @@ export function CorvessaGoalsMinutesPerWeekWidget({ deviceColors }: Props) {
         <View style={styles.total}>
           <Text style={styles.text}>{texts.total_minutes_text}</Text>
           <Text style={[styles.text, styles.bold]} {...accessibility('corvessa-goal-total')}>
-            {`${minutesOfGoal(goal).total} ${unit?.toLowerCase() ?? ''}`}
+            {`${minutesOfGoal(goal).total} ${unit}`}
           </Text>
         </View>
       </ScrollView>

@@ -1,5 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import type { Content } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 
 type DaysTexts = {
   usage_per_week_headline: string
@@ -22,6 +24,12 @@ export const FETCH_GOAL_DAYS = contentQuery<{ result: DaysTexts }>(
   { policy: 'cache first' },
 )
 
+/** Nothing while they are on their way: the built-in ones would be seen for a moment. */
+export const daysTexts = (content: Content<{ result: DaysTexts }>): Entry<DaysTexts> =>
+  content.status === 'loading'
+    ? {}
+    : withDefaults(content.page ?? {}, { usage_per_week_headline: 'How many days a week?' })
+
 type MinutesTexts = {
   headline_text_pre_bold: string
   headline_text_bold: string
@@ -34,10 +42,9 @@ type MinutesTexts = {
   reset_all_button_text: string
 }
 
-export const FETCH_GOAL_MINUTES = contentQuery<{
-  result: MinutesTexts
-  common: { minutes_short_string: string }
-}>(
+type MinutesCollections = { result: MinutesTexts; common: { minutes_short_string: string } }
+
+export const FETCH_GOAL_MINUTES = contentQuery<MinutesCollections>(
   gql`
     query fetchAllCorvessaGoalsDays($locale: String!) {
       result: all_corvessa_set_goals_per_day(locale: $locale, fallback_locale: true) {
@@ -62,3 +69,22 @@ export const FETCH_GOAL_MINUTES = contentQuery<{
   `,
   { policy: 'cache first' },
 )
+
+const minutesDefaults = {
+  legs_text: 'Legs',
+  torso_text: 'Torso',
+  arms_text: 'Arms',
+  total_minutes_text: 'Total per day',
+  reset_all_button_text: 'Back to our suggestion',
+  minutes_short_string: 'min',
+}
+
+export const minutesTexts = (
+  content: Content<MinutesCollections>,
+): Entry<MinutesTexts & MinutesCollections['common']> =>
+  content.status === 'loading'
+    ? {}
+    : withDefaults(
+        content.status === 'ready' ? { ...content.page, ...content.entries.common } : {},
+        minutesDefaults,
+      )

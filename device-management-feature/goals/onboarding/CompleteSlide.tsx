@@ -19,6 +19,7 @@ export function CompleteSlide({ texts, deviceColors, onDone }: Props) {
   const goal = useCorvessaEditGoalStore(s => s.goal)
   const { complete } = texts
   const { restore_text = '', revitalize_text = '', recover_text = '' } = texts.goal
+  const kind = getLocalizedGoalStringFromConcerns(goal, restore_text, revitalize_text, recover_text)
   return (
     <OnboardingSlide
       label="corvessa-onboarding-complete"
@@ -40,20 +41,16 @@ export function CompleteSlide({ texts, deviceColors, onDone }: Props) {
     >
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <ContentText style={styles.text}>{complete.instructions}</ContentText>
-        <View style={styles.box}>
-          <Text style={styles.text} {...accessibility('corvessa-onboarding-recommendation')}>
-            {complete.recommendations_1}
-            <Text style={styles.bold}>
-              {getLocalizedGoalStringFromConcerns(
-                goal,
-                restore_text,
-                revitalize_text,
-                recover_text,
-              )}
+        {/* Without a wish the sentence would lack its word. */}
+        {kind && (
+          <View style={styles.box}>
+            <Text style={styles.text} {...accessibility('corvessa-onboarding-recommendation')}>
+              {complete.recommendations_1}
+              <Text style={styles.bold}>{kind}</Text>
+              {complete.recommendations_2}
             </Text>
-            {complete.recommendations_2}
-          </Text>
-        </View>
+          </View>
+        )}
       </ScrollView>
     </OnboardingSlide>
   )

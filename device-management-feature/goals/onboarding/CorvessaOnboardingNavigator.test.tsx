@@ -54,20 +54,20 @@ const goOnTo = async (headline: string) => {
 const goals = async () =>
   (await sandbox.requests(service)).filter(it => it.method === 'POST').map(it => it.body)
 
-test('what matters to the person is added to their goal, also to one of four days', async () => {
+test('what matters to the person is added to their goal, also to one that comes late', async () => {
   const goal: WeeklyGoal = {
     daysPerWeek: 4,
     dailyCategoryGoals: [8, 0, 6].map((duration, region) => ({
       categoryType: region as 0 | 1 | 2,
       duration,
     })),
-    concerns: EmptyConcernSet,
+    concerns: { ...EmptyConcernSet, recoveryConcern1: true },
   }
-  useCorvessaGoalStore.getState().setWeeklyGoal(goal)
   const { routes, container } = open()
   await goOnTo('Three kinds of routine')
   await goOnTo('What matters to you')
   fireEvent.click(await screen.findByRole('checkbox', { name: 'A calm end to the day' }))
+  useCorvessaGoalStore.getState().setWeeklyGoal(goal)
   await goOnTo('You are all set')
   expect(screen.getByTestId('corvessa-onboarding-recommendation').textContent).toBe(
     'We recommend Restore routines for you.',
@@ -89,6 +89,7 @@ test('without any wish, and when it is skipped, nothing is saved', async () => {
   const { routes } = open()
   await goOnTo('Three kinds of routine')
   await goOnTo('What matters to you')
+  expect(screen.queryByTestId('corvessa-onboarding-recommendation')).toBeNull()
   await press('Skip')
   expect(routes()).toEqual(['TabNavEntry'])
   expect(await goals()).toEqual([])

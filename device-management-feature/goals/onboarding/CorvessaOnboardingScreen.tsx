@@ -3,17 +3,16 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { withDemoMode } from '../../alerts/withDemoMode'
 import { logDeviceEvent } from '../../deviceLog'
-import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { getLiveDevice, useLiveDevice } from '../../devices/state/useLiveDevice'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { openDeviceScreen } from '../../navigation/openDeviceScreen'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useRunRoutineRouteStore } from '../../routeStores'
 import { CorvessaGoalsConcernsWidget } from '../editing/CorvessaGoalsConcernsWidget'
-import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { type Deck, SlideDeck } from '../SlideDeck'
 import { CompleteSlide } from './CompleteSlide'
 import type { BodyOnboardingRoutes } from './CorvessaOnboardingNavigator'
@@ -22,6 +21,7 @@ import { OnboardingControls } from './OnboardingControls'
 import { OnboardingSlide } from './OnboardingSlide'
 import { RoutineSlide } from './RoutineSlide'
 import { saveConcerns } from './saveConcerns'
+import { useGoalToChoose } from './useGoalToChoose'
 import { WelcomeSlide } from './WelcomeSlide'
 
 const source = 'CorvessaOnboardingScreen'
@@ -35,8 +35,8 @@ export function CorvessaOnboardingScreen({
   const { device } = route.params
   const deviceColors = useDeviceColors(device)
   const content = useContent(FETCH_ALL_CORVESSA_ONBOARDING, source)
-  const savedGoal = useCorvessaGoalStore(s => s.weeklyGoal)
-  useEffect(() => useCorvessaEditGoalStore.getState().setGoal(savedGoal), [savedGoal])
+  const isKnown = useLiveDevice(device, 'id') !== undefined
+  useGoalToChoose()
   useIgnoredBackKey()
 
   const log = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
@@ -50,7 +50,6 @@ export function CorvessaOnboardingScreen({
   const skip = () => leave(() => log('Device_Management_Skip_Onboarding'))
 
   function tryRoutine({ turnTo }: Deck) {
-    if (!getLiveDevice(device)) return
     log('Corvessa_Onboarding_Run_Routine')
     withDemoMode(() => {
       const { setInitialRoute, setInitialParams } = useRunRoutineRouteStore.getState()
@@ -100,6 +99,7 @@ export function CorvessaOnboardingScreen({
         texts={texts.routine}
         deviceColors={deviceColors}
         foot={controls(routine, deck, texts.routine.skip_button_text)}
+        canTry={isKnown}
         onTry={() => tryRoutine(deck)}
       />
     ),

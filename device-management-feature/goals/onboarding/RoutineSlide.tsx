@@ -15,11 +15,12 @@ type Props = {
   texts: OnboardingTexts['routine']
   deviceColors: DeviceColors
   foot: ReactNode
+  canTry: boolean
   onTry: () => void
 }
 
 /** The three kinds of routines, and one to try. */
-export const RoutineSlide = ({ texts, deviceColors, foot, onTry }: Props) => (
+export const RoutineSlide = ({ texts, deviceColors, foot, canTry, onTry }: Props) => (
   <OnboardingSlide
     label="corvessa-onboarding-routine"
     headline={texts.headline}
@@ -47,6 +48,7 @@ export const RoutineSlide = ({ texts, deviceColors, foot, onTry }: Props) => (
         btnText={texts.try_routine_button_text}
         btnAccessibilityLabel="corvessa-onboarding-try"
         btnStyles={styles.button}
+        disabled={!canTry}
         onPress={onTry}
       />
     </ScrollView>

@@ -132,11 +132,15 @@ export function onboardingTexts(content: Content<Collections>) {
   return {
     welcome: withDefaults(entries.welcome ?? {}, { headline: 'Your device is ready', ...skip }),
     routine: withDefaults(entries.routine ?? {}, {
+      headline: 'Try your device',
       try_routine_button_text: 'Try a routine',
       ...skip,
     }),
-    benefits: withDefaults(entries.benefits ?? {}, skip),
-    complete: withDefaults(entries.complete ?? {}, { done_button_text: 'Done' }),
+    benefits: withDefaults(entries.benefits ?? {}, { headline: 'What matters to you', ...skip }),
+    complete: withDefaults(entries.complete ?? {}, {
+      headline: 'You are all set',
+      done_button_text: 'Done',
+    }),
     goal: entries.goal ?? {},
     assets: entries.assets ?? {},
   }

@@ -13,6 +13,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { isAtWork } from '../../alerts/usePanels'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack } from '../../navigation/closeStack'
+import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { PageDots } from '../../widgets/PageDots'
 import { CorvessaGoalsConcernsWidget } from '../editing/CorvessaGoalsConcernsWidget'
 import { CorvessaGoalsDaysPerWeekWidget } from '../editing/CorvessaGoalsDaysPerWeekWidget'
@@ -40,8 +41,12 @@ export function CorvessaSetGoalsScreen({
   const deviceColors = useDeviceColors(device ?? { serialNumber: '' })
   const content = useContent(FETCH_SET_GOALS, 'CorvessaSetGoalsScreen')
   const texts = content.status === 'ready' && setGoalsTexts(content.page, content.entries)
-  const saveGoal = useSaveGoal(device, texts || {})
-  const close = () => closeStack(navigation)
+  const { saveGoal, isSaving } = useSaveGoal(device, texts || {})
+  useIgnoredBackKey(isSaving)
+
+  function close() {
+    if (!isSaving) closeStack(navigation)
+  }
 
   if (!texts || texts.views.length === 0)
     return (
@@ -59,6 +64,8 @@ export function CorvessaSetGoalsScreen({
   const { setGoal } = useCorvessaEditGoalStore.getState()
 
   function begin({ turnTo }: Deck) {
+    // The goal is being removed.
+    if (isAtWork()) return
     setGoal(useCorvessaGoalStore.getState().weeklyGoal)
     turnTo(SetGoalsSlide.CONCERNS)
   }
@@ -82,7 +89,11 @@ export function CorvessaSetGoalsScreen({
 
   const steps: Record<number, ReactNode> = {
     [SetGoalsSlide.CONCERNS]: <CorvessaGoalsConcernsWidget />,
-    [SetGoalsSlide.NUM_DAYS]: <CorvessaGoalsDaysPerWeekWidget deviceColors={deviceColors} />,
+    [SetGoalsSlide.NUM_DAYS]: (
+      <ScrollView alwaysBounceVertical={false}>
+        <CorvessaGoalsDaysPerWeekWidget deviceColors={deviceColors} />
+      </ScrollView>
+    ),
     [SetGoalsSlide.NUM_MINUTES]: <CorvessaGoalsMinutesPerWeekWidget deviceColors={deviceColors} />,
     [SetGoalsSlide.SUMMARY]: (
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.summary}>

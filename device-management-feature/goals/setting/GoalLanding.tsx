@@ -60,7 +60,7 @@ export function GoalLanding({ texts, dots, onClose, onNext, onReset }: Props) {
         <View style={styles.foot}>
           <QVButton
             block
-            btnText={view?.next_button_text || 'Next'}
+            btnText={view?.next_button_text}
             btnAccessibilityLabel="corvessa-set-goals-next-0"
             onPress={onNext}
           />

@@ -15,7 +15,6 @@ type Props = {
   slide: number
   title?: string
   deviceColors: DeviceColors
-  /** Without a text there is no button. */
   nextText?: string
   dots: ReactNode
   onBack: () => void
@@ -52,15 +51,13 @@ export function GoalSlide({
         />
         <View style={styles.body}>{children}</View>
         <View style={styles.foot}>
-          {nextText ? (
-            <QVButton
-              block
-              btnText={nextText}
-              btnAccessibilityLabel={`corvessa-set-goals-next-${slide}`}
-              disabled={!isDone}
-              onPress={onNext}
-            />
-          ) : null}
+          <QVButton
+            block
+            btnText={nextText}
+            btnAccessibilityLabel={`corvessa-set-goals-next-${slide}`}
+            disabled={!isDone}
+            onPress={onNext}
+          />
           {dots}
         </View>
       </SafeArea>

@@ -1,10 +1,11 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
+import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
 import type { TestSandbox } from '@pelto/testing/startTestSandbox'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useCorvessaSetGoalsRouteStore } from '../../routeStores'
 import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { EmptyConcernSet, type WeeklyGoal } from '../WeeklyGoal'
@@ -70,7 +71,7 @@ test('a goal keeps to what its routines can fill, and is saved at the end of all
   await press('Next')
   fireEvent.keyDown(await screen.findByRole('slider'), { key: 'ArrowRight' })
   await press('Next')
-  await press('Torso 2')
+  await press('−1 min: Torso')
   await press('Next')
   await screen.findByText('This is what you have chosen for each week.')
   expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
@@ -98,6 +99,64 @@ test('a goal that is removed leaves what the person wants', async () => {
     concerns: saved.concerns,
   })
   expect(routes()).toHaveLength(2)
+})
+
+test('the page stays until it is known whether the goal was saved', async () => {
+  await sandbox.control('faults', { path: service, method: 'POST', delay: 500, status: 500 })
+  const { routes } = open()
+  await press('Remove my goal')
+  await screen.findByRole('progressbar')
+  fireEvent.keyUp(document.body, { key: 'Escape' })
+  fireEvent.click(screen.getByTestId('pelto-header-close-btn'))
+  fireEvent.click(screen.getByTestId('corvessa-set-goals-next-0'))
+  await press('Ok')
+  expect(routes()).toHaveLength(2)
+  expect(screen.getByRole('button', { name: 'Remove my goal' })).toBeTruthy()
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
+})
+
+test('a goal that is saved after its person has left is not the next one’s', async () => {
+  await sandbox.control('faults', { path: service, method: 'POST', delay: 500 })
+  const { routes } = open()
+  await press('Remove my goal')
+  await waitFor(async () => expect(await sandbox.requests(service)).toHaveLength(1))
+  sandbox.person.choice = { person: 'customer2' }
+  await act(async () => {
+    await useAuthStore.getState().signIn()
+    await useAuthStore.getState().getUser()
+  })
+  await waitFor(() => expect(routes()).toEqual(['DEVICE_OVERVIEW']))
+  useCorvessaGoalStore.getState().setWeeklyGoal(saved)
+  await new Promise(resolve => setTimeout(resolve, 700))
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('each step has its button, also where the editors have left it out', async () => {
+  const wordless = { goal_setting_view: { next_button_text: null } }
+  const goal_setting_views = [wordless, wordless, wordless, wordless, null]
+  const type = 'all_corvessa_onboarding_set_goals'
+  await sandbox.control('content', { type, entry: { goal_setting_views } })
+  open()
+  const buttons = await screen.findAllByTestId(/^corvessa-set-goals-next-/)
+  expect(buttons.map(it => it.textContent)).toEqual([
+    'Set my goal',
+    'Next',
+    'Next',
+    'Next',
+    'Save my goal',
+  ])
+})
+
+test('wishes that cannot be told apart are a failure, with a way to ask again', async () => {
+  const type = 'all_corvessa_set_goals_concerns_page'
+  await sandbox.control('content', { type, entry: { concerns_text: [null] } })
+  open()
+  await press('Set my goal')
+  await screen.findByText('Something went wrong')
+  await sandbox.control('reset', {})
+  await press('Refresh')
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(9)
 })
 
 test.each([

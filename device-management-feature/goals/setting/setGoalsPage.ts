@@ -79,10 +79,23 @@ export const FETCH_SET_GOALS = contentQuery<Collections>(
   `,
 )
 
+const title = 'Your weekly goal'
 const defaults = {
+  landing_headline: title,
   landing_reset_goals_text: 'Remove my goal',
+  summary_headline: 'Your goal',
+  setting_goal_distractor_text: 'Saving your goal …',
   set_goal_failed_alert_title: 'Your goal was not saved',
 }
+const buttons = ['Set my goal', 'Next', 'Next', 'Next', 'Save my goal']
+
+/** None at all, or one for each step, since the last one saves the goal. */
+const viewsOf = (written: { goal_setting_view?: Entry<View> }[]) =>
+  written.length === 0
+    ? []
+    : Array.from({ length: Math.max(written.length, buttons.length) }, (_, step) =>
+        withDefaults(written[step]?.goal_setting_view ?? {}, { next_button_text: buttons[step] }),
+      )
 
 /** What the flow cannot do without has a text of its own where its editors have written none. */
 export const setGoalsTexts = (
@@ -90,9 +103,9 @@ export const setGoalsTexts = (
   { concerns, common }: { [Name in keyof Collections]: Entry<Collections[Name]> },
 ) => ({
   ...withDefaults(page, defaults),
-  title: concerns.title,
+  title: concerns.title || title,
   ok_string: common.ok_string || 'OK',
-  views: (page.goal_setting_views ?? []).map(it => it.goal_setting_view ?? {}),
+  views: viewsOf(page.goal_setting_views ?? []),
 })
 
 export type SetGoalsTexts = ReturnType<typeof setGoalsTexts>

@@ -1,6 +1,7 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
+import { useState } from 'react'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
@@ -15,8 +16,9 @@ import type { SetGoalsTexts } from './setGoalsPage'
 /** Saves a goal, and has the score of the week measured against it. */
 export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsTexts>) {
   const { start } = useDeviceWork('CorvessaSetGoalLanding', device)
+  const [isSaving, setSaving] = useState(false)
 
-  return (goal: WeeklyGoal, done?: () => void) =>
+  const saveGoal = (goal: WeeklyGoal, done?: () => void) =>
     start({
       action: 'setWeeklyGoal',
       call: 'setWeeklyGoal',
@@ -24,7 +26,8 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
       async work() {
         const before = useCorvessaGoalStore.getState().weeklyGoal
         const language = getLocalization(LocalizationFormat.CONTENT_STACK)
-        await setCorvessaWeeklyGoal(language, goal)
+        setSaving(true)
+        await setCorvessaWeeklyGoal(language, goal).finally(() => setSaving(false))
         Logger.info('Set Weekly Goal Succeeded')
         for (const [name, params] of goalEvents(before, goal))
           logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))
@@ -39,4 +42,7 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
         okText: texts.ok_string,
       }),
     })
+
+  /** Who left the screen while `isSaving` would not learn that it failed. */
+  return { saveGoal, isSaving }
 }
