@@ -2,8 +2,8 @@ import { accessibility } from '@pelto/services/accessibility'
 import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { createCorvessaSessionLogFromBLESessionLog } from '@qv/achievements-feature/records/routineLogData'
-import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
@@ -11,20 +11,18 @@ import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { keepAwake } from '@qv/platform/keepAwake'
-import { CorvessaSessionState } from '@qv/qde-engine/protocol/enumerations'
+import { WakeStatus } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useVanticStateStore } from '@qv/qde-engine/stores/vanticStore'
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
 import type { Device } from '../../devices/Device'
-import { useLiveSession } from '../../devices/state/useLiveSession'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { PageFoot } from '../../page/PageFoot'
@@ -35,11 +33,12 @@ import { LiveInsights } from '../insights/LiveInsights'
 import { hasInsights } from '../run/hasInsights'
 import { expireBodyResults } from '../run/openRoutineRun'
 import { addMetrics, withComfortEvents } from '../run/routineLog'
-import { TimeBar, TimeOfTotal } from '../run/views/SessionTime'
 import type { QuickStartRoutes } from './CorvessaLumbraNavigator'
 import { followSession } from './followSession'
-import { QUICK_START } from './quickStartPage'
-import { useSessionResult } from './useSessionResult'
+import { isWithoutResult, NoResult } from './NoResult'
+import { QUICK_START, quickStartDefaults } from './quickStartPage'
+import { SessionBand } from './SessionBand'
+import { type SessionResult, useSessionResult } from './useSessionResult'
 
 function readSession({ serialNumber }: Device) {
   const connection = useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
@@ -48,6 +47,7 @@ function readSession({ serialNumber }: Device) {
     session: useActiveSessionsStateStore.getState().sessionStates.get(id),
     live: useVanticStateStore.getState().vanticDataMap.get(id),
     isConnected: connection?.connectionState === ConnectionState.ConnectedAsRwmGattClient,
+    isOnCharger: connection?.device.wakeStatus === WakeStatus.ChargerConnected,
   }
 }
 
@@ -58,31 +58,34 @@ export function CorvessaLumbraScreen({
 }: NativeStackScreenProps<QuickStartRoutes, 'CORVESSA_LUMBRA'>) {
   const { device } = route.params
   const look = useDeviceColors(device)
-  const texts = useContent(QUICK_START, 'CorvessaLumbraScreen').page ?? {}
+  const { page } = useContent(QUICK_START, 'CorvessaLumbraScreen')
+  const texts = useMemo(() => withDefaults(page ?? {}, quickStartDefaults), [page])
   const title = useSharedText('quickStart', 'Quick start')
   const libraryText = useSharedText('chooseRoutine', 'Choose a routine')
+  const closeText = useSharedText('close', 'Close')
+  const isInFront = useIsFocused()
   const leave = () => closeStack(navigation)
 
-  const { fetchResult, isScoring } = useSessionResult(device, (sessionLog, result) => {
-    const { live } = readSession(device)
-    const metrics = live ? addMetrics(undefined, live) : EMPTY_VANTIC_METRICS_DATA
-    const params = {
-      device,
-      sessionLog,
-      vanticMetricsData: withComfortEvents(metrics, [sessionLog]),
-      kexiScoreQueryFailed: result.kexiScoreQueryFailed,
-    }
-    if (result.award) navigation.replace('EARNED_AWARD', { award: result.award, ...params })
-    else navigation.replace('CORVESSA_LUMBRA_SESSION_COMPLETE', params)
-  })
+  const { fetchResult, asksFor } = useSessionResult(device)
   const [session] = useState(() =>
     followSession({
       read: () => readSession(device),
-      finish(log) {
+      finish(log, live) {
         expireBodyResults()
-        void fetchResult(createCorvessaSessionLogFromBLESessionLog(log))
+        const sessionLog = createCorvessaSessionLogFromBLESessionLog(log)
+        const vanticMetricsData = withComfortEvents(
+          live ? addMetrics(undefined, live) : EMPTY_VANTIC_METRICS_DATA,
+          [sessionLog],
+        )
+        // To replace a page under another one would replace the other one.
+        const replace = ({ award, kexiScoreQueryFailed }: SessionResult) =>
+          whenInFront(navigation, () => {
+            const params = { device, sessionLog, vanticMetricsData, kexiScoreQueryFailed }
+            if (award) navigation.replace('EARNED_AWARD', { award, ...params })
+            else navigation.replace('CORVESSA_LUMBRA_SESSION_COMPLETE', params)
+          })
+        whenInFront(navigation, () => void fetchResult(sessionLog, replace))
       },
-      leave: () => whenInFront(navigation, leave),
     }),
   )
   useEffect(() => {
@@ -90,32 +93,43 @@ export function CorvessaLumbraScreen({
       useConnectionsStateStore.subscribe(session.update),
       useActiveSessionsStateStore.subscribe(session.update),
     ]
+    // It may have ended while the page was loading.
+    session.update()
     return () => {
       for (const stop of listeners) stop()
       session.dispose()
     }
   }, [session])
 
-  const isReconnecting = useStore(session.view, s => s.isReconnecting)
+  const status = useStore(session.view, s => s.status)
+  const isWaiting = isInFront && status === 'reconnecting'
   useEffect(() => {
-    if (isReconnecting)
+    if (isWaiting)
       return showOverlay(() => (
         <ReconnectDeviceDistractor deviceColors={look} onExpired={session.giveUpWaiting} />
       ))
-  }, [isReconnecting, session, look])
+  }, [isWaiting, session, look])
+  const panel = isInFront ? asksFor : undefined
   useEffect(() => {
-    if (isScoring)
+    if (panel)
       return showOverlay(
-        () => (
-          <ScorePanel
-            title={texts.kexi_score_distractor_title}
-            subtitle={texts.kexi_score_distractor_subtitle}
-            pictureUrl={pictureSource(texts.kexi_score_distractor_imageConnection)?.uri}
-          />
-        ),
+        () =>
+          panel === 'score' ? (
+            <ScorePanel
+              title={texts.kexi_score_distractor_title}
+              subtitle={texts.kexi_score_distractor_subtitle}
+              pictureUrl={pictureSource(texts.kexi_score_distractor_imageConnection)?.uri}
+            />
+          ) : (
+            <ScorePanel
+              isWhole
+              title={texts.award_distractor_title}
+              pictureUrl={pictureSource(texts.award_distractor_imageConnection)?.uri}
+            />
+          ),
         OverlayStyle.Transparent,
       )
-  }, [isScoring, texts])
+  }, [panel, texts])
   useFocusEffect(
     useCallback(() => {
       const awake = keepAwake()
@@ -126,9 +140,11 @@ export function CorvessaLumbraScreen({
   return (
     <SafeArea edges={['top']} style={styles.page} {...accessibility('corvessa-lumbra')}>
       <PeltoHeader title={title} left={<CloseButton pressHandler={leave} />} />
-      <SessionBand device={device} />
+      <SessionBand device={device} status={status} />
       <View style={[styles.body, { backgroundColor: look.background }]}>
-        {hasInsights() ? (
+        {isWithoutResult(status) ? (
+          <NoResult status={status} />
+        ) : hasInsights() ? (
           <LiveInsights device={device} />
         ) : (
           <Image
@@ -139,55 +155,34 @@ export function CorvessaLumbraScreen({
         )}
       </View>
       <SafeArea edges={['bottom']} style={styles.foot}>
-        <PageFoot>
-          <QVButton
-            block
-            variant="outlined"
-            btnText={libraryText}
-            btnAccessibilityLabel="corvessa-lumbra-library-btn"
-            onPress={() =>
-              navigation.push('CORVESSA_ROUTINE_MANAGEMENT', { device, fromLumbra: true })
-            }
-          />
-        </PageFoot>
+        {status !== 'complete' && (
+          <PageFoot>
+            {isWithoutResult(status) && (
+              <QVButton
+                block
+                btnText={closeText}
+                btnAccessibilityLabel="corvessa-lumbra-close-btn"
+                onPress={leave}
+              />
+            )}
+            <QVButton
+              block
+              variant="outlined"
+              btnText={libraryText}
+              btnAccessibilityLabel="corvessa-lumbra-library-btn"
+              onPress={() =>
+                navigation.push('CORVESSA_ROUTINE_MANAGEMENT', { device, fromLumbra: true })
+              }
+            />
+          </PageFoot>
+        )}
       </SafeArea>
     </SafeArea>
   )
 }
 
-/** How the session stands, and how long it has lasted */
-function SessionBand({ device }: { device: Device }) {
-  const look = useDeviceColors(device)
-  const isPaused = useLiveSession(device, 'sessionState') === CorvessaSessionState.Paused
-  const running = useSharedText('sessionRunning', 'Your session is running')
-  const paused = useSharedText('sessionPaused', 'Your session is paused')
-  const time = {
-    elapsed: useLiveSession(device, 'sessionTimeElapsed') ?? 0,
-    total: useLiveSession(device, 'sessionDuration') ?? 0,
-  }
-  return (
-    <View>
-      <View style={[styles.band, { backgroundColor: look.primaryA }]}>
-        <Heading style={styles.state}>{isPaused ? paused : running}</Heading>
-        <TimeOfTotal {...time} color={colors.white} />
-      </View>
-      <TimeBar {...time} color={look.progress} />
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  band: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 16,
-    paddingVertical: 14,
-    paddingHorizontal: 16,
-  },
-  state: { ...textStyles.bodyMediumBold, color: colors.white },
   body: { flex: 1 },
   picture: { flex: 1, margin: 24 },
   foot: { backgroundColor: colors.white },

@@ -1,5 +1,6 @@
 import { CorvessaSessionState } from '@qv/qde-engine/protocol/enumerations'
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
+import { createVanticData } from '@qv/qde-engine/stores/vanticStore'
 import { followSession } from './followSession'
 
 const running: ActiveSessionState = {
@@ -7,57 +8,71 @@ const running: ActiveSessionState = {
   sessionActive: true,
   sessionTimeElapsed: 10,
 }
-const sessionLog = { completedDuration: 60 } as NonNullable<ActiveSessionState['sessionLog']>
+const ended: ActiveSessionState = { sessionActive: false }
+const aLog = (completedDuration = 60) =>
+  ({ completedDuration }) as NonNullable<ActiveSessionState['sessionLog']>
 
-function aSession(first = running) {
-  let known = { session: first, isConnected: true }
-  const ends = { finish: jest.fn(), leave: jest.fn() }
-  const session = followSession({ read: () => known, ...ends })
+function aSession(session = running) {
+  const live = createVanticData()
+  let known: Parameters<typeof followSession>[0]['read'] extends () => infer Known ? Known : never
+  known = { session, live, isConnected: true, isOnCharger: false }
+  const finish = jest.fn()
+  const { view, update, giveUpWaiting } = followSession({ read: () => known, finish })
   const report = (change: Partial<typeof known>) => {
     known = { ...known, ...change }
-    session.update()
+    update()
+    return view.getState().status
   }
-  return { ...session, ...ends, report }
+  return { report, giveUpWaiting, finish, live, status: () => view.getState().status }
 }
 
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('ends once with the log of its own session', async () => {
-  const former = { ...sessionLog }
-  const { report, finish, leave } = aSession({ ...running, sessionLog: former })
-  report({ session: { ...running, sessionLog: former, sessionTimeElapsed: 11 } })
-  expect(finish).not.toHaveBeenCalled()
-  report({ session: { sessionActive: false } })
-  await pass(1000)
-  report({ session: { sessionActive: false, sessionLog } })
-  report({ session: { sessionActive: false, sessionLog: { ...sessionLog } } })
-  await pass(10_000)
-  expect(finish.mock.calls).toEqual([[sessionLog]])
-  expect(leave).not.toHaveBeenCalled()
+test('ends once with the log of its session', () => {
+  const { report, finish, live } = aSession()
+  const sessionLog = aLog()
+  expect(report({ session: ended })).toBe('ending')
+  expect(report({ session: { ...ended, sessionLog } })).toBe('complete')
+  expect(report({ live: createVanticData(), session: { ...ended, sessionLog: aLog() } })).toBe(
+    'complete',
+  )
+  expect(finish.mock.calls).toEqual([[sessionLog, live]])
 })
 
-test('leaves when the charger has ended it, which gives no log', async () => {
-  const { report, finish, leave } = aSession()
-  report({ session: { sessionState: CorvessaSessionState.Idle, sessionActive: false } })
-  await pass(5000)
-  expect(leave).toHaveBeenCalledTimes(1)
+test('knows the result of a session that has ended while the page was loading, but only once', () => {
+  const session = { ...ended, sessionLog: aLog() }
+  const late = aSession(session)
+  expect(late.report({})).toBe('complete')
+  expect(late.finish).toHaveBeenCalledTimes(1)
+  const again = aSession(session)
+  expect(again.report({})).toBe('ending')
+  expect(again.finish).not.toHaveBeenCalled()
+})
+
+test('says so when nothing came of a session', () => {
+  const { report, finish, status } = aSession()
+  expect(report({ session: ended, isOnCharger: true })).toBe('onCharger')
+  expect(report({ session: running, isOnCharger: false })).toBe('running')
+  report({ session: ended })
+  jest.advanceTimersByTime(5000)
+  expect(status()).toBe('withoutResult')
+  report({ session: running })
+  expect(report({ session: { ...ended, sessionLog: aLog(0) } })).toBe('withoutResult')
   expect(finish).not.toHaveBeenCalled()
 })
 
-test('waits for a lost device, and leaves when it says nothing once it is back', async () => {
-  const { report, view, leave } = aSession()
-  report({ isConnected: false })
-  expect(view.getState().isReconnecting).toBe(true)
+test('waits for a lost device, and goes on whenever it tells of its session again', () => {
+  const { report, giveUpWaiting, status } = aSession()
+  expect(report({ isConnected: false, session: undefined })).toBe('reconnecting')
+  expect(report({ isConnected: true })).toBe('reconnecting')
+  expect(report({ session: running })).toBe('running')
+  report({ isConnected: false, session: undefined })
+  giveUpWaiting()
+  expect(report({})).toBe('outOfReach')
   report({ isConnected: true })
-  expect(view.getState().isReconnecting).toBe(false)
-  await pass(4000)
-  report({ session: { ...running, sessionTimeElapsed: 15 } })
-  await pass(6000)
-  expect(leave).not.toHaveBeenCalled()
-  report({ isConnected: false })
-  report({ isConnected: true })
-  await pass(5000)
-  expect(leave).toHaveBeenCalledTimes(1)
+  expect(report({ session: running })).toBe('running')
+  report({ session: undefined })
+  giveUpWaiting()
+  expect(status()).toBe('withoutResult')
 })

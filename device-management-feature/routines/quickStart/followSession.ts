@@ -1,62 +1,76 @@
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
+import type { VanticData } from '@qv/qde-engine/stores/vanticStore'
 import { createStore } from 'zustand/vanilla'
 
 type SessionLog = NonNullable<ActiveSessionState['sessionLog']>
 
-type Ports = {
-  read: () => { session?: ActiveSessionState; isConnected: boolean }
-  /** The session has ended, and the device has told of it. */
-  finish: (log: SessionLog) => void
-  /** It has ended without a word, as on the charger. */
-  leave: () => void
+export type SessionStatus =
+  | 'running'
+  /** The device is not heard, or has not told of its session yet. The app waits a little. */
+  | 'reconnecting'
+  | 'outOfReach'
+  /** That ends a session, and leaves no log of it. */
+  | 'onCharger'
+  /** The device is about to tell how it went. */
+  | 'ending'
+  | 'withoutResult'
+  | 'complete'
+
+type Known = {
+  session?: ActiveSessionState
+  live?: VanticData
+  isConnected: boolean
+  isOnCharger: boolean
 }
 
-/** So long a device may take for its next report, or for the log of what has ended. */
-const silentMs = 5000
+type Ports = {
+  read: () => Known
+  /** With the live data as they were at the end: the next session begins them anew. */
+  finish: (log: SessionLog, live: VanticData | undefined) => void
+}
 
-/** Follows a session that was started on the device, to its end. */
-export function followSession({ read, finish, leave }: Ports) {
-  const view = createStore<{ isReconnecting: boolean }>(() => ({ isReconnecting: false }))
-  let isOver = false
-  let wasConnected = true
-  let silence: ReturnType<typeof setTimeout> | undefined
-  let seen = read().session
-  /** Of an earlier session, which the engine still knows */
-  const formerLog = seen?.sessionLog
+/** So long a device may take to tell how its session went. */
+const logMs = 5000
 
-  function end(then: () => void) {
-    if (isOver) return
-    isOver = true
-    clearTimeout(silence)
-    view.setState({ isReconnecting: false })
-    then()
-  }
+/** The engine knows a log until the next session starts, and a session has but one result. */
+let lastLog: SessionLog | undefined
 
-  function waitForReport() {
-    clearTimeout(silence)
-    silence = setTimeout(() => end(leave), silentMs)
-  }
+function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionStatus) {
+  if (session?.sessionActive && isConnected) return 'running'
+  if (isOnCharger && isConnected) return 'onCharger'
+  if (session && isConnected) return before === 'withoutResult' ? before : 'ending'
+  // Nothing is known of the session. Once the app has given up waiting for it, it stays so.
+  return before === 'outOfReach' || before === 'withoutResult' ? before : 'reconnecting'
+}
 
-  function watchConnection(isConnected: boolean) {
-    if (isConnected === wasConnected) return
-    wasConnected = isConnected
-    view.setState({ isReconnecting: !isConnected })
-    if (isConnected) waitForReport()
-    else clearTimeout(silence)
+/** Follows a session that was started on the device, also one that has ended a moment ago. */
+export function followSession({ read, finish }: Ports) {
+  const view = createStore<{ status: SessionStatus }>(() => ({ status: 'running' }))
+  let patience: ReturnType<typeof setTimeout> | undefined
+
+  function show(status: SessionStatus) {
+    if (status === view.getState().status) return
+    clearTimeout(patience)
+    if (status === 'ending') patience = setTimeout(() => show('withoutResult'), logMs)
+    view.setState({ status })
   }
 
   function update() {
-    if (isOver) return
-    const { session, isConnected } = read()
-    watchConnection(isConnected)
-    if (session === seen) return
-    seen = session
-    clearTimeout(silence)
-    const log = session?.sessionLog
-    if (log && log !== formerLog) end(() => finish(log))
-    else if (!session?.sessionActive) waitForReport()
+    const { status } = view.getState()
+    if (status === 'complete') return
+    const known = read()
+    const log = known.session?.sessionActive ? undefined : known.session?.sessionLog
+    if (!log || log === lastLog) return show(statusOf(known, status))
+    lastLog = log
+    if (log.completedDuration === 0) return show('withoutResult')
+    show('complete')
+    finish(log, known.live)
   }
 
-  if (!seen?.sessionActive) waitForReport()
-  return { view, update, giveUpWaiting: () => end(leave), dispose: () => end(() => {}) }
+  return {
+    view,
+    update,
+    giveUpWaiting: () => show(read().isConnected ? 'withoutResult' : 'outOfReach'),
+    dispose: () => clearTimeout(patience),
+  }
 }

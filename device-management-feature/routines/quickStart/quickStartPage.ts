@@ -39,3 +39,8 @@ export const QUICK_START = contentQuery<Collections>(
   `,
   { missing: 'is empty' },
 )
+
+export const quickStartDefaults = {
+  kexi_score_distractor_title: 'We are working out your score',
+  award_distractor_title: 'We are counting your success',
+}

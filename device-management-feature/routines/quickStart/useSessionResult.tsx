@@ -15,14 +15,11 @@ import type { EarnedAwardParams } from '../../results/resultRoutes'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
 import { getCorvessaKexiScore } from '../../service/scores'
 
-type Result = Partial<Pick<EarnedAwardParams, 'award' | 'kexiScoreQueryFailed'>>
+export type SessionResult = Partial<Pick<EarnedAwardParams, 'award' | 'kexiScoreQueryFailed'>>
 
 /** Asks what a session has earned. In demo mode it earns nothing, and a score needs a goal. */
-export function useSessionResult(
-  device: Device,
-  finish: (log: SessionLog, result: Result) => void,
-) {
-  const [isScoring, setScoring] = useState(false)
+export function useSessionResult(device: Device) {
+  const [asksFor, setAsksFor] = useState<'score' | 'award'>()
   const [runId] = useState(randomUuid)
   const { showOne } = usePanels()
   const logFailure = (call: string, error: unknown) =>
@@ -34,10 +31,11 @@ export function useSessionResult(
       getLiveDevice(device),
     )
 
-  async function fetchResult(log: SessionLog) {
-    if (useDemoModeStore.getState().enabled) return finish(log, {})
+  async function fetchResult(log: SessionLog, finish: (result: SessionResult) => void) {
+    if (useDemoModeStore.getState().enabled) return finish({})
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
-    setScoring(true)
+    const hasGoal = !isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal)
+    setAsksFor(hasGoal ? 'score' : 'award')
     const award = await getCorvessaJustAchievedAward(language, runId, undefined, log).catch(
       error => {
         logFailure('getCorvessaJustAchievedAward', error)
@@ -45,20 +43,19 @@ export function useSessionResult(
       },
     )
     try {
-      if (!isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal))
-        await getCorvessaKexiScore(language, runId, undefined, log)
-      finish(log, { award })
+      if (hasGoal) await getCorvessaKexiScore(language, runId, undefined, log)
+      finish({ award })
     } catch (error) {
-      setScoring(false)
-      const withoutScore = () => finish(log, { award, kexiScoreQueryFailed: true })
+      const withoutScore = () => finish({ award, kexiScoreQueryFailed: true })
       if (!(error instanceof DMAccessTokenError)) {
         logFailure('getCorvessaKexiScore', error)
         return withoutScore()
       }
       logFailure('queryKexiScore:: getAccessToken', error)
+      setAsksFor(undefined)
       showOne(answer => (
         <AccountErrorAlert
-          onRetryPress={answer(() => void fetchResult(log))}
+          onRetryPress={answer(() => void fetchResult(log, finish))}
           onClosePress={answer(withoutScore)}
           onNavigatePress={answer(withoutScore)}
         />
@@ -66,5 +63,5 @@ export function useSessionResult(
     }
   }
 
-  return { fetchResult, isScoring }
+  return { fetchResult, asksFor }
 }

@@ -1,0 +1,40 @@
+import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { ScrollView, StyleSheet } from 'react-native'
+import type { SessionStatus } from './followSession'
+
+const hints: Partial<Record<SessionStatus, [key: string, text: string]>> = {
+  outOfReach: ['sessionAway', 'Bring it close to your phone to follow your session again.'],
+  onCharger: [
+    'sessionOnCharger',
+    'Your device is on its charger. That ends a session, and it has no result.',
+  ],
+  withoutResult: ['sessionWithoutResult', 'There is no result to show for it.'],
+}
+
+/** Whether there is nothing to follow any more, and no result to wait for */
+export const isWithoutResult = (status: SessionStatus) => hints[status] !== undefined
+
+/** In place of the live insights: why the page shows nothing, and what one can do. */
+export function NoResult({ status }: { status: SessionStatus }) {
+  const [key, text] = hints[status] ?? ['', '']
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ContentText
+        accessibilityLiveRegion="polite"
+        style={styles.text}
+        {...accessibility(`corvessa-lumbra-${status}`)}
+      >
+        {useSharedText(key, text)}
+      </ContentText>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: 32 },
+  text: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
+})
