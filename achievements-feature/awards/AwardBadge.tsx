@@ -1,9 +1,9 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 import type { Award } from '../records/Award'
 import { isInProgress } from './awardFacts'
+import { BadgePicture } from './BadgePicture'
 
 type Props = { award: Award; width: number; height?: number }
 
@@ -12,13 +12,7 @@ export function AwardBadge({ award, width, height = width }: Props) {
   const isBegun = isInProgress(award)
   const uri = award.lastAwarded || isBegun ? award.badgeImageUrl : award.disabledBadgeImageUrl
   const opacity = isBegun && !award.lastAwarded ? 0.5 : 1
-  return (
-    <Image
-      source={uri ? { uri } : undefined}
-      contentFit="contain"
-      style={{ width, height, opacity }}
-    />
-  )
+  return <BadgePicture uri={uri} style={{ width, height, opacity }} />
 }
 
 /** With how many times it has been earned, if there can be more than one. */

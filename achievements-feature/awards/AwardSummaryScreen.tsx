@@ -5,49 +5,67 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useMemo } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import type { AwardCategory, AwardGroup } from '../records/Award'
 import { AwardGroupSummaryView } from './AwardGroupSummaryView'
 import { AwardPage } from './AwardPage'
 import { FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES } from './awardPages'
 import { LatestAwardsSummaryView } from './LatestAwardsSummaryView'
 import { useAwardTexts } from './useAwardTexts'
 
+const none: AwardCategory[] = []
+
+type Row = { category: string } | { group: AwardGroup }
+
+const rowsOf = (categories: AwardCategory[]): Row[] =>
+  categories.flatMap(({ name, groups }) => [
+    { category: name },
+    ...groups.map(group => ({ group })),
+  ])
+
 /** All that a kind of device lets a person earn, in short. */
 export function AwardSummaryScreen({
   navigation,
   route,
 }: NativeStackScreenProps<AchievementsRoutes, 'AWARD_SUMMARY'>) {
-  const { deviceType, deviceSubType, awardCategories = [] } = route.params
+  const { deviceType, deviceSubType, awardCategories = none } = route.params
   const texts = useAwardTexts(FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES, 'AwardSummaryScreen', {
     title: 'Awards',
     active_challenges_button_text: 'Challenges',
   })
+  const rows = useMemo(() => rowsOf(awardCategories), [awardCategories])
+
+  const drawRow = (row: Row) =>
+    'category' in row ? (
+      <Heading style={styles.category}>{row.category}</Heading>
+    ) : (
+      <View style={styles.group}>
+        <AwardGroupSummaryView
+          awardGroup={row.group}
+          deviceType={deviceType}
+          deviceSubType={deviceSubType}
+        />
+      </View>
+    )
+
   return (
     <AwardPage label="award-summary" title={texts.title}>
-      <ScrollView
+      <FlatList
+        data={rows}
+        // Two categories may have groups of the same name.
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => drawRow(item)}
+        ListHeaderComponent={
+          <LatestAwardsSummaryView
+            headerText={texts.latest_awards_header}
+            awardCategories={awardCategories}
+          />
+        }
         style={{ backgroundColor: getDeviceColors(deviceType, deviceSubType).background }}
         contentContainerStyle={styles.content}
-      >
-        <LatestAwardsSummaryView
-          headerText={texts.latest_awards_header}
-          awardCategories={awardCategories}
-        />
-        {awardCategories.map(category => (
-          <View key={category.name}>
-            <Heading style={styles.category}>{category.name}</Heading>
-            {category.groups.map(group => (
-              <View key={group.name} style={styles.group}>
-                <AwardGroupSummaryView
-                  awardGroup={group}
-                  deviceType={deviceType}
-                  deviceSubType={deviceSubType}
-                />
-              </View>
-            ))}
-          </View>
-        ))}
-      </ScrollView>
+      />
       {texts.active_challenges_button_text && (
         <PageFoot>
           <QVButton

@@ -44,5 +44,6 @@ export function LatestAwardCard({ award }: { award: Award }) {
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', gap: 20, padding: 12 },
   pressed: { opacity: 0.6 },
-  title: { ...textStyles.bodyMediumBold, textAlign: 'center' },
+  // As wide as the tile, else a long word would leave it.
+  title: { ...textStyles.bodyMediumBold, alignSelf: 'stretch', textAlign: 'center' },
 })

@@ -1,9 +1,9 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { Award } from '../records/Award'
+import { BadgePicture } from './BadgePicture'
 
 type Props = { awards: Award[]; onPress: (award: Award) => void }
 
@@ -18,7 +18,7 @@ export const RecentAwards = ({ awards, onPress }: Props) => (
         style={({ pressed }) => [styles.award, pressed && styles.pressed]}
         {...accessibility(`recent-award-${award.id}`)}
       >
-        <Image source={{ uri: award.badgeImageUrl }} contentFit="contain" style={styles.badge} />
+        <BadgePicture uri={award.badgeImageUrl} style={styles.badge} />
         <Text style={styles.title}>{award.title}</Text>
       </Pressable>
     ))}
@@ -31,5 +31,11 @@ const styles = StyleSheet.create({
   award: { flex: 1, maxWidth: '33.3%', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   pressed: { opacity: 0.6 },
   badge: { width: '70%', aspectRatio: 1 },
-  title: { ...textStyles.bodySmallBold, textAlign: 'center', color: colors.primaryBlack },
+  title: {
+    ...textStyles.bodySmallBold,
+    // Else a long word would stand over its neighbours.
+    alignSelf: 'stretch',
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
 })

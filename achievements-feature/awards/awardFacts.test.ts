@@ -62,6 +62,7 @@ test.each([
   ['#fff', '#FFFFFF'],
   ['', '#FFFFFF'],
   [undefined, '#FFFFFF'],
+  [null, '#FFFFFF'],
   ['#purple', '#FFFFFF'],
 ])('behind a badge, %s is %s', (backgroundColor, expected) => {
   expect(tileColor({ backgroundColor })).toBe(expected)

@@ -3,7 +3,7 @@ import type { Award, AwardCategory } from '../records/Award'
 export const isInProgress = ({ progressCount, targetCount }: Award) =>
   progressCount > 0 && progressCount < targetCount
 
-const earnedAt = ({ lastAwarded }: Award) => (lastAwarded ? Date.parse(lastAwarded) : 0)
+const earnedAt = ({ lastAwarded = '' }: Award) => Date.parse(lastAwarded) || 0
 
 export const awardsOf = (categories: AwardCategory[]): Award[] =>
   categories.flatMap(({ groups }) => groups).flatMap(({ awards }) => awards)
@@ -35,8 +35,9 @@ export function summaryAwards(awards: Award[]): Award[] {
 }
 
 /** Behind the badge. What is not a colour of six digits is white. */
-export function tileColor({ backgroundColor = '' }: Partial<Pick<Award, 'backgroundColor'>>) {
-  const color = backgroundColor.length === 6 ? `#${backgroundColor}` : backgroundColor
+export function tileColor({ backgroundColor }: { backgroundColor?: string | null }): string {
+  const given = backgroundColor ?? ''
+  const color = given.length === 6 ? `#${given}` : given
   return /^#[\da-f]{6}$/i.test(color) ? color : '#FFFFFF'
 }
 

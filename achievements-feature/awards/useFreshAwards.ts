@@ -1,16 +1,8 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { Logger } from '@pelto/services/logging/Logger'
 import { useLoadOnFocus } from '@qv/device-management-feature/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useCallback } from 'react'
-import { ACHAccessTokenError } from '../accessToken'
 import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
-import { getAwardCategories } from '../usageService'
-
-function logFailure(error: unknown, source: string) {
-  const call = error instanceof ACHAccessTokenError ? 'getAccessToken' : 'getAwardCategories'
-  Logger.error(`Achievements:: ${call} failed`, source, error)
-}
+import { askForAwards } from './askForAwards'
 
 /**
  * Asks for the awards of a kind of device if they are old, whenever the screen comes to the front.
@@ -20,9 +12,7 @@ export function useFreshAwards(type: DeviceType, source: string) {
   return useLoadOnFocus(
     useCallback(() => {
       if (awardsExpiryOf(type, useAchievementsStore.getState()) >= Date.now()) return
-      return getAwardCategories(type, getLocalization(LocalizationFormat.CONTENT_STACK)).catch(
-        (error: unknown) => logFailure(error, source),
-      )
+      return askForAwards(type, source).then(() => {})
     }, [type, source]),
   )
 }

@@ -6,6 +6,7 @@ import type { TestSandbox } from '@pelto/testing/startTestSandbox'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useAchievementsStore } from '../achievementsStore'
+import { ActiveChallengeNavigator } from '../navigation/ActiveChallengeNavigator'
 import {
   useAchievementsRouteStore,
   useActiveChallengeRouteStore,
@@ -26,13 +27,13 @@ beforeEach(async () => {
 })
 afterEach(() => sandbox.close())
 
-const open = () =>
+const open = (challenges: typeof ActiveChallengeNavigator | null = null) =>
   renderScreens({
     // As for any device that is no body device
     DEVICE: <AchievementsWidget deviceType={DeviceType.Unknown} />,
     ACHIEVEMENTS_STACK: null,
     AWARD_STACK: null,
-    ACTIVE_CHALLENGE_STACK: null,
+    ACTIVE_CHALLENGE_STACK: challenges,
   })
 
 test('leads to challenges, awards and usage, each with what it is about', async () => {
@@ -86,6 +87,15 @@ test('asks for old awards whenever the page comes back, and keeps them when that
   leaveAndReturn()
   await waitFor(() => expect(store().awardCategories).not.toBe(former))
   expect(await statuses()).toEqual([200, 500, 200])
+})
+
+test('whoever wants to choose challenges can ask again for awards that have not come', async () => {
+  await sandbox.control('faults', { path: awardsPath, status: 500, times: 2 })
+  open(ActiveChallengeNavigator)
+  fireEvent.click(await screen.findByTestId('achievements-manage-challenges-btn'))
+  await screen.findByTestId('challenge-management-error')
+  fireEvent.click(screen.getByRole('button', { name: 'Refresh' }))
+  expect((await screen.findAllByRole('checkbox')).length).toBeGreaterThan(5)
 })
 
 test('everybody begins with the same challenges, once', async () => {

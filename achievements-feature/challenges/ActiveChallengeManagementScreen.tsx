@@ -1,6 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useContent } from '@pelto/services/content/useContent'
-import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { type DeviceColors, getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
 import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
@@ -8,27 +8,29 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { OutOfReach } from '@qv/platform/outOfReach'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { memo, useCallback } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
-import { awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
 import { AwardCard } from '../awards/AwardCard'
+import { useAwards } from '../awards/useAwards'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
+import type { Award } from '../records/Award'
 import { ChallengePage } from './ChallengePage'
 import { FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES, managementTexts } from './challengePages'
 import { type ChallengeRow, challengeRows } from './challenges'
 import { useChallengeWork } from './useChallengeWork'
+
+const source = 'ActiveChallengeManagementScreen'
 
 /** Which awards a person works on, of all that a kind of device lets them earn. */
 export function ActiveChallengeManagementScreen({
   navigation,
   route: { params: device },
 }: NativeStackScreenProps<AchievementsRoutes, 'ACTIVE_CHALLENGE_MANAGEMENT'>) {
-  const content = useContent(
-    FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES,
-    'ActiveChallengeManagementScreen',
-  )
+  const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES, source)
   const texts = managementTexts(content.status === 'ready' ? content.entries : {})
-  const categories = useAchievementsStore(s => awardCategoriesOf(device.deviceType, s)) ?? []
+  const awards = useAwards(device.deviceType, source)
   const { ids, change, isChanged, isSaving, back, save } = useChallengeWork({
     device,
     navigation,
@@ -38,6 +40,11 @@ export function ActiveChallengeManagementScreen({
   })
   const deviceColors = getDeviceColors(device.deviceType, device.deviceSubType)
 
+  const toggle = useCallback(
+    (id: string) => change(ids => (ids.includes(id) ? ids.filter(it => it !== id) : [...ids, id])),
+    [change],
+  )
+
   function drawRow(row: ChallengeRow) {
     if ('spacerHeight' in row) return <View style={{ height: row.spacerHeight }} />
     if ('headerText' in row)
@@ -46,50 +53,47 @@ export function ActiveChallengeManagementScreen({
           <Heading style={styles.group}>{row.headerText}</Heading>
         </View>
       )
-    const { award, isActiveChallenge } = row
     return (
-      <View style={styles.band}>
-        <AwardCard
-          deviceColors={deviceColors}
-          award={award}
-          showSelection
-          isSelected={isActiveChallenge}
-          onTogglePress={() =>
-            change(isActiveChallenge ? ids.filter(id => id !== award.id) : [...ids, award.id])
-          }
-        />
-      </View>
+      <Choice
+        award={row.award}
+        isChosen={row.isActiveChallenge}
+        deviceColors={deviceColors}
+        onToggle={toggle}
+      />
     )
   }
 
   return (
     <View style={styles.screen}>
-      <ChallengePage
-        label="challenge-management"
-        title={texts.title}
-        content={content}
-        onBackPress={back}
-      >
-        <FlatList
-          data={challengeRows(categories, ids)}
-          // The same award may stand in two groups.
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => drawRow(item)}
-          ListHeaderComponent={
-            <ContentText style={styles.instructions}>{texts.instructions_text}</ContentText>
-          }
-          style={{ backgroundColor: deviceColors.background }}
-        />
-        <PageFoot>
-          <QVButton
-            block
-            btnText={texts.save_button_text}
-            btnAccessibilityLabel="challenge-management-save-btn"
-            disabled={!isChanged || isSaving}
-            onPress={save}
+      <OutOfReach when={isSaving}>
+        <ChallengePage
+          label="challenge-management"
+          title={texts.title}
+          content={content}
+          awards={awards}
+          onBackPress={back}
+        >
+          <FlatList
+            data={challengeRows(awards.categories, ids)}
+            // The same award may stand in two groups.
+            keyExtractor={(_, index) => String(index)}
+            renderItem={({ item }) => drawRow(item)}
+            ListHeaderComponent={
+              <ContentText style={styles.instructions}>{texts.instructions_text}</ContentText>
+            }
+            style={{ backgroundColor: deviceColors.background }}
           />
-        </PageFoot>
-      </ChallengePage>
+          <PageFoot>
+            <QVButton
+              block
+              btnText={texts.save_button_text}
+              btnAccessibilityLabel="challenge-management-save-btn"
+              disabled={!isChanged || isSaving}
+              onPress={save}
+            />
+          </PageFoot>
+        </ChallengePage>
+      </OutOfReach>
       {isSaving && (
         <View style={styles.veil} {...accessibility('challenge-management-saving')}>
           <View style={styles.busy}>
@@ -103,6 +107,26 @@ export function ActiveChallengeManagementScreen({
     </View>
   )
 }
+
+type ChoiceProps = {
+  award: Award
+  isChosen: boolean
+  deviceColors: DeviceColors
+  onToggle: (id: string) => void
+}
+
+/** Of hundreds of awards, only the one that is pressed is drawn again. */
+const Choice = memo(({ award, isChosen, deviceColors, onToggle }: ChoiceProps) => (
+  <View style={styles.band}>
+    <AwardCard
+      deviceColors={deviceColors}
+      award={award}
+      showSelection
+      isSelected={isChosen}
+      onTogglePress={() => onToggle(award.id)}
+    />
+  </View>
+))
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -122,7 +146,14 @@ const styles = StyleSheet.create({
     backgroundColor: addAlpha(colors.white, 0.72),
   },
   // The list would show through the text.
-  busy: { alignItems: 'center', padding: 20, borderRadius: 8, backgroundColor: colors.white },
+  busy: {
+    alignItems: 'center',
+    padding: 20,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.neutral30,
+    backgroundColor: colors.white,
+  },
   saving: {
     ...textStyles.bodyMedium,
     marginTop: 12,

@@ -7,22 +7,24 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
-import { awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
 import { MovableAwardCard } from '../awards/MovableAwardCard'
+import { useAwards } from '../awards/useAwards'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import { ChallengePage } from './ChallengePage'
 import { editTexts, FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES } from './challengePages'
 import { awardsWithIds } from './challenges'
 import { useChallengeWork } from './useChallengeWork'
 
+const source = 'AwardChallengeEditScreen'
+
 /** The awards that a person works on. The first one still to earn is their current challenge. */
 export function AwardChallengeEditScreen({
   navigation,
   route: { params: device },
 }: NativeStackScreenProps<AchievementsRoutes, 'ACTIVE_CHALLENGE_EDIT'>) {
-  const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES, 'AwardChallengeEditScreen')
+  const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES, source)
   const texts = editTexts(content.status === 'ready' ? content.entries : {})
-  const categories = useAchievementsStore(s => awardCategoriesOf(device.deviceType, s)) ?? []
+  const awards = useAwards(device.deviceType, source)
   const { ids, change, isChanged, back, save } = useChallengeWork({
     device,
     navigation,
@@ -31,16 +33,21 @@ export function AwardChallengeEditScreen({
   })
   const deviceColors = getDeviceColors(device.deviceType, device.deviceSubType)
   const page = useAnimatedRef<Animated.ScrollView>()
-  const awards = awardsWithIds(categories, ids)
 
   return (
-    <ChallengePage label="challenge-edit" title={texts.title} content={content} onBackPress={back}>
+    <ChallengePage
+      label="challenge-edit"
+      title={texts.title}
+      content={content}
+      awards={awards}
+      onBackPress={back}
+    >
       <Animated.ScrollView ref={page} style={styles.page}>
         <DraggableList
           page={page}
-          items={awards}
+          items={awardsWithIds(awards.categories, ids)}
           keyOf={award => award.id}
-          onReorder={changed => change(changed.map(award => award.id))}
+          onReorder={changed => change(() => changed.map(award => award.id))}
           renderItem={award => (
             <View style={styles.row}>
               <MovableAwardCard deviceColors={deviceColors} award={award} />

@@ -4,12 +4,14 @@ import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { ReactNode } from 'react'
+import type { useAwards } from '../awards/useAwards'
 
 type Props<Collections> = {
   /** Its test identifier */
   label: string
   title: string
   content: Content<Collections>
+  awards: ReturnType<typeof useAwards>
   /** May ask first whether the person wants to save. */
   onBackPress: () => void
   children: ReactNode
@@ -20,6 +22,7 @@ export const ChallengePage = <Collections,>({
   label,
   title,
   content,
+  awards,
   onBackPress,
   children,
 }: Props<Collections>) => (
@@ -32,10 +35,19 @@ export const ChallengePage = <Collections,>({
         right={<MarketCart inEveryMarket />}
       />
     }
-    content={content}
+    content={withAwards(content, awards)}
     busyLabel={`${label}-busy`}
     errorLabel={`${label}-error`}
   >
     {() => children}
   </ContentPage>
 )
+
+/** Without its awards the page would be as empty as without its words. */
+const withAwards = <Collections,>(
+  content: Content<Collections>,
+  { status, refresh }: ReturnType<typeof useAwards>,
+): Content<Collections> => {
+  if (content.status !== 'ready' || status === 'ready') return content
+  return status === 'failed' ? { status, reloading: false, refresh } : { status }
+}

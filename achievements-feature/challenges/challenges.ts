@@ -1,3 +1,4 @@
+import { inTime } from '@pelto/services/inTime'
 import { currentSession } from '@pelto/services/signIn/session'
 import { lastWrite } from '@pelto/services/storedState'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -49,7 +50,7 @@ export async function saveChallenges(type: DeviceType, getIds: () => string[]): 
   const before = activeChallengeIdsOf(type, state)
   try {
     state.setActiveChallengeIds(type, getIds())
-    await lastWrite('achievements-storage')
+    await inTime(lastWrite('achievements-storage'))
   } catch (error) {
     state.setActiveChallengeIds(type, before)
     throw error

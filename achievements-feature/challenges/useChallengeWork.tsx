@@ -2,7 +2,7 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { CustomAlert } from '@qv/device-management-feature/alerts/CustomAlert'
 import { usePanels } from '@qv/device-management-feature/alerts/usePanels'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import type { ChallengeTexts } from './challengePages'
@@ -32,6 +32,11 @@ export function useChallengeWork({
   const stored = useAchievementsStore(s => activeChallengeIdsOf(deviceType, s))
   const [draft, setDraft] = useState({ of: stored, ids: stored })
   const ids = draft.of === stored ? draft.ids : stored
+  const change = useCallback(
+    (next: (ids: string[]) => string[]) =>
+      setDraft(draft => ({ of: stored, ids: next(draft.of === stored ? draft.ids : stored) })),
+    [stored],
+  )
   const isChanged = !isSameOrder(ids, stored)
   const [isSaving, setSaving] = useState(false)
   const { run, showOne } = usePanels()
@@ -69,15 +74,18 @@ export function useChallengeWork({
       isQuiet,
       work() {
         setSaving(true)
-        return saveChallenges(deviceType, () => latest.current)
+        // It goes on when the person leaves, and nobody would hear of its failure.
+        return saveChallenges(deviceType, () => latest.current).catch((error: unknown) => {
+          Logger.error(`Achievements:: ${saving} failed`, 'ActiveChallengeManagementScreen', error)
+          throw error
+        })
       },
       done() {
         leave()
         setSaving(false)
       },
-      failed(error) {
+      failed() {
         setSaving(false)
-        Logger.error(`Achievements:: ${saving} failed`, 'ActiveChallengeManagementScreen', error)
         showOne(answer => (
           <CustomAlert
             style="error"
@@ -90,12 +98,5 @@ export function useChallengeWork({
       },
     })
 
-  return {
-    ids,
-    change: (ids: string[]) => setDraft({ of: stored, ids }),
-    isChanged,
-    isSaving,
-    back,
-    save,
-  }
+  return { ids, change, isChanged, isSaving, back, save }
 }
