@@ -16,7 +16,6 @@ import { deviceStatus } from '../state/deviceStatus'
 import { useDeviceState, useLiveDevice } from '../state/useLiveDevice'
 import type { OverviewTexts } from './deviceOverviewPage'
 import { headStatus } from './headStatus'
-import { useBatteryLevel } from './useBatteryLevel'
 import { useHeadUsage } from './useHeadUsage'
 
 type Props = { device: Device; texts: OverviewTexts; onSettingsPress: () => void }
@@ -25,7 +24,9 @@ type Props = { device: Device; texts: OverviewTexts; onSettingsPress: () => void
 export function DeviceInfo({ device, texts, onSettingsPress }: Props) {
   const state = useDeviceState(device)
   const isBody = device.deviceType === DeviceType.Corvessa
-  const batteryLevel = useBatteryLevel(device)
+  const batteryLevel = useLiveDevice(device, 'batteryLevel') ?? 0
+  const headId = useLiveDevice(device, 'tcsHeadId')
+  const headUsage = useHeadUsage(device)
   const odmCode = useLiveDevice(device, 'odmCode') || OdmCode.Flex
   const isInReach = state.isConnected && state.isBluetoothOn
   const [still, active] = isBody
@@ -49,7 +50,12 @@ export function DeviceInfo({ device, texts, onSettingsPress }: Props) {
           )}
           <StatusBadge {...deviceStatus(state, texts)} />
         </View>
-        {!isBody && isInReach && <HeadRow device={device} texts={texts} />}
+        {!isBody && isInReach && (
+          <View style={styles.row} {...accessibility('device-overview-head')}>
+            <Text style={styles.label}>{texts.attached_head_label}</Text>
+            <StatusBadge {...headStatus(headId, headUsage, texts)} />
+          </View>
+        )}
       </View>
     </View>
   )
@@ -69,17 +75,6 @@ function SettingsButton({ device, onPress }: { device: Device; onPress: () => vo
       <SettingsIcon color={colors.primaryBlack} />
       {hasUpdate && <View style={styles.dot} />}
     </TouchableOpacity>
-  )
-}
-
-function HeadRow({ device, texts }: { device: Device; texts: OverviewTexts }) {
-  const headId = useLiveDevice(device, 'tcsHeadId')
-  const usage = useHeadUsage(headId)
-  return (
-    <View style={styles.row} {...accessibility('device-overview-head')}>
-      <Text style={styles.label}>{texts.attached_head_label}</Text>
-      <StatusBadge {...headStatus(headId, usage, texts)} />
-    </View>
   )
 }
 

@@ -56,17 +56,30 @@ test('a treatment that was started on the device can be followed from its page',
   })
 })
 
-test('a head that the service does not know is asked for once', async () => {
-  await sandbox.control('faults', { path: headUsage, body: { code: 'qv006', message: 'None' } })
-  open()
+test('a head without a record is asked for once, and again when the page is pulled down', async () => {
+  await sandbox.control('faults', {
+    path: headUsage,
+    body: { code: 'qv006', message: 'None' },
+    times: 1,
+  })
+  const { container } = open()
   await screen.findByText('Unknown')
   const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 300)))
   await pause()
   act(
     () => void useDeviceStore.getState().updateDeviceSyncRequired(paired.device.serialNumber, true),
   )
+  act(() => container.navigate('DEVICE_SETTINGS'))
+  act(() => container.goBack())
   await pause()
   expect(await sandbox.requests(headUsage)).toHaveLength(1)
+
+  const info = screen.getByTestId('device-overview-info')
+  fireEvent.touchStart(info, { touches: [{ clientX: 0, clientY: 0 }] })
+  fireEvent.touchMove(info, { touches: [{ clientX: 0, clientY: 200 }] })
+  fireEvent.touchEnd(info)
+  await screen.findByText('Good')
+  expect(await sandbox.requests(headUsage)).toHaveLength(2)
 })
 
 test('a link that names no device leads to all of them', async () => {

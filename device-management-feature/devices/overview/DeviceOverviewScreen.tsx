@@ -30,6 +30,7 @@ import {
   overviewDefaults,
 } from './deviceOverviewPage'
 import { FacialOverview } from './FacialOverview'
+import { useBatteryUpdates } from './useBatteryUpdates'
 
 /** What the page shows of the service is asked for again. */
 function expireResults(device: Device) {
@@ -87,6 +88,7 @@ export function DeviceOverviewScreen({
       {() =>
         device && (
           <DeviceOverview
+            key={device.serialNumber}
             device={device}
             texts={texts}
             onSettingsPress={() => {
@@ -108,6 +110,7 @@ function DeviceOverview({ device, texts, onSettingsPress }: Props) {
   const deviceSubType = useLiveDevice(device, 'subType')
   /** With each refresh its parts begin anew, and ask for what has expired. */
   const [round, setRound] = useState(0)
+  useBatteryUpdates(device)
   const Actions = device.deviceType === DeviceType.Corvessa ? BodyOverview : FacialOverview
   return (
     <ScrollView

@@ -25,11 +25,12 @@ const styles = StyleSheet.create({
     height: 120,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 16,
+    justifyContent: 'space-between',
     paddingHorizontal: 20,
     backgroundColor: colors.neutral30,
   },
-  title: { ...textStyles.headlineSmall_H6, flex: 1, color: colors.primaryBlack },
+  /** The other half of the picture shows something. */
+  title: { ...textStyles.headlineSmall_H6, width: '50%', color: colors.primaryBlack },
   disc: {
     width: 36,
     height: 36,

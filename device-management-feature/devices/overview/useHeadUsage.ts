@@ -1,28 +1,44 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { logDeviceError } from '../../deviceLog'
 import { useHeadUsageStore } from '../../scores/scoreStores'
 import { getHeadUsage } from '../../service/scores'
+import type { Device } from '../Device'
+import { useIsAtWork, useLiveDevice } from '../state/useLiveDevice'
 import { hasWear } from './headStatus'
 
 const source = 'DeviceOverviewScreen'
 
+const recordOf = (headId: string) =>
+  useHeadUsageStore.getState().headUsages.find(it => it.headId === headId)
+
 /**
- * Seconds of use of a head. A page asks the service each time that it comes to the front without a
- * fresh answer, and not because a head turns out to be unknown.
+ * Seconds of use of the head on a device. The page asks the service each time that it comes to the
+ * front without a fresh answer, but for a head without a record only once until it was used.
  */
-export function useHeadUsage(headId: string | undefined): number | undefined {
+export function useHeadUsage(device: Device): number | undefined {
+  const headId = useLiveDevice(device, 'tcsHeadId')
+  const isAtWork = useIsAtWork(device)
   const usage = useHeadUsageStore(s => s.headUsages.find(it => it.headId === headId)?.usage)
+  const [unknown] = useState(() => new Set<string>())
+
+  useEffect(() => {
+    if (!isAtWork) unknown.clear()
+  }, [isAtWork, unknown])
+
   useFocusEffect(
     useCallback(() => {
-      if (!hasWear(headId)) return
-      const known = useHeadUsageStore.getState().headUsages.find(it => it.headId === headId)
-      if (known && known.cacheExpiry >= Date.now()) return
-      getHeadUsage(getLocalization(LocalizationFormat.CONTENT_STACK), headId).catch(error =>
-        logDeviceError('Device Management:: getHeadUsage failed', source, error, {}),
-      )
-    }, [headId]),
+      if (!hasWear(headId) || unknown.has(headId)) return
+      if ((recordOf(headId)?.cacheExpiry ?? 0) >= Date.now()) return
+      getHeadUsage(getLocalization(LocalizationFormat.CONTENT_STACK), headId)
+        .then(() => {
+          if (!recordOf(headId)) unknown.add(headId)
+        })
+        .catch(error =>
+          logDeviceError('Device Management:: getHeadUsage failed', source, error, {}),
+        )
+    }, [headId, unknown]),
   )
   return usage
 }

@@ -3,12 +3,12 @@ import { logDeviceError } from '../../deviceLog'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
 import type { Device } from '../Device'
-import { getLiveDevice, useLiveDevice } from '../state/useLiveDevice'
+import { getLiveDevice } from '../state/useLiveDevice'
 
 const everyMs = 120_000
 
-async function update(device: Device) {
-  const live = getLiveDevice(device)
+async function update(serialNumber: string) {
+  const live = getLiveDevice({ serialNumber })
   try {
     if (live) await BLEDeviceService.updateBatteryLevel(live.id)
   } catch (error) {
@@ -18,12 +18,11 @@ async function update(device: Device) {
   }
 }
 
-/** In per cent, asked for now and then while the page is there */
-export function useBatteryLevel(device: Device) {
+/** The device tells its battery level now and then, for as long as the page is there. */
+export function useBatteryUpdates({ serialNumber }: Device) {
   useEffect(() => {
-    void update(device)
-    const clock = setInterval(() => void update(device), everyMs)
+    void update(serialNumber)
+    const clock = setInterval(() => void update(serialNumber), everyMs)
     return () => clearInterval(clock)
-  }, [device])
-  return useLiveDevice(device, 'batteryLevel') ?? 0
+  }, [serialNumber])
 }
