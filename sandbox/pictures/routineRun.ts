@@ -79,7 +79,7 @@ export const routineRun = {
   'run-comfort': sign(80, () =>
     lines(
       '#0DA7CB',
-      '<circle cx="40" cy="40" r="36"/><path d="M20 46Q30 34 40 46T60 46" stroke-opacity=".9"/>',
+      '<circle cx="40" cy="40" r="36" fill="#FFFFFF"/><path d="M20 42Q30 30 40 42T60 42"/>',
       4,
     ),
   ),
