@@ -10,7 +10,7 @@ import { keepAwake } from '@qv/platform/keepAwake'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
 import { useShallow } from 'zustand/react/shallow'
 import { logDeviceEvent, logScreenView } from '../../deviceLog'
@@ -42,6 +42,7 @@ import {
   WaitingView,
 } from './views/MomentPages'
 import { PausedView } from './views/PausedView'
+import { RunNews } from './views/RunNews'
 import { StepView } from './views/StepView'
 
 const source = 'RoutineRunScreen'
@@ -92,13 +93,23 @@ export function RoutineRunScreen({
   )
   useEffect(() => run.follow(), [run])
 
-  const entries = content.status === 'ready' ? content.entries : undefined
+  // An alert whose own content fails takes the page away, but not what lies over it.
+  const known = useRef(content.status === 'ready' ? content.entries : undefined)
+  if (content.status === 'ready') known.current = content.entries
+  const entries = known.current
   const texts = useMemo(() => routineRunContent(entries), [entries])
   const manualTexts = useMemo(
     () => manualRoutineRunContent(manualContent.page),
     [manualContent.page],
   )
-  const isReady = entries !== undefined
+  const failed =
+    content.status === 'failed'
+      ? content
+      : manualContent.status === 'failed'
+        ? manualContent
+        : undefined
+  // The device does not begin behind a page that cannot tell what it does.
+  const isReady = entries !== undefined && !failed
   useEffect(() => {
     if (isReady) run.begin()
   }, [run, isReady])
@@ -122,12 +133,6 @@ export function RoutineRunScreen({
   const showsLiveData = page === 'step' && areInsightsOpen
   const upper = showsLiveData ? look.vanticInsightsBackground : colors.primaryWhite
   const lower = showsLiveData ? look.vanticInsightsBackground : lowerBand(page, manual, look)
-  const failed =
-    content.status === 'failed'
-      ? content
-      : manualContent.status === 'failed'
-        ? manualContent
-        : undefined
 
   function closeInsights() {
     setInsightsOpen(false)
@@ -151,7 +156,7 @@ export function RoutineRunScreen({
     idle: <IdleView />,
     waiting: <WaitingView />,
     alreadyRunning: <AlreadyRunningView />,
-    nothing: null,
+    nothing: <View style={styles.nothing} />,
   }
 
   return (
@@ -200,6 +205,7 @@ export function RoutineRunScreen({
             }}
           >
             {views[page]}
+            <RunNews page={page} />
           </RoutineRunContext>
         </SafeArea>
       )}
@@ -207,4 +213,7 @@ export function RoutineRunScreen({
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } })
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  nothing: { flex: 1, backgroundColor: colors.primaryWhite },
+})

@@ -577,7 +577,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       // Who does not want to wait for the score goes on without it.
       if (isCompleted) return finish({ hasFailed: true })
       if (hasLeft) return
-      if (!read().device) return leave()
+      if (!hasBegun || !read().device) return leave()
       if (isManual) void end()
       else askBeforeEnd()
     },

@@ -96,7 +96,7 @@ export function IdleView() {
   const { width } = useWindowDimensions()
   return (
     <MomentPage>
-      <View style={{ width: width * 0.4, marginTop: 60 }}>
+      <View style={{ width: width * 0.4, marginTop: 96 }}>
         <WholePicture uri={texts.idleImageUrl} />
       </View>
       <Heading style={momentStyles.headline}>{texts.idleLabel}</Heading>

@@ -14,6 +14,8 @@ type Props = {
   color?: string
   backgroundColor?: string
   disabled?: boolean
+  /** For one that switches something on and off */
+  isOn?: boolean
   onPress: () => void
 }
 
@@ -25,10 +27,12 @@ export const RoundButton = ({
   color = colors.primaryBlack,
   backgroundColor = colors.neutral40,
   disabled = false,
+  isOn,
   onPress,
 }: Props) => (
   <Pressable
-    accessibilityRole="button"
+    accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+    aria-checked={isOn}
     accessibilityLabel={name}
     disabled={disabled}
     onPress={() => onPress()}

@@ -24,6 +24,7 @@ export function MuteButton(look: Look) {
       name={name}
       icon={sound.isMuted ? SoundOffIcon : SoundOnIcon}
       disabled={!sound.hasSound}
+      isOn={!sound.isMuted}
       onPress={toggle}
       {...look}
     />

@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     overflow: 'hidden',
   },
-  time: { position: 'absolute', right: 16, bottom: 8 },
+  time: { position: 'absolute', right: 12, bottom: 4 },
 })

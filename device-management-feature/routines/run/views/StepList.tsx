@@ -1,4 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -20,6 +21,7 @@ export function stepListHeight(rows: number, upcoming: number, windowHeight: num
 export function StepList() {
   const { run, look, texts } = useRoutineRunPage()
   const { currentStep, nextStep, upcomingSteps } = useRunSteps()
+  const allSteps = useSharedText('allSteps', 'All steps')
   const [isExpanded, setExpanded] = useState(false)
   const { height: windowHeight } = useWindowDimensions()
   const { height, isCut } = stepListHeight(
@@ -56,7 +58,7 @@ export function StepList() {
       {upcomingSteps.length > 0 && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={texts.nextLabel}
+          accessibilityLabel={allSteps}
           aria-expanded={isExpanded}
           onPress={() => setExpanded(!isExpanded)}
           style={styles.toggle}

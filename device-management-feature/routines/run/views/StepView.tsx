@@ -5,6 +5,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import { Image } from 'expo-image'
+import { useState } from 'react'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useDemoModeStore } from '../../../demoModeStore'
 import { logDeviceEvent, logScreenView } from '../../../deviceLog'
@@ -26,6 +27,7 @@ export function StepView() {
   const { run, device, routine, texts, tour, insights } = useRoutineRunPage()
   const { currentStep } = useRunSteps()
   const { width } = useWindowDimensions()
+  const [listHeight, setListHeight] = useState(0)
   const isLow = useLiveData(device, 'lowSerumDetected') ?? false
   const help = useSharedText('help', 'Help')
   const top = 10 + (isLow ? banner : 0)
@@ -78,10 +80,12 @@ export function StepView() {
         )}
         <DemoLabel top={top + 7} />
       </View>
-      <StepList />
+      <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}>
+        <StepList />
+      </View>
       <RunControls />
       {tour.place !== undefined && (
-        <Tour place={tour.place} onPlace={tour.go} top={top} hasNext={run.steps.length > 1} />
+        <Tour place={tour.place} onPlace={tour.go} top={top} listHeight={listHeight} />
       )}
     </View>
   )

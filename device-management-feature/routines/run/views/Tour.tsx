@@ -4,7 +4,8 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { useState } from 'react'
+import { useHeldFocus } from '@qv/platform/heldFocus'
+import { type ComponentRef, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { fillIn } from '../../../formats/fillIn'
 import { QuestionIcon } from '../../../look/runIcons'
@@ -17,7 +18,7 @@ type Props = {
   onPlace: (place: number | undefined) => void
   /** Where the buttons at the top begin */
   top: number
-  hasNext: boolean
+  listHeight: number
 }
 
 /** What a tip points at; all around it is dim. */
@@ -32,15 +33,14 @@ const round = (x: number, y: number, radius: number, isAbove = true): Spot => ({
 })
 
 /** On a page of this size */
-function spotOf({ place, top, hasNext }: Props, width: number, height: number): Spot {
+function spotOf({ place, top, listHeight }: Props, width: number, height: number): Spot {
   const controls = height - 3 - 75
-  const list = hasNext ? 160 : 80
   const spots = [
     round(width / 2, controls, 84),
     round(width - 10 - 27, top + 27, 32, false),
     round(45, controls, 30),
     round(width - 45, controls, 30),
-    { left: 0, top: height - 153 - list, width, height: list, isAbove: true },
+    { left: 0, top: height - 153 - listHeight, width, height: listHeight, isAbove: true },
   ]
   return spots[place] ?? round(width / 2, 0, 0, false)
 }
@@ -51,6 +51,8 @@ export function Tour(props: Props) {
   const { texts } = useRoutineRunPage()
   const { width } = useWindowDimensions()
   const [height, setHeight] = useState(0)
+  const box = useRef<ComponentRef<typeof View>>(null)
+  useHeldFocus(box, true)
   const spot = spotOf(props, width, height)
   const tip = texts.tooltips[place]
   const isLast = place >= texts.tooltips.length - 1
@@ -59,7 +61,11 @@ export function Tour(props: Props) {
   const middle = area.left + area.width / 2
   return (
     <View
-      style={StyleSheet.absoluteFill}
+      ref={box}
+      role="dialog"
+      aria-modal
+      aria-label={tip?.title}
+      style={styles.all}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       {...accessibility('routine-run-tour')}
     >
@@ -95,6 +101,8 @@ export function Tour(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The header stays as it is: its button works.
+  all: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   spot: {
     position: 'absolute',
     boxShadow: `0 0 0 2000px ${addAlpha(colors.primaryBlack, 0.5)}`,

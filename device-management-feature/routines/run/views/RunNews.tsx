@@ -1,0 +1,29 @@
+import { StyleSheet, Text } from 'react-native'
+import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
+import type { RunPageName } from '../runPage'
+
+/** Says aloud what has come into view: the person's hands are busy with the device. */
+export function RunNews({ page }: { page: RunPageName }) {
+  const { texts, manualTexts } = useRoutineRunPage()
+  const area = useRunSteps().currentStep?.area.name
+  const news: Record<RunPageName, (string | undefined)[]> = {
+    starting: [texts.preppingDeviceLabel],
+    preparation: [area, texts.nextStepInstructions],
+    step: [area],
+    paused: [texts.pausedLabel, texts.pausedInstructions],
+    stepComplete: [texts.stepCompleteHeadline, texts.stepCompleteInstructions],
+    idle: [texts.idleLabel, texts.idleInstructions],
+    waiting: [area, manualTexts.waitingForStartFinalInstructions],
+    alreadyRunning: [manualTexts.alreadyRunningHeadline],
+    nothing: [],
+  }
+  return (
+    <Text aria-live="polite" style={styles.unseen}>
+      {news[page].filter(Boolean).join('. ')}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
+})
