@@ -1,5 +1,6 @@
 import { analytics } from '@qv/platform/analytics'
 import { installRandomSource } from '@qv/platform/random'
+import { pressWithSpaceBar } from '@qv/platform/spaceBar'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { App } from './App'
@@ -7,6 +8,7 @@ import { App } from './App'
 const registration = { name: 'com_orvanta_pelto2', displayName: 'Pelto' }
 
 installRandomSource()
+pressWithSpaceBar()
 
 try {
   if (analytics.apps().length === 0) console.log('Firebase initialized')
