@@ -348,6 +348,14 @@ const pelto = {
     ja: 'この日の記録はありません',
     'zh-chs': '当天没有记录',
   }),
+  usageCount: text({
+    en: 'Uses: $1',
+    es: 'Usos: $1',
+    fr: 'Utilisations : $1',
+    de: 'Anwendungen: $1',
+    ja: '使用$1回',
+    'zh-chs': '使用 $1 次',
+  }),
   comingSoon: text({
     en: 'Coming soon',
     es: 'Próximamente',
