@@ -1,6 +1,7 @@
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { endSession } from '@pelto/services/signIn/session'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { getAwardWithId, useAchievementsStore } from './achievementsStore'
 import type { Award } from './records/Award'
 import { init, reset } from './start'
@@ -98,4 +99,17 @@ test('each kind of device has its own, and any but the body device counts as the
   store().removeActiveChallengeId(Glisane, 'a-2')
   expect(store().activeChallengeIds).toEqual([])
   expect(store().corvessaActiveChallengeIds).toEqual([award.id])
+})
+
+test('what was fetched before a session on the device itself is old afterwards', () => {
+  const tell = (sessionActive: boolean) =>
+    useActiveSessionsStateStore.getState().setActiveSessionState('device', { sessionActive })
+  tell(true)
+  expect(store().corvessaUsageSummaryCacheExpiry).toBeGreaterThan(Date.now())
+  tell(false)
+  expect(store()).toMatchObject({
+    corvessaUsageSummaryCacheExpiry: 0,
+    corvessaAwardCategoriesCacheExpiry: 0,
+    corvessaUsageSummary: usage,
+  })
 })

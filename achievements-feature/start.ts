@@ -2,7 +2,15 @@ import { describeError } from '@pelto/services/logging/describeError'
 import { emptyForNewcomer } from '@pelto/services/signIn/emptyForNewcomer'
 import { readBack } from '@pelto/services/storedStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { useAchievementsStore } from './achievementsStore'
+
+function expire(type: DeviceType) {
+  const store = useAchievementsStore.getState()
+  store.setUsageSummaryCacheExpiry(type, 0)
+  store.setAwardCategoriesCacheExpiry(type, 0)
+}
 
 /** An emptied list is not a fresh one: the next screen asks the service. */
 function empty() {
@@ -12,8 +20,7 @@ function empty() {
   for (const type of [DeviceType.Glisane, DeviceType.Corvessa]) {
     store.setAwardCategories(type, [])
     store.setActiveChallengeIds(type, [])
-    store.setUsageSummaryCacheExpiry(type, 0)
-    store.setAwardCategoriesCacheExpiry(type, 0)
+    expire(type)
   }
 }
 
@@ -22,8 +29,23 @@ const knowOwner = () =>
     console.warn('The owner of the achievements is not known', describeError(error)),
   )
 
+let isWatching = false
+
+/** A run that somebody begins and ends on the device itself makes the last answers old, too. */
+function watchRuns() {
+  if (isWatching) return
+  isWatching = true
+  useActiveSessionsStateStore.subscribe((now, before) => {
+    if (before.hasActiveSession && !now.hasActiveSession) expire(DeviceType.Corvessa)
+  })
+  useActiveTreatmentsStateStore.subscribe((now, before) => {
+    if (before.hasActiveTreatment && !now.hasActiveTreatment) expire(DeviceType.Glisane)
+  })
+}
+
 /** Shows the achievements as they lie on the phone, if they are the signed-in person's. */
 export async function init(): Promise<void> {
+  watchRuns()
   await readBack(useAchievementsStore)
   await knowOwner()
 }

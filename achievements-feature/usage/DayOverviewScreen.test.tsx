@@ -5,75 +5,87 @@ import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
 import type { TestSandbox } from '@pelto/testing/startTestSandbox'
 import { CorvessaRoutineType } from '@qv/device-management-feature/routines/CorvessaRoutineType'
+import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useAchievementsStore } from '../achievementsStore'
 import { CorvessaAreaType } from '../records/CorvessaAreaType'
-import type { SessionLog } from '../records/RoutineLog'
+import type { RoutineLog, SessionLog } from '../records/RoutineLog'
 import { DayOverviewScreen } from './DayOverviewScreen'
 import { OfflineSessionSummaryScreen } from './OfflineSessionSummaryScreen'
 import { RoutineSummaryScreen } from './RoutineSummaryScreen'
 
+const day = '2026-03-01'
+const deviceSubType = DeviceSubType.Corvessa
+
 const session = (duration: number, movementAlertCount: number): SessionLog => ({
   area: CorvessaAreaType.restoreLeftArm,
-  programmedDuration: duration,
+  programmedDuration: 60,
   duration,
   movementAlertCount,
   idleTimeoutEnd: false,
 })
-const routineLog = {
+const routineOf = (sessions: SessionLog[]): RoutineLog => ({
   id: '1',
   type: CorvessaRoutineType.restore,
   name: 'Evening',
   date: 0,
-  programmedDuration: 120,
-  sessions: [session(60, 0), session(45, 2), session(15, 1)],
+  programmedDuration: 180,
+  sessions,
+})
+const routineLog = routineOf([session(60, 0), session(45, 2), session(15, 1)])
+const sessionLogs = [session(90, 1)]
+const treatmentLog: TreatmentLog = {
+  id: '2',
+  name: 'Bright Eyes',
+  date: 0,
+  isAccent: true,
+  programmedDuration: 60,
+  zones: [{ areaBitField: 0, duration: 60, movementAlertCount: 1, pressureAlertCount: 0 }],
+  hasKexiScore: false,
 }
 
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await openTestAccount()
   await readTestContent(sandbox.origin)
-  useAchievementsStore.getState().setCorvessaUsageSummary({
+  const store = useAchievementsStore.getState()
+  store.setCorvessaUsageSummary({
     activeDays: 1,
     change: 0,
     dailyUsageSummaries: [
       {
         date: '',
-        formattedDate: '2026-03-01',
+        formattedDate: day,
         routineLogs: [routineLog],
-        offlineSessionLogs: [session(0, 1)],
+        offlineSessionLogs: sessionLogs,
       },
     ],
   })
+  store.setUsageSummary(undefined)
 })
 afterEach(async () => {
   jest.restoreAllMocks()
   await sandbox.close()
 })
 
-function open() {
-  const params = {
-    deviceType: DeviceType.Corvessa,
-    deviceSubType: DeviceSubType.Undefined,
-    date: '2026-02-28',
-    minDate: '2026-02-28',
-    maxDate: '2026-03-01',
-  }
-  return renderScreens(
+const open = (name: string, params: object) =>
+  renderScreens(
     {
       DAY_OVERVIEW: DayOverviewScreen,
+      TREATMENT_SUMMARY: null,
       ROUTINE_SUMMARY: RoutineSummaryScreen,
       OFFLINE_SESSIONS_SUMMARY: OfflineSessionSummaryScreen,
     },
-    { initialState: { routes: [{ name: 'DAY_OVERVIEW', params }] } },
+    { initialState: { routes: [{ name, params: { deviceSubType, date: day, ...params } }] } },
   ).container
-}
 const textOf = (id: string) => screen.getByTestId(id).textContent
 
-test('a person goes from day to day, and to what they did', async () => {
+test('a person goes from day to day, and to what they did with a body device', async () => {
   const event = jest.spyOn(Logger, 'event')
-  const container = open()
+  const { Corvessa: deviceType } = DeviceType
+  const [date, minDate, maxDate] = ['2026-02-28', '2026-02-28', day]
+  const container = open('DAY_OVERVIEW', { deviceType, date, minDate, maxDate })
   expect(screen.getByText('No activity on this day')).toBeTruthy()
   expect(screen.queryByTestId('day-overview-previous-btn')).toBeNull()
 
@@ -82,14 +94,15 @@ test('a person goes from day to day, and to what they did', async () => {
   expect(screen.queryByTestId('day-overview-next-btn')).toBeNull()
   await waitFor(() => expect(textOf('routine-log-card')).toBe('EveningRestore3 areas | 2 minutes'))
 
-  fireEvent.click(screen.getByTestId('routine-log-card'))
-  await screen.findByText('Completed on March 01, 2026')
-  expect(textOf('routine-summary')).toContain('2:00Total time3Areas3Movement alerts')
-
-  container.goBack()
-  fireEvent.click(await screen.findByTestId('offline-sessions-card'))
-  await screen.findByText('1 session')
-  expect(textOf('offline-session')).toBe('Session on the device0 seconds | 1\u00a0movement alert')
+  for (const [card, name, log] of [
+    ['routine-log-card', 'ROUTINE_SUMMARY', { routineLog }],
+    ['offline-sessions-card', 'OFFLINE_SESSIONS_SUMMARY', { sessionLogs }],
+  ] as const) {
+    fireEvent.click(await screen.findByTestId(card))
+    const params = { deviceSubType, date: day, ...log }
+    expect(container.getCurrentRoute()).toMatchObject({ name, params })
+    container.goBack()
+  }
   await waitFor(() =>
     expect(event.mock.calls.map(([name]) => name)).toEqual([
       'Achievements_Day_Selected',
@@ -99,16 +112,58 @@ test('a person goes from day to day, and to what they did', async () => {
   )
 })
 
+test('the treatments of a day show once the service has told of them', async () => {
+  const { Glisane: deviceType } = DeviceType
+  const container = open('DAY_OVERVIEW', { deviceType, minDate: day, maxDate: day })
+  expect(screen.getByText('--')).toBeTruthy()
+  const logs = { regularTreatmentLogs: [], accentTreatmentLogs: [treatmentLog] }
+  act(() => {
+    useAchievementsStore.getState().setUsageSummary({
+      totalTreatmentCount: 1,
+      regularTreatmentCount: 0,
+      accentTreatmentCount: 1,
+      change: 0,
+      weekStreak: 0,
+      dailyTreatmentSummaries: [{ date: '', formattedDate: day, ...logs }],
+    })
+  })
+  const card = 'Bright EyesEye treatment1 area | 1 minute | 1 alert'
+  await waitFor(() => expect(textOf('treatment-log-card')).toBe(card))
+  fireEvent.click(screen.getByTestId('treatment-log-card'))
+  const params = { treatmentLog }
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'TREATMENT_SUMMARY', params })
+})
+
+test.each([
+  [routineLog.sessions, '2:00Total time3Areas3Movement alerts'],
+  [[], '0:00Total time0Areas0Movement alerts'],
+])('a routine of %j comes to %s', async (sessions, figures) => {
+  open('ROUTINE_SUMMARY', { routineLog: routineOf(sessions) })
+  await screen.findByText('Completed on March 01, 2026')
+  expect(textOf('routine-summary')).toContain(figures)
+  expect(screen.queryAllByTestId('routine-area-card')).toHaveLength(sessions.length)
+})
+
+test.each([
+  [sessionLogs, '1 session', ['1 minute 30 seconds | 1 movement alert']],
+  [
+    [session(60, 0), session(0, 2)],
+    '2 sessions',
+    ['1 minute | 0 movement alerts', '0 seconds | 2 movement alerts'],
+  ],
+])('without the app: %j', async (sessionLogs, headline, lines) => {
+  open('OFFLINE_SESSIONS_SUMMARY', { sessionLogs })
+  await screen.findByText(headline)
+  const texts = screen.getAllByTestId('offline-session').map(it => it.textContent)
+  expect(texts.map(it => it?.replace('\u00a0', ' '))).toEqual(
+    lines.map(it => `Session on the device${it}`),
+  )
+})
+
 test('what was done shows before the texts have come, and comes back after a failure', async () => {
   const asked = { path: '/cms', contains: 'all_corvessa_routine_summary' }
   await sandbox.control('faults', { ...asked, status: 500, times: 1 })
-  const container = open()
-  container.navigate('ROUTINE_SUMMARY', {
-    deviceSubType: DeviceSubType.Undefined,
-    date: '2026-03-01',
-    routineLog,
-  })
-  await screen.findByText('Evening')
+  open('ROUTINE_SUMMARY', { routineLog })
   expect(textOf('routine-summary')).toContain('March 01, 20262:003')
 
   await screen.findByTestId('routine-summary-error')

@@ -4,6 +4,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { unknown } from './UsageFigures'
 
 type Props = {
   title?: string
@@ -15,10 +16,11 @@ type Props = {
 /** The cards of a day, with a line between any two. */
 export function LogList({ title, isKnown, children }: Props) {
   const noActivity = useSharedText('noActivity', 'No activity on this day')
+  const isEmpty = Children.count(children) === 0
   return (
     <View style={styles.section}>
       <Heading style={styles.title}>{title}</Heading>
-      {isKnown && Children.count(children) === 0 && <Text style={styles.empty}>{noActivity}</Text>}
+      {isEmpty && <Text style={styles.empty}>{isKnown ? noActivity : unknown}</Text>}
       <View style={styles.cards}>{children}</View>
     </View>
   )

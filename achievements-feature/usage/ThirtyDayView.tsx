@@ -1,5 +1,4 @@
 import { accessibility } from '@pelto/services/accessibility'
-import { localDay } from '@pelto/services/localDay'
 import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -11,6 +10,7 @@ import { useAchievementsStore } from '../achievementsStore'
 import { dayGrid } from './dayGrid'
 import type { SummaryTexts } from './summaryPage'
 import { UsageTrackingDateCard } from './UsageTrackingDateCard'
+import { useToday } from './useToday'
 
 export type ShownDays = { date: string; minDate: string; maxDate: string }
 
@@ -25,7 +25,7 @@ type Props = {
 export function ThirtyDayView({ deviceType, deviceSubType, texts, onDay }: Props) {
   const treatmentDays = useAchievementsStore(s => s.usageSummary?.dailyTreatmentSummaries)
   const routineDays = useAchievementsStore(s => s.corvessaUsageSummary?.dailyUsageSummaries)
-  const today = localDay()
+  const today = useToday()
   const { firstDay, weeks } = useMemo(() => dayGrid(today), [today])
   const dates = [firstDay, today].map(it => formatVisibleDate(it, DateLength.short))
   const weekdays = [

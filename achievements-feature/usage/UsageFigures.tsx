@@ -7,10 +7,12 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { StyleSheet, View } from 'react-native'
 import { useAchievementsStore } from '../achievementsStore'
+import { onHighlight } from './onHighlight'
 import type { SummaryTexts } from './summaryPage'
 import { FullArrowDownIcon, FullArrowUpIcon } from './usageIcons'
 
-const unknown = '--'
+/** In place of what the service has not told yet */
+export const unknown = '--'
 
 /** What the last 30 days with a facial device come to. */
 export function FacialUsageFigures({ texts }: { texts: SummaryTexts }) {
@@ -135,12 +137,12 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: 46,
   },
-  days: { ...textStyles.displayMedium_H2, color: colors.white },
+  days: { ...textStyles.displayMedium_H2, ...onHighlight },
   daysLabel: {
     ...textStyles.bodySmall,
+    ...onHighlight,
     alignSelf: 'stretch',
     textAlign: 'center',
-    color: colors.white,
   },
   change: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   changeTexts: { flex: 1 },

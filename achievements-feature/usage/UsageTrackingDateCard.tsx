@@ -1,4 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { localDay } from '@pelto/services/localDay'
 import {
   DateFormats,
@@ -6,11 +7,13 @@ import {
   formatDate,
   formatVisibleDate,
 } from '@pelto/services/localization/formatDate'
+import { fillIn } from '@qv/device-management-feature/formats/fillIn'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { onHighlight } from './onHighlight'
 
 const maxDots = 4
 
@@ -41,6 +44,7 @@ export function UsageTrackingDateCard({
   onPress,
 }: Props) {
   const { usageHighlight } = getDeviceColors(deviceType, deviceSubType)
+  const countText = useSharedText('usageCount', 'Uses: $1')
   const isFacial = deviceType === DeviceType.Glisane
   const isBody = deviceType === DeviceType.Corvessa
   const uses =
@@ -58,7 +62,10 @@ export function UsageTrackingDateCard({
       role="button"
       disabled={!active}
       aria-hidden={!active}
-      accessibilityLabel={[formatVisibleDate(date, DateLength.long), isUsed && uses]
+      accessibilityLabel={[
+        formatVisibleDate(date, DateLength.long),
+        isUsed && fillIn(countText, String(uses)),
+      ]
         .filter(Boolean)
         .join(', ')}
       onPress={onPress}
@@ -74,7 +81,7 @@ export function UsageTrackingDateCard({
             style={[
               styles.number,
               active && styles.bold,
-              { color: isUsed ? colors.primaryWhite : unusedColor },
+              isUsed ? onHighlight : { color: unusedColor },
             ]}
           >
             {Number(date.slice(-2))}
