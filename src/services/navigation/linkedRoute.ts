@@ -21,6 +21,7 @@ const forMembers: readonly string[] = [
   'ACHIEVEMENTS_STACK',
   'ACTIVE_CHALLENGE_STACK',
   'AWARD_STACK',
+  'CORVESSA_SET_GOALS_STACK',
 ] satisfies RouteName[]
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
