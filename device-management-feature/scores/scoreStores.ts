@@ -1,3 +1,4 @@
+import { localDay } from '@pelto/services/localDay'
 import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { createStoredStore } from '@pelto/services/storedStore'
 import { create } from 'zustand'
@@ -6,6 +7,10 @@ import type { TreatmentLog } from '../treatments/TreatmentLog'
 /** How long what the service computed counts as fresh, in milliseconds. */
 const scoreFreshFor = 600_000
 const headUsageFreshFor = 120_000
+
+/** What was computed before midnight tells of another day, and maybe of another week. */
+export const areScoresFresh = (expiry: number, today = localDay()) =>
+  expiry >= Date.now() && localDay(expiry - scoreFreshFor) === today
 
 export type KexiScoreHistory = {
   dailyData: {

@@ -1,9 +1,11 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { useCallback } from 'react'
+import { useCallback, useState } from 'react'
 import { logDeviceError } from '../deviceLog'
 import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { useLoadOnFocus } from '../page/useLoadOnFocus'
+import { areScoresFresh } from './scoreStores'
+import { useToday } from './useToday'
 
 type Source = {
   /** Milliseconds since 1970 */
@@ -14,18 +16,21 @@ type Source = {
 }
 
 /**
- * Asks for scores that are old, whenever the screen comes to the front; not where the host has
- * brought them along. True while they are on their way.
+ * Asks for scores that are old, whenever the screen comes to the front and when a new day begins;
+ * not on the day for which the host has brought them along. True while they are on their way.
  */
-export function useFreshScores(source: Source, device: Device | undefined, isGiven: boolean) {
+export function useFreshScores(source: Source, device: Device | undefined, hasGiven: boolean) {
+  const today = useToday()
+  const [firstDay] = useState(today)
+  const isGiven = hasGiven && today === firstDay
   const serialNumber = device?.serialNumber
   return useLoadOnFocus(
     useCallback(() => {
-      if (isGiven || source.expiry() >= Date.now()) return
+      if (isGiven || areScoresFresh(source.expiry(), today)) return
       return source.load(getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error => {
         const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
         logDeviceError(source.failure, source.widget, error, {}, live)
       })
-    }, [source, serialNumber, isGiven]),
+    }, [source, serialNumber, isGiven, today]),
   )
 }

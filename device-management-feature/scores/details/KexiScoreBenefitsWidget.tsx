@@ -28,8 +28,9 @@ export function KexiScoreBenefitsWidget() {
     <View style={styles.panel} {...accessibility('kexi-score-benefits')}>
       <Heading style={styles.title}>{title}</Heading>
       <ContentText style={styles.text}>{message}</ContentText>
-      {benefits.map(benefit => (
-        <ContentText key={benefit} style={[styles.text, styles.bold]}>
+      {benefits.map((benefit, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two of them may read alike
+        <ContentText key={index} style={[styles.text, styles.bold]}>
           {benefit}
         </ContentText>
       ))}

@@ -19,11 +19,13 @@ export function ScoreDial({ picture, width, value, size, label, labelLines = 1 }
   const source = pictureSource(picture)
   // The logo reaches into a large one.
   const margin = width * (size === 'large' ? 0.19 : 0.14)
+  // On a narrow phone a number of full size would push the label over the rim.
+  const letters = Math.min(sizes[size], width * 0.44)
   const disc = { width, height: width, borderRadius: width / 2, paddingHorizontal: margin }
   return (
     <View style={[styles.dial, disc, !source && styles.plain]}>
       <Image source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
-      <FittingText fits style={[styles.value, sizes[size]]}>
+      <FittingText fits style={[styles.value, { fontSize: letters, lineHeight: letters }]}>
         {value}
       </FittingText>
       {label && (
@@ -48,11 +50,7 @@ export const ScoreLogoDisc = ({ picture, size }: LogoProps) => (
   </View>
 )
 
-const sizes = StyleSheet.create({
-  small: { fontSize: 26, lineHeight: 26 },
-  middle: { fontSize: 56, lineHeight: 56 },
-  large: { fontSize: 64, lineHeight: 64 },
-})
+const sizes = { small: 26, middle: 56, large: 64 }
 
 const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },

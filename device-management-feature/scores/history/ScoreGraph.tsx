@@ -1,4 +1,5 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -14,20 +15,25 @@ const share = (score: number) => Math.min(score, 100) / 100
 export function ScoreGraph({ history, texts }: HistoryPart) {
   const { days, mean } = useMemo(() => dailyScores(history), [history])
   const title = texts.graph_title
+  const heard = [
+    title,
+    ...days.map(({ day, score }) => `${formatVisibleDate(day, DateLength.short)}: ${score}`),
+    [texts.average_label, mean].filter(it => it !== undefined).join(': '),
+  ]
   return (
     <View style={styles.graph} {...accessibility('score-history-graph')}>
       <Heading style={styles.title}>{title}</Heading>
-      <View
-        style={styles.row}
-        role="img"
-        aria-label={[title, ...days, mean].filter(it => it !== undefined).join(', ')}
-      >
+      <View style={styles.row} accessible role="img" aria-label={heard.filter(Boolean).join(', ')}>
         <View style={styles.scale}>
           <Text style={styles.mark}>100</Text>
           <Text style={styles.mark}>0</Text>
         </View>
         <View style={styles.plot}>
-          <BarPlot bars={days.map(share)} color={colors.glisanePrimaryB} line={share(mean)} />
+          <BarPlot
+            bars={days.map(it => share(it.score))}
+            color={colors.glisanePrimaryB}
+            line={share(mean)}
+          />
         </View>
         <View
           style={[styles.meanColumn, { paddingBottom: Math.max(plotHeight * share(mean) - 12, 0) }]}

@@ -7,10 +7,14 @@ const mean = (scores: number[]) =>
 /** The mean score of each day, earliest first, and that of all treatments. Those without a score do not count. */
 export function dailyScores(history: KexiScoreHistory | undefined) {
   const days = (history?.dailyData ?? [])
-    .map(({ formattedDate, kexiScores }) => ({
-      time: Date.parse(formattedDate),
+    .map(({ formattedDate: day, kexiScores }) => ({
+      day,
+      time: Date.parse(day),
       scores: kexiScores.filter(it => it > 0),
     }))
     .sort((a, b) => a.time - b.time)
-  return { days: days.map(it => mean(it.scores)), mean: mean(days.flatMap(it => it.scores)) }
+  return {
+    days: days.map(({ day, scores }) => ({ day, score: mean(scores) })),
+    mean: mean(days.flatMap(it => it.scores)),
+  }
 }

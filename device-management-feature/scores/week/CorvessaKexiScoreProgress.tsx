@@ -57,7 +57,8 @@ export function CorvessaKexiScoreProgress({
         progressColor={deviceColors.progress}
         progressPercent={100 - progressPercent}
       />
-      <View style={styles.disc}>
+      {/* A word in place of the number means nothing without the text beside it, which says why. */}
+      <View style={styles.disc} aria-hidden={Boolean(progressPercentText)}>
         <FittingText fits style={[styles.score, { color: deviceColors.primaryA }]}>
           {progressPercentText || progressPercent}
         </FittingText>

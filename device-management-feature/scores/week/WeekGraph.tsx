@@ -1,12 +1,14 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
+import { computeTextColor } from '../../formats/color'
 import { CalendarIcon } from '../../goals/goalIcons'
 import { DataHeader } from '../../widgets/DataHeader'
 import { BarPlot, plotHeight } from '../BarPlot'
 import type { WeekScorePart } from './WeekScorePart'
-import { weekGraph } from './weekScore'
+import { minutes, weekGraph } from './weekScore'
 
 const letters = ['M', 'T', 'W', 'T', 'F', 'S', 'S']
 const lineHeight = textStyles.bodyXSmall.lineHeight
@@ -16,14 +18,19 @@ export function WeekGraph({ deviceColors, week, texts }: WeekScorePart) {
   const { days, today, scale, topLabel, goalLabel } = weekGraph(week)
   const unit = texts.minutes_short_string?.toLowerCase() ?? ''
   const goal = week.dailyGoal > 0 ? week.dailyGoal / scale : undefined
-  const minutes = days.map((it, index) => `${letters[index]} ${Math.round(it / 60)} ${unit}`)
+  const heard = days.map(
+    ({ day, duration }) =>
+      `${formatVisibleDate(day, DateLength.short)}: ${minutes(duration)} ${unit}`,
+  )
+  const { secondaryA } = deviceColors
   return (
     <View style={styles.panel} {...accessibility('corvessa-kexi-score-graph')}>
       <DataHeader icon={CalendarIcon} title={texts.weekly_breakdown_title} showExpand={false} />
       <View
         style={styles.row}
+        accessible
         role="img"
-        aria-label={[texts.weekly_breakdown_title, ...minutes].filter(Boolean).join(', ')}
+        aria-label={[texts.weekly_breakdown_title, ...heard].filter(Boolean).join(', ')}
       >
         <View style={styles.scale}>
           <View style={styles.marks}>
@@ -33,18 +40,24 @@ export function WeekGraph({ deviceColors, week, texts }: WeekScorePart) {
           <Text style={styles.mark}>{unit}</Text>
         </View>
         <View style={styles.plot}>
-          <BarPlot bars={days.map(it => it / scale)} color={deviceColors.primaryA} line={goal} />
+          <BarPlot
+            bars={days.map(it => it.duration / scale)}
+            color={deviceColors.primaryA}
+            line={goal}
+          />
           <View style={styles.letters}>
             {letters.map((letter, day) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
               <View key={day} style={styles.column}>
-                <View
-                  style={[
-                    styles.letterBox,
-                    day === today && { backgroundColor: deviceColors.secondaryA },
-                  ]}
-                >
-                  <Text style={[styles.letter, day === today && styles.today]}>{letter}</Text>
+                <View style={[styles.letterBox, day === today && { backgroundColor: secondaryA }]}>
+                  <Text
+                    style={[
+                      styles.letter,
+                      day === today && [styles.today, { color: computeTextColor(secondaryA) }],
+                    ]}
+                  >
+                    {letter}
+                  </Text>
                 </View>
               </View>
             ))}
@@ -79,6 +92,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center' },
   letterBox: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
   letter: { ...textStyles.bodySmall, color: colors.black },
-  today: { ...textStyles.bodySmallBold, color: colors.white },
+  today: textStyles.bodySmallBold,
   goal: { minWidth: 32 },
 })

@@ -71,7 +71,10 @@ test('the graph has the days of this week only, the first entry of each', () => 
     { formattedDate: '2024-05-05', duration: 5000 },
   )
   expect(weekGraph({ state: 'completable', dailyGoal: 1020, score }, sunday)).toEqual({
-    days: [0, 1800, 0, 0, 0, 0, 240],
+    days: [0, 1800, 0, 0, 0, 0, 240].map((duration, index) => ({
+      day: `2024-05-${String(6 + index).padStart(2, '0')}`,
+      duration,
+    })),
     today: 6,
     scale: 1800,
     topLabel: 30,
@@ -81,7 +84,7 @@ test('the graph has the days of this week only, the first entry of each', () => 
 
 test('an empty graph reaches up to a quarter of an hour', () => {
   expect(weekGraph({ state: 'no_goal', dailyGoal: 0 }, monday)).toMatchObject({
-    days: [0, 0, 0, 0, 0, 0, 0],
+    days: Array(7).fill({ duration: 0 }),
     today: 0,
     scale: 900,
     topLabel: 15,

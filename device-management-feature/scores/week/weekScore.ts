@@ -58,7 +58,7 @@ export function weekScore(given: Given, now = new Date()): WeekScore {
 
 export const roundedScore = ({ score }: WeekScore) => Math.round(score?.kexiScore ?? 0)
 
-const minutes = (seconds: number) => Math.round(seconds / 60)
+export const minutes = (seconds: number) => Math.round(seconds / 60)
 
 /** In whole minutes, and how full today's ring is in percent */
 export function todaysUse({ score, dailyGoal }: WeekScore) {
@@ -79,8 +79,9 @@ export function weekGraph({ score, dailyGoal }: WeekScore, now = new Date()) {
   const today = weekdayOf(now) - 1
   const days = Array.from({ length: daysInWeek }, (_, index) => {
     const day = daysFrom(localDay(now), index - today)
-    return score?.dailyData.find(it => it.formattedDate === day)?.duration ?? 0
+    const entry = score?.dailyData.find(it => it.formattedDate === day)
+    return { day, duration: Math.max(entry?.duration ?? 0, 0) }
   })
-  const scale = Math.max(smallestScale, dailyGoal, ...days)
+  const scale = Math.max(smallestScale, dailyGoal, ...days.map(it => it.duration))
   return { days, today, scale, topLabel: minutes(scale), goalLabel: minutes(dailyGoal) }
 }

@@ -1,0 +1,50 @@
+import { renderScreens } from '@pelto/testing/renderScreens'
+import { act } from '@testing-library/react'
+import { useFreshScores } from './useFreshScores'
+
+const tenMinutes = 600_000
+let asked = 0
+let expiry = 0
+const source = {
+  expiry: () => expiry,
+  load: async () => {
+    asked++
+    expiry = Date.now() + tenMinutes
+  },
+  failure: '',
+  widget: '',
+}
+
+function Scores({ isGiven }: { isGiven: boolean }) {
+  useFreshScores(source, undefined, isGiven)
+  return null
+}
+
+const open = (isGiven: boolean) => renderScreens({ SCORES: <Scores isGiven={isGiven} /> })
+
+const wait = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000))
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 5, 23, 55) })
+  asked = 0
+  expiry = 0
+})
+afterEach(() => jest.useRealTimers())
+
+test('a page that is left open asks again when a new day begins', async () => {
+  open(false)
+  await wait(3)
+  expect(asked).toBe(1)
+  await wait(3)
+  expect(asked).toBe(2)
+  await wait(60)
+  expect(asked).toBe(2)
+})
+
+test('scores that the host has brought along are for the day on which it did', async () => {
+  open(true)
+  await wait(3)
+  expect(asked).toBe(0)
+  await wait(3)
+  expect(asked).toBe(1)
+})
