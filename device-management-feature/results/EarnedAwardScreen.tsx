@@ -2,6 +2,7 @@ import { accessibility } from '@pelto/services/accessibility'
 import { pictureSource } from '@pelto/services/content/picture'
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
+import { tileColor } from '@qv/achievements-feature/awards/awardFacts'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -43,14 +44,12 @@ type Navigation = Parameters<typeof closeStack>[0] & {
   replace: (name: string, params: object) => void
 }
 
-const plainColor = colors.primaryGray
-
 /** Congratulates on the award that a use of a device has just earned, before it tells of the use itself. */
 export function EarnedAwardScreen({ route }: { route: { params: EarnedAwardParams } }) {
   const { award } = route.params
   const navigation = useNavigation<Navigation>()
   const content = useContent(FETCH_ALL_EARNED_AWARD_PAGES, 'EarnedAwardScreen')
-  const backgroundColor = `#${(award.backgroundColor || plainColor).replace('#', '')}`
+  const backgroundColor = tileColor(award)
 
   function goOn() {
     const next = afterAward(route.params)
