@@ -11,6 +11,7 @@ import { getDeviceColors } from '../../look/deviceColors'
 import { RunButton, runButtonSize } from '../../widgets/RunButton'
 import type { Routine } from '../Routine'
 import { getCorvessaRoutineMinutes, getCorvessaRoutineSourceName } from '../routineFacts'
+import { useOrvantaCorvessaRoutineStore } from '../routineStores'
 import { TreatedRegions } from './TreatedRegions'
 import { useRoutineCardContent } from './useRoutineCardContent'
 
@@ -35,6 +36,7 @@ export function CorvessaRoutineCard({
   const { width } = useWindowDimensions()
   const content = useRoutineCardContent()
   const { primaryA, bodyOutline } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
+  const source = useOrvantaCorvessaRoutineStore(() => getCorvessaRoutineSourceName(routine.source))
   const length = `${getCorvessaRoutineMinutes(routine)} ${content.minutes.toLowerCase()}`
   return (
     <View style={[styles.card, { width: width * 0.7 }]}>
@@ -57,7 +59,7 @@ export function CorvessaRoutineCard({
             {routine.name}
           </FittingText>
           <Text numberOfLines={1} style={styles.facts}>
-            {`${getCorvessaRoutineSourceName(routine.source)} | ${length}`}
+            {`${source} | ${length}`}
           </Text>
           <TreatedRegions routine={routine} color={bodyOutline} />
         </View>

@@ -37,11 +37,13 @@ const find = (name: string) =>
   ].find(it => it.name === name)
 
 async function open(name: string) {
-  const { routes } = renderScreens(
+  const { routes, container } = renderScreens(
     {
       MY_DEVICES: null,
       CORVESSA_ROUTINE_DETAILS: CorvessaRoutineDetailsScreen,
       CORVESSA_CUSTOMIZE_ROUTINE_STACK: CustomizeRoutineNavigator,
+      RUN_ROUTINE_STACK: null,
+      Account: null,
     },
     {
       beside: <OverlayStack>{null}</OverlayStack>,
@@ -55,7 +57,7 @@ async function open(name: string) {
     },
   )
   await screen.findByText(name)
-  return routes
+  return { routes, container }
 }
 
 const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
@@ -67,7 +69,7 @@ const type = async (name: string) =>
 const steps = () => screen.getAllByTestId('routine-area-card').map(it => it.textContent)
 
 test('a routine of one’s own survives a save that failed, and its page shows it then', async () => {
-  const routes = await open('Light Legs')
+  const { routes } = await open('Light Legs')
   expect(steps()[0]).toBe('Left lower leg2:30')
   expect(screen.getByTestId('routine-details-duration').textContent).toBe('10 minutes')
 
@@ -91,7 +93,7 @@ test('a routine of one’s own survives a save that failed, and its page shows i
 })
 
 test('changes are not lost without a question, and nothing is asked without changes', async () => {
-  const routes = await open('Before the alarm')
+  const { routes } = await open('Before the alarm')
   const back = () =>
     fireEvent.click(screen.getAllByTestId('pelto-header-back-btn').at(-1) as Element)
   await press('routine-details-customize-btn')
@@ -122,7 +124,7 @@ test('that it was not saved is told to that person alone', async () => {
 })
 
 test('a routine of one’s own is deleted at once, and its page stays until that has worked', async () => {
-  const routes = await open('Before the alarm')
+  const { routes } = await open('Before the alarm')
   await failOnce('DELETE')
   await press('routine-details-delete-btn')
   await answer('Ok')
@@ -130,6 +132,25 @@ test('a routine of one’s own is deleted at once, and its page stays until that
   await press('routine-details-delete-btn')
   await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
   expect(find('Before the alarm')).toBeUndefined()
+})
+
+test('a routine that is being deleted does not start, and its page goes once it is in front', async () => {
+  const { routes, container } = await open('Before the alarm')
+  await sandbox.control('faults', { path: service, method: 'DELETE', delay: 300 })
+  await press('routine-details-delete-btn')
+  await press('routine-details-run-btn')
+  expect(routes()).toEqual(['MY_DEVICES', 'CORVESSA_ROUTINE_DETAILS'])
+  await press('pelto-header-account-btn')
+  await waitFor(() => expect(find('Before the alarm')).toBeUndefined())
+  expect(routes()).toHaveLength(3)
+  act(() => container.goBack())
+  await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
+})
+
+test('names that the app could not get as it started come with the page', async () => {
+  useOrvantaCorvessaRoutineStore.getState().setOrvantaAreas([])
+  await open('Light Legs')
+  await screen.findByText('Left lower leg')
 })
 
 test('who comes without a routine is led to their devices', async () => {

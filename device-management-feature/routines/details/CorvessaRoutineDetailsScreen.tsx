@@ -8,6 +8,7 @@ import type { RouteProp } from '@react-navigation/native'
 import { useStoredDevice } from '../../devices/useStoredDevice'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import type { RoutineRoutes } from '../routineRoutes'
+import { useRoutineReference } from '../useRoutineReference'
 import { RoutineDetails } from './RoutineDetails'
 import { detailsDefaults, FETCH_ALL_ROUTINE_DETAILS } from './routineDetailsPage'
 
@@ -21,6 +22,7 @@ export function CorvessaRoutineDetailsScreen({ route }: Props) {
   const content = useContent(FETCH_ALL_ROUTINE_DETAILS, 'CorvessaRoutineDetailsScreen')
   const isEmpty = !device || !routine
   useDevicesInstead(isEmpty)
+  useRoutineReference()
 
   return (
     <ContentPage

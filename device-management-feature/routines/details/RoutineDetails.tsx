@@ -61,7 +61,9 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
       {/* The copy that a person has made shows its name first. */}
       <ScrollView key={routine.id} style={styles.page} contentContainerStyle={styles.content}>
         <ShadedPicture url={routine.imageUrl} style={{ minHeight: width * 0.53 }}>
-          <Heading style={styles.name}>{routine.name}</Heading>
+          <Heading numberOfLines={3} style={styles.name}>
+            {routine.name}
+          </Heading>
           {routine.source === preDefined && (
             <PictureButton
               label="routine-details-favorite-btn"

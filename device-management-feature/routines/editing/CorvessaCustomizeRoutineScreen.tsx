@@ -1,5 +1,6 @@
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
@@ -10,7 +11,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useState } from 'react'
-import { Keyboard, StyleSheet, Text } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import { CustomAlert } from '../../alerts/CustomAlert'
 import { isAtWork, usePanels } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
@@ -96,6 +97,7 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
   function back() {
     Keyboard.dismiss()
     if (!draft.isChanged) return leave()
+    const { unsaved_changes_subtitle: subtitle, unsaved_changes_body: body } = texts
     const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
     showOne(answer => (
       <CustomAlert
@@ -103,11 +105,12 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
         style="warning"
         title={texts.unsaved_changes_title}
         messageComponent={
-          <Text style={styles.message}>
-            <Text style={styles.strong}>{texts.unsaved_changes_subtitle}</Text>
-            {'\n'}
-            {texts.unsaved_changes_body}
-          </Text>
+          subtitle || body ? (
+            <>
+              <ContentText style={[styles.message, styles.strong]}>{subtitle}</ContentText>
+              <ContentText style={styles.message}>{body}</ContentText>
+            </>
+          ) : undefined
         }
         buttons={[
           {

@@ -17,7 +17,7 @@ import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { CorvessaRoutineType } from '../CorvessaRoutineType'
 import type { RoutineRoutes } from '../routineRoutes'
-import { FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO } from './typeInfoPage'
+import { FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO, typeInfoDefaults } from './typeInfoPage'
 
 type Props = { route: RouteProp<RoutineRoutes, 'CORVESSA_ROUTINE_TYPE_INFO'> }
 
@@ -36,7 +36,11 @@ export function CorvessaRoutineTypeInfoScreen({ route }: Props) {
 
   return (
     <SafeArea edges={['top']} style={styles.page} {...accessibility('routine-type-info')}>
-      <PeltoHeader title={content.page?.title} left={<BackArrow />} right={<AccountAndCart />} />
+      <PeltoHeader
+        title={content.page && (content.page.title || typeInfoDefaults.title)}
+        left={<BackArrow />}
+        right={<AccountAndCart />}
+      />
       <PageBody
         content={content}
         busyLabel="routine-type-info-busy"
@@ -57,7 +61,9 @@ export function CorvessaRoutineTypeInfoScreen({ route }: Props) {
                       contentFit="contain"
                       style={styles.picture}
                     />
-                    <Heading style={styles.headline}>{page[`${kind}_headline`]}</Heading>
+                    <Heading style={styles.headline}>
+                      {page[`${kind}_headline`] || typeInfoDefaults[`${kind}_headline`]}
+                    </Heading>
                     <ContentText style={styles.description}>
                       {page[`${kind}_description`]}
                     </ContentText>

@@ -8,6 +8,7 @@ import { useStoredDevice } from '../../devices/useStoredDevice'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import type { RoutineRoutes } from '../routineRoutes'
+import { useRoutineReference } from '../useRoutineReference'
 import {
   FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT,
   type LibraryTexts,
@@ -31,6 +32,7 @@ type Props = {
 export function LibraryPage({ label, screen, params, children }: Props) {
   const device = useStoredDevice(params?.device)
   useDevicesInstead(!device)
+  useRoutineReference()
   const content = useDeviceContent(FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT, screen)
   const entries = content.status === 'ready' ? content.entries : undefined
   const texts = useMemo(() => entries && libraryTexts(entries), [entries])

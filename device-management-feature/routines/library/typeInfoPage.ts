@@ -47,3 +47,11 @@ export const FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO = contentQuery<{ result: TypeI
   `,
   { missing: 'is empty' },
 )
+
+/** What the page cannot do without, where its editors have written nothing. */
+export const typeInfoDefaults = {
+  title: 'Routines',
+  restore_headline: 'Restore',
+  revitalize_headline: 'Revitalize',
+  recover_headline: 'Recover',
+}
