@@ -1,4 +1,6 @@
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { Logger } from '@pelto/services/logging/Logger'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useNavigation } from '@react-navigation/native'
@@ -8,7 +10,7 @@ import { getDeviceColors } from '../look/deviceColors'
 import { usePartContent } from '../partContent'
 import { openQuickStart } from '../routines/openRoutineStacks'
 import { BannerView } from './BannerView'
-import { CORVESSA_BANNER } from './bannerTexts'
+import { bannerDefaults, CORVESSA_BANNER } from './bannerTexts'
 import { findAtWork } from './findAtWork'
 
 const source = 'CorvessaLumbraBanner'
@@ -16,7 +18,8 @@ const source = 'CorvessaLumbraBanner'
 /** Leads back to the body device's running session. */
 export function CorvessaLumbraBanner() {
   const navigation = useNavigation()
-  const { fields } = usePartContent(CORVESSA_BANNER, source)
+  const { fields, isLoading } = usePartContent(CORVESSA_BANNER, source)
+  const { message } = isLoading ? fields : withDefaults(fields, bannerDefaults)
   const isTandrel = getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase() === 'US'
   const look = getDeviceColors(
     DeviceType.Corvessa,
@@ -26,7 +29,8 @@ export function CorvessaLumbraBanner() {
   function open() {
     const { sessionStates } = useActiveSessionsStateStore.getState()
     const found = findAtWork(sessionStates, it => it.sessionActive)
-    if (!found) return
+    // As when the device has left the person's list, while its session goes on
+    if (!found) return Logger.warn('The banner found no session, connection or saved device')
     logDeviceEvent('DM_Lumbra_Banner_Launch', source, {}, found.live)
     openQuickStart(navigation, found.device)
   }
@@ -34,7 +38,7 @@ export function CorvessaLumbraBanner() {
   return (
     <BannerView
       label="corvessa-lumbra-banner"
-      message={fields.message}
+      message={message}
       ground={[look.secondaryA, look.gradientDark]}
       onPress={() => withDemoMode(open, true)}
       onClose={() => {

@@ -1,10 +1,11 @@
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { useNavigation } from '@react-navigation/native'
 import { logDeviceEvent } from '../deviceLog'
 import { usePartContent } from '../partContent'
 import { BannerView } from './BannerView'
-import { GLISANE_BANNER } from './bannerTexts'
+import { bannerDefaults, GLISANE_BANNER } from './bannerTexts'
 import { findAtWork } from './findAtWork'
 import { openRunningTreatment, tellUnknownTreatment } from './openRunningTreatment'
 
@@ -13,7 +14,8 @@ const source = 'GlisaneLumbraBanner'
 /** Leads back to the facial device's running treatment. */
 export function GlisaneLumbraBanner() {
   const navigation = useNavigation()
-  const { fields } = usePartContent(GLISANE_BANNER, source)
+  const { fields, isLoading } = usePartContent(GLISANE_BANNER, source)
+  const { message } = isLoading ? fields : withDefaults(fields, bannerDefaults)
 
   function open() {
     const { treatmentStates } = useActiveTreatmentsStateStore.getState()
@@ -27,7 +29,7 @@ export function GlisaneLumbraBanner() {
   return (
     <BannerView
       label="glisane-lumbra-banner"
-      message={fields.message}
+      message={message}
       ground={[colors.glisanePrimaryA, colors.lightBlueBackground]}
       onPress={open}
       onClose={() => {

@@ -22,3 +22,6 @@ export const GLISANE_BANNER = partQuery<Banner>(gql`
     }
   }
 `)
+
+/** A banner without a word leads nowhere that anybody could name. */
+export const bannerDefaults = { message: 'Your device is at work' }

@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useContent } from '@pelto/services/content/useContent'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -24,7 +25,12 @@ import { AccelerationGraph } from './AccelerationGraph'
 import { MicroCurrentGraph } from './MicroCurrentGraph'
 import { SerumMeter } from './SerumMeter'
 import { VoltageGraph } from './VoltageGraph'
-import { FETCH_VANTIC_INSIGHTS, type InsightTexts, serumTexts } from './vanticInsightsPage'
+import {
+  FETCH_VANTIC_INSIGHTS,
+  type InsightTexts,
+  insightDefaults,
+  serumTexts,
+} from './vanticInsightsPage'
 
 type Props = {
   isTandrel: boolean
@@ -46,8 +52,10 @@ export function VanticInsightsView({
   serumMeterState,
 }: Props) {
   const window = useWindowDimensions()
-  // Without its words the view shows what it measures all the same.
-  const texts: InsightTexts = useContent(FETCH_VANTIC_INSIGHTS, 'VanticInsightsView').page ?? {}
+  // Without its texts the view shows what it measures all the same.
+  const content = useContent(FETCH_VANTIC_INSIGHTS, 'VanticInsightsView')
+  const texts: InsightTexts =
+    content.status === 'loading' ? {} : withDefaults(content.page ?? {}, insightDefaults)
   const serum = serumTexts(texts)[serumMeterState]
   const { showOne } = usePanels()
   const width = window.width - 2 * Layout.DEFAULT_PADDING
@@ -60,10 +68,12 @@ export function VanticInsightsView({
   }
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY).toUpperCase()
 
-  const explain = (title?: string, description?: string) => () =>
+  const explain = (title?: string, description?: string) => () => {
+    if (!description) return
     showOne(answer => (
       <CustomAlert title={title} message={description} onClosePress={answer()} buttons={[]} />
     ))
+  }
   const card = (element: 'micro_current' | 'voltage' | 'acceleration') => ({
     label: `vantic-insights-${element}`,
     title: texts[`${element}_header`],
@@ -75,7 +85,7 @@ export function VanticInsightsView({
       onPress={explain(texts[`${element}_header`], texts[`${element}_description`])}
       style={styles.tile}
     >
-      <FittingText fits style={styles.tileTitle}>
+      <FittingText fits numberOfLines={2} style={styles.tileTitle}>
         {texts[`${element}_header`]}
       </FittingText>
       <Text style={styles.count}>{count}</Text>

@@ -46,6 +46,16 @@ export const FETCH_VANTIC_INSIGHTS = contentQuery<{ result: Texts }>(
   { missing: 'is empty' },
 )
 
+/** Figures without a word say nothing. */
+export const insightDefaults = {
+  micro_current_header: 'Microcurrent',
+  voltage_header: 'Voltage',
+  serum_meter_header: 'Gel',
+  comfort_events_header: 'Comfort moments',
+  micro_current_adjustments_header: 'Adjustments',
+  acceleration_header: 'Movement',
+}
+
 const { Disabled, Calculating, BaselineFailed, Active } = SerumMeterState
 
 /** What the serum meter says below its title, and on a press */

@@ -144,7 +144,7 @@ export function CorvessaLumbraScreen({
       <View style={[styles.body, { backgroundColor: look.background }]}>
         {isWithoutResult(status) ? (
           <NoResult status={status} />
-        ) : hasInsights() ? (
+        ) : status === 'complete' ? null : hasInsights() ? (
           <LiveInsights device={device} />
         ) : (
           <Image
