@@ -17,7 +17,7 @@ export function LatestAwardsSummaryView({ headerText, awardCategories }: Props) 
   )
   if (latest.length === 0) return null
   return (
-    <View>
+    <View style={!headerText && styles.headless}>
       <Heading style={styles.header}>{headerText}</Heading>
       <ScrollView
         horizontal
@@ -33,6 +33,7 @@ export function LatestAwardsSummaryView({ headerText, awardCategories }: Props) 
 }
 
 const styles = StyleSheet.create({
+  headless: { paddingTop: 16 },
   header: { ...textStyles.headlineMedium_H5, padding: 16, color: colors.primaryBlack },
   tiles: { gap: 15, paddingHorizontal: 20 },
 })

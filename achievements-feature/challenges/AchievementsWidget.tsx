@@ -120,7 +120,8 @@ export function AchievementsWidget(props: Props) {
           onPress={openAchievements}
         />
       </View>
-      {isBusy && <BusyVeil color={deviceColors.distractor} />}
+      {/* Its buttons say nothing before their words have come. */}
+      {(isBusy || content.status === 'loading') && <BusyVeil color={deviceColors.distractor} />}
     </View>
   )
 }
