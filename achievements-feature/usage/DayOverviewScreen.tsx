@@ -10,7 +10,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useAchievementsStore } from '../achievementsStore'
 import { logEvent } from '../logEvent'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
@@ -65,51 +65,46 @@ export function DayOverviewScreen({
     })
   }
 
+  const selector = (
+    <DaySelector
+      title={page?.date_selector_header}
+      day={day}
+      minDate={minDate}
+      maxDate={maxDate}
+      onDay={changeDay}
+    />
+  )
+
   return (
     <SafeArea edges={['top', 'bottom']} style={styles.page} {...accessibility('day-overview')}>
       <PeltoHeader title={page?.title} left={<BackArrow />} right={<MarketCart inEveryMarket />} />
-      <ScrollView
-        style={{ backgroundColor: deviceColors.background }}
-        contentContainerStyle={styles.content}
-      >
-        <DaySelector
-          title={page?.date_selector_header}
-          day={day}
-          minDate={minDate}
-          maxDate={maxDate}
-          onDay={changeDay}
+      {deviceType === DeviceType.Glisane && (
+        <LogList
+          header={selector}
+          title={page?.treatments_header}
+          logs={usage && treatmentsOf(day, usage)}
+          draw={item => <TreatmentLogCard {...item} onPress={() => openTreatment(item)} />}
+          color={deviceColors.background}
         />
-        {deviceType === DeviceType.Glisane && (
-          <LogList title={page?.treatments_header} isKnown={usage !== undefined}>
-            {treatmentsOf(day, usage).map((item, index) => (
-              <TreatmentLogCard
-                // biome-ignore lint/suspicious/noArrayIndexKey: a day has its treatments in order
-                key={`${day}_${index}`}
-                {...item}
-                onPress={() => openTreatment(item)}
-              />
-            ))}
-          </LogList>
-        )}
-        {deviceType === DeviceType.Corvessa && (
-          <LogList title={page?.corvessa_usage_header} isKnown={bodyUsage !== undefined}>
-            {bodyUseOf(day, bodyUsage).map((item, index) => (
-              <CorvessaUsageLogCard
-                // biome-ignore lint/suspicious/noArrayIndexKey: a day has its routines in order
-                key={`${day}_${index}`}
-                {...item}
-                deviceColors={deviceColors}
-                onPress={() => openBodyUse(item)}
-              />
-            ))}
-          </LogList>
-        )}
-      </ScrollView>
+      )}
+      {deviceType === DeviceType.Corvessa && (
+        <LogList
+          header={selector}
+          title={page?.corvessa_usage_header}
+          logs={bodyUsage && bodyUseOf(day, bodyUsage)}
+          draw={item => (
+            <CorvessaUsageLogCard
+              {...item}
+              deviceColors={deviceColors}
+              onPress={() => openBodyUse(item)}
+            />
+          )}
+          color={deviceColors.background}
+        />
+      )}
+      {deviceType !== DeviceType.Glisane && deviceType !== DeviceType.Corvessa && selector}
     </SafeArea>
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingBottom: 24 },
-})
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

@@ -2,34 +2,48 @@ import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Children, type ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import type { ReactElement } from 'react'
+import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { unknown } from './UsageFigures'
 
-type Props = {
+type Props<Log> = {
+  /** Above the title, scrolling with the cards */
+  header: ReactElement
   title?: string
-  /** The service has told what there is. */
-  isKnown: boolean
-  children: ReactNode
+  /** Nothing as long as the service has not told what there is */
+  logs?: Log[]
+  draw: (log: Log) => ReactElement
+  color: string
 }
 
 /** The cards of a day, with a line between any two. */
-export function LogList({ title, isKnown, children }: Props) {
+export function LogList<Log>({ header, title, logs, draw, color }: Props<Log>) {
   const noActivity = useSharedText('noActivity', 'No activity on this day')
-  const isEmpty = Children.count(children) === 0
   return (
-    <View style={styles.section}>
-      <Heading style={styles.title}>{title}</Heading>
-      {isEmpty && <Text style={styles.empty}>{isKnown ? noActivity : unknown}</Text>}
-      <View style={styles.cards}>{children}</View>
-    </View>
+    <FlatList
+      data={logs}
+      // A day has its logs in order.
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => draw(item)}
+      ItemSeparatorComponent={Line}
+      ListHeaderComponent={
+        <>
+          {header}
+          <Heading style={styles.title}>{title}</Heading>
+        </>
+      }
+      ListEmptyComponent={<Text style={styles.empty}>{logs ? noActivity : unknown}</Text>}
+      style={{ backgroundColor: color }}
+      contentContainerStyle={styles.content}
+    />
   )
 }
 
+const Line = () => <View style={styles.line} />
+
 const styles = StyleSheet.create({
-  section: { gap: 12, paddingHorizontal: 16 },
-  title: { ...textStyles.headlineSmall_H6, color: colors.primaryBlack },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  title: { ...textStyles.headlineSmall_H6, marginBottom: 12, color: colors.primaryBlack },
   empty: { ...textStyles.bodyMedium, color: colors.neutral70 },
-  // What shows between the cards is the line.
-  cards: { gap: 1, backgroundColor: colors.neutral40 },
+  line: { height: 1, backgroundColor: colors.neutral40 },
 })

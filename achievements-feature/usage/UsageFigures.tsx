@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   },
   days: { ...textStyles.displayMedium_H2, ...onHighlight },
   daysLabel: {
-    ...textStyles.bodySmall,
+    ...textStyles.bodySmallBold,
     ...onHighlight,
     alignSelf: 'stretch',
     textAlign: 'center',
