@@ -109,7 +109,7 @@ export function RoutineRunScreen({
         ? manualContent
         : undefined
   // The device does not begin behind a page that cannot tell what it does.
-  const isReady = entries !== undefined && !failed
+  const isReady = entries !== undefined && manualContent.status !== 'loading' && !failed
   useEffect(() => {
     if (isReady) run.begin()
   }, [run, isReady])

@@ -4,6 +4,7 @@ import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import type { Device } from '../../devices/Device'
+import { useDeviceStore } from '../../devices/deviceStore'
 import type { DeviceColors } from '../../look/deviceColors'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
 import { ScorePanel } from '../../run/ScorePanel'
@@ -70,10 +71,15 @@ export function useRoutineRunPanels({
 
   useEffect(() => {
     // The countdown ends the run, so nothing covers it.
-    if (alert && !reconnectSeconds)
-      return showOverlay(() => (
-        <RoutineAlertPanel run={run} alert={alert} device={device} texts={texts} />
-      ))
+    if (!alert || reconnectSeconds) return
+    const close = showOverlay(() => (
+      <RoutineAlertPanel run={run} alert={alert} device={device} texts={texts} />
+    ))
+    return () => {
+      close()
+      // If it had not got its own texts, that no longer matters.
+      useDeviceStore.getState().setError(false)
+    }
   }, [alert, reconnectSeconds, run, device, texts])
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useRoutineRunPage } from '../RoutineRunContext'
 import { SimpleControls } from './SimpleControls'
 
@@ -15,12 +15,18 @@ type Props = {
   children: ReactNode
 }
 
+/** On a small phone what is to be done would lie out of sight. */
+export const useIsShort = () => useWindowDimensions().height < 700
+
 /** The page of a run while no step runs: what is to be done, and the ways on. */
 export function MomentPage({ color, band, hasControls = false, children }: Props) {
   const { look } = useRoutineRunPage()
+  const isShort = useIsShort()
   return (
     <View style={[styles.page, { backgroundColor: color ?? look.background }]}>
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={[styles.content, isShort && styles.tight]}>
+        {children}
+      </ScrollView>
       {band && (
         <View style={styles.band}>
           <ContentText style={styles.bandText}>{band}</ContentText>
@@ -49,6 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 20,
   },
+  tight: { gap: 12, paddingVertical: 12 },
   band: { paddingVertical: 14, paddingHorizontal: 20, backgroundColor: colors.primaryWhite },
   bandText: { ...textStyles.bodyMediumBold, ...centred },
 })

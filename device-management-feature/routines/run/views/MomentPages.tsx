@@ -10,7 +10,7 @@ import { CircularProgress } from '../../../widgets/CircularProgress'
 import { WholePicture } from '../../../widgets/WholePicture'
 import { CorvessaRoutineType } from '../../CorvessaRoutineType'
 import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
-import { MomentPage, momentStyles } from './MomentPage'
+import { MomentPage, momentStyles, useIsShort } from './MomentPage'
 
 /** Before the first step: the device ends what it did before. */
 export function StartingView() {
@@ -32,6 +32,7 @@ export function PreparationView() {
   const { routine, texts } = useRoutineRunPage()
   const { currentStep } = useRunSteps()
   const { width } = useWindowDimensions()
+  const size = width * (useIsShort() ? 0.4 : 0.6)
   const instructions = {
     [CorvessaRoutineType.restore]: texts.restoreSerumInstructions,
     [CorvessaRoutineType.revitalize]: texts.revitalizeSerumInstructions,
@@ -46,7 +47,7 @@ export function PreparationView() {
         <Image
           source={{ uri: picture }}
           contentFit="contain"
-          style={{ width: width * 0.6, height: width * 0.6 }}
+          style={{ width: size, height: size }}
         />
       )}
     </MomentPage>
@@ -94,9 +95,10 @@ export function StepCompleteView() {
 export function IdleView() {
   const { run, texts } = useRoutineRunPage()
   const { width } = useWindowDimensions()
+  const isShort = useIsShort()
   return (
     <MomentPage>
-      <View style={{ width: width * 0.4, marginTop: 96 }}>
+      <View style={{ width: width * 0.4, marginTop: isShort ? 12 : 96 }}>
         <WholePicture uri={texts.idleImageUrl} />
       </View>
       <Heading style={momentStyles.headline}>{texts.idleLabel}</Heading>
@@ -159,14 +161,15 @@ export function AlreadyRunningView() {
   )
 }
 
-/** As wide as there is room, and more than a quarter of the screen high */
+/** As wide as there is room */
 export function LightsPicture({ uri }: { uri?: string }) {
   const { height } = useWindowDimensions()
+  const isShort = useIsShort()
   return uri ? (
     <Image
       source={{ uri }}
       contentFit="contain"
-      style={{ alignSelf: 'stretch', height: height * 0.28 }}
+      style={{ alignSelf: 'stretch', height: height * (isShort ? 0.18 : 0.28) }}
     />
   ) : null
 }

@@ -19,7 +19,7 @@ export function RunNews({ page }: { page: RunPageName }) {
   }
   return (
     <Text aria-live="polite" style={styles.unseen}>
-      {news[page].filter(Boolean).join('. ')}
+      {news[page].filter(Boolean).join('\n')}
     </Text>
   )
 }

@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -43,7 +44,9 @@ export function StepList() {
         )}
         {nextStep && (
           <View style={styles.row}>
-            <Text style={[styles.number, { color: look.primaryA }]}>{texts.nextLabel}</Text>
+            <FittingText fits style={[styles.number, styles.next, { color: look.primaryA }]}>
+              {texts.nextLabel}
+            </FittingText>
             <StepTexts step={nextStep} />
           </View>
         )}
@@ -91,6 +94,7 @@ const styles = StyleSheet.create({
   },
   upcoming: { height: heights.upcoming },
   number: { ...textStyles.bodyMedium, width: 50, color: colors.primaryBlack },
+  next: { width: 44, marginRight: 6 },
   name: { ...textStyles.bodyLarge, flex: 1, color: colors.primaryBlack },
   time: { ...textStyles.bodyMedium, color: colors.primaryBlack },
   toggle: {
