@@ -7,6 +7,8 @@ const slack = 6
 
 function shrink(text: HTMLElement) {
   text.style.fontSize = ''
+  // A word that is broken to fit would count as one that does.
+  text.style.overflowWrap = 'normal'
   let size = Number.parseFloat(getComputedStyle(text).fontSize)
   const isCut = () =>
     text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + slack
@@ -14,8 +16,10 @@ function shrink(text: HTMLElement) {
     size -= 0.5
     text.style.fontSize = `${size}px`
   }
+  const isTooLong = isCut()
+  if (isTooLong) text.style.overflowWrap = ''
   // Whole pixels are compared, and the browser would put an ellipsis for a part of one.
-  text.style.textOverflow = isCut() ? '' : 'clip'
+  text.style.textOverflow = isTooLong ? '' : 'clip'
 }
 
 /** A text that gets smaller letters where its lines would not hold it, as phones do it. */
