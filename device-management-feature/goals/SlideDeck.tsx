@@ -3,11 +3,18 @@ import { OutOfReach } from '@qv/platform/outOfReach'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated, {
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { turnTo } from '../widgets/ringPlaces'
 
 const glide = { duration: 500 }
+/** Where nothing moves, the second press of a double one would meet the next slide already. */
+const pause = 300
 
 export type Deck = {
   /** The slide that is in view; another one becomes it when it has come to rest. */
@@ -30,13 +37,15 @@ export function SlideDeck({ count, canSwipe = false, renderSlide }: Props) {
   /** In slides, with a fraction while they move */
   const place = useSharedValue(0)
   const heldAt = useSharedValue(0)
+  const isStill = useReducedMotion()
+  const arrive = (index: number) => void setTimeout(setCurrent, isStill ? pause : 0, index)
 
   function glideTo(index: number) {
     'worklet'
     place.set(
       withTiming(index, glide, hasArrived => {
         'worklet'
-        if (hasArrived) scheduleOnRN(setCurrent, index)
+        if (hasArrived) scheduleOnRN(arrive, index)
       }),
     )
   }
@@ -78,7 +87,11 @@ export function SlideDeck({ count, canSwipe = false, renderSlide }: Props) {
           {Array.from({ length: count }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the slides keep their order
             <OutOfReach key={index} when={index !== current}>
-              <View aria-hidden={index !== current} style={{ width }}>
+              <View
+                aria-hidden={index !== current}
+                pointerEvents={index === current ? 'auto' : 'none'}
+                style={{ width }}
+              >
                 {renderSlide(index, deck)}
               </View>
             </OutOfReach>
