@@ -57,3 +57,11 @@ test('is chosen beside the card, which need not be pressable itself', () => {
   fireEvent.click(screen.getByRole('checkbox', { name: 'Seven days', checked: true }))
   expect(toggle).toHaveBeenCalledTimes(1)
 })
+
+test('a picture that does not come leaves a plain badge in its place', () => {
+  const { container } = render(<AwardCard award={award} deviceColors={deviceColors} />)
+  expect(container.querySelector('svg')).toBeNull()
+  fireEvent.error(container.querySelector('img') as HTMLElement)
+  expect(container.querySelector('img')).toBeNull()
+  expect(container.querySelector('svg')).toBeTruthy()
+})

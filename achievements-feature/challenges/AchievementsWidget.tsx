@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { useContent } from '@pelto/services/content/useContent'
+import { describeError } from '@pelto/services/logging/describeError'
 import { Logger } from '@pelto/services/logging/Logger'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
 import { BusyVeil } from '@qv/device-management-feature/scores/BusyVeil'
@@ -49,9 +50,9 @@ export function AchievementsWidget(props: Props) {
   const texts = widgetTexts(content)
   const beginning = content.status === 'ready' ? content.entries.beginning?.challenges : undefined
   useEffect(() => {
-    const ids = (beginning ?? []).flatMap(it => it.award_id ?? [])
-    beginChallenges(deviceType, ids).catch((error: unknown) =>
-      Logger.error('Achievements:: beginChallenges failed', source, error),
+    const ids = new Set((beginning ?? []).flatMap(it => it.award_id ?? []))
+    beginChallenges(deviceType, [...ids]).catch((error: unknown) =>
+      Logger.warn(`Failed to initialize active challenges: ${describeError(error).message}`),
     )
   }, [beginning, deviceType])
 
