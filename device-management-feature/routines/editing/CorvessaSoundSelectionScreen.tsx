@@ -34,7 +34,6 @@ export function CorvessaSoundSelectionScreen({
   route,
 }: NativeStackScreenProps<DeviceRoutes, 'CORVESSA_SOUND_SELECTION'>) {
   const content = useContent(FETCH_SOUND_SELECTION, screen)
-  const choice = useSoundChoice(route.params?.soundID)
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
@@ -45,11 +44,9 @@ export function CorvessaSoundSelectionScreen({
     leave()
   }
 
-  function save() {
-    const { chosen } = choice
-    if (!chosen) return
-    logSound('Customize_Routine_Save_Selected_Sound', chosen)
-    useCorvessaCustomizeRoutineStore.getState().setCorvessaSound(chosen.id, chosen.name)
+  function save(sound: CorvessaSound) {
+    logSound('Customize_Routine_Save_Selected_Sound', sound)
+    useCorvessaCustomizeRoutineStore.getState().setCorvessaSound(sound.id, sound.name)
     leave()
   }
 
@@ -67,16 +64,26 @@ export function CorvessaSoundSelectionScreen({
       errorLabel="sound-selection-error"
     >
       {page => (
-        <SoundList choice={choice} texts={withDefaults(page, soundDefaults)} onSave={save} />
+        <SoundList
+          given={route.params?.soundID}
+          texts={withDefaults(page, soundDefaults)}
+          onSave={save}
+        />
       )}
     </ContentPage>
   )
 }
 
-type Props = { choice: ReturnType<typeof useSoundChoice>; texts: SoundTexts; onSave: () => void }
+type Props = {
+  /** The sound that the routine has so far */
+  given?: string
+  texts: SoundTexts
+  onSave: (sound: CorvessaSound) => void
+}
 
-function SoundList({ choice, texts, onSave }: Props) {
-  const { sounds, chosen, state, canPlay, pick, toggle } = choice
+/** Nothing is heard before it can be stopped here. */
+function SoundList({ given, texts, onSave }: Props) {
+  const { sounds, chosen, state, isPicked, canPlay, pick, toggle } = useSoundChoice(given)
   const failure = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const shown = chosen ?? sounds[0]
   const free = pictureSource(texts.radio_icon_deselectedConnection)
@@ -152,10 +159,10 @@ function SoundList({ choice, texts, onSave }: Props) {
         </View>
         <QVButton
           block
-          disabled={!choice.isPicked}
+          disabled={!isPicked}
           btnText={texts.update_sound_text}
           btnAccessibilityLabel="sound-selection-use-btn"
-          onPress={onSave}
+          onPress={() => chosen && onSave(chosen)}
         />
       </PageFoot>
     </>
