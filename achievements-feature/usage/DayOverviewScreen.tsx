@@ -22,7 +22,7 @@ import {
   type TreatmentLogCardItem,
   treatmentsOf,
 } from './dayLogs'
-import { FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES } from './dayOverviewPage'
+import { dayTexts, FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES } from './dayOverviewPage'
 import { LogList } from './LogList'
 import { TreatmentLogCard } from './TreatmentLogCard'
 
@@ -34,7 +34,8 @@ export function DayOverviewScreen({
   route,
 }: NativeStackScreenProps<AchievementsRoutes, 'DAY_OVERVIEW'>) {
   const { deviceType, deviceSubType, date, minDate, maxDate } = route.params
-  const { page } = useContent(FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES, screen)
+  const content = useContent(FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES, screen)
+  const page = content.status === 'loading' ? undefined : dayTexts(content.page)
   const usage = useAchievementsStore(s => s.usageSummary)
   const bodyUsage = useAchievementsStore(s => s.corvessaUsageSummary)
   const [day, setDay] = useState(date)

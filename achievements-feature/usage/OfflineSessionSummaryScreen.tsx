@@ -5,10 +5,7 @@ import { DateLength, formatVisibleDate } from '@pelto/services/localization/form
 import { formatDuration } from '@qv/device-management-feature/formats/duration'
 import { fillIn } from '@qv/device-management-feature/formats/fillIn'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
-import {
-  durationDefaults,
-  durationWords,
-} from '@qv/device-management-feature/treatments/cards/useCardWords'
+import { durationWords } from '@qv/device-management-feature/treatments/cards/useCardWords'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -17,7 +14,10 @@ import type { RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import { BodySummaryPage } from './BodySummaryPage'
-import { FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY } from './bodySummaryPages'
+import {
+  FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY,
+  offlineSessionsDefaults,
+} from './bodySummaryPages'
 import { TopPicture } from './TopPicture'
 import { OfflineIcon } from './usageIcons'
 
@@ -34,7 +34,7 @@ export function OfflineSessionSummaryScreen({ route }: Props) {
   const { background } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
   const texts =
     content.status === 'ready'
-      ? withDefaults({ ...content.page, ...content.entries.common }, durationDefaults)
+      ? withDefaults({ ...content.page, ...content.entries.common }, offlineSessionsDefaults)
       : undefined
 
   return (

@@ -3,11 +3,12 @@ import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
 import { PageTabs } from '@qv/device-management-feature/widgets/PageTabs'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useAchievementsStore } from '../achievementsStore'
 import { logEvent } from '../logEvent'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
@@ -47,7 +48,12 @@ export function Summary({ device, navigation, texts }: Props) {
   const { background, distractor } = deviceColors
   const awardCategories = useAwardCategories(deviceType)
   const [tab, setTab] = useState<Subject>('usage')
-  const { sync, refresh, isRefreshing } = useAchievementsSync(deviceType, distractor, texts)
+  const { sync, refresh, isRefreshing, busyWith } = useAchievementsSync(
+    deviceType,
+    distractor,
+    texts,
+  )
+  const hasAwards = awardCategories.length > 0
 
   const open = useEffectEvent(() => void sync('usage'))
   useEffect(() => open(), [])
@@ -97,7 +103,7 @@ export function Summary({ device, navigation, texts }: Props) {
         style={styles.page}
         contentContainerStyle={styles.content}
       >
-        {tab === 'usage' ? (
+        {tab === 'usage' && (
           <View style={styles.card}>
             <ThirtyDayView {...device} texts={texts} onDay={openDay} />
             <View style={styles.divider} />
@@ -107,18 +113,28 @@ export function Summary({ device, navigation, texts }: Props) {
               <FacialUsageFigures texts={texts} />
             )}
           </View>
-        ) : (
-          awardCategories.length > 0 && (
-            <AwardsOverview
-              awardCategories={awardCategories}
-              deviceColors={deviceColors}
-              texts={texts}
-              onAward={openAward}
+        )}
+        {tab === 'awards' && hasAwards && (
+          <AwardsOverview
+            awardCategories={awardCategories}
+            deviceColors={deviceColors}
+            texts={texts}
+            onAward={openAward}
+          />
+        )}
+        {tab === 'awards' && !hasAwards && !busyWith.includes('awards') && (
+          <View style={[styles.card, styles.noAwards]}>
+            <Text style={styles.noAwardsText}>{texts.awards_sync_failed_alert_message}</Text>
+            <QVButton
+              block
+              btnText={texts.retry_string}
+              btnAccessibilityLabel="usage-summary-awards-retry-btn"
+              onPress={() => refresh('awards')}
             />
-          )
+          </View>
         )}
       </ScrollView>
-      {tab === 'awards' && (
+      {tab === 'awards' && hasAwards && (
         <PageFoot>
           <QVButton
             block
@@ -138,5 +154,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16 },
   card: { backgroundColor: colors.white },
+  noAwards: { gap: 20, padding: 20 },
+  noAwardsText: { ...textStyles.bodyMedium, textAlign: 'center', color: colors.primaryBlack },
   divider: { height: 1, backgroundColor: colors.neutral30 },
 })

@@ -26,8 +26,8 @@ afterEach(async () => {
   await sandbox.close()
 })
 
-function open() {
-  const params = { deviceType: DeviceType.Glisane, deviceSubType: DeviceSubType.Undefined }
+const facial = { deviceType: DeviceType.Glisane, deviceSubType: DeviceSubType.Undefined }
+function open(params: object = facial) {
   return renderScreens(
     { DEVICES: null, SUMMARY: SummaryScreen, DAY_OVERVIEW: null },
     {
@@ -84,4 +84,24 @@ test('without a sign-in the awards lead back, and the usage that is known stays'
   fireEvent.click(screen.getByRole('tab', { name: 'Awards' }))
   await closeAlert()
   expect(routes()).toEqual(['DEVICES'])
+})
+
+test('awards that did not come can be asked for again', async () => {
+  await sandbox.control('faults', { path: `${service}/v1/badges-awards`, status: 500, times: 1 })
+  open()
+  fireEvent.click(await screen.findByRole('tab', { name: 'Awards' }))
+  fireEvent.click(await screen.findByTestId('custom-alert-close-btn'))
+  expect(screen.queryByTestId('see-all-achievments-btn')).toBeNull()
+  fireEvent.click(screen.getByTestId('usage-summary-awards-retry-btn'))
+  await screen.findByText('Latest awards')
+  expect(screen.getByTestId('see-all-achievments-btn')).toBeTruthy()
+})
+
+test('opened without a device it is about the facial one', async () => {
+  open({})
+  await waitFor(() => expect(summary()).toBeDefined())
+  const count = String(summary()?.totalTreatmentCount)
+  expect((await screen.findByText('Treatments')).parentElement?.textContent).toBe(
+    `${count}Treatments`,
+  )
 })

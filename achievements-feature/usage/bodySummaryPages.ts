@@ -2,6 +2,7 @@ import { gql } from '@apollo/client'
 import { contentQuery } from '@pelto/services/content/contentQuery'
 import type { Picture } from '@pelto/services/content/picture'
 import { pictureUrl } from '@qv/device-management-feature/partContent'
+import { durationDefaults } from '@qv/device-management-feature/treatments/cards/useCardWords'
 
 export const FETCH_ALL_ROUTINE_SUMMARY = contentQuery<{
   result: {
@@ -37,6 +38,7 @@ export const FETCH_ALL_ROUTINE_SUMMARY = contentQuery<{
 )
 
 export const routineDefaults = {
+  title: 'Your routine',
   total_time_label: 'Total time',
   areas_label: 'Areas',
   scrub_alerts_label: 'Movement alerts',
@@ -88,3 +90,5 @@ export const FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY = contentQuery<{
   `,
   { policy: 'cache first', missing: 'is empty' },
 )
+
+export const offlineSessionsDefaults = { ...durationDefaults, title: 'Without the app' }

@@ -1,14 +1,15 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
+import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { withDefaults } from '@pelto/services/content/withDefaults'
 
-export const FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES = contentQuery<{
-  result: {
-    title: string
-    date_selector_header: string
-    treatments_header: string
-    corvessa_usage_header: string
-  }
-}>(
+type DayPage = {
+  title: string
+  date_selector_header: string
+  treatments_header: string
+  corvessa_usage_header: string
+}
+
+export const FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES = contentQuery<{ result: DayPage }>(
   gql`
     query fetchAllAchievementsDayOverviewPages($locale: String!) {
       result: all_achievements_day_overview_page(locale: $locale, fallback_locale: true) {
@@ -23,3 +24,6 @@ export const FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES = contentQuery<{
   `,
   { missing: 'is empty' },
 )
+
+/** Also where the CMS has failed: the day itself is known. */
+export const dayTexts = (page: Entry<DayPage> = {}) => withDefaults(page, { title: 'Your day' })

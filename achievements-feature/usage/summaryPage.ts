@@ -96,6 +96,7 @@ const defaults = {
   corvessa_days_label: 'Active days',
   corvessa_usage_difference_header: 'Change: $1',
   sync_failed_alert_title: 'That did not work',
+  awards_sync_failed_alert_message: 'Your awards have not come yet.',
   see_all_awards_button_text: 'See all awards',
   retry_string: 'Try again',
 }

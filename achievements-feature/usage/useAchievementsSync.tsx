@@ -48,6 +48,7 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
   const navigation = useNavigation()
   const { show, showOne } = usePanels()
   const [atWork] = useState(() => new Set<Subject>())
+  const [busyWith, setBusyWith] = useState<readonly Subject[]>([])
   const [isRefreshing, setRefreshing] = useState(false)
 
   const leave = () => {
@@ -68,12 +69,14 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
     const { expiry, ask } = subjects[subject]
     if (atWork.has(subject) || expiry(type) >= Date.now()) return
     atWork.add(subject)
+    setBusyWith([...atWork])
     const end = begin(subject, isQuiet)
     const failure = await ask(type, getLocalization(LocalizationFormat.CONTENT_STACK)).then(
       () => undefined,
       (error: unknown) => ({ error }),
     )
     atWork.delete(subject)
+    setBusyWith([...atWork])
     end()
     if (failure) tell(failure.error, subject, () => sync(subject, isQuiet))
   }
@@ -108,5 +111,5 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
     void sync(subject, true)
   }
 
-  return { sync, refresh, isRefreshing }
+  return { sync, refresh, isRefreshing, busyWith }
 }

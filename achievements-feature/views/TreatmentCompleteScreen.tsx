@@ -21,6 +21,7 @@ type Props = { route: { params: { treatmentLog: TreatmentLog } } }
 
 /** A treatment of a day in the past. Only its title waits for the CMS. */
 export function TreatmentCompleteScreen({ route }: Props) {
-  const { page } = useContent(TREATMENT_SUMMARY_PAGE, 'TreatmentCompleteScreen')
-  return <TreatmentSummaryPage title={page?.title} treatmentLog={route.params.treatmentLog} />
+  const { status, page } = useContent(TREATMENT_SUMMARY_PAGE, 'TreatmentCompleteScreen')
+  const title = status === 'loading' ? undefined : page?.title || 'Treatment summary'
+  return <TreatmentSummaryPage title={title} treatmentLog={route.params.treatmentLog} />
 }
