@@ -1,17 +1,16 @@
 import { useLoadOnFocus } from '@qv/device-management-feature/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useCallback } from 'react'
-import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
-import { askForAwards } from './askForAwards'
+import { areAwardsFresh, askForAwards } from './askForAwards'
 
 /**
- * Asks for the awards of a kind of device if they are old, whenever the screen comes to the front.
+ * Asks for the awards of a kind of device if they are not fresh, whenever the screen comes to the front.
  * True while they are on their way; when they do not come, the former ones stay.
  */
 export function useFreshAwards(type: DeviceType, source: string) {
   return useLoadOnFocus(
     useCallback(() => {
-      if (awardsExpiryOf(type, useAchievementsStore.getState()) >= Date.now()) return
+      if (areAwardsFresh(type)) return
       return askForAwards(type, source).then(() => {})
     }, [type, source]),
   )

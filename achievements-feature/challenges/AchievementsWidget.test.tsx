@@ -1,4 +1,5 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
+import { setLocalization } from '@pelto/services/localization/localization'
 import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { readTestContent } from '@pelto/testing/readTestContent'
 import { renderScreens } from '@pelto/testing/renderScreens'
@@ -87,6 +88,16 @@ test('asks for old awards whenever the page comes back, and keeps them when that
   leaveAndReturn()
   await waitFor(() => expect(store().awardCategories).not.toBe(former))
   expect(await statuses()).toEqual([200, 500, 200])
+})
+
+test('names the awards in the language that the person has chosen meanwhile', async () => {
+  const { container } = open()
+  await screen.findByText('Seven in a Row')
+  press('usage-and-awards-btn')
+  await act(() => setLocalization('DE', 'de'))
+  act(() => container.goBack())
+  await screen.findByText('Sieben auf einen Streich')
+  await act(() => setLocalization('US', 'en'))
 })
 
 test('whoever wants to choose challenges can ask again for awards that have not come', async () => {

@@ -150,6 +150,16 @@ test.each(['choosing', 'ordering'] as const)('nobody leaves %s by mistake', asyn
   expect(saved()).toEqual(['Three', 'Gone', 'One'])
 })
 
+test('they can leave while it is being saved', async () => {
+  const { routes } = await open('ordering')
+  moveUp(/One/)
+  press('Save')
+  press('Go back')
+  expect(routes()).toEqual(['Overview'])
+  await waitFor(() => expect(saved()).toEqual(['One', 'Three']), patient)
+  expect(routes()).toEqual(['Overview'])
+})
+
 test('whoever signs in meanwhile does not get them', async () => {
   const { routes } = await open('choosing')
   toggle('Two')

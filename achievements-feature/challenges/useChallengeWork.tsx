@@ -52,7 +52,8 @@ export function useChallengeWork({
   }
 
   function back() {
-    if (!isChanged) return leave()
+    // What is being saved will be kept, so there is nothing to ask.
+    if (!isChanged || isSaving) return leave()
     showOne(answer => (
       <CustomAlert
         style="warning"
