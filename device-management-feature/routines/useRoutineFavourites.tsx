@@ -3,6 +3,7 @@ import { Logger } from '@pelto/services/logging/Logger'
 import { useDeviceWork } from '../alerts/useDeviceWork'
 import { logDeviceEvent } from '../deviceLog'
 import type { Device } from '../devices/Device'
+import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { addRoutine, removeDeleteRoutine } from '../service/routines'
 import type { Routine } from './Routine'
 import { isCorvessaRoutineFavourite } from './routineFacts'
@@ -11,6 +12,8 @@ type Options = {
   /** The name of the caller's file, for the log */
   screen: string
   device: Device
+  /** The log of the page's events says from which device they come. */
+  logsDevice?: boolean
   texts: {
     adding_routine_distractor_text?: string
     add_routine_failed_alert_title?: string
@@ -25,8 +28,10 @@ type Options = {
 const language = () => getLocalization(LocalizationFormat.CONTENT_STACK)
 
 /** Puts the maker's routines among the person's own, and takes them back. */
-export function useRoutineFavourites({ screen, device, texts }: Options) {
+export function useRoutineFavourites({ screen, device, logsDevice = false, texts }: Options) {
   const { start } = useDeviceWork(screen, device)
+  const log = (event: string, routine: Routine) =>
+    logDeviceEvent(event, screen, { routine }, logsDevice ? getLiveDevice(device) : undefined)
 
   const add = (routine: Routine) =>
     start({
@@ -34,7 +39,7 @@ export function useRoutineFavourites({ screen, device, texts }: Options) {
       call: 'addRoutine',
       message: texts.adding_routine_distractor_text,
       work() {
-        logDeviceEvent('Device_Management_Add_Routine', screen, { routine })
+        log('Device_Management_Add_Routine', routine)
         return addRoutine(routine, language())
       },
       done: () => Logger.info('Add Favourite Succeeded'),
@@ -51,7 +56,7 @@ export function useRoutineFavourites({ screen, device, texts }: Options) {
       call: 'removeRoutine',
       message: texts.removing_routine_distractor_text,
       work() {
-        logDeviceEvent('Device_Management_Remove_Routine', screen, { routine })
+        log('Device_Management_Remove_Routine', routine)
         return removeDeleteRoutine(routine, language())
       },
       done: () => Logger.info('Remove Favourite Succeeded'),

@@ -31,7 +31,7 @@ export function useRoutineActions(
   { device, fromLumbra, texts, awaitCopy }: Options,
 ) {
   const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>()
-  const favourites = useRoutineFavourites({ screen, device, texts })
+  const favourites = useRoutineFavourites({ screen, device, logsDevice: true, texts })
   const runRoutine = useRunRoutine(screen, fromLumbra)
   const { start } = useDeviceWork(screen, device)
 
