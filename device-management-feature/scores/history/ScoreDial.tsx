@@ -19,13 +19,14 @@ export function ScoreDial({ picture, width, value, size, label, labelLines = 1 }
   const source = pictureSource(picture)
   // The logo reaches into a large one.
   const margin = width * (size === 'large' ? 0.19 : 0.14)
-  // On a narrow phone a number of full size would push the label over the rim.
-  const letters = Math.min(sizes[size], width * 0.44)
   const disc = { width, height: width, borderRadius: width / 2, paddingHorizontal: margin }
   return (
     <View style={[styles.dial, disc, !source && styles.plain]}>
       <Image source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
-      <FittingText fits style={[styles.value, { fontSize: letters, lineHeight: letters }]}>
+      <FittingText
+        fits
+        style={[styles.value, sizes[size], size === 'middle' && width < 115 && styles.narrow]}
+      >
         {value}
       </FittingText>
       {label && (
@@ -50,12 +51,18 @@ export const ScoreLogoDisc = ({ picture, size }: LogoProps) => (
   </View>
 )
 
-const sizes = { small: 26, middle: 56, large: 64 }
+const sizes = StyleSheet.create({
+  small: { fontSize: 26, lineHeight: 26 },
+  middle: { fontSize: 56, lineHeight: 56 },
+  large: { fontSize: 64, lineHeight: 64 },
+})
 
 const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },
   plain: { backgroundColor: colors.white },
   value: { maxWidth: '100%', fontFamily: fontFamily.regular, color: colors.primaryBlack },
+  // On a narrow phone the label would else lie on the rim.
+  narrow: { fontSize: 42, lineHeight: 42 },
   label: {
     ...textStyles.bodySmall,
     maxWidth: '100%',

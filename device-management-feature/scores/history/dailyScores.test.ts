@@ -15,6 +15,11 @@ test('treatments without a score do not count, and the earliest day comes first'
   expect(dailyScores(undefined)).toEqual({ days: [], mean: 0 })
 })
 
+test('a day that came without its scores has none', () => {
+  const dailyData = JSON.parse('[{"formattedDate":"2026-12-01"}]')
+  expect(dailyScores({ dailyData })).toEqual({ days: [{ day: '2026-12-01', score: 0 }], mean: 0 })
+})
+
 test('every treatment weighs alike in the mean, however many a day had', () => {
   const dailyData = [day('2026-12-01', 100), day('2026-12-02', 50, 50, 50)]
   expect(dailyScores({ dailyData }).mean).toBe(63)

@@ -10,7 +10,8 @@ export function dailyScores(history: KexiScoreHistory | undefined) {
     .map(({ formattedDate: day, kexiScores }) => ({
       day,
       time: Date.parse(day),
-      scores: kexiScores.filter(it => it > 0),
+      // The phone keeps what came, and a day without a list would break the device's page for long.
+      scores: (kexiScores ?? []).filter(it => it > 0),
     }))
     .sort((a, b) => a.time - b.time)
   return {

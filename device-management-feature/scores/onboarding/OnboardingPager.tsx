@@ -76,7 +76,7 @@ const centred = { textAlign: 'center', color: colors.white } as const
 
 const styles = StyleSheet.create({
   slide: { flexGrow: 1, alignItems: 'center', gap: 20, padding: 20 },
-  headline: { ...textStyles.headlineLarge_H4, ...centred, marginTop: 12 },
+  headline: { ...textStyles.headlineLarge_H4, ...centred, marginTop: 24 },
   title: { ...textStyles.bodyLargeBold, ...centred },
   text: { ...textStyles.bodyMediumBold, ...centred },
   badge: {
