@@ -32,7 +32,11 @@ export function createLibrary<Item extends { id: string }, Data>({
   list,
   onCreated,
 }: Description<Item, Data>) {
+  /** Counts what the person has changed. */
+  let changes = 0
+
   function keep(item: Item) {
+    changes++
     if (list.items().some(it => it.id === item.id)) list.update(item)
     else list.add(item)
   }
@@ -61,14 +65,17 @@ export function createLibrary<Item extends { id: string }, Data>({
     onCreated?.(kept)
   }
 
-  return {
+  const library = {
     async load(language: string): Promise<void> {
+      const before = changes
       const items = await askConnectedDevices(operations.load, {
         language,
         read: (data: Data[], code) =>
           code === ResponseCode.NoRecordsFound ? [] : data.map(toItem),
       })
-      list.set(items)
+      // An answer that was on its way meanwhile may not know of a change yet, and would take it back.
+      if (changes === before) list.set(items)
+      else await library.load(language)
     },
 
     /** Makes one of the maker's own a favourite. */
@@ -92,7 +99,9 @@ export function createLibrary<Item extends { id: string }, Data>({
     /** Takes a favourite from the list, or deletes what the person has made. */
     async remove(item: Item, language: string): Promise<void> {
       await askConnectedDevices(operations.remove, { language, body: { [idName]: item.id } })
+      changes++
       list.remove(item)
     },
   }
+  return library
 }

@@ -92,6 +92,20 @@ test.each([
   expect(await shown()).toEqual(atFirst)
 })
 
+test('a list that was on its way does not take back what was changed meanwhile', async () => {
+  const { init, load, add, makers, own, path } = routineLibrary
+  await init('US-en')
+  const favourite = makers().find(it => !own().some(({ id }) => id === it.id))
+  if (!favourite) throw new Error('Every routine is a favourite already')
+  const before = { method: 'GET', delay: 200, body: { code: 'qv006' }, times: 1 }
+  await sandbox.control('faults', { path, ...before })
+  const loading = load('US-en')
+  await add(favourite, 'US-en')
+  const changed = own()
+  await loading
+  expect(own()).toEqual(changed)
+})
+
 test('the page of a routine learns which copy was made of it', async () => {
   await routines.initRoutineData('US-en')
   const [routine] = routineLibrary.makers()
