@@ -19,21 +19,19 @@ export function ScoreDial({ picture, width, value, size, label, labelLines = 1 }
   const source = pictureSource(picture)
   // The logo reaches into a large one.
   const margin = width * (size === 'large' ? 0.19 : 0.14)
+  const isNarrow = size === 'middle' && width < 115
   const disc = { width, height: width, borderRadius: width / 2, paddingHorizontal: margin }
   return (
     <View style={[styles.dial, disc, !source && styles.plain]}>
       <Image source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
-      <FittingText
-        fits
-        style={[styles.value, sizes[size], size === 'middle' && width < 115 && styles.narrow]}
-      >
+      <FittingText fits style={[styles.value, sizes[size], isNarrow && styles.narrow]}>
         {value}
       </FittingText>
       {label && (
         <FittingText
           fits
           numberOfLines={labelLines}
-          style={[styles.label, size === 'small' && styles.smallLabel]}
+          style={[styles.label, (isNarrow || size === 'small') && styles.smallLabel]}
         >
           {label}
         </FittingText>
