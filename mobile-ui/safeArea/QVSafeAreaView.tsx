@@ -39,8 +39,9 @@ export const QVSafeAreaView = ({
           {...accessibility('header')}
         />
       )}
-      {children}
+      {/* Before the page, over which it lies: a keyboard and a screen reader meet it first. */}
       {showLumbra && <LumbraBanner component={lumbraBanner} />}
+      {children}
     </View>
   </SafeArea>
 )
