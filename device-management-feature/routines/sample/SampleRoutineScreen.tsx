@@ -34,6 +34,7 @@ export function SampleRoutineScreen({
   const look = useDeviceColors(device)
   const withBluetooth = useBluetoothGate()
   const texts = withDefaults(content.page ?? {}, sampleRoutineDefaults)
+  const picture = pictureSource(texts.imageConnection)
 
   function run() {
     const routine = useOrvantaCorvessaRoutineStore
@@ -71,11 +72,7 @@ export function SampleRoutineScreen({
         <>
           <LinearGradient colors={[look.gradientLight, look.gradientDark]} style={styles.page}>
             <ScrollView bounces={false}>
-              <Image
-                source={pictureSource(texts.imageConnection)}
-                contentFit="cover"
-                style={styles.picture}
-              />
+              {picture && <Image source={picture} contentFit="cover" style={styles.picture} />}
               <ContentText style={styles.instructions}>{texts.instructions}</ContentText>
               {(texts.you_will_need_header || texts.you_will_need_text) && (
                 <View style={styles.box}>
