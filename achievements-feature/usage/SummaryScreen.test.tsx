@@ -1,5 +1,7 @@
 /** @jest-environment ./src/testing/testEnvironment.cjs */
 
+import { localDay } from '@pelto/services/localDay'
+import { Logger } from '@pelto/services/logging/Logger'
 import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { openTestAccount } from '@pelto/testing/openTestAccount'
 import { readTestContent } from '@pelto/testing/readTestContent'
@@ -63,6 +65,16 @@ test('a day with use opens among the last 30', async () => {
     name: 'DAY_OVERVIEW',
     params: { date: used },
   })
+})
+
+test('who has gone on to a day is not held up by a failure', async () => {
+  const error = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  await sandbox.control('faults', { path: `${service}/v2/usage-tracking`, status: 500, delay: 500 })
+  const { routes } = open()
+  fireEvent.click(await screen.findByTestId(`usage-day-${localDay()}`))
+  expect(routes()).toContain('DAY_OVERVIEW')
+  await waitFor(() => expect(error).toHaveBeenCalled())
+  expect(panels()).toBe(0)
 })
 
 test('without a sign-in the awards lead back, and the usage that is known stays', async () => {

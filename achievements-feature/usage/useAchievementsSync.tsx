@@ -83,8 +83,11 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
 
   function tell(error: unknown, subject: Subject, retry: () => Promise<void>) {
     const { name, failedText } = subjects[subject]
-    if (error instanceof ACHAccessTokenError) {
-      Logger.error('Achievements:: getAccessToken failed', screen, error)
+    const isUnknown = error instanceof ACHAccessTokenError
+    Logger.error(`Achievements:: ${isUnknown ? 'getAccessToken' : name} failed`, screen, error)
+    // Whoever has gone on is not held up by it.
+    if (!navigation.isFocused()) return
+    if (isUnknown)
       return showOne(answer => (
         <AccountErrorAlert
           onClosePress={answer(subject === 'awards' ? leave : undefined)}
@@ -92,8 +95,6 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
           onRetryPress={answer(retry)}
         />
       ))
-    }
-    Logger.error(`Achievements:: ${name} failed`, screen, error)
     showOne(answer => (
       <CustomAlert
         style="error"

@@ -10,6 +10,9 @@ export function MeasuredOverlay({ background = '', overlays }: Props) {
   const aspectRatio = picture ? picture.width / picture.height : 1
   if (!background) return <View style={{ width: '100%', aspectRatio }} />
   return (
-    <ImageOverlay backgroundImageUrl={background} aspectRatio={aspectRatio} overlays={overlays} />
+    // Dozens of layers without a word
+    <View aria-hidden>
+      <ImageOverlay backgroundImageUrl={background} aspectRatio={aspectRatio} overlays={overlays} />
+    </View>
   )
 }
