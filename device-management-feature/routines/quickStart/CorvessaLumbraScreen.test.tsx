@@ -10,7 +10,9 @@ import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSession
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { useCorvessaLumbraRouteStore } from '../../routeStores'
 import { initKexiScoreData } from '../../service/scores'
+import { CorvessaLumbraNavigator } from './CorvessaLumbraNavigator'
 import { CorvessaLumbraScreen } from './CorvessaLumbraScreen'
 
 const service = '/connected-devices/api/v1/'
@@ -130,4 +132,24 @@ test('on the charger the page says that there is no result, and can be closed', 
   await screen.findByText(/on its charger/)
   fireEvent.click(screen.getByTestId('corvessa-lumbra-close-btn'))
   expect(routes()).toEqual(['HOME'])
+})
+
+test('whoever signs in while an answer is on its way sees nothing of the session', async () => {
+  await begin()
+  await sandbox.control('faults', { path: award, delay: 1500 })
+  useCorvessaLumbraRouteStore.getState().setInitialParams({ device: paired.device })
+  const { routes } = renderScreens(
+    { HOME: null, CORVESSA_LUMBRA_STACK: CorvessaLumbraNavigator },
+    {
+      initialState: { index: 1, routes: [{ name: 'HOME' }, { name: 'CORVESSA_LUMBRA_STACK' }] },
+      beside: <OverlayStack>{null}</OverlayStack>,
+    },
+  )
+  await screen.findByText('We are working out your score', undefined, { timeout: 5000 })
+  sandbox.person.choice = { person: 'customer2' }
+  await act(() => useAuthStore.getState().signIn())
+  await waitFor(() => expect(routes()).toEqual(['HOME']))
+  await act(() => new Promise(resolve => setTimeout(resolve, 1800)))
+  expect(screen.queryByText('We are working out your score')).toBeNull()
+  expect(await asked()).not.toContain(score)
 })

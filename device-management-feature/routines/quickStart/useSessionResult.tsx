@@ -1,4 +1,5 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { currentSession } from '@pelto/services/signIn/session'
 import type { SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import { randomUuid } from '@qv/platform/random'
 import { useState } from 'react'
@@ -33,6 +34,7 @@ export function useSessionResult(device: Device) {
 
   async function fetchResult(log: SessionLog, finish: (result: SessionResult) => void) {
     if (useDemoModeStore.getState().enabled) return finish({})
+    const { isCurrent } = currentSession()
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
     const hasGoal = !isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal)
     setAsksFor(hasGoal ? 'score' : 'award')
@@ -42,10 +44,13 @@ export function useSessionResult(device: Device) {
         return undefined
       },
     )
+    // Somebody else has signed in, in whose name the score would be asked for.
+    if (!isCurrent()) return
     try {
       if (hasGoal) await getCorvessaKexiScore(language, runId, undefined, log)
       finish({ award })
     } catch (error) {
+      if (!isCurrent()) return
       const withoutScore = () => finish({ award, kexiScoreQueryFailed: true })
       if (!(error instanceof DMAccessTokenError)) {
         logFailure('getCorvessaKexiScore', error)

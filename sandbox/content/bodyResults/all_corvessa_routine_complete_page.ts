@@ -58,7 +58,7 @@ export const all_corvessa_routine_complete_page = {
     en: 'Movement alerts',
     es: 'Avisos de movimiento',
     fr: 'Alertes de mouvement',
-    de: 'Bewegungshinweise',
+    de: 'Bewegungs\u00adhinweise',
     ja: '動きのお知らせ',
     'zh-chs': '移动提示',
   }),
