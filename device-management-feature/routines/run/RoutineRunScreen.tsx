@@ -114,6 +114,9 @@ export function RoutineRunScreen({
     if (isReady) run.begin()
   }, [run, isReady])
 
+  // Nobody is told to start the device before the run can follow it.
+  const isLoading = content.status === 'loading' || (manual && manualContent.status === 'loading')
+
   const states = useStore(
     run.view,
     useShallow(({ runState, manualRunState }) => ({ runState, manualRunState })),
@@ -177,7 +180,7 @@ export function RoutineRunScreen({
           )
         }
       />
-      {content.status === 'loading' && <PageBusy label="routine-run-busy" />}
+      {isLoading && <PageBusy label="routine-run-busy" />}
       {failed ? (
         <PageError
           label="routine-run-error"
@@ -204,8 +207,8 @@ export function RoutineRunScreen({
               },
             }}
           >
-            {views[page]}
-            <RunNews page={page} />
+            {!isLoading && views[page]}
+            {!isLoading && <RunNews page={page} />}
           </RoutineRunContext>
         </SafeArea>
       )}

@@ -377,6 +377,19 @@ describe('when the person starts each step on the device', () => {
     expect(heeds()).toBe(1)
   })
 
+  test('whoever starts the device while its charger is asked about is followed all the same', async () => {
+    const { run, running, report, wait, view } = aRun({
+      isManual: true,
+      routine: { ...threeSteps, type: CorvessaRoutineType.recover },
+    })
+    run.begin()
+    running()
+    await wait(0)
+    report({ sessionState: State.Paused })
+    expect(view().manualRunState).toBe(SessionPaused)
+    run.dispose()
+  })
+
   test('who wants to end and then does not end the session goes on', async () => {
     const { run, begin, running, endSession, wait, view, ports } = aRun({ isManual: true })
     await begin()

@@ -226,8 +226,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       return showAlert({ kind: 'chargerCheckFailed', goOn: again, giveUp: leave })
     }
 
-    if (isManual) return beginStep()
-    await sendStart(device.id, step, index, again)
+    if (!isManual) return sendStart(device.id, step, index, again)
+    // The person may have been faster.
+    if (!isOwn()) beginStep()
   }
 
   function beginStep() {

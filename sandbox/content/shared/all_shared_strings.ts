@@ -125,6 +125,14 @@ const pelto = {
     ja: '設定',
     'zh-chs': '设置',
   }),
+  allSteps: text({
+    en: 'All steps',
+    es: 'Todos los pasos',
+    fr: 'Toutes les étapes',
+    de: 'Alle Schritte',
+    ja: 'すべてのステップ',
+    'zh-chs': '所有步骤',
+  }),
   sound: text({
     en: 'Sound',
     es: 'Sonido',

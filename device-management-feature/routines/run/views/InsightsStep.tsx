@@ -17,10 +17,13 @@ export function InsightsStep({ isPaused }: { isPaused: boolean }) {
   const isDry = routine.type === CorvessaRoutineType.restore && !currentStep?.area.forceProductMeter
   return (
     <View style={[styles.page, { backgroundColor: look.vanticInsightsBackground }]}>
-      <View style={styles.page}>
+      <View aria-hidden={isPaused} style={styles.page}>
         <LiveInsights device={device} isDry={isDry} />
       </View>
-      <View style={[styles.controls, { backgroundColor: look.vanticControlsBackground }]}>
+      <View
+        aria-hidden={isPaused}
+        style={[styles.controls, { backgroundColor: look.vanticControlsBackground }]}
+      >
         <MuteButton color={look.vanticInsightsText} />
         <SkipButton color={look.vanticInsightsText} />
         <View style={styles.texts}>
