@@ -1,3 +1,4 @@
+import { isAtWork } from '../alerts/usePanels'
 import type { Device } from '../devices/Device'
 import { useCorvessaLumbraRouteStore, useCorvessaSetGoalsRouteStore } from '../routeStores'
 import { useCorvessaCustomizeRoutineStore } from './editing/customizeRoutineStore'
@@ -12,6 +13,8 @@ export function openRoutineEditor(
   navigation: Navigation,
   params: { device: Device; routine: Routine },
 ) {
+  // What is being saved or deleted would be changed as it was before.
+  if (isAtWork()) return
   const { setInitialParams, setCorvessaSound } = useCorvessaCustomizeRoutineStore.getState()
   setInitialParams(params)
   // One that was chosen without a routine belongs to none.

@@ -152,7 +152,7 @@ test('a favourite of the maker’s speaks the language of whoever asks', async (
   const favourite = { ...data[0], transaction_id: 'any' }
   expect((await ask('/v1/routines', { body: favourite })).data).toEqual(data[0])
   const mine = await ask('/v1/routines', { headers: { language: 'DE-de' } })
-  expect(mine.data).toMatchObject([{ name: 'Wochenendritual für den Körper' }])
+  expect(mine.data).toMatchObject([{ name: 'Wochenendritual' }])
 })
 
 test('the log of a treatment raises usage, head usage and history, and earns an award', async () => {

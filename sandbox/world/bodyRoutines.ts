@@ -63,7 +63,7 @@ export const predefinedRoutines = [
     'revitalize',
     'forest',
     {
-      name: text({ en: 'Weekend Body Ritual', de: 'Wochenendritual für den Körper' }),
+      name: text({ en: 'Weekend Body Ritual', de: 'Wochenendritual' }),
       description: text({
         en: 'Thighs, abdomen and arms in a quarter of an hour. Take your time and enjoy the serum.',
         de: 'Oberschenkel, Bauch und Arme in einer Viertelstunde. Nehmen Sie sich Zeit und genießen Sie das Serum.',

@@ -134,10 +134,11 @@ test('a routine of one’s own is deleted at once, and its page stays until that
   expect(find('Before the alarm')).toBeUndefined()
 })
 
-test('a routine that is being deleted does not start, and its page goes once it is in front', async () => {
+test('a routine that is being deleted is neither changed nor run, and its page goes once it is in front', async () => {
   const { routes, container } = await open('Before the alarm')
   await sandbox.control('faults', { path: service, method: 'DELETE', delay: 300 })
   await press('routine-details-delete-btn')
+  await press('routine-details-customize-btn')
   await press('routine-details-run-btn')
   expect(routes()).toEqual(['MY_DEVICES', 'CORVESSA_ROUTINE_DETAILS'])
   await press('pelto-header-account-btn')

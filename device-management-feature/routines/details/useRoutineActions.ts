@@ -64,8 +64,6 @@ export function useRoutineActions(
       }),
 
     customize() {
-      // What is being deleted would come back with its changes.
-      if (isAtWork()) return
       if (routine.source === CorvessaRoutineSourceType.preDefined) awaitCopy()
       openRoutineEditor(navigation, { device, routine })
     },
