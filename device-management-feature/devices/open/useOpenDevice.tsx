@@ -1,11 +1,13 @@
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useNavigation } from '@react-navigation/native'
-import { useRef } from 'react'
 import { DeviceDisconnectedAlert } from '../../alerts/DeviceDisconnectedAlert'
 import { usePanels } from '../../alerts/usePanels'
+import { getDeviceColors } from '../../look/deviceColors'
 import { useDeviceUpdateRouteStore } from '../../routeStores'
 import type { Device } from '../Device'
+import { getLiveDevice } from '../state/useLiveDevice'
 import { checkFirmware } from './checkFirmware'
+import { needsFirmwareUpdate } from './needsFirmwareUpdate'
 import { useDeviceAgreement } from './useDeviceAgreement'
 
 type Options = {
@@ -21,8 +23,7 @@ type Options = {
 export function useOpenDevice({ source, openOverview }: Options) {
   const navigation = useNavigation()
   const askForConsents = useDeviceAgreement()
-  const { show } = usePanels()
-  const lastPress = useRef<object>(undefined)
+  const { run, showOne } = usePanels()
 
   function openRequiredUpdate(device: Device) {
     const { setInitialRoute, setInitialParams } = useDeviceUpdateRouteStore.getState()
@@ -32,27 +33,33 @@ export function useOpenDevice({ source, openOverview }: Options) {
   }
 
   const askToConnect = (device: Device) =>
-    show(answer => (
+    showOne(answer => (
       <DeviceDisconnectedAlert
         device={device}
         onClosePress={answer()}
-        onRetryPress={answer(() => void open(device))}
+        onRetryPress={answer(() => open(device))}
       />
     ))
 
-  async function open(device: Device) {
-    const press = {}
-    lastPress.current = press
-    const firmware = await checkFirmware(device, source)
-    // Meanwhile the person may have gone elsewhere, or pressed another device.
-    if (lastPress.current !== press || !navigation.isFocused()) return
-    if (firmware === 'good') openOverview(device)
-    else if (firmware === 'too old') openRequiredUpdate(device)
-    else askToConnect(device)
+  function open(device: Device) {
+    const live = getLiveDevice(device)
+    run({
+      // A device that seems too old is asked, and may take its time.
+      isQuiet: !needsFirmwareUpdate(live),
+      color: getDeviceColors(live?.type, live?.subType).distractor,
+      work: () => checkFirmware(device, source),
+      done(firmware) {
+        if (!navigation.isFocused()) return
+        if (firmware === 'good') openOverview(device)
+        else if (firmware === 'too old') openRequiredUpdate(device)
+        else askToConnect(device)
+      },
+      failed: () => askToConnect(device),
+    })
   }
 
   return (device: Device) => {
     const isBodyDevice = device.deviceType === DeviceType.Corvessa
-    askForConsents(isBodyDevice ? 'corvessa-pairing' : 'pairing', () => void open(device))
+    askForConsents(isBodyDevice ? 'corvessa-pairing' : 'pairing', () => open(device))
   }
 }
