@@ -101,15 +101,18 @@ test('each kind of device has its own, and any but the body device counts as the
   expect(store().corvessaActiveChallengeIds).toEqual([award.id])
 })
 
-test('what was fetched before a session on the device itself is old afterwards', () => {
+test('what was fetched before a device has handed over a session is old afterwards', () => {
+  jest.useFakeTimers()
   const tell = (sessionActive: boolean) =>
     useActiveSessionsStateStore.getState().setActiveSessionState('device', { sessionActive })
   tell(true)
   expect(store().corvessaUsageSummaryCacheExpiry).toBeGreaterThan(Date.now())
+  const old = { corvessaUsageSummaryCacheExpiry: 0, corvessaAwardCategoriesCacheExpiry: 0 }
   tell(false)
-  expect(store()).toMatchObject({
-    corvessaUsageSummaryCacheExpiry: 0,
-    corvessaAwardCategoriesCacheExpiry: 0,
-    corvessaUsageSummary: usage,
-  })
+  expect(store()).toMatchObject({ ...old, corvessaUsageSummary: usage })
+
+  store().setCorvessaUsageSummary(usage)
+  jest.runAllTimers()
+  expect(store()).toMatchObject({ ...old, corvessaUsageSummary: usage })
+  jest.useRealTimers()
 })

@@ -29,6 +29,14 @@ const knowOwner = () =>
     console.warn('The owner of the achievements is not known', describeError(error)),
   )
 
+/** Until the service has the log of a run from the device */
+const handOverMs = 10_000
+
+function expireAfterRun(type: DeviceType) {
+  expire(type)
+  setTimeout(() => expire(type), handOverMs)
+}
+
 let isWatching = false
 
 /** A run that somebody begins and ends on the device itself makes the last answers old, too. */
@@ -36,10 +44,10 @@ function watchRuns() {
   if (isWatching) return
   isWatching = true
   useActiveSessionsStateStore.subscribe((now, before) => {
-    if (before.hasActiveSession && !now.hasActiveSession) expire(DeviceType.Corvessa)
+    if (before.hasActiveSession && !now.hasActiveSession) expireAfterRun(DeviceType.Corvessa)
   })
   useActiveTreatmentsStateStore.subscribe((now, before) => {
-    if (before.hasActiveTreatment && !now.hasActiveTreatment) expire(DeviceType.Glisane)
+    if (before.hasActiveTreatment && !now.hasActiveTreatment) expireAfterRun(DeviceType.Glisane)
   })
 }
 
