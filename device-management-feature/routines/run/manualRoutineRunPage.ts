@@ -69,6 +69,7 @@ export const FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN = contentQuery<Collections>(
 /** What the run cannot do without, where its editors have written nothing. */
 const defaults = {
   alreadyRunningHeadline: 'End the session on your device first',
+  waitingForStartInstructions1: 'Minutes to set on your device:',
   waitingForStartFinalInstructions: 'Start the step on your device.',
   skipAlertHeadline1: 'End the session on your device to skip',
   skipAlertCancelButtonText: 'Cancel',

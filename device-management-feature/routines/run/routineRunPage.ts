@@ -102,14 +102,17 @@ export const FETCH_ALL_CORVESSA_ROUTINE_RUN = contentQuery<Collections>(
 
 /** What the run cannot do without, where its editors have written nothing. */
 const defaults = {
+  preppingDeviceLabel: 'Getting your device ready',
   chargingAlertTitle: 'Take your device off its charger',
   startSessionFailedAlertTitle: 'The step did not start',
   pausedLabel: 'Paused',
   idleLabel: 'Are you still there?',
   nextLabel: 'Next',
+  stepCompleteHeadline: 'Well done!',
   stopRoutineAlertTitle: 'End this routine?',
   skipStepAlertTitle: 'Skip this step?',
   skipStepAlertContinueButtonText: 'Skip',
+  skipStepAlertDontAskAgainText: 'Don’t ask again',
   resumeButtonText: 'Go on',
   endRoutineButtonText: 'End routine',
   tooltipNextButtonText: 'Next',

@@ -38,7 +38,7 @@ export function CurrentDisc() {
         motions={comfortEvent > 0 ? [growing] : []}
         style={styles.layer}
       >
-        <Image source={{ uri: texts.animationBackgroundImageUrl }} style={styles.large} />
+        <Image source={texts.animationBackgroundImageUrl} style={styles.large} />
       </MovingView>
       <View
         style={{
@@ -49,9 +49,9 @@ export function CurrentDisc() {
         }}
       />
       <View style={[styles.layer, styles.small]}>
-        <Image source={{ uri: sign }} contentFit="contain" style={styles.sign} />
+        <Image source={sign} contentFit="contain" style={styles.sign} />
         {comfortEvent > 0 && (
-          <Image source={{ uri: texts.ccActiveImageConnection }} style={StyleSheet.absoluteFill} />
+          <Image source={texts.ccActiveImageConnection} style={StyleSheet.absoluteFill} />
         )}
       </View>
     </View>

@@ -17,11 +17,7 @@ export function StartingView() {
   const { look, texts } = useRoutineRunPage()
   return (
     <View style={[styles.centred, { backgroundColor: look.background }]}>
-      <Image
-        source={{ uri: texts.preppingDeviceImageUrl }}
-        contentFit="cover"
-        style={styles.prepping}
-      />
+      <Image source={texts.preppingDeviceImageUrl} contentFit="cover" style={styles.prepping} />
       <ContentText style={momentStyles.bold}>{texts.preppingDeviceLabel}</ContentText>
     </View>
   )
@@ -44,11 +40,7 @@ export function PreparationView() {
       <ContentText style={momentStyles.large}>{instructions}</ContentText>
       <Heading style={momentStyles.headline}>{currentStep?.area.name}</Heading>
       {picture && (
-        <Image
-          source={{ uri: picture }}
-          contentFit="contain"
-          style={{ width: size, height: size }}
-        />
+        <Image source={picture} contentFit="contain" style={{ width: size, height: size }} />
       )}
     </MomentPage>
   )
@@ -167,7 +159,7 @@ export function LightsPicture({ uri }: { uri?: string }) {
   const isShort = useIsShort()
   return uri ? (
     <Image
-      source={{ uri }}
+      source={uri}
       contentFit="contain"
       style={{ alignSelf: 'stretch', height: height * (isShort ? 0.18 : 0.28) }}
     />

@@ -24,13 +24,15 @@ export function PausedView({ color = colors.neutral20 }: { color?: string }) {
           <WholePicture uri={texts.pausedImageUrl} />
         </View>
         <Heading style={momentStyles.headline}>{texts.pausedLabel}</Heading>
-        <View style={styles.box}>
-          <ContentText style={styles.text}>{texts.pausedDescription1}</ContentText>
-          <Text style={styles.text}>
-            <Text style={textStyles.bodyMediumBold}>{texts.pausedDescription2}</Text>{' '}
-            {texts.pausedDescription3}
-          </Text>
-        </View>
+        {(texts.pausedDescription1 || texts.pausedDescription2 || texts.pausedDescription3) && (
+          <View style={styles.box}>
+            <ContentText style={styles.text}>{texts.pausedDescription1}</ContentText>
+            <Text style={styles.text}>
+              <Text style={textStyles.bodyMediumBold}>{texts.pausedDescription2}</Text>{' '}
+              {texts.pausedDescription3}
+            </Text>
+          </View>
+        )}
       </MomentPage>
       {(hasInsights() || insights.areOpen) && (
         <View style={styles.corner}>

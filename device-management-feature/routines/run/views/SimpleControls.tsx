@@ -11,11 +11,7 @@ export function SimpleControls() {
     <View style={[styles.row, { backgroundColor: look.otherBackground }]}>
       <MuteButton backgroundColor={colors.primaryWhite} />
       <View style={styles.disc}>
-        <Image
-          source={{ uri: texts.logoImageConnection }}
-          contentFit="contain"
-          style={styles.logo}
-        />
+        <Image source={texts.logoImageConnection} contentFit="contain" style={styles.logo} />
       </View>
       <SkipButton backgroundColor={colors.primaryWhite} />
     </View>

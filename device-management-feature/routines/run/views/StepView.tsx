@@ -43,7 +43,7 @@ export function StepView() {
     <View style={styles.page}>
       <View style={styles.scene}>
         <Image
-          source={{ uri: currentStep?.area.runImageUrl }}
+          source={currentStep?.area.runImageUrl}
           contentFit="cover"
           contentPosition="top"
           style={{ width, aspectRatio: 0.862 }}
@@ -101,7 +101,7 @@ function LowSerumBanner() {
   return (
     <View role="alert" style={styles.banner} {...accessibility('routine-run-low-serum')}>
       <Image
-        source={{ uri: texts.lowSerumWarningBannerIconUrl }}
+        source={texts.lowSerumWarningBannerIconUrl}
         contentFit="contain"
         style={styles.bannerIcon}
       />
