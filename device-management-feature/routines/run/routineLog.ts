@@ -21,6 +21,15 @@ export const sessionOf = (step: RoutineStep, log: CorvessaSessionLog): SessionLo
   area: step.areaType,
 })
 
+/** A session that the device has sent no log of */
+export const unloggedSession = ({ areaType, duration }: RoutineStep, seconds = 0): SessionLog => ({
+  area: areaType,
+  programmedDuration: duration,
+  duration: seconds,
+  movementAlertCount: 0,
+  idleTimeoutEnd: false,
+})
+
 /** The steps of a routine that were left out have a session of no length. */
 export const withoutGaps = (
   log: RoutineLog,
@@ -30,13 +39,7 @@ export const withoutGaps = (
   ...log,
   sessions: [
     ...log.sessions,
-    ...steps.slice(log.sessions.length, count).map(({ areaType, duration }) => ({
-      area: areaType,
-      programmedDuration: duration,
-      duration: 0,
-      movementAlertCount: 0,
-      idleTimeoutEnd: false,
-    })),
+    ...steps.slice(log.sessions.length, count).map(step => unloggedSession(step)),
   ],
 })
 

@@ -315,6 +315,30 @@ test.each([
   expect(view().reconnectSeconds).toBeUndefined()
 })
 
+test.each([
+  [true, false],
+  [false, false],
+  [true, true],
+  [false, true],
+])('a session after a short loss (still runs: %s, by hand: %s)', async (goesOn, isManual) => {
+  const { run, begin, running, report, see, view, wait, durations } = aRun({ isManual })
+  await begin()
+  running()
+  report({ sessionTimeElapsed: 40 })
+  see({ isConnected: false })
+  see({ session: undefined })
+  see({ isConnected: true })
+  if (goesOn) report({ sessionState: State.Running, sessionActive: true, sessionDuration: 180 })
+  await wait(7)
+  expect(view().activeStepIndex).toBe(goesOn ? 0 : 1)
+  if (!goesOn) {
+    run.endAtOnce()
+    await wait(0)
+    expect(durations()).toEqual([40, 0, 0])
+  }
+  run.dispose()
+})
+
 test('on its charger the device ends the run, also between two steps', async () => {
   const { begin, running, endSession, see, wait, ports, commands } = aRun()
   await begin()

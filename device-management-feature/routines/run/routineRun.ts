@@ -11,6 +11,7 @@ import {
   createRoutineLog,
   sessionOf,
   timeOf,
+  unloggedSession,
   withComfortEvents,
   withoutGaps,
 } from './routineLog'
@@ -30,6 +31,8 @@ import {
 
 const settleMs = 3000
 const briefPauseMs = 3000
+/** A device that is back tells at once of a session that still runs. */
+const returnMs = 3000
 const comfortMs = 2000
 /** A device that says nothing for so long has not understood. */
 const answerMs = 10_000
@@ -90,6 +93,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   let wasConnected = true
   let hasWarnedOfDuration = false
   let comfortEvents = 0
+  /** Seconds of the session when the device was last heard */
+  let secondsBeforeLoss = 0
   let pausedAt: number | undefined
   let seen: ActiveSessionState | undefined
   /** A finished session stays in the engine's record until the next one starts. */
@@ -394,23 +399,29 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     endStep(sessionLog)
   }
 
-  function endStep(sessionLog: CorvessaSessionLog) {
+  function endStep(sessionLog?: CorvessaSessionLog) {
     const { activeStepIndex: index, alert } = get()
     // What was asked of this step is not meant for the next.
     if (alert?.kind === 'skipStep') set({ alert: undefined })
     const step = steps[index]
     const { device, live } = read()
-    if (isManual && step) commands.describe(sessionLog.startTime, step, index, steps.length)
+    if (isManual && step && sessionLog)
+      commands.describe(sessionLog.startTime, step, index, steps.length)
     hideBusy()
     hideComfortEvent()
     if (device && live) {
       metrics = addMetrics(metrics, live)
       commands.changeLiveData(device.id, { lowSerumDetected: false })
     }
-    if (step) log = { ...log, sessions: [...log.sessions, sessionOf(step, sessionLog)] }
+    if (step) {
+      const done = sessionLog
+        ? sessionOf(step, sessionLog)
+        : unloggedSession(step, secondsBeforeLoss)
+      log = { ...log, sessions: [...log.sessions, done] }
+    }
     session = Session.Idle
     if (hasAskedToEnd || placeToRun(index + 1) >= steps.length) return complete()
-    if (sessionLog.idleTimeoutEnd)
+    if (sessionLog?.idleTimeoutEnd)
       return show(Guided.IdleSessionTermination, Manual.IdleSessionTermination)
     if (isManual) return goToNextStep()
     set({ runState: Guided.CompletingSession })
@@ -431,15 +442,29 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     [CorvessaSessionState.Error]: seeError,
   }
 
+  /** A session that ended out of reach has no log: nothing else would end its step. */
+  function seeWhetherEnded() {
+    const { isConnected, session: record } = read()
+    if (!isConnected || record?.sessionActive || !isOwn()) return
+    if (isManual && isIn(Manual.WaitingForSessionStart, Manual.PreExistingSessionRunning)) return
+    cancelPause()
+    hideTimedAlert()
+    endStep()
+  }
+
   /** What has not begun is not interrupted: its start tells that the device is away. */
   function watchConnection({ device, isConnected, session: record }: RoutineSnapshot) {
     if (!isReady || !device || isConnected === wasConnected) return
     wasConnected = isConnected
-    if (isConnected) return set({ reconnectSeconds: undefined })
+    if (isConnected) {
+      set({ reconnectSeconds: undefined })
+      return void later(returnMs, seeWhetherEnded)
+    }
     if (session === Session.Idle) return
     const duration = isManual ? record?.sessionDuration : steps[get().activeStepIndex]?.duration
     const rest = (duration ?? 0) - (record?.sessionTimeElapsed ?? 0)
     if (!duration || rest < 3) return leave()
+    secondsBeforeLoss = record?.sessionTimeElapsed ?? 0
     set({ reconnectSeconds: rest - 1 })
   }
 
