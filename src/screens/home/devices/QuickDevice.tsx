@@ -25,7 +25,9 @@ export function QuickDevice({ devices, contentStackData }: Props) {
       renderItem={({ item, index }) => (
         <DeviceCard device={item} index={index} quickDeviceData={quickDeviceData} />
       )}
-      ListFooterComponent={<PairDeviceCard pairLabel={home?.pair_device_label || 'Pair a device'} />}
+      ListFooterComponent={
+        <PairDeviceCard pairLabel={home?.pair_device_label || 'Pair a device'} />
+      }
       style={styles.list}
       {...accessibility('quick-device-list')}
     />
