@@ -34,7 +34,7 @@ export const CompletePage = <Collections,>({
     label={label}
     header={
       <PeltoHeader
-        title={title}
+        title={content.status === 'ready' ? title : undefined}
         left={content.status !== 'ready' && <BackArrow pressHandler={onDone} />}
         right={<AccountAndCart />}
       />

@@ -81,6 +81,7 @@ export const FETCH_ALL_SESSION_COMPLETE = contentQuery<SessionCollections>(
 )
 
 export const completeDefaults = {
+  title: 'Your result',
   total_time_label: 'Total time',
   areas_label: 'Areas',
   scrub_alerts_label: 'Movement alerts',

@@ -69,7 +69,7 @@ export function CorvessaLumbraScreen({
   const { fetchResult, asksFor } = useSessionResult(device)
   const [session] = useState(() =>
     followSession({
-      read: () => readSession(device),
+      read: () => ({ ...readSession(device), isInFront: navigation.isFocused() }),
       finish(log, live) {
         expireBodyResults()
         const sessionLog = createCorvessaSessionLogFromBLESessionLog(log)
@@ -93,8 +93,6 @@ export function CorvessaLumbraScreen({
       useConnectionsStateStore.subscribe(session.update),
       useActiveSessionsStateStore.subscribe(session.update),
     ]
-    // It may have ended while the page was loading.
-    session.update()
     return () => {
       for (const stop of listeners) stop()
       session.dispose()
@@ -132,9 +130,11 @@ export function CorvessaLumbraScreen({
   }, [panel, texts])
   useFocusEffect(
     useCallback(() => {
+      // The session may have ended while the page was loading, or under another one.
+      session.update()
       const awake = keepAwake()
       return () => awake.remove()
-    }, []),
+    }, [session]),
   )
 
   return (

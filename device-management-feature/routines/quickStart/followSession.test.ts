@@ -15,7 +15,7 @@ const aLog = (completedDuration = 60) =>
 function aSession(session = running) {
   const live = createVanticData()
   let known: Parameters<typeof followSession>[0]['read'] extends () => infer Known ? Known : never
-  known = { session, live, isConnected: true, isOnCharger: false }
+  known = { session, live, isConnected: true, isOnCharger: false, isInFront: true }
   const finish = jest.fn()
   const { view, update, giveUpWaiting } = followSession({ read: () => known, finish })
   const report = (change: Partial<typeof known>) => {
@@ -75,4 +75,15 @@ test('waits for a lost device, and goes on whenever it tells of its session agai
   report({ session: undefined })
   giveUpWaiting()
   expect(status()).toBe('withoutResult')
+})
+
+test('takes no routine for its session that runs over its page', () => {
+  const { report, finish } = aSession()
+  report({ isInFront: false, session: ended })
+  jest.advanceTimersByTime(5000)
+  report({ session: running })
+  report({ session: { ...ended, sessionLog: aLog() } })
+  expect(report({ isInFront: true })).toBe('withoutResult')
+  expect(report({ session: running })).toBe('running')
+  expect(finish).not.toHaveBeenCalled()
 })

@@ -21,6 +21,8 @@ type Known = {
   live?: VanticData
   isConnected: boolean
   isOnCharger: boolean
+  /** No other page lies over this one. */
+  isInFront: boolean
 }
 
 type Ports = {
@@ -38,7 +40,8 @@ let lastLog: SessionLog | undefined
 function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionStatus) {
   if (session?.sessionActive && isConnected) return 'running'
   if (isOnCharger && isConnected) return 'onCharger'
-  if (session && isConnected) return before === 'withoutResult' ? before : 'ending'
+  if (session && isConnected)
+    return before === 'withoutResult' || before === 'onCharger' ? 'withoutResult' : 'ending'
   // Nothing is known of the session. Once the app has given up waiting for it, it stays so.
   return before === 'outOfReach' || before === 'withoutResult' ? before : 'reconnecting'
 }
@@ -47,20 +50,36 @@ function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionS
 export function followSession({ read, finish }: Ports) {
   const view = createStore<{ status: SessionStatus }>(() => ({ status: 'running' }))
   let patience: ReturnType<typeof setTimeout> | undefined
+  /** Its session has ended under another page, where the person may run a routine now. */
+  let isAside = false
 
   function show(status: SessionStatus) {
     if (status === view.getState().status) return
     clearTimeout(patience)
-    if (status === 'ending') patience = setTimeout(() => show('withoutResult'), logMs)
+    if (status === 'ending') patience = setTimeout(giveUp, logMs)
     view.setState({ status })
+  }
+
+  function giveUp() {
+    show('withoutResult')
+    update()
   }
 
   function update() {
     const { status } = view.getState()
     if (status === 'complete') return
     const known = read()
+    if (isAside) {
+      if (!known.isInFront) return
+      isAside = false
+      lastLog = known.session?.sessionLog
+    }
     const log = known.session?.sessionActive ? undefined : known.session?.sessionLog
-    if (!log || log === lastLog) return show(statusOf(known, status))
+    if (!log || log === lastLog) {
+      const next = statusOf(known, status)
+      isAside = !known.isInFront && next !== 'running' && next !== 'ending'
+      return show(next)
+    }
     lastLog = log
     if (log.completedDuration === 0) return show('withoutResult')
     show('complete')
