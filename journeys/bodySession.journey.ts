@@ -1,9 +1,11 @@
 import { expect, test } from './pelto.ts'
-import { signInAsMaya } from './steps.ts'
+import { earnNothing, signInAsMaya } from './steps.ts'
 
 test('a person changes their weekly goal, and a session on their device counts for it', async ({
   page,
+  sandbox,
 }) => {
+  await earnNothing(sandbox)
   await signInAsMaya(page)
   await page.goto('/device-bench')
   await page.getByText('Find body devices').click()

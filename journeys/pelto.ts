@@ -12,7 +12,7 @@ type Request = {
   errors?: { message: string; extensions?: { errors?: { code: string }[] } }[]
 }
 
-type Sandbox = {
+export type Sandbox = {
   origin: string
   /** Steers the services, as described in sandbox/README.md; without a body it deletes. */
   control(path: string, body: unknown): Promise<void>

@@ -1,7 +1,8 @@
 import { expect, test } from './pelto.ts'
-import { signInAsMaya } from './steps.ts'
+import { earnNothing, signInAsMaya } from './steps.ts'
 
-test('a person runs a routine by hand, skips a step and ends early', async ({ page }) => {
+test('a person runs a routine by hand, skips a step and ends early', async ({ page, sandbox }) => {
+  await earnNothing(sandbox)
   await signInAsMaya(page)
   await page.goto('/device-bench')
   await page.getByText('Find body devices').click()

@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
+import type { Sandbox } from './pelto.ts'
 
 /** From the first start to the welcome page, with the market that the phone suggests. */
 export async function reachWelcome(page: Page) {
@@ -49,3 +50,10 @@ export async function drag(held: Locator, to: { x: number; y: number }) {
   await mouse.move(to.x, to.y, { steps: 5 })
   await mouse.up()
 }
+
+/** Whether a session earns an award depends on the day and the hour. */
+export const earnNothing = (sandbox: Sandbox) =>
+  sandbox.control('faults', {
+    path: '/connected-devices/api/v1/corvessa-just-achieved-award',
+    body: { code: 'qv006', message: 'None' },
+  })

@@ -3,9 +3,10 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { type VectorIconProps, vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
+import { DialogContext } from '@qv/mobile-ui/overlay/dialog'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import type { ComponentType, ReactElement } from 'react'
+import { type ComponentType, type ReactElement, useContext } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 import { WarningIcon } from '../look/runIcons'
 import { AlertPanel } from './AlertPanel'
@@ -27,7 +28,7 @@ const looks: Record<CustomAlertStyle, { Icon: ComponentType<VectorIconProps>; ti
 
 type Props = {
   title?: string
-  /** In place of the title */
+  /** Shown in place of the title, which is then for screen readers */
   titleComponent?: ReactElement
   message?: string
   /** Below the message */
@@ -53,13 +54,18 @@ export function CustomAlert({
   buttons,
   footerComponent,
 }: Props) {
+  const dialog = useContext(DialogContext)
   const look = style && (looks[style] ?? looks.error)
   return (
     <AlertPanel>
       <View style={styles.titleRow}>
         {look && <look.Icon size={30} strokeWidth={1.75} color={look.tint} style={styles.icon} />}
         <View style={styles.title}>
-          {titleComponent ?? (
+          {titleComponent ? (
+            <View role="heading" aria-label={title} id={dialog?.titleId}>
+              {titleComponent}
+            </View>
+          ) : (
             <Heading style={styles.titleText} {...accessibility('custom-alert-title')}>
               {title}
             </Heading>

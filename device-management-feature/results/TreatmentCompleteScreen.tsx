@@ -63,6 +63,7 @@ export function TreatmentCompleteScreen({
     showOne(answer => (
       <CustomAlert
         hideClose
+        title={texts.kexi_score_no_score_link_text}
         titleComponent={logo ? <WholePicture uri={logo} height={50} /> : undefined}
         message={texts.kexi_score_no_score_alert_message}
         buttons={[{ text: texts.ok_string, onButtonPress: answer() }]}

@@ -108,14 +108,17 @@ type WeekData = {
   daily_data: { formatted_date: string; duration: number }[]
 }
 
-const mapWeekData = (data: WeekData): CorvessaKexiScoreData => ({
-  kexiScore: data.kexi_score,
-  todayDuration: data.today_duration,
-  dailyData: data.daily_data.map(({ formatted_date, duration }) => ({
-    formattedDate: formatted_date,
-    duration,
-  })),
-})
+function mapWeekData(data: WeekData): CorvessaKexiScoreData {
+  if (typeof data.kexi_score !== 'number') throw new ServiceError('broken', invalidResponse)
+  return {
+    kexiScore: data.kexi_score,
+    todayDuration: data.today_duration,
+    dailyData: data.daily_data.map(({ formatted_date, duration }) => ({
+      formattedDate: formatted_date,
+      duration,
+    })),
+  }
+}
 
 /** The body device's score of this week, which a run that has just ended may have raised. */
 export async function getCorvessaKexiScore(

@@ -4,25 +4,21 @@ import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
 import { useStoredDevice } from '../devices/useStoredDevice'
 import type { DeviceRoutes } from '../navigation/deviceRoutes'
+import { useDevicesInstead } from '../navigation/useDevicesInstead'
 import { useDeviceContent } from '../page/useDeviceContent'
 import { DeviceSettings } from './DeviceSettings'
 import { FETCH_ALL_DEVICE_SETTINGS, settingsDefaults } from './deviceSettingsPage'
 
 /** Shows and changes what a person can set on one of their devices. */
 export function DeviceSettingsScreen({
-  navigation,
   route,
 }: NativeStackScreenProps<DeviceRoutes, 'DEVICE_SETTINGS'>) {
   const given = route.params?.device
   const device = useStoredDevice(given)
   const content = useDeviceContent(FETCH_ALL_DEVICE_SETTINGS, 'DeviceSettingsScreen')
-  const isWithoutDevice = !device
-  useEffect(() => {
-    if (isWithoutDevice) navigation.popTo('MY_DEVICES')
-  }, [isWithoutDevice, navigation])
+  useDevicesInstead(!device)
 
   return (
     <ContentPage

@@ -8,11 +8,12 @@ import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import {
   useCorvessaKexiScoreStore,
@@ -66,10 +67,7 @@ export function DeviceOverviewScreen({
       ),
     [entries],
   )
-  const isWithoutDevice = !device
-  useEffect(() => {
-    if (isWithoutDevice) navigation.popTo('MY_DEVICES')
-  }, [isWithoutDevice, navigation])
+  useDevicesInstead(!device)
 
   return (
     <ContentPage

@@ -5,8 +5,8 @@ import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceStore } from '../deviceStore'
 import { FETCH_ALL_DEVICE_RENAME, renameDefaults } from './deviceRenamePage'
 import { RenameForm } from './RenameForm'
@@ -20,10 +20,7 @@ export function DeviceRenameScreen({
   // The route's record may be older than the stored one, and the device may be gone.
   const device = useDeviceStore(s => s.devices.find(it => it.serialNumber === serialNumber))
   const content = useContent(FETCH_ALL_DEVICE_RENAME, 'DeviceRenameScreen')
-  const isGone = !device
-  useEffect(() => {
-    if (isGone) navigation.popTo('MY_DEVICES')
-  }, [isGone, navigation])
+  useDevicesInstead(!device)
 
   // Of two presses on "save" the second would leave the page below as well.
   const leave = () => {

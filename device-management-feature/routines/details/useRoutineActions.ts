@@ -2,7 +2,6 @@ import { getLocalization, LocalizationFormat } from '@pelto/services/localizatio
 import { Logger } from '@pelto/services/logging/Logger'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
-import { isAtWork } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
@@ -68,9 +67,6 @@ export function useRoutineActions(
       openRoutineEditor(navigation, { device, routine })
     },
 
-    run() {
-      // A routine that is being deleted or saved would run below the panel that says so.
-      if (!isAtWork()) runRoutine(device, routine)
-    },
+    run: () => runRoutine(device, routine),
   }
 }

@@ -1,5 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { isAtWork } from '../../alerts/usePanels'
 import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
@@ -30,8 +29,6 @@ export function useLibraryActions(device: Device, fromLumbra: boolean, texts: Li
     },
 
     onRunPress(routine: Routine, isTrending: boolean) {
-      // It would begin below the busy panel.
-      if (isAtWork()) return
       if (isTrending) log('DM_Trending_Routine_Run', routine)
       runRoutine(device, routine)
     },

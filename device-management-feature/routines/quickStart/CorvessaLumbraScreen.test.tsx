@@ -31,6 +31,9 @@ async function begin(person = 'customer') {
   paired = await pairDevice('QVBodrix')
   await paired.simulated.press({ seconds: 50 })
 }
+/** Else it depends on the day and the hour. */
+const earnNothing = () =>
+  sandbox.control('faults', { path: award, body: { code: 'qv006', message: 'None' } })
 afterEach(async () => {
   useDemoModeStore.setState({ enabled: false })
   jest.restoreAllMocks()
@@ -76,6 +79,7 @@ test.each([
 ])('a session leads to its result, with %s', async (_, failing, isDemo, expected) => {
   await begin()
   for (const path of failing) await sandbox.control('faults', { path, body: 'nonsense' })
+  await earnNothing()
   useDemoModeStore.setState({ enabled: isDemo })
   const { arrival, container } = open()
   await arrival(result)
@@ -98,6 +102,7 @@ test('the first session earns an award, and without a goal no score is asked for
 
 test('a session that ends while its page loads, or under the library, has its result', async () => {
   await begin()
+  await earnNothing()
   await endSoon()
   const { arrival, unmount } = open()
   await arrival(result)
@@ -114,6 +119,7 @@ test('a session that ends while its page loads, or under the library, has its re
 
 test('without a sign-in the score can be asked for again', async () => {
   await begin()
+  await earnNothing()
   const { getAccessToken } = useAuthStore.getState()
   useAuthStore.setState({ getAccessToken: async () => undefined })
   const { arrival, container } = open()

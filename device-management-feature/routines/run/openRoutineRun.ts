@@ -1,5 +1,6 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/Logger'
+import { currentSession } from '@pelto/services/signIn/session'
 import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import type { RoutineLog } from '@qv/achievements-feature/records/RoutineLog'
 import { randomUuid } from '@qv/platform/random'
@@ -80,14 +81,19 @@ export function openRoutineRun({
   const sessionOf = (step: RoutineStep, index: number, count: number) =>
     [runId, routine, step, index, count, isDemo()] as const
 
+  async function fetchAward(log: RoutineLog, language: string) {
+    try {
+      return await getCorvessaJustAchievedAward(language, runId, log, undefined)
+    } catch (error) {
+      logError('Device Management:: getCorvessaJustAchievedAward failed', error)
+    }
+  }
+
   async function fetchResult(log: RoutineLog) {
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
-    const award = isDemo()
-      ? undefined
-      : await getCorvessaJustAchievedAward(language, runId, log, undefined).catch(error => {
-          logError('Device Management:: getCorvessaJustAchievedAward failed', error)
-          return undefined
-        })
+    // The score of a person who has left would be asked for in the name of the next one.
+    const { whileSignedIn } = currentSession()
+    const award = isDemo() ? undefined : await whileSignedIn(fetchAward(log, language))
     if (!isDemo() && options.asksForScore()) await getCorvessaKexiScore(language, runId, log)
     if (isSampleRoutine) logEvent('DM_Sample_Routine_Complete', { routine })
     return award

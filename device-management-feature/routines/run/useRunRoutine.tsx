@@ -3,6 +3,7 @@ import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSession
 import { useNavigation } from '@react-navigation/native'
 import { CorvessaLumbraRoutineAlert } from '../../alerts/CorvessaLumbraRoutineAlert'
 import { lastingPanels } from '../../alerts/lastingPanels'
+import { isAtWork } from '../../alerts/usePanels'
 import { withDemoMode } from '../../alerts/withDemoMode'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../../deviceLog'
@@ -38,7 +39,8 @@ export function useRunRoutine(screen: string, fromLumbra = false) {
 
   return function runRoutine(device: Device, routine: Routine) {
     const live = getLiveDevice(device)
-    if (!live) return
+    // While a routine is saved or deleted, it would begin below the panel that says so.
+    if (!live || isAtWork()) return
     logDeviceEvent('Device_Management_Run_Routine', screen, { routine }, live)
     // The screen's own navigator may be gone by then.
     const root = navigation.getParent() ?? navigation

@@ -1,5 +1,6 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { Logger } from '@pelto/services/logging/Logger'
+import { currentSession } from '@pelto/services/signIn/session'
 import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import { phone } from '@qv/platform/phone'
 import { DeviceType, TreatmentState } from '@qv/qde-engine/protocol/enumerations'
@@ -68,11 +69,17 @@ export function openTreatmentRun(
   const logError = (message: string, error: unknown) =>
     logDeviceError(message, source, error, {}, getLiveDevice(device))
 
-  async function fetchResult(headId: string, log: TreatmentLog) {
-    const award = await getJustAchievedAward(headId, language()).catch(error => {
+  async function fetchAward(headId: string) {
+    try {
+      return await getJustAchievedAward(headId, language())
+    } catch (error) {
       logError('Device Management:: getJustAchievedAward failed', error)
-      return undefined
-    })
+    }
+  }
+
+  async function fetchResult(headId: string, log: TreatmentLog) {
+    // The score of a person who has left would be asked for in the name of the next one.
+    const award = await currentSession().whileSignedIn(fetchAward(headId))
     return { log: await getKexiScore(headId, log, language()), award }
   }
 
