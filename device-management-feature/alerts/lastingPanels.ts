@@ -1,9 +1,17 @@
 import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { createPanels } from './usePanels'
 
-const create = () => {
+function create() {
   const panels = createPanels()
-  return { panels, release: panels.use() }
+  const questions = createPanels()
+  const releases = [panels.use(), questions.use()]
+  return {
+    panels,
+    questions,
+    release() {
+      for (const release of releases) release()
+    },
+  }
 }
 
 let current = create()
@@ -17,3 +25,6 @@ forgetWithPerson(() => {
  * person, and what comes later of their work does not show.
  */
 export const lastingPanels = () => current.panels
+
+/** For what is asked before a run. It leaves the alert of a failed save in its place. */
+export const runQuestions = () => current.questions

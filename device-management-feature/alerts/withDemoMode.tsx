@@ -1,11 +1,11 @@
 import { useDemoModeStore } from '../demoModeStore'
 import { DemoModeRoutineRunAlert } from './DemoModeRoutineRunAlert'
-import { lastingPanels } from './lastingPanels'
+import { runQuestions } from './lastingPanels'
 
 /** Asks before something that does not count, because demo mode is on. */
 export function withDemoMode(goOn: () => void, lumbra = false) {
   if (!useDemoModeStore.getState().enabled) return goOn()
-  lastingPanels().showOne(answer => (
+  runQuestions().showOne(answer => (
     <DemoModeRoutineRunAlert
       lumbra={lumbra}
       onContinuePress={answer(goOn)}

@@ -1,5 +1,5 @@
 import type { ActiveTreatmentState } from '@qv/qde-engine/stores/activeTreatmentsStore'
-import { lastingPanels } from '../alerts/lastingPanels'
+import { runQuestions } from '../alerts/lastingPanels'
 import type { Device } from '../devices/Device'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { useRunTreatmentRouteStore } from '../routeStores'
@@ -8,7 +8,7 @@ import { getTreatmentForDeviceAndSlotNumber } from '../treatments/treatmentFacts
 
 /** Says that the app cannot show what a facial device runs. */
 export const tellUnknownTreatment = (syncRequired: boolean) =>
-  lastingPanels().showOne(answer => (
+  runQuestions().showOne(answer => (
     <GlisaneLumbraNoTreatmentAlert syncRequired={syncRequired} onOkayPress={answer()} />
   ))
 

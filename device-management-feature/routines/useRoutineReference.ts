@@ -4,16 +4,20 @@ import { useEffect } from 'react'
 import { initContentStackData } from '../referenceData/initContentStackData'
 import { useOrvantaCorvessaRoutineStore } from './routineStores'
 
+export const loadRoutineReference = () =>
+  initContentStackData(cmsClient).catch((error: unknown) =>
+    Logger.error('Areas, sounds and pictures not loaded', 'useRoutineReference', error),
+  )
+
 /**
  * Gets the names of areas, the sounds and the pictures where the app could not have them as it
  * started. The phone keeps them from then on.
  */
 export function useRoutineReference() {
-  const isMissing = useOrvantaCorvessaRoutineStore(s => s.orvantaAreas.length === 0)
+  const isMissing = useOrvantaCorvessaRoutineStore(
+    s => s.orvantaAreas.length === 0 || s.orvantaSounds.length === 0,
+  )
   useEffect(() => {
-    if (isMissing)
-      initContentStackData(cmsClient).catch((error: unknown) =>
-        Logger.error('Areas, sounds and pictures not loaded', 'useRoutineReference', error),
-      )
+    if (isMissing) void loadRoutineReference()
   }, [isMissing])
 }

@@ -19,7 +19,7 @@ export const NameField = ({ label, placeholder, value, onChange, testLabel }: Pr
   <View style={styles.field}>
     <Heading style={styles.label}>
       {label}
-      {value === '' && <Text style={styles.required}> *</Text>}
+      {value.trim() === '' && <Text style={styles.required}> *</Text>}
     </Heading>
     <TextBox
       aria-label={label}

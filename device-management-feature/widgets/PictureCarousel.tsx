@@ -42,6 +42,7 @@ export function PictureCarousel({ pictures, first, onChoose, label, name }: Prop
   const heldAt = useSharedValue(first)
 
   const choose = (index: number) => {
+    if (index === current) return
     setCurrent(index)
     onChoose(index)
   }

@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
   name: {
     ...textStyles.headlineMedium_H5,
     flex: 1,
+    minWidth: 0,
     alignSelf: 'flex-end',
     color: colors.white,
   },

@@ -22,6 +22,7 @@ import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { PageFoot } from '../../page/PageFoot'
 import { CorvessaRoutineSourceType, type Routine } from '../Routine'
 import { useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { useRoutineReference } from '../useRoutineReference'
 import { customizeDefaults, FETCH_ALL_ROUTINE_CUSTOMIZATION } from './customizeRoutinePage'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 import { RoutineEditor } from './RoutineEditor'
@@ -73,6 +74,7 @@ type Props = Pick<ScreenProps, 'navigation'> & { device: Device; given: Routine 
 
 function RoutineCustomizing({ navigation, device, given }: Props) {
   const content = useContent(FETCH_ALL_ROUTINE_CUSTOMIZATION, screen)
+  useRoutineReference()
   const isReady = content.status === 'ready'
   const texts = withDefaults(
     isReady ? { ...content.page, ...content.entries.common } : {},

@@ -7,6 +7,7 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
@@ -18,6 +19,8 @@ import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import { PageFoot } from '../../page/PageFoot'
 import { RadioRow } from '../../widgets/RadioRow'
 import type { CorvessaSound } from '../referenceRecords'
+import { useOrvantaCorvessaRoutineStore } from '../routineStores'
+import { loadRoutineReference, useRoutineReference } from '../useRoutineReference'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 import { SoundControl } from './SoundControl'
 import { FETCH_SOUND_SELECTION, type SoundTexts, soundDefaults } from './soundSelectionPage'
@@ -34,6 +37,8 @@ export function CorvessaSoundSelectionScreen({
   route,
 }: NativeStackScreenProps<DeviceRoutes, 'CORVESSA_SOUND_SELECTION'>) {
   const content = useContent(FETCH_SOUND_SELECTION, screen)
+  const hasSounds = useOrvantaCorvessaRoutineStore(s => s.orvantaSounds.length > 0)
+  useRoutineReference()
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
@@ -63,13 +68,17 @@ export function CorvessaSoundSelectionScreen({
       busyLabel="sound-selection-busy"
       errorLabel="sound-selection-error"
     >
-      {page => (
-        <SoundList
-          given={route.params?.soundID}
-          texts={withDefaults(page, soundDefaults)}
-          onSave={save}
-        />
-      )}
+      {page =>
+        hasSounds ? (
+          <SoundList
+            given={route.params?.soundID}
+            texts={withDefaults(page, soundDefaults)}
+            onSave={save}
+          />
+        ) : (
+          <PageError label="sound-selection-error" refresh={loadRoutineReference} />
+        )
+      }
     </ContentPage>
   )
 }

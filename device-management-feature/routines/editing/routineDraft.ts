@@ -53,7 +53,7 @@ export const isShortest = ({ duration }: RoutineStep) => duration === 0
 export const isLongest = ({ duration }: RoutineStep) => duration === maxMinutes * 60
 
 export const canSave = ({ name, steps, isChanged }: RoutineDraft) =>
-  isChanged && name !== '' && steps.some(({ step }) => step.duration > 0)
+  isChanged && name.trim() !== '' && steps.some(({ step }) => step.duration > 0)
 
 /** The routine that the service is to keep: a new one, unless the given one is the person's own. */
 export const routineOf = (

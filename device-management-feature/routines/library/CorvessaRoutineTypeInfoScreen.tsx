@@ -55,12 +55,14 @@ export function CorvessaRoutineTypeInfoScreen({ route }: Props) {
               <ScrollView contentContainerStyle={styles.content}>
                 {kind && (
                   <>
-                    <Image
-                      source={pictureSource(page[`${kind}_imageConnection`])}
-                      tintColor={deviceColors.primaryA}
-                      contentFit="contain"
-                      style={styles.picture}
-                    />
+                    {page[`${kind}_imageConnection`] && (
+                      <Image
+                        source={pictureSource(page[`${kind}_imageConnection`])}
+                        tintColor={deviceColors.primaryA}
+                        contentFit="contain"
+                        style={styles.picture}
+                      />
+                    )}
                     <Heading style={styles.headline}>
                       {page[`${kind}_headline`] || typeInfoDefaults[`${kind}_headline`]}
                     </Heading>

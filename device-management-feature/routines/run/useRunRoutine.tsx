@@ -2,7 +2,7 @@ import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useNavigation } from '@react-navigation/native'
 import { CorvessaLumbraRoutineAlert } from '../../alerts/CorvessaLumbraRoutineAlert'
-import { lastingPanels } from '../../alerts/lastingPanels'
+import { runQuestions } from '../../alerts/lastingPanels'
 import { isAtWork } from '../../alerts/usePanels'
 import { withDemoMode } from '../../alerts/withDemoMode'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
@@ -21,7 +21,7 @@ export function withoutRunningSession(device: Device, goOn: (hasAsked: boolean) 
   const id = getLiveDevice(device)?.id ?? ''
   if (!useActiveSessionsStateStore.getState().sessionStates.get(id)?.sessionActive)
     return goOn(false)
-  lastingPanels().showOne(answer => (
+  runQuestions().showOne(answer => (
     <CorvessaLumbraRoutineAlert
       onContinuePress={answer(() => goOn(true))}
       onCancelPress={answer()}

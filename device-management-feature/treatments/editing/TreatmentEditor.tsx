@@ -97,7 +97,7 @@ export function TreatmentEditor({ device, given, texts, leave }: Props) {
       <PageFoot>
         <QVButton
           block
-          disabled={!headSetId || name === '' || zones.length === 0 || isSaving}
+          disabled={!headSetId || name.trim() === '' || zones.length === 0 || isSaving}
           btnText={texts.save_treatment_button_text}
           btnAccessibilityLabel="treatment-edit-save-btn"
           onPress={save}
