@@ -3,6 +3,17 @@ import { type Content, useContent } from '@pelto/services/content/useContent'
 import { useEffect } from 'react'
 import { useDeviceStore } from '../devices/deviceStore'
 
+const forgetFailedPart = () => useDeviceStore.getState().setError(false)
+
+/** The content of a screen whose parts may fail: it does without them, and so does the page below. */
+export function useOwnContent<Collections>(
+  query: ContentQuery<Collections>,
+  screen: string,
+): Content<Collections> {
+  useEffect(() => forgetFailedPart, [])
+  return useContent(query, screen)
+}
+
 /**
  * The content of a screen that also fails while a part of it, such as an alert, has not got its
  * own. Trying again then draws the part once more.
@@ -15,8 +26,7 @@ export function useDeviceContent<Collections, Variables = object>(
   const content = useContent(query, screen, variables)
   const hasFailedPart = useDeviceStore(s => s.error)
   // What has failed here does not fail the page below.
-  useEffect(() => () => useDeviceStore.getState().setError(false), [])
+  useEffect(() => forgetFailedPart, [])
   if (!hasFailedPart) return content
-  const refresh = () => useDeviceStore.getState().setError(false)
-  return { status: 'failed', reloading: false, refresh }
+  return { status: 'failed', reloading: false, refresh: forgetFailedPart }
 }

@@ -137,7 +137,11 @@ export async function getCorvessaKexiScore(
 /** The last seven days, the goal, and how far the person has come this week. */
 export async function initKexiScoreData(language: string): Promise<void> {
   const today = dayjs()
-  await getKexiScoreHistory(language, today.subtract(6, 'day').toDate(), today.toDate())
-  await getCorvessaWeeklyGoal(language)
-  await getCorvessaKexiScore(language)
+  try {
+    await getKexiScoreHistory(language, today.subtract(6, 'day').toDate(), today.toDate())
+  } finally {
+    // The body device's week does not depend on the face.
+    await getCorvessaWeeklyGoal(language)
+    await getCorvessaKexiScore(language)
+  }
 }

@@ -1,6 +1,8 @@
+import { isFailure } from '@pelto/services/http/ServiceError'
 import { useCorvessaGoalStore } from '../goals/goalStores'
-import type { WeeklyGoal } from '../goals/WeeklyGoal'
+import { isEmptyGoalSet, type WeeklyGoal } from '../goals/WeeklyGoal'
 import { askConnectedDevices } from './connectedDevices'
+import { ResponseCode } from './responseCodes'
 import {
   mapCorvessaWeeklyGoalDataToWeeklyGoal,
   mapCorvessaWeeklyGoalToWeeklyGoalData,
@@ -13,6 +15,20 @@ export async function getCorvessaWeeklyGoal(language: string): Promise<void> {
     read: mapCorvessaWeeklyGoalDataToWeeklyGoal,
   })
   useCorvessaGoalStore.getState().setWeeklyGoal(goal)
+}
+
+const isWithoutGoal = (error: unknown) =>
+  isFailure(error, 'rejected') &&
+  (error.code === ResponseCode.NoRecordsFound || error.code === ResponseCode.UserGoalNotDefined)
+
+/** Gets a goal that may be unknown here, such as on a new phone, before something is added to it. */
+export async function readWeeklyGoal(language: string): Promise<WeeklyGoal> {
+  const known = () => useCorvessaGoalStore.getState().weeklyGoal
+  if (isEmptyGoalSet(known()))
+    await getCorvessaWeeklyGoal(language).catch(error => {
+      if (!isWithoutGoal(error)) throw error
+    })
+  return known()
 }
 
 export async function setCorvessaWeeklyGoal(language: string, goal: WeeklyGoal): Promise<void> {

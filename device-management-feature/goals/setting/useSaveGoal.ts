@@ -6,6 +6,7 @@ import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { getCorvessaKexiScore } from '../../service/scores'
 import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import { useCorvessaGoalStore } from '../goalStores'
@@ -31,9 +32,11 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
         Logger.info('Set Weekly Goal Succeeded')
         for (const [name, params] of goalEvents(before, goal))
           logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))
-        await getCorvessaKexiScore(language).catch(error =>
-          Logger.warn(`The week's score did not come: ${describeError(error).message}`),
-        )
+        await getCorvessaKexiScore(language).catch(error => {
+          // The known one was measured against the former goal.
+          useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
+          Logger.warn(`The week's score did not come: ${describeError(error).message}`)
+        })
       },
       done,
       failure: () => ({

@@ -2,7 +2,7 @@ import { withDefaults } from '@pelto/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack } from '../../navigation/closeStack'
-import { useDeviceContent } from '../../page/useDeviceContent'
+import { useOwnContent } from '../../page/useDeviceContent'
 import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { CorvessaKexiScoreWidget } from '../../scores/week/CorvessaKexiScoreWidget'
 import type { RunRoutineRoutes } from '../run/runRoutineRoutes'
@@ -21,7 +21,7 @@ export function RoutineCompleteScreen({
 }: NativeStackScreenProps<RunRoutineRoutes, 'ROUTINE_COMPLETE'>) {
   const { device, routine, routineLog, vanticMetricsData, isSampleRoutine } = route.params
   const { kexiScoreQueryFailed = false } = route.params
-  const content = useDeviceContent(FETCH_ALL_ROUTINE_COMPLETE, 'RoutineCompleteScreen')
+  const content = useOwnContent(FETCH_ALL_ROUTINE_COMPLETE, 'RoutineCompleteScreen')
   const look = useDeviceColors(device)
   const score = useCorvessaKexiScoreStore(s => s.data)
   const texts = withDefaults(

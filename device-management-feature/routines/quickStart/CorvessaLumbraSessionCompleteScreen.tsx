@@ -2,7 +2,7 @@ import { withDefaults } from '@pelto/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { formatNumericDuration } from '../../formats/duration'
 import { useDeviceColors } from '../../look/useDeviceColors'
-import { useDeviceContent } from '../../page/useDeviceContent'
+import { useOwnContent } from '../../page/useDeviceContent'
 import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { CorvessaKexiScoreWidget } from '../../scores/week/CorvessaKexiScoreWidget'
 import { CompletePage } from '../complete/CompletePage'
@@ -18,10 +18,7 @@ export function CorvessaLumbraSessionCompleteScreen({
   route,
 }: NativeStackScreenProps<QuickStartRoutes, 'CORVESSA_LUMBRA_SESSION_COMPLETE'>) {
   const { device, sessionLog, vanticMetricsData, kexiScoreQueryFailed = false } = route.params
-  const content = useDeviceContent(
-    FETCH_ALL_SESSION_COMPLETE,
-    'CorvessaLumbraSessionCompleteScreen',
-  )
+  const content = useOwnContent(FETCH_ALL_SESSION_COMPLETE, 'CorvessaLumbraSessionCompleteScreen')
   const look = useDeviceColors(device)
   const score = useCorvessaKexiScoreStore(s => s.data)
   const entries = content.status === 'ready' ? content.entries : undefined

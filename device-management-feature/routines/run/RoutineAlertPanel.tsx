@@ -1,3 +1,4 @@
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { AccountErrorAlert } from '../../alerts/AccountErrorAlert'
 import { ChargingCheckFailedAlert } from '../../alerts/ChargerAlerts'
 import { CheckboxConfirmationAlert } from '../../alerts/CheckboxConfirmationAlert'
@@ -27,6 +28,7 @@ export function activeAreaName({ steps, view }: OpenRoutineRun) {
 
 /** What stops a run, with the ways on */
 export function RoutineAlertPanel({ run, alert: { kind, goOn, giveUp }, device, texts }: Props) {
+  const failure = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const tryAgain = () => goOn?.()
   if (kind === 'disconnected')
     return (
@@ -80,6 +82,7 @@ export function RoutineAlertPanel({ run, alert: { kind, goOn, giveUp }, device, 
       texts.tryAgainButtonText,
       texts.abandonRoutineButtonText,
     ],
+    skipFailed: [failure, undefined, texts.tryAgainButtonText, texts.resumeButtonText, 'giveUp'],
     endRoutine: [
       texts.stopRoutineAlertTitle,
       texts.stopRoutineAlertMessage,

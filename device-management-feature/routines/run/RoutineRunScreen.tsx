@@ -21,6 +21,7 @@ import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import { useRoutineReference } from '../useRoutineReference'
 import {
   FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN,
   manualRoutineRunContent,
@@ -54,6 +55,7 @@ export function RoutineRunScreen({
 }: NativeStackScreenProps<RunRoutineRoutes, 'ROUTINE_RUN'>) {
   const { device, routine, manual, isInitialRoute = false, isSampleRoutine = false } = route.params
   const content = useDeviceContent(FETCH_ALL_CORVESSA_ROUTINE_RUN, source)
+  useRoutineReference()
   const manualContent = useContent(FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN, source)
   const look = useDeviceColors(device)
   const [areInsightsOpen, setInsightsOpen] = useState(false)

@@ -351,6 +351,56 @@ test('on its charger the device ends the run, also between two steps', async () 
   ])
 })
 
+test('a device that lies on its charger from the start is asked about, and nothing closes', async () => {
+  const { begin, see, ports, commands, view, run } = aRun()
+  commands.isOnCharger.mockResolvedValue(true)
+  see({ device: { id: 'ble', wakeStatus: WakeStatus.ChargerConnected } })
+  await begin()
+  see({})
+  expect(view().alert?.kind).toBe('charging')
+  expect(ports.leave).not.toHaveBeenCalled()
+  run.dispose()
+})
+
+test('a step goes on after an error of the device, and its pauses are shown again', async () => {
+  const { begin, running, report, view, ports, run } = aRun()
+  await begin()
+  report({ sessionState: State.Error })
+  running()
+  expect(view().runState).toBe(RoutineRunState.RunningSession)
+  report({ sessionState: State.Error })
+  running()
+  report({ sessionState: State.Paused })
+  expect(view().runState).toBe(RoutineRunState.SessionPaused)
+  expect(ports.tellStepStarted).toHaveBeenCalledTimes(1)
+  run.dispose()
+})
+
+test('who ends the run at once keeps the seconds of the step that runs', async () => {
+  const { run, begin, report, wait, durations } = aRun()
+  await begin()
+  const record = { sessionActive: true, sessionDuration: 180, sessionTimeElapsed: 40 }
+  report({ sessionState: State.Running, ...record })
+  run.endAtOnce()
+  await wait(0)
+  expect(durations()).toEqual([40, 0, 0])
+})
+
+test('a skip that the device refuses can be tried again', async () => {
+  const { run, begin, running, wait, view, ports, commands } = aRun()
+  ports.asksBeforeSkip.mockResolvedValue(false)
+  await begin()
+  running()
+  commands.stop.mockRejectedValueOnce(new Error('Refused'))
+  await run.skip()
+  await wait(0)
+  expect(view().alert?.kind).toBe('skipFailed')
+  view().alert?.goOn?.()
+  await wait(0)
+  expect([commands.stop.mock.calls.length, view().alert]).toEqual([2, undefined])
+  run.dispose()
+})
+
 describe('when the person starts each step on the device', () => {
   const { WaitingForSessionStart, RunningSession, SessionDelayedPause, SessionPaused } =
     ManualRoutineRunState
@@ -423,6 +473,29 @@ describe('when the person starts each step on the device', () => {
     await wait(10)
     await endSession(180)
     expect([view().activeStepIndex, ports.finish.mock.calls.length]).toEqual([1, 0])
+  })
+
+  test('who wants to skip after all does not end the run', async () => {
+    const { run, begin, running, endSession, view, ports } = aRun({ isManual: true })
+    await begin()
+    running()
+    run.back()
+    await run.skip()
+    await endSession(20)
+    expect([view().activeStepIndex, ports.finish.mock.calls.length]).toEqual([1, 0])
+  })
+
+  test('a session that ran before and ended out of reach is not waited for', async () => {
+    const { run, begin, see, wait, view } = aRun({
+      isManual: true,
+      session: { sessionState: State.Running, sessionActive: true, sessionDuration: 180 },
+    })
+    await begin()
+    see({ isConnected: false, session: {} })
+    see({ isConnected: true })
+    await wait(3)
+    expect(view().manualRunState).toBe(WaitingForSessionStart)
+    run.dispose()
   })
 
   test('a session that ran before is waited for, and is no step', async () => {

@@ -91,6 +91,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   let isCompleted = false
   let hasLeft = false
   let wasConnected = true
+  let wasOnCharger = read().device?.wakeStatus === WakeStatus.ChargerConnected
   let hasWarnedOfDuration = false
   let comfortEvents = 0
   /** Seconds of the session when the device was last heard */
@@ -101,6 +102,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   let lastLog = read().session?.sessionLog
   /** Ends what is no longer wanted of a start that is under way. */
   let attempt = 0
+  /** The last one whose session has begun */
+  let begun: number | undefined
   /** The one whose step the person does not want. */
   let skippedStart: number | undefined
   let stopping: Promise<unknown> | undefined
@@ -342,8 +345,10 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   function seeActivity({ sessionDuration }: ActiveSessionState) {
     const { runState, activeStepIndex } = get()
     if (isManual) {
-      if (!isIn(Manual.WaitingForSessionStart, Manual.SessionDelayedPause, Manual.SessionPaused))
-        return
+      const isAwaited =
+        session === Session.Error ||
+        isIn(Manual.WaitingForSessionStart, Manual.SessionDelayedPause, Manual.SessionPaused)
+      if (!isAwaited) return
       cancelPause()
       if (!hasWarnedOfDuration && sessionDuration !== steps[activeStepIndex]?.duration) {
         hasWarnedOfDuration = true
@@ -352,9 +357,10 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     } else if (runState === Guided.Preparing || runState === Guided.CompletingSession) return
 
     const before = session
-    const isNew = before === Session.Started || (isManual && before === Session.Idle)
-    if (!isNew && before !== Session.Paused && before !== Session.Stopped) return
-    if (isNew) ports.tellStepStarted(activeStepIndex)
+    if (before === Session.Running || before === Session.CompleteWithLog) return
+    if (before === Session.Idle && !isManual) return
+    if (begun !== attempt) ports.tellStepStarted(activeStepIndex)
+    begun = attempt
     session = Session.Running
     show(Guided.RunningSession, Manual.RunningSession)
     if (before === Session.Paused) forgetLowSerum()
@@ -378,6 +384,12 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     if (isOwn()) session = Session.Error
   }
 
+  /** The session that ran before this run has ended. */
+  function beginAfterOther() {
+    set({ manualRunState: Manual.WaitingForSessionStart })
+    void startSession(0)
+  }
+
   /** The device has sent its log of a session. */
   function seeEnd({ sessionLog }: ActiveSessionState) {
     if (!sessionLog || sessionLog === lastLog) return
@@ -386,10 +398,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     session = Session.CompleteWithLog
     cancelPause()
     const { timedAlert, activeStepIndex } = get()
-    if (isManual && isIn(Manual.PreExistingSessionRunning)) {
-      set({ manualRunState: Manual.WaitingForSessionStart })
-      return void startSession(0)
-    }
+    if (isIn(Manual.PreExistingSessionRunning)) return beginAfterOther()
     if (!wasOwn) return
     hideTimedAlert()
     if (timedAlert?.type === TimedAlertType.WrongDuration) {
@@ -397,6 +406,16 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       return void startSession(activeStepIndex)
     }
     endStep(sessionLog)
+  }
+
+  /** Without a log of the device, the seconds are those that it has told of. */
+  function keepStep(sessionLog?: CorvessaSessionLog, seconds = 0) {
+    const step = steps[get().activeStepIndex]
+    const { live } = read()
+    if (live) metrics = addMetrics(metrics, live)
+    if (!step) return
+    const done = sessionLog ? sessionOf(step, sessionLog) : unloggedSession(step, seconds)
+    log = { ...log, sessions: [...log.sessions, done] }
   }
 
   function endStep(sessionLog?: CorvessaSessionLog) {
@@ -409,16 +428,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       commands.describe(sessionLog.startTime, step, index, steps.length)
     hideBusy()
     hideComfortEvent()
-    if (device && live) {
-      metrics = addMetrics(metrics, live)
-      commands.changeLiveData(device.id, { lowSerumDetected: false })
-    }
-    if (step) {
-      const done = sessionLog
-        ? sessionOf(step, sessionLog)
-        : unloggedSession(step, secondsBeforeLoss)
-      log = { ...log, sessions: [...log.sessions, done] }
-    }
+    keepStep(sessionLog, secondsBeforeLoss)
+    if (device && live) commands.changeLiveData(device.id, { lowSerumDetected: false })
     session = Session.Idle
     if (hasAskedToEnd || placeToRun(index + 1) >= steps.length) return complete()
     if (sessionLog?.idleTimeoutEnd)
@@ -445,8 +456,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   /** A session that ended out of reach has no log: nothing else would end its step. */
   function seeWhetherEnded() {
     const { isConnected, session: record } = read()
-    if (!isConnected || record?.sessionActive || !isOwn()) return
-    if (isManual && isIn(Manual.WaitingForSessionStart, Manual.PreExistingSessionRunning)) return
+    if (isOver() || !isConnected || record?.sessionActive) return
+    if (isIn(Manual.PreExistingSessionRunning)) return beginAfterOther()
+    if (!isOwn() || (isManual && isIn(Manual.WaitingForSessionStart))) return
     cancelPause()
     hideTimedAlert()
     endStep()
@@ -468,12 +480,16 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     set({ reconnectSeconds: rest - 1 })
   }
 
+  /** One that lies there from the start is asked about instead. */
   function watchCharger({ device }: RoutineSnapshot) {
+    const isOnCharger = device?.wakeStatus === WakeStatus.ChargerConnected
+    const isPutThere = isOnCharger && !wasOnCharger
+    wasOnCharger = isOnCharger
     const { runState, manualRunState } = get()
     const isUnderWay = isManual
       ? manuallyUnderWay.includes(manualRunState)
       : underWay.includes(runState)
-    if (hasBegun && isUnderWay && device?.wakeStatus === WakeStatus.ChargerConnected) leave()
+    if (hasBegun && isUnderWay && isPutThere) leave()
   }
 
   function update() {
@@ -497,6 +513,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   function showTimedAlert(type: TimedAlertType, seconds?: number) {
     cancelTimedAlert()
+    // It stands in place of the question about the end.
+    if (type !== TimedAlertType.EndRoutine) hasAskedToEnd = false
     function dismiss() {
       if (type === TimedAlertType.EndRoutine) hasAskedToEnd = false
       hideTimedAlert()
@@ -522,10 +540,13 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   }
 
   async function stopToSkip() {
+    const own = attempt
     try {
       await stopSession()
     } catch (error) {
       logError('Device Management:: stopSession:: sendStopSession failed', error)
+      if (isOver() || own !== attempt) return
+      showAlert({ kind: 'skipFailed', goOn: skipStep, giveUp: () => {} })
     }
   }
 
@@ -609,8 +630,10 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     },
     /** In the middle of a command that takes long */
     endAtOnce() {
-      const { device } = read()
+      const { device, session: record } = read()
       if (device) void stopQuietly(device.id)
+      if (!isOver() && isOwn() && record?.sessionActive)
+        keepStep(undefined, record.sessionTimeElapsed)
       complete()
     },
     /** The device has not come back in time. */

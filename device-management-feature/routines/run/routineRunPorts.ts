@@ -25,6 +25,7 @@ export type RoutineAlertKind =
   | 'stopFailed'
   | 'endRoutine'
   | 'skipStep'
+  | 'skipFailed'
   | 'accountError'
 
 export type RoutineRunView = OnTop<RoutineAlertKind> & {

@@ -116,7 +116,7 @@ function DemoLabel({ top }: { top: number }) {
   const { device, texts } = useRoutineRunPage()
   const isDemo = useDemoModeStore(s => s.enabled)
   const isTandrel = useLiveDevice(device, 'subType') === DeviceSubType.Tandrel
-  if (!isDemo) return null
+  if (!isDemo || !texts.demoModeLabel) return null
   const color = addAlpha(isTandrel ? colors.secondaryE80 : colors.secondaryA90, 0.8)
   return (
     <View style={[styles.demo, { top, backgroundColor: color }]}>
