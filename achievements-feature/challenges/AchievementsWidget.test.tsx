@@ -111,21 +111,22 @@ test('whoever wants to choose challenges can ask again for awards that have not 
 
 test('everybody begins with the same challenges, once', async () => {
   const { Glisane } = DeviceType
-  await beginChallenges(Glisane, [])
-  await beginChallenges(Glisane, ['first'])
+  await beginChallenges([])
+  await beginChallenges(['first'])
   expect(store().activeChallengeIds).toEqual(['first'])
+  expect(store().corvessaActiveChallengeIds).toEqual(['first'])
 
   store().setActiveChallengeIds(Glisane, [])
-  await beginChallenges(Glisane, ['first'])
+  await beginChallenges(['first'])
   expect(store().activeChallengeIds).toEqual([])
 })
 
 test('who has chosen challenges before gets no others, also once they have none', async () => {
   const { Corvessa } = DeviceType
   store().setActiveChallengeIds(Corvessa, ['own'])
-  await beginChallenges(Corvessa, ['first'])
+  await beginChallenges(['first'])
   expect(store().corvessaActiveChallengeIds).toEqual(['own'])
   store().setActiveChallengeIds(Corvessa, [])
-  await beginChallenges(Corvessa, ['first'])
+  await beginChallenges(['first'])
   expect(store().corvessaActiveChallengeIds).toEqual([])
 })

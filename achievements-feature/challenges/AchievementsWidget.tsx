@@ -51,10 +51,10 @@ export function AchievementsWidget(props: Props) {
   const beginning = content.status === 'ready' ? content.entries.beginning?.challenges : undefined
   useEffect(() => {
     const ids = new Set((beginning ?? []).flatMap(it => it.award_id ?? []))
-    beginChallenges(deviceType, [...ids]).catch((error: unknown) =>
+    beginChallenges([...ids]).catch((error: unknown) =>
       Logger.warn(`Failed to initialize active challenges: ${describeError(error).message}`),
     )
-  }, [beginning, deviceType])
+  }, [beginning])
 
   function openChallenges(first: 'ACTIVE_CHALLENGE_EDIT' | 'ACTIVE_CHALLENGE_MANAGEMENT') {
     const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()

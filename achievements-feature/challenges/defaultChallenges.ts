@@ -1,16 +1,16 @@
 import { currentSession } from '@pelto/services/signIn/session'
 import { readBack } from '@pelto/services/storedStore'
-import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
 import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from '../userStorage'
 
 const key = StorageKeys.ACTIVE_CHELLENGES_INITIALIZED
 
 /**
- * Gives a person the challenges that everybody begins with, once: who has chosen their own, or has
- * none any more, keeps it so.
+ * Gives a person the challenges that everybody begins with, once and for both kinds of device: who
+ * has chosen their own, or has none any more, keeps it so. Each kind passes over the other's.
  */
-export async function beginChallenges(type: DeviceType, ids: string[]): Promise<void> {
+export async function beginChallenges(ids: string[]): Promise<void> {
   if (ids.length === 0) return
   const { whileSignedIn } = currentSession()
   await readBack(useAchievementsStore)
@@ -18,6 +18,7 @@ export async function beginChallenges(type: DeviceType, ids: string[]): Promise<
   const hasBegun = await whileSignedIn(getUserSpecificStorageItem(key, false))
   if (hasBegun !== false) return
   const state = useAchievementsStore.getState()
-  if (activeChallengeIdsOf(type, state).length === 0) state.setActiveChallengeIds(type, ids)
+  for (const type of [DeviceType.Glisane, DeviceType.Corvessa])
+    if (activeChallengeIdsOf(type, state).length === 0) state.setActiveChallengeIds(type, ids)
   await setUserSpecificStorageItem(key, true)
 }

@@ -1,4 +1,5 @@
 import { deviceStackOptions } from '@qv/device-management-feature/look/layout'
+import { useStackPerson } from '@qv/device-management-feature/navigation/useStackPerson'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -23,24 +24,28 @@ type Props = {
 
 const Stack = createNativeStackNavigator<AchievementsRoutes>()
 
-/** The frame that the stacks of the achievements share. */
-export const ScreenStack = ({ names, first = names[0], params, options }: Props) => (
-  <SafeArea style={styles.frame}>
-    <View style={styles.fill}>
-      <Stack.Navigator
-        initialRouteName={first}
-        screenOptions={{ ...deviceStackOptions, ...options }}
-        screenLayout={boundedScreen}
-      >
-        {achievementsScreens
-          .filter(({ name }) => names.includes(name))
-          .map(screen => (
-            <Stack.Screen key={screen.name} initialParams={params[screen.name]} {...screen} />
-          ))}
-      </Stack.Navigator>
-    </View>
-  </SafeArea>
-)
+/** The frame that the stacks of the achievements share. They close when somebody else signs in. */
+export function ScreenStack({ names, first = names[0], params, options }: Props) {
+  const isOpen = useStackPerson(true)
+  if (!isOpen) return null
+  return (
+    <SafeArea style={styles.frame}>
+      <View style={styles.fill}>
+        <Stack.Navigator
+          initialRouteName={first}
+          screenOptions={{ ...deviceStackOptions, ...options }}
+          screenLayout={boundedScreen}
+        >
+          {achievementsScreens
+            .filter(({ name }) => names.includes(name))
+            .map(screen => (
+              <Stack.Screen key={screen.name} initialParams={params[screen.name]} {...screen} />
+            ))}
+        </Stack.Navigator>
+      </View>
+    </SafeArea>
+  )
+}
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: colors.primaryWhite },

@@ -1,3 +1,4 @@
+import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
 import { renderScreens } from '@pelto/testing/renderScreens'
 import { act } from '@testing-library/react'
 import { ActiveChallengeNavigator } from './ActiveChallengeNavigator'
@@ -31,4 +32,14 @@ test('the challenges open where the link to them leads', () => {
     expect(container.getCurrentRoute()).toMatchObject({ name, params: { deviceType: 1 } })
     act(() => container.goBack())
   }
+})
+
+test('what a person has opened closes when somebody else signs in', () => {
+  const signIn = (person_id: string) =>
+    act(() => useAuthStore.setState({ user: { person_id } as AuthUser }))
+  signIn('maya')
+  const { container, routes } = renderScreens({ Overview: null, AWARD_STACK: AwardNavigator })
+  act(() => container.navigate('AWARD_STACK'))
+  signIn('theo')
+  expect(routes()).toEqual(['Overview'])
 })

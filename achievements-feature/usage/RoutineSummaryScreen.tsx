@@ -6,6 +6,7 @@ import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors
 import { ChecklistIcon } from '@qv/device-management-feature/look/runIcons'
 import { SessionFigures } from '@qv/device-management-feature/routines/complete/SessionFigures'
 import { CorvessaRoutineAreaCard } from '@qv/device-management-feature/routines/details/RoutineAreaCard'
+import { useRoutineReference } from '@qv/device-management-feature/routines/useRoutineReference'
 import { DataHeader } from '@qv/device-management-feature/widgets/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -23,6 +24,7 @@ export function RoutineSummaryScreen({ route }: Props) {
   const { deviceSubType, date, routineLog } = route.params
   const { name, sessions } = routineLog
   const content = useContent(FETCH_ALL_ROUTINE_SUMMARY, 'RoutineCompleteScreen')
+  useRoutineReference()
   const { background, primaryA } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
   const day = formatVisibleDate(date, DateLength.long)
 

@@ -1,3 +1,4 @@
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
 import { PageFoot } from '@qv/device-management-feature/page/PageFoot'
 import { PageTabs } from '@qv/device-management-feature/widgets/PageTabs'
@@ -9,7 +10,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { useAchievementsStore } from '../achievementsStore'
+import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { logEvent } from '../logEvent'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import type { Award, AwardCategory } from '../records/Award'
@@ -54,6 +55,8 @@ export function Summary({ device, navigation, texts }: Props) {
     texts,
   )
   const hasAwards = awardCategories.length > 0
+  const haveAwardsCome = useAchievementsStore(s => awardsExpiryOf(deviceType, s) !== 0)
+  const noAwards = useSharedText('noAwards', 'No awards yet')
 
   const open = useEffectEvent(() => void sync('usage'))
   useEffect(() => open(), [])
@@ -124,13 +127,17 @@ export function Summary({ device, navigation, texts }: Props) {
         )}
         {tab === 'awards' && !hasAwards && !busyWith.includes('awards') && (
           <View style={[styles.card, styles.noAwards]}>
-            <Text style={styles.noAwardsText}>{texts.awards_sync_failed_alert_message}</Text>
-            <QVButton
-              block
-              btnText={texts.retry_string}
-              btnAccessibilityLabel="usage-summary-awards-retry-btn"
-              onPress={() => refresh('awards')}
-            />
+            <Text style={styles.noAwardsText}>
+              {haveAwardsCome ? noAwards : texts.awards_sync_failed_alert_message}
+            </Text>
+            {!haveAwardsCome && (
+              <QVButton
+                block
+                btnText={texts.retry_string}
+                btnAccessibilityLabel="usage-summary-awards-retry-btn"
+                onPress={() => refresh('awards')}
+              />
+            )}
           </View>
         )}
       </ScrollView>

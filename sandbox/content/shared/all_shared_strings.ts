@@ -348,6 +348,14 @@ const pelto = {
     ja: '申し訳ありません、このページは開けません。',
     'zh-chs': '抱歉，无法打开此页面。',
   }),
+  noAwards: text({
+    en: 'No awards yet',
+    es: 'Aún no hay premios',
+    fr: 'Pas encore de récompenses',
+    de: 'Noch keine Auszeichnungen',
+    ja: 'アワードはまだありません',
+    'zh-chs': '还没有奖章',
+  }),
   noActivity: text({
     en: 'No activity on this day',
     es: 'Sin actividad en este día',
