@@ -6,6 +6,7 @@ import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { useBackKey } from '../../navigation/useBackKey'
 import { PageFoot } from '../../page/PageFoot'
 
 type Props<Collections> = {
@@ -21,7 +22,7 @@ type Props<Collections> = {
 }
 
 /** The frame of what a run was worth. It is left through its button, and by an arrow while it has none. */
-export const CompletePage = <Collections,>({
+export function CompletePage<Collections>({
   label,
   content,
   title,
@@ -29,41 +30,45 @@ export const CompletePage = <Collections,>({
   color,
   onDone,
   children,
-}: Props<Collections>) => (
-  <ContentPage
-    label={label}
-    header={
-      <PeltoHeader
-        title={content.status === 'ready' ? title : undefined}
-        left={content.status !== 'ready' && <BackArrow pressHandler={onDone} />}
-        right={<AccountAndCart />}
-      />
-    }
-    content={content}
-    busyLabel={`${label}-busy`}
-    errorLabel={`${label}-error`}
-  >
-    {() => (
-      <>
-        <ScrollView
-          style={{ backgroundColor: color }}
-          contentContainerStyle={styles.content}
-          bounces={false}
-        >
-          {children}
-        </ScrollView>
-        <PageFoot>
-          <QVButton
-            block
-            variant="outlined"
-            btnText={doneText}
-            btnAccessibilityLabel={`${label}-done-btn`}
-            onPress={onDone}
-          />
-        </PageFoot>
-      </>
-    )}
-  </ContentPage>
-)
+}: Props<Collections>) {
+  // What led to the run lies below, and is over.
+  useBackKey(onDone)
+  return (
+    <ContentPage
+      label={label}
+      header={
+        <PeltoHeader
+          title={content.status === 'ready' ? title : undefined}
+          left={content.status !== 'ready' && <BackArrow pressHandler={onDone} />}
+          right={<AccountAndCart />}
+        />
+      }
+      content={content}
+      busyLabel={`${label}-busy`}
+      errorLabel={`${label}-error`}
+    >
+      {() => (
+        <>
+          <ScrollView
+            style={{ backgroundColor: color }}
+            contentContainerStyle={styles.content}
+            bounces={false}
+          >
+            {children}
+          </ScrollView>
+          <PageFoot>
+            <QVButton
+              block
+              variant="outlined"
+              btnText={doneText}
+              btnAccessibilityLabel={`${label}-done-btn`}
+              onPress={onDone}
+            />
+          </PageFoot>
+        </>
+      )}
+    </ContentPage>
+  )
+}
 
 const styles = StyleSheet.create({ content: { gap: 12, paddingBottom: 24 } })

@@ -23,7 +23,7 @@ type Props = {
 }
 
 /** The scale runs along the needle's way: a quarter too little, then enough. */
-const scale = { radius: 0.8, stroke: 0.09, low: '#F2C94C' }
+const scale = { radius: 0.9, stroke: 0.07, low: '#F2C94C' }
 const palettes = { corvessa: ['#8FD3F4', '#2F80C2'], tandrel: ['#CDB8EE', '#7B5BC4'] }
 const needle = { start: 0.59, length: 16 }
 
@@ -62,9 +62,9 @@ export function SerumMeter({ height: size, width, state, title, label, ...look }
   const [light, full] = look.useTandrelColors ? palettes.tandrel : palettes.corvessa
   const parts = isActive
     ? [
-        { from: 0, to: 0.24, color: scale.low },
-        { from: 0.26, to: 0.62, color: light },
-        { from: 0.64, to: 1, color: full },
+        { from: 0, to: 0.25, color: scale.low },
+        { from: 0.25, to: 0.63, color: light },
+        { from: 0.63, to: 1, color: full },
       ]
     : [{ from: 0, to: 1, color: isCalculating ? light : colors.neutral40 }]
   const dial = (
@@ -76,7 +76,7 @@ export function SerumMeter({ height: size, width, state, title, label, ...look }
           fill="none"
           stroke={color}
           strokeWidth={size * scale.stroke}
-          strokeLinecap="round"
+          strokeLinecap={isActive ? 'butt' : 'round'}
         />
       ))}
       {isActive && (

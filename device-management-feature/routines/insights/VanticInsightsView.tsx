@@ -1,11 +1,12 @@
 import { accessibility } from '@pelto/services/accessibility'
+import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { useContent } from '@pelto/services/content/useContent'
 import { withDefaults } from '@pelto/services/content/withDefaults'
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import type { SerumMeterState, VanticData } from '@qv/qde-engine/stores/vanticStore'
+import { SerumMeterState, type VanticData } from '@qv/qde-engine/stores/vanticStore'
 import type { ReactNode } from 'react'
 import {
   Pressable,
@@ -24,6 +25,7 @@ import { Layout } from '../../look/layout'
 import { AccelerationGraph } from './AccelerationGraph'
 import { MicroCurrentGraph } from './MicroCurrentGraph'
 import { SerumMeter } from './SerumMeter'
+import { serumNeedle } from './traces'
 import { VoltageGraph } from './VoltageGraph'
 import {
   FETCH_VANTIC_INSIGHTS,
@@ -57,6 +59,10 @@ export function VanticInsightsView({
   const texts: InsightTexts =
     content.status === 'loading' ? {} : withDefaults(content.page ?? {}, insightDefaults)
   const serum = serumTexts(texts)[serumMeterState]
+  const lowSerum = useSharedText('lowSerum', 'Add some gel')
+  const hasLowSerum =
+    serumMeterState === SerumMeterState.Active &&
+    serumNeedle(live.serumDataAverage, live.baselineSerumCurrent).isLow
   const { showOne } = usePanels()
   const width = window.width - 2 * Layout.DEFAULT_PADDING
   const plot = {
@@ -120,6 +126,7 @@ export function VanticInsightsView({
       <View style={styles.row}>
         <Part
           label="vantic-insights-serum"
+          name={hasLowSerum ? `${texts.serum_meter_header}: ${lowSerum}` : undefined}
           onPress={explain(serum.title, serum.description)}
           style={styles.meter}
         >
@@ -166,16 +173,19 @@ export function VanticInsightsView({
 
 type PartProps = {
   label: string
+  /** For screen readers, where it shows more than it says */
+  name?: string
   onPress: () => void
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-const Part = ({ label, onPress, style, children }: PartProps) => (
+const Part = ({ label, name, onPress, style, children }: PartProps) => (
   <Pressable
     accessibilityRole="button"
     onPress={() => onPress()}
     style={style}
+    accessibilityLabel={name}
     {...accessibility(label)}
   >
     {children}
@@ -223,7 +233,7 @@ const styles = StyleSheet.create({
     padding: 8,
   },
   title: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
-  row: { flexDirection: 'row', gap: 12, paddingRight: Layout.DEFAULT_PADDING },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: Layout.DEFAULT_PADDING },
   meter: { backgroundColor: colors.white },
   tiles: { flex: 1, gap: 12 },
   tile: {

@@ -29,12 +29,12 @@ export const all_corvessa_sample_routine_page = {
     'zh-chs': '您需要准备',
   }),
   you_will_need_text: text({
-    en: 'Your device, charged and switched on\n\nA body serum or gel\n\nFour minutes for yourself',
-    es: 'Tu dispositivo, cargado y encendido\n\nUn sérum o gel corporal\n\nCuatro minutos para ti',
-    fr: 'Votre appareil, chargé et allumé\n\nUn sérum ou gel pour le corps\n\nQuatre minutes pour vous',
-    de: 'Ihr Gerät, geladen und eingeschaltet\n\nEin Serum oder Gel für den Körper\n\nVier Minuten für sich',
-    ja: '充電して電源を入れたデバイス\n\nボディ用の美容液またはジェル\n\nご自分のための4分間',
-    'zh-chs': '已充电并开机的仪器\n\n身体精华或凝胶\n\n留给自己的四分钟',
+    en: 'Your device, charged and switched on\n\nFour minutes for yourself',
+    es: 'Tu dispositivo, cargado y encendido\n\nCuatro minutos para ti',
+    fr: 'Votre appareil, chargé et allumé\n\nQuatre minutes pour vous',
+    de: 'Ihr Gerät, geladen und eingeschaltet\n\nVier Minuten für sich',
+    ja: '充電して電源を入れたデバイス\n\nご自分のための4分間',
+    'zh-chs': '已充电并开机的仪器\n\n留给自己的四分钟',
   }),
   run_routine_button_text: text({
     en: 'Start the routine',

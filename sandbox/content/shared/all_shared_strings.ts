@@ -348,6 +348,14 @@ const pelto = {
     ja: '申し訳ありません、このページは開けません。',
     'zh-chs': '抱歉，无法打开此页面。',
   }),
+  lowSerum: text({
+    en: 'Add some gel',
+    es: 'Añade un poco de gel',
+    fr: 'Ajoutez un peu de gel',
+    de: 'Geben Sie etwas Gel dazu',
+    ja: 'ジェルを足してください',
+    'zh-chs': '请补充凝胶',
+  }),
   noAwards: text({
     en: 'No awards yet',
     es: 'Aún no hay premios',
