@@ -9,8 +9,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
 import type { Device } from '../../devices/Device'
 import { useCorvessaOnboardingRouteStore, useRunRoutineRouteStore } from '../../routeStores'
+import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import { useCorvessaGoalStore } from '../goalStores'
-import { EmptyConcernSet, EmptyGoalSet, type WeeklyGoal } from '../WeeklyGoal'
+import { DefaultGoalSet, EmptyConcernSet, EmptyGoalSet, type WeeklyGoal } from '../WeeklyGoal'
 import { CorvessaOnboardingNavigator } from './CorvessaOnboardingNavigator'
 
 const service = '/connected-devices/api/v1/corvessa-weekly-goal'
@@ -83,6 +84,22 @@ test('what matters to the person is added to their goal, also to one that comes 
       concerns: { ...EmptyConcernSet, restoreConcern3: true },
     }),
   )
+})
+
+test('a goal that this phone does not know yet keeps its days and minutes', async () => {
+  await setCorvessaWeeklyGoal('US-en', { ...DefaultGoalSet, daysPerWeek: 4 })
+  useCorvessaGoalStore.getState().setWeeklyGoal(EmptyGoalSet)
+  open()
+  await goOnTo('Three kinds of routine')
+  await goOnTo('What matters to you')
+  fireEvent.click(await screen.findByRole('checkbox', { name: 'A calm end to the day' }))
+  await goOnTo('You are all set')
+  await press('Done')
+  await waitFor(async () => expect(await goals()).toHaveLength(2))
+  expect((await goals())[1]).toMatchObject({
+    days_per_week: 4,
+    daily_category_goals: [{ duration: 480 }, { duration: 180 }, { duration: 360 }],
+  })
 })
 
 test('without any wish, and when it is skipped, nothing is saved', async () => {
