@@ -1,5 +1,6 @@
 import { accessibility } from '@pelto/services/accessibility'
 import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
+import { useToday } from '@pelto/services/useToday'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -10,7 +11,6 @@ import { useAchievementsStore } from '../achievementsStore'
 import { dayGrid } from './dayGrid'
 import type { SummaryTexts } from './summaryPage'
 import { UsageTrackingDateCard } from './UsageTrackingDateCard'
-import { useToday } from './useToday'
 
 export type ShownDays = { date: string; minDate: string; maxDate: string }
 

@@ -1,11 +1,11 @@
 import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { useToday } from '@pelto/services/useToday'
 import { useCallback, useState } from 'react'
 import { logDeviceError } from '../deviceLog'
 import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { useLoadOnFocus } from '../page/useLoadOnFocus'
 import { areScoresFresh } from './scoreStores'
-import { useToday } from './useToday'
 
 type Source = {
   /** Milliseconds since 1970 */
