@@ -1,4 +1,4 @@
-import { accessTokenOrThrow } from '@pelto/services/signIn/accessTokenOrThrow'
+import { accessTokenOrThrow } from '@qv/services/signIn/accessTokenOrThrow'
 
 /** Nobody is signed in, or the sign-in cannot say so. Screens then offer to sign in again. */
 export class ACHAccessTokenError extends Error {

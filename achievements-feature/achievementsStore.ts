@@ -1,5 +1,5 @@
-import { createStoredStore } from '@pelto/services/storedStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { createStoredStore } from '@qv/services/storedStore'
 import type { Award, AwardCategory } from './records/Award'
 import type { CorvessaUsageSummary, UsageSummary } from './records/usage'
 

@@ -1,3 +1,6 @@
+export { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+export { Distractor } from '@qv/mobile-ui/alerts/Distractor'
+export { Loader } from '@qv/mobile-ui/alerts/Loader'
 export { getAwardWithId, useAchievementsStore } from './achievementsStore'
 export { AchievementsWidget } from './challenges/AchievementsWidget'
 export { AchievementsNavigator as AchievementsStack } from './navigation/AchievementsNavigator'
@@ -8,7 +11,6 @@ export { achievementsScreenNames } from './navigation/screenNames'
 export type { Award } from './records/Award'
 export { AwardInputType } from './records/AwardInputType'
 export { mapAwardDataToAward } from './records/awardData'
-export { CorvessaAreaType } from './records/CorvessaAreaType'
 export {
   createCorvessaSessionLogFromBLESessionLog,
   mapRoutineLogToRoutineLogData,
@@ -17,6 +19,4 @@ export {
 export { mapTreatmentLogDataToTreatmentLog } from './records/treatmentLogData'
 export { init, reset } from './start'
 export { sendAppEvent } from './usageService'
-export { Distractor } from './views/Distractor'
-export { Loader } from './views/Loader'
 export { TreatmentSummaryView } from './views/TreatmentSummaryView'

@@ -1,6 +1,6 @@
-import type { Params } from '@pelto/services/logging/createLogger'
-import { Logger } from '@pelto/services/logging/Logger'
-import { getAccountNumber } from '@pelto/services/signIn/accountNumber'
+import type { Params } from '@qv/services/logging/createLogger'
+import { Logger } from '@qv/services/logging/Logger'
+import { getAccountNumber } from '@qv/services/signIn/accountNumber'
 
 const workflowName = 'achievements-feature-custom-event'
 

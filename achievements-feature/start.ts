@@ -1,9 +1,9 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { emptyForNewcomer } from '@pelto/services/signIn/emptyForNewcomer'
-import { readBack } from '@pelto/services/storedStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { describeError } from '@qv/services/logging/describeError'
+import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
+import { readBack } from '@qv/services/storedStore'
 import { useAchievementsStore } from './achievementsStore'
 
 function expire(type: DeviceType) {

@@ -1,5 +1,5 @@
-import { useAuthStore } from '@pelto/services/signIn/authStore'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { logDeviceEvent } from './deviceLog'
 import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from './userStorage'
 

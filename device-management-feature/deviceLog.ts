@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 
 export { logDeviceError, logDeviceEvent } from '@qv/qde-engine/client/deviceLog'
 

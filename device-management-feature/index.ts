@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { firstPage } from '@pelto/services/navigation/firstPage'
+import { firstPage } from '@qv/services/navigation/firstPage'
 
 /** The app's start loads this file, so the stores and clients follow behind the first page. */
 async function start() {
@@ -14,11 +14,11 @@ export const init = async (content: ApolloClient, language: string): Promise<voi
 /** Another person has signed in: the former one's treatments, routines, goal and scores go. */
 export const reset = async (language: string): Promise<void> => (await start()).reset(language)
 
+export type { Device } from '@qv/device-records/devices/Device'
+export { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 export { DeviceDisconnectedAlert } from './alerts/DeviceDisconnectedAlert'
 export { compareVersion as compareDeviceFirmwareVersion } from './devices/compareVersion'
-export type { Device } from './devices/Device'
 export { DeviceCard as GlisaneCard } from './devices/DeviceCard'
-export { useDeviceStore } from './devices/deviceStore'
 export { useOpenDevice } from './devices/open/useOpenDevice'
 export { useIsConnected } from './devices/state/useLiveDevice'
 export { useGetDevicesByMarket } from './devices/useGetDevicesByMarket'

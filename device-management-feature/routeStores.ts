@@ -1,4 +1,4 @@
-import { createParamsStore, createRouteStore } from './createRouteStore'
+import { createParamsStore, createRouteStore } from '@qv/services/navigation/createRouteStore'
 import type { DeviceRoutes } from './navigation/deviceRoutes'
 
 export const useDeviceManagementRouteStore = createRouteStore<keyof DeviceRoutes>('MY_DEVICES')

@@ -1,15 +1,15 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
-import { setLocalization } from '@pelto/services/localization/localization'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { endSession } from '@pelto/services/signIn/session'
-import { playServer } from '@pelto/testing/playServer'
+import { useMyRoutineStore } from '@qv/device-records/routines/routineStores'
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
+import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import { setLocalization } from '@qv/services/localization/localization'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
+import { playServer } from '@qv/testing/playServer'
 import { Subject, throwError } from 'rxjs'
-import { useMyRoutineStore } from './routines/routineStores'
 import { useHeadUsageStore } from './scores/scoreStores'
 import { mapTreatmentToTreatmentData } from './service/treatmentData'
 import { init, reset } from './start'
-import { defaultTreatment } from './treatments/defaultTreatments'
-import { useMyTreatmentStore } from './treatments/treatmentStores'
 
 const cms = new ApolloClient({
   cache: new InMemoryCache(),

@@ -1,16 +1,22 @@
 import type { ApolloClient } from '@apollo/client'
-import { describeError } from '@pelto/services/logging/describeError'
-import { emptyForNewcomer } from '@pelto/services/signIn/emptyForNewcomer'
-import { readBack } from '@pelto/services/storedStore'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { initContentStackData } from '@qv/device-records/referenceData/initContentStackData'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
+import { describeError } from '@qv/services/logging/describeError'
+import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
+import { readBack } from '@qv/services/storedStore'
 import { useDemoModeStore } from './demoModeStore'
-import { useDeviceStore } from './devices/deviceStore'
 import { useDeviceTreatmentSlotStore } from './devices/treatmentSlotStore'
 import { useCorvessaGoalStore } from './goals/goalStores'
-import { initContentStackData } from './referenceData/initContentStackData'
-import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from './routines/routineStores'
 import { useCorvessaKexiScoreStore, useKexiScoreHistoryStore } from './scores/scoreStores'
 import { initCloudData } from './service/initCloudData'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from './treatments/treatmentStores'
 
 /** The paired devices are not among it: each knows its owner itself. */
 function emptyOwnData() {

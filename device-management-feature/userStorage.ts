@@ -1,5 +1,5 @@
-import { readJsonItem, writeJsonItem } from '@pelto/services/jsonItem'
-import { getAccountNumber } from '@pelto/services/signIn/accountNumber'
+import { readJsonItem, writeJsonItem } from '@qv/services/jsonItem'
+import { getAccountNumber } from '@qv/services/signIn/accountNumber'
 
 /** What each person keeps for themselves on this phone. */
 export const StorageKeys = {

@@ -1,4 +1,4 @@
-import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { fireEvent, render, screen } from '@testing-library/react'
 import type { Award } from '../records/Award'

@@ -1,4 +1,4 @@
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { fireEvent, screen } from '@testing-library/react'
 import type { Award } from '../records/Award'
 import { AwardDetailsScreen } from './AwardDetailsScreen'

@@ -1,4 +1,4 @@
-import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useMemo } from 'react'

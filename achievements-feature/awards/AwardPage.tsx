@@ -1,9 +1,9 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 

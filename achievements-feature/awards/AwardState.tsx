@@ -1,6 +1,6 @@
-import { DateLength, formatVisibleDate } from '@pelto/services/localization/formatDate'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { DateLength, formatVisibleDate } from '@qv/services/localization/formatDate'
 import { StyleSheet, Text, View } from 'react-native'
 import type { Award } from '../records/Award'
 import { isInProgress } from './awardFacts'

@@ -1,8 +1,9 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen } from '@testing-library/react'
 import type { Award, AwardCategory } from '../records/Award'
 import { AwardDetailsScreen } from './AwardDetailsScreen'

@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { Award } from '../records/Award'
 import { BadgePicture } from './BadgePicture'

@@ -1,6 +1,6 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { Logger } from '@pelto/services/logging/Logger'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { Logger } from '@qv/services/logging/Logger'
 import { ACHAccessTokenError } from '../accessToken'
 import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { getAwardCategories } from '../usageService'

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
+import { contentQuery } from '@qv/services/content/contentQuery'
 
 export const FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES = contentQuery<{
   result: { title: string; latest_awards_header: string; active_challenges_button_text: string }

@@ -1,6 +1,6 @@
-import type { ContentQuery } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import type { ContentQuery } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 
 /** The words of an awards page. The built-in ones stand in for those that do not come. */
 export function useAwardTexts<Texts extends { [name: string]: string }>(

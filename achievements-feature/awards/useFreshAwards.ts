@@ -1,4 +1,4 @@
-import { useLoadOnFocus } from '@qv/device-management-feature/page/useLoadOnFocus'
+import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useCallback } from 'react'
 import { areAwardsFresh, askForAwards } from './askForAwards'

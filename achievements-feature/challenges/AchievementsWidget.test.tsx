@@ -1,10 +1,11 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { setLocalization } from '@pelto/services/localization/localization'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { setLocalization } from '@qv/services/localization/localization'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useAchievementsStore } from '../achievementsStore'
 import { ActiveChallengeNavigator } from '../navigation/ActiveChallengeNavigator'

@@ -1,8 +1,8 @@
-import type { Content } from '@pelto/services/content/useContent'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
 import type { useAwards } from '../awards/useAwards'
 

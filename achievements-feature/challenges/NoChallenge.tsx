@@ -1,9 +1,9 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { Layout } from '@qv/device-management-feature/look/layout'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
 

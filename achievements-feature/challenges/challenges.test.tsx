@@ -1,12 +1,13 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { endSession } from '@pelto/services/signIn/session'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { storage } from '@qv/platform/storage'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { endSession } from '@qv/services/signIn/session'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useAchievementsStore } from '../achievementsStore'
 import { ActiveChallengeNavigator } from '../navigation/ActiveChallengeNavigator'

@@ -1,6 +1,6 @@
-import { currentSession } from '@pelto/services/signIn/session'
-import { readBack } from '@pelto/services/storedStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { currentSession } from '@qv/services/signIn/session'
+import { readBack } from '@qv/services/storedStore'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
 import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from '../userStorage'
 

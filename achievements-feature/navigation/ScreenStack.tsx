@@ -1,8 +1,8 @@
-import { deviceStackOptions } from '@qv/device-management-feature/look/layout'
-import { useStackPerson } from '@qv/device-management-feature/navigation/useStackPerson'
+import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { useStackPerson } from '@qv/services/navigation/useStackPerson'
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,

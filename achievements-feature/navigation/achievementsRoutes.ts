@@ -1,7 +1,7 @@
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import type { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { Award, AwardCategory, AwardGroup } from '../records/Award'
-import type { RoutineLog, SessionLog } from '../records/RoutineLog'
 
 /** The kind of device whose achievements are shown. */
 type DeviceKind = { deviceType: DeviceType; deviceSubType: DeviceSubType }

@@ -1,5 +1,5 @@
-import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act } from '@testing-library/react'
 import { ActiveChallengeNavigator } from './ActiveChallengeNavigator'
 import { AwardNavigator } from './AwardNavigator'

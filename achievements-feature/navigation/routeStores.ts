@@ -1,4 +1,4 @@
-import { createParamsStore, createRouteStore } from '@qv/device-management-feature/createRouteStore'
+import { createParamsStore, createRouteStore } from '@qv/services/navigation/createRouteStore'
 
 declare global {
   /** The award that was opened last, for whoever asks in this process. */

@@ -1,8 +1,5 @@
-import {
-  type DurationWords,
-  formatCountAndDuration,
-} from '@qv/device-management-feature/formats/duration'
-import type { RoutineLog, SessionLog } from './RoutineLog'
+import { type DurationWords, formatCountAndDuration } from '@qv/device-records/formats/duration'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
 
 /** Such as "3 sessions | 4 minutes". */
 export const getOfflineSessionLogsSummary = (

@@ -1,7 +1,7 @@
 import {
   DEFAULT_ACCENT_TREATMENT_ID,
   DEFAULT_TREATMENT_ID,
-} from '@qv/device-management-feature/treatments/defaultTreatmentIds'
+} from '@qv/device-records/treatments/defaultTreatmentIds'
 import { mapAwardCategoriesDataToAwardCategories, mapAwardDataToAward } from './awardData'
 import { getRoutineLogSummary } from './logSummaries'
 import { mapRoutineLogDataToRoutineLog, mapRoutineLogToRoutineLogData } from './routineLogData'

@@ -1,6 +1,6 @@
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
 import type { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
-import { CorvessaAreaType } from './CorvessaAreaType'
-import type { RoutineLog, SessionLog } from './RoutineLog'
 
 /** A session of a body device as the service writes it. */
 export type SessionLogData = {

@@ -1,9 +1,9 @@
 import {
   DEFAULT_ACCENT_TREATMENT_ID,
   DEFAULT_TREATMENT_ID,
-} from '@qv/device-management-feature/treatments/defaultTreatmentIds'
-import { isAccentHead } from '@qv/device-management-feature/treatments/isAccentHead'
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
+} from '@qv/device-records/treatments/defaultTreatmentIds'
+import { isAccentHead } from '@qv/device-records/treatments/isAccentHead'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 
 /** One run of a facial treatment as the service writes it. */
 export type TreatmentLogData = {

@@ -1,5 +1,5 @@
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
-import type { RoutineLog, SessionLog } from './RoutineLog'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 
 /** `date` comes back from the phone's storage as text; a day is found by `formattedDate`. */
 type Day = {

@@ -1,4 +1,4 @@
-import type { DeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'

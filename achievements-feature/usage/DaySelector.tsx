@@ -1,11 +1,11 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { daysFrom } from '@pelto/services/localDay'
-import { formatVisibleDate } from '@pelto/services/localization/formatDate'
-import { Layout } from '@qv/device-management-feature/look/layout'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { daysFrom } from '@qv/services/localDay'
+import { formatVisibleDate } from '@qv/services/localization/formatDate'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 type Props = {

@@ -1,7 +1,7 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { ReactElement } from 'react'
 import { FlatList, StyleSheet, Text, View } from 'react-native'
 import { unknown } from './UsageFigures'

@@ -1,15 +1,15 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 
-import { localDay } from '@pelto/services/localDay'
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { localDay } from '@qv/services/localDay'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { useAchievementsStore } from '../achievementsStore'
 import { SummaryScreen } from './SummaryScreen'

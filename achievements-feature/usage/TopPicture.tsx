@@ -1,7 +1,7 @@
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 

@@ -1,6 +1,6 @@
-import { fillIn } from '@qv/device-management-feature/formats/fillIn'
-import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'

@@ -1,17 +1,17 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
-import { localDay } from '@pelto/services/localDay'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
+import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { localDay } from '@qv/services/localDay'
 import {
   DateFormats,
   DateLength,
   formatDate,
   formatVisibleDate,
-} from '@pelto/services/localization/formatDate'
-import { fillIn } from '@qv/device-management-feature/formats/fillIn'
-import { getDeviceColors } from '@qv/device-management-feature/look/deviceColors'
-import { colors } from '@qv/mobile-ui/tokens/colors'
-import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
-import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+} from '@qv/services/localization/formatDate'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { onHighlight } from './onHighlight'
 

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { pictureUrl } from '@qv/device-management-feature/partContent'
-import { durationDefaults } from '@qv/device-management-feature/treatments/cards/useCardWords'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { durationDefaults } from '@qv/device-records/treatments/useCardWords'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 export const FETCH_ALL_ROUTINE_SUMMARY = contentQuery<{
   result: {

@@ -1,4 +1,4 @@
-/** @jest-environment ./src/testing/clockChangeEnvironment.cjs */
+/** @jest-environment ./testing/clockChangeEnvironment.cjs */
 import { dayGrid } from './dayGrid'
 
 const days = (today: string) => dayGrid(today).weeks.flat()

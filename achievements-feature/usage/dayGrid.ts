@@ -1,4 +1,4 @@
-import { daysFrom } from '@pelto/services/localDay'
+import { daysFrom } from '@qv/services/localDay'
 import dayjs from 'dayjs'
 
 const activeDays = 30

@@ -1,5 +1,5 @@
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
-import type { RoutineLog, SessionLog } from '../records/RoutineLog'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import type { CorvessaUsageSummary, UsageSummary } from '../records/usage'
 
 export type TreatmentLogCardItem = { treatmentLog: TreatmentLog; isAccent: boolean }

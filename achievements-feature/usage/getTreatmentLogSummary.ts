@@ -1,8 +1,5 @@
-import {
-  type DurationWords,
-  formatCountAndDuration,
-} from '@qv/device-management-feature/formats/duration'
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
+import { type DurationWords, formatCountAndDuration } from '@qv/device-records/formats/duration'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { summaryFigures } from '../views/treatmentSummary'
 
 /** Such as "4 areas | 2 minutes | 1 alert". */

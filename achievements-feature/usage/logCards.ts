@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { durationDefaults } from '@qv/device-management-feature/treatments/cards/useCardWords'
+import { durationDefaults } from '@qv/device-records/treatments/useCardWords'
+import { contentQuery } from '@qv/services/content/contentQuery'
 
 type CountWords = {
   area_string: string

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { withDefaults } from '@qv/services/content/withDefaults'
 
 type Collections = {
   result: {

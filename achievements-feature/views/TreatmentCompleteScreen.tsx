@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
 import { TreatmentSummaryPage } from './TreatmentSummaryPage'
 
 const TREATMENT_SUMMARY_PAGE = contentQuery<{ result: { title: string } }>(

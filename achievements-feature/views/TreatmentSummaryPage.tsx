@@ -1,10 +1,10 @@
-import { accessibility } from '@pelto/services/accessibility'
-import type { TreatmentLog } from '@qv/device-management-feature/treatments/TreatmentLog'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import { ScrollView, StyleSheet } from 'react-native'
 import { TreatmentSummaryView } from './TreatmentSummaryView'
 

@@ -1,7 +1,4 @@
-import type {
-  TreatmentLog,
-  TreatmentLogZone,
-} from '@qv/device-management-feature/treatments/TreatmentLog'
+import type { TreatmentLog, TreatmentLogZone } from '@qv/device-records/treatments/TreatmentLog'
 import type { ImageOverlayType } from '@qv/mobile-ui/imageOverlay/ImageOverlay'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 

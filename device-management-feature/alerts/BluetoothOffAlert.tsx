@@ -1,10 +1,10 @@
 import { gql } from '@apollo/client'
+import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
+import { partQuery } from '@qv/device-records/partContent'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { TextLink } from '@qv/mobile-ui/alerts/TextLink'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { create } from 'zustand'
-import { partQuery } from '../partContent'
-import { CustomAlert } from './CustomAlert'
-import { TextLink } from './TextLink'
-import { useAlertTexts } from './useAlertTexts'
 
 export const BLUETOOTH_OFF_ALERT = partQuery<{
   title: string

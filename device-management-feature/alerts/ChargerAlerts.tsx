@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { type PartQuery, partQuery } from '../partContent'
-import { CustomAlert } from './CustomAlert'
-import { useAlertTexts } from './useAlertTexts'
+import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
+import { type PartQuery, partQuery } from '@qv/device-records/partContent'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 
 type Texts = { title: string; message: string; retry_button_text: string }
 

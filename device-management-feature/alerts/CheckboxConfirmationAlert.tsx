@@ -1,13 +1,13 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { AlertPanel } from '@qv/mobile-ui/alerts/AlertPanel'
+import { PanelButtons } from '@qv/mobile-ui/alerts/PanelButtons'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { type ComponentType, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { AlertPanel } from './AlertPanel'
-import { PanelButtons } from './PanelButtons'
 
 type Props = {
   icon?: ComponentType<{ size: number; color: string }>

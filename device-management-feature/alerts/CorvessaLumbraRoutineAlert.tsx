@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { partQuery } from '../partContent'
-import { CustomAlert } from './CustomAlert'
-import { useAlertTexts } from './useAlertTexts'
+import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
+import { partQuery } from '@qv/device-records/partContent'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 
 const LUMBRA_ROUTINE_ALERT = partQuery<{
   title: string

@@ -1,10 +1,10 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { useDemoModeStore } from '../demoModeStore'
 import { logDeviceEvent } from '../deviceLog'
-import { CustomAlert } from './CustomAlert'
 
 type Texts = {
   title: string

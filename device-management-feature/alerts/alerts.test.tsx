@@ -1,18 +1,19 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { ACCOUNT_ERROR_ALERT, AccountErrorAlert } from '@qv/device-records/alerts/AccountErrorAlert'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { useDeviceStore } from '../devices/deviceStore'
-import { ACCOUNT_ERROR_ALERT, AccountErrorAlert } from './AccountErrorAlert'
 import { BluetoothOffAlert } from './BluetoothOffAlert'
 import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
-import { usePanels } from './usePanels'
 
 let sandbox: TestSandbox
 beforeEach(async () => {

@@ -1,6 +1,6 @@
-import { preloadContent } from '@pelto/services/content/loadContent'
+import { ACCOUNT_ERROR_ALERT } from '@qv/device-records/alerts/AccountErrorAlert'
+import { preloadContent } from '@qv/services/content/loadContent'
 import { RECONNECT_DISTRACTOR } from '../run/ReconnectDeviceDistractor'
-import { ACCOUNT_ERROR_ALERT } from './AccountErrorAlert'
 import { BLUETOOTH_OFF_ALERT } from './BluetoothOffAlert'
 import { CHARGING_CHECK_FAILED_ALERT, NOT_CHARGING_ALERT } from './ChargerAlerts'
 import { DEVICE_DISCONNECTED_ALERT } from './DeviceDisconnectedAlert'

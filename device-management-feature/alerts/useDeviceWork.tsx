@@ -1,13 +1,13 @@
-import { DMAccessTokenError } from '../accessToken'
+import { AccountErrorAlert } from '@qv/device-records/alerts/AccountErrorAlert'
+import type { Device } from '@qv/device-records/devices/Device'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import { DMAccessTokenError } from '@qv/device-records/service/accessToken'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { type Panels, usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { logDeviceError } from '../deviceLog'
-import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
-import { getDeviceColors } from '../look/deviceColors'
 import { DMNotConnectedError } from '../operations/connectedDevice'
-import { AccountErrorAlert } from './AccountErrorAlert'
-import { CustomAlert } from './CustomAlert'
 import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
-import { type Panels, usePanels } from './usePanels'
 
 type Failure = {
   title?: string

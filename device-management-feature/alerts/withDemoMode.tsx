@@ -1,6 +1,6 @@
+import { runQuestions } from '@qv/mobile-ui/alerts/lastingPanels'
 import { useDemoModeStore } from '../demoModeStore'
 import { DemoModeRoutineRunAlert } from './DemoModeRoutineRunAlert'
-import { runQuestions } from './lastingPanels'
 
 /** Asks before something that does not count, because demo mode is on. */
 export function withDemoMode(goOn: () => void, lumbra = false) {

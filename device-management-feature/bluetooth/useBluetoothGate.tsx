@@ -1,9 +1,9 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { systemSettings } from '@qv/platform/systemSettings'
 import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
+import { Logger } from '@qv/services/logging/Logger'
 import { useRef } from 'react'
 import { BluetoothOffAlert } from '../alerts/BluetoothOffAlert'
-import { usePanels } from '../alerts/usePanels'
 
 const openBluetoothSettings = () =>
   systemSettings

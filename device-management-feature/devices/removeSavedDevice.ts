@@ -1,5 +1,5 @@
-import type { Device } from './Device'
-import { useDeviceStore } from './deviceStore'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { useDeviceTreatmentSlotStore } from './treatmentSlotStore'
 
 /** Takes a device and its treatments from the phone. Its connection is the engine's. */

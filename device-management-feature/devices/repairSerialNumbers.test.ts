@@ -1,5 +1,5 @@
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { useDeviceStore } from './deviceStore'
 import { repairSerialNumbers } from './repairSerialNumbers'
 import { getDefaultDeviceTreatmentSlots, useDeviceTreatmentSlotStore } from './treatmentSlotStore'
 

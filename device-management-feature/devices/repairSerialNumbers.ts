@@ -1,5 +1,5 @@
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { cleanSerialNumber } from '@qv/qde-engine/bridge/cleanSerialNumber'
-import { useDeviceStore } from './deviceStore'
 import { useDeviceTreatmentSlotStore } from './treatmentSlotStore'
 
 /** Saved as the device sends it, and not as the engine gives it, by which the live record is found. */

@@ -1,5 +1,5 @@
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
-import { useDeviceStore } from './deviceStore'
 
 /** Writes to a facial device what the phone keeps for it. Only then it no longer waits for that. */
 export async function syncPresets(serialNumber: string): Promise<void> {

@@ -1,10 +1,10 @@
-import { createStoredStore } from '@pelto/services/storedStore'
-import { sameId } from '../sameId'
+import type { Device } from '@qv/device-records/devices/Device'
+import { sameId } from '@qv/device-records/sameId'
 import {
   DEFAULT_ACCENT_TREATMENT_ID,
   DEFAULT_TREATMENT_ID,
-} from '../treatments/defaultTreatmentIds'
-import type { Device } from './Device'
+} from '@qv/device-records/treatments/defaultTreatmentIds'
+import { createStoredStore } from '@qv/services/storedStore'
 
 /**
  * A treatment on a facial device. Slot 1 has two: the default one and the one for accent heads. The

@@ -1,12 +1,12 @@
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { validateDeviceSubType } from '@qv/qde-engine/bridge/deviceNaming'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useMemo } from 'react'
-import type { Device } from './Device'
-import { useDeviceStore } from './deviceStore'
 
 /** The signed-in person's devices that the current market knows. */
 export function useGetDevicesByMarket(): Device[] {

@@ -1,8 +1,8 @@
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useShallow } from 'zustand/react/shallow'
-import type { Device } from './Device'
-import { useDeviceStore } from './deviceStore'
 
 const isOwn = (
   { serialNumber }: Device,

@@ -1,14 +1,15 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useDeviceStore } from '../devices/deviceStore'
 import { useDeviceUpdateRouteStore } from '../routeStores'
 import { DeviceUpdateNavigator } from './DeviceUpdateNavigator'
 

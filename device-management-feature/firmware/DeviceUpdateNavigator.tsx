@@ -1,5 +1,5 @@
+import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import { ModalStack } from '../navigation/ModalStack'
-import { hasDevice } from '../navigation/useStackPerson'
 import { useDeviceUpdateRouteStore } from '../routeStores'
 import { firmwareScreens } from './firmwareScreens'
 

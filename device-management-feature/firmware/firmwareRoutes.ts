@@ -1,4 +1,4 @@
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
 
 /** New firmware for a device that is paired */
 export type FirmwareRoutes = {

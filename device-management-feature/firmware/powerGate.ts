@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../operations/connectedDevice'
 

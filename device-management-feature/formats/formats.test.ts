@@ -1,11 +1,18 @@
-import { computeTextColor, hexToB, hexToG, hexToR, rgbToHex, shadeColor } from './color'
 import {
   formatCountAndDuration,
   formatDuration,
   formatMinutes,
   formatNumericDuration,
-} from './duration'
-import { fillIn } from './fillIn'
+} from '@qv/device-records/formats/duration'
+import {
+  computeTextColor,
+  hexToB,
+  hexToG,
+  hexToR,
+  rgbToHex,
+  shadeColor,
+} from '@qv/device-records/palette/color'
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
 
 const words = ['minute', 'minutes', 'second', 'seconds'] as const
 

@@ -1,4 +1,4 @@
-import { CorvessaAreaCategoryType } from '../routines/Routine'
+import { CorvessaAreaCategoryType } from '@qv/device-records/routines/Routine'
 
 export type DailyCategoryGoal = {
   categoryType: CorvessaAreaCategoryType

@@ -1,5 +1,5 @@
-import { forgetWithPerson } from '@pelto/services/signIn/session'
-import { createStoredStore } from '@pelto/services/storedStore'
+import { forgetWithPerson } from '@qv/services/signIn/session'
+import { createStoredStore } from '@qv/services/storedStore'
 import { create } from 'zustand'
 import {
   DefaultDailyCategoryGoals,

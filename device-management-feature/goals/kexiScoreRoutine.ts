@@ -1,12 +1,12 @@
-import { CorvessaAreaType as Area } from '@qv/achievements-feature/records/CorvessaAreaType'
-import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
+import { CorvessaAreaType as Area } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
 import {
   CorvessaAreaCategoryType,
   CorvessaRoutineSourceType,
   KEXI_SCORE_ROUTINE_ID,
   type Routine,
   type RoutineStep,
-} from '../routines/Routine'
+} from '@qv/device-records/routines/Routine'
 import { getRecommendedRoutineTypesFromConcerns } from './routineTypesOfGoal'
 import { isEmptyGoalSet, MaxDurationPerArea, type WeeklyGoal } from './WeeklyGoal'
 

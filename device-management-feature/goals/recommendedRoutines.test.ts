@@ -1,7 +1,7 @@
-import { CorvessaAreaType as Area } from '@qv/achievements-feature/records/CorvessaAreaType'
-import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
-import { CorvessaAreaCategoryType, type Routine } from '../routines/Routine'
-import { useOrvantaCorvessaRoutineStore } from '../routines/routineStores'
+import { CorvessaAreaType as Area } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import { CorvessaAreaCategoryType, type Routine } from '@qv/device-records/routines/Routine'
+import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
 import { getKexiScoreRoutine } from './kexiScoreRoutine'
 import { getRecommendedRoutines } from './recommendedRoutines'
 import {

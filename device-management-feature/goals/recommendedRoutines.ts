@@ -1,5 +1,5 @@
-import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
-import { CorvessaAreaCategoryType, type Routine } from '../routines/Routine'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import { CorvessaAreaCategoryType, type Routine } from '@qv/device-records/routines/Routine'
 import { getCorvessaArea, getCorvessaRoutineDuration } from '../routines/routineFacts'
 import { getRecommendedRoutineTypesFromConcerns } from './routineTypesOfGoal'
 import { DefaultDailyCategoryGoals, isEmptyGoalSet, type WeeklyGoal } from './WeeklyGoal'

@@ -1,5 +1,5 @@
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import type { Routine } from '../routines/Routine'
+import type { Routine } from '@qv/device-records/routines/Routine'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { getKexiScoreRoutine } from './kexiScoreRoutine'
 import type { WeeklyGoal } from './WeeklyGoal'
 

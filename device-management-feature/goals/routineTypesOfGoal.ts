@@ -1,4 +1,4 @@
-import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
 import type { ConcernSet, WeeklyGoal } from './WeeklyGoal'
 
 const countConcerns = (concerns: ConcernSet): [CorvessaRoutineType, chosen: boolean[]][] => [

@@ -1,7 +1,7 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { HelpCenterTopicStepCard } from './HelpCenterTopicStepCard'

@@ -1,8 +1,8 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { setLocalization } from '@pelto/services/localization/localization'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { setLocalization } from '@qv/services/localization/localization'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { useHelpRouteStore } from '../routeStores'
 import { HelpNavigator } from './HelpNavigator'

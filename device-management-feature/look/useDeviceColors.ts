@@ -1,6 +1,6 @@
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { useLiveDevice } from '../devices/state/useLiveDevice'
-import { getDeviceColors } from './deviceColors'
 
 /** The palette of a saved device, as far as the engine knows it. */
 export const useDeviceColors = (device: Pick<Device, 'serialNumber'>) =>

@@ -1,11 +1,12 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, screen, waitFor } from '@testing-library/react'
-import { useDeviceStore } from '../devices/deviceStore'
 import { useDeviceManagementRouteStore } from '../routeStores'
 import { DeviceNavigator } from './DeviceNavigator'
 import type { DeviceRoutes } from './deviceRoutes'

@@ -1,8 +1,8 @@
+import { useStackPerson } from '@qv/services/navigation/useStackPerson'
 import { useState } from 'react'
 import { useDeviceManagementRouteStore } from '../routeStores'
 import { DeviceStack } from './DeviceStack'
 import type { DeviceRoutes } from './deviceRoutes'
-import { useStackPerson } from './useStackPerson'
 
 /** Wherever the stack begins, they take what they are not opened with from its opener. */
 const heirs: readonly (keyof DeviceRoutes)[] = [

@@ -1,9 +1,9 @@
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
-import { deviceStackOptions } from '../look/layout'
 import type { DeviceRoutes } from './deviceRoutes'
 import { deviceScreens } from './deviceScreens'
 

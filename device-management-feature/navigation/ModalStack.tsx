@@ -1,10 +1,10 @@
+import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import type { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { useStackPerson } from '@qv/services/navigation/useStackPerson'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
-import { deviceStackOptions } from '../look/layout'
-import { useStackPerson } from './useStackPerson'
 
 const Stack = createNativeStackNavigator()
 

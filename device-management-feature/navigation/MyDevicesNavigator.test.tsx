@@ -1,19 +1,20 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { withoutTexts } from '@pelto/testing/withoutTexts'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { entriesIn } from '../../sandbox/cms/content.ts'
 import { all_common_strings } from '../../sandbox/content/devices/all_common_strings.ts'
 import { all_device_rename_page } from '../../sandbox/content/devices/all_device_rename_page.ts'
-import type { Device } from '../devices/Device'
-import { useDeviceStore } from '../devices/deviceStore'
 import { MyDevicesNavigator } from './MyDevicesNavigator'
 
 const aDevice = (serialNumber: string, name: string): Device => ({

@@ -1,8 +1,8 @@
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import type { RoutineRoutes } from '../routines/routineRoutes'
 import type { ScoreRoutes } from '../scores/scoreScreens'
-import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
-import type { TreatmentLog } from '../treatments/TreatmentLog'
 
 type TreatmentPageParams = {
   device?: Device

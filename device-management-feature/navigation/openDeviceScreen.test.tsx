@@ -1,8 +1,8 @@
-import { renderScreens } from '@pelto/testing/renderScreens'
+import type { Device } from '@qv/device-records/devices/Device'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act } from '@testing-library/react'
-import type { Device } from '../devices/Device'
 import { openDeviceScreen } from './openDeviceScreen'
 
 const Tab = createBottomTabNavigator()

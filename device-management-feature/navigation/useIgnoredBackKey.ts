@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 import { useBackKey } from './useBackKey'
 
 const ignore = () => Logger.info('Ignoring hardware back')

@@ -1,6 +1,20 @@
-import { after, pass, playDevices } from '@pelto/testing/playDevices'
-import { playServer } from '@pelto/testing/playServer'
-import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
+import {
+  defaultAccentTreatment,
+  defaultTreatment,
+} from '@qv/device-records/treatments/defaultTreatments'
+import {
+  type GlisaneTreatment,
+  TreatmentHeadType,
+  TreatmentSourceType,
+  TreatmentZoneAreaType,
+} from '@qv/device-records/treatments/GlisaneTreatment'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { deviceEngine } from '@qv/platform/deviceEngine'
 import type { DeviceLog } from '@qv/platform/deviceEngine/logs'
 import { DeviceSubType, DeviceType, TreatmentState } from '@qv/qde-engine/protocol/enumerations'
@@ -9,20 +23,12 @@ import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSession
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
+import { after, pass, playDevices } from '@qv/testing/playDevices'
+import { playServer } from '@qv/testing/playServer'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../devices/treatmentSlotStore'
-import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
-import { CorvessaRoutineSourceType, type Routine } from '../routines/Routine'
-import { defaultAccentTreatment, defaultTreatment } from '../treatments/defaultTreatments'
-import {
-  type GlisaneTreatment,
-  TreatmentHeadType,
-  TreatmentSourceType,
-  TreatmentZoneAreaType,
-} from '../treatments/GlisaneTreatment'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatments/treatmentStores'
 import { BLEDeviceService } from './BLEDeviceService'
 import { DMNotConnectedError } from './connectedDevice'
 import { DMInvalidHeadError } from './heads'

@@ -1,4 +1,4 @@
-import { isAccentHead } from '../treatments/isAccentHead'
+import { isAccentHead } from '@qv/device-records/treatments/isAccentHead'
 import * as deviceState from './deviceState'
 import { validateHeadId } from './heads'
 import * as pairing from './pairing'

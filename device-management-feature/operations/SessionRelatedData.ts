@@ -1,6 +1,6 @@
-import type { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
-import type { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
-import type { CorvessaRoutineSourceType } from '../routines/Routine'
+import type { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import type { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import type { CorvessaRoutineSourceType } from '@qv/device-records/routines/Routine'
 
 /** What the app says of a body device's session. The service finds it beside the session's log. */
 export type SessionRelatedData = {

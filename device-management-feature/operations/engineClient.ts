@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/services/logging/Logger'
 import type { RwmGattClientService } from '@qv/qde-engine'
+import { Logger } from '@qv/services/logging/Logger'
 import { expectConnectedId } from './connectedDevice'
 
 type Client = RwmGattClientService

@@ -1,7 +1,7 @@
-import { sameId } from '../sameId'
-import { DEFAULT_ACCENT_TREATMENT_ID } from '../treatments/defaultTreatmentIds'
-import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
-import { isAccentHead } from '../treatments/isAccentHead'
+import { sameId } from '@qv/device-records/sameId'
+import { DEFAULT_ACCENT_TREATMENT_ID } from '@qv/device-records/treatments/defaultTreatmentIds'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import { isAccentHead } from '@qv/device-records/treatments/isAccentHead'
 import { isAccentHeadSet } from '../treatments/treatmentFacts'
 
 /** A facial treatment was made for another head than the one on the device. */

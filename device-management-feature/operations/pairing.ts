@@ -1,7 +1,7 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import type { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { BLEDevice, ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
-import type { Device } from '../devices/Device'
 import { loadClient, tellClient } from './engineClient'
 
 /** The engine stores what devices tell of their use in the name of this token's owner. */

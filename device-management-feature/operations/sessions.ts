@@ -1,5 +1,5 @@
+import type { Routine, RoutineStep } from '@qv/device-records/routines/Routine'
 import { CorvessaSession } from '@qv/qde-engine/protocol/CorvessaSession'
-import type { Routine, RoutineStep } from '../routines/Routine'
 import { onConnected, tellClient } from './engineClient'
 import type { SessionRelatedData } from './SessionRelatedData'
 

@@ -1,3 +1,5 @@
+import { hexToB, hexToG, hexToR } from '@qv/device-records/palette/color'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { Treatment } from '@qv/qde-engine/protocol/Treatment'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import {
@@ -5,8 +7,6 @@ import {
   getDeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
 } from '../devices/treatmentSlotStore'
-import { hexToB, hexToG, hexToR } from '../formats/color'
-import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
 import {
   findTreatment,
   getTreatmentAreasBitfieldForType,

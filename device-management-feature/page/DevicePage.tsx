@@ -1,11 +1,11 @@
-import { accessibility } from '@pelto/services/accessibility'
-import type { Content } from '@pelto/services/content/useContent'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 

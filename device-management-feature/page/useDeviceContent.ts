@@ -1,7 +1,7 @@
-import type { ContentQuery } from '@pelto/services/content/contentQuery'
-import { type Content, useContent } from '@pelto/services/content/useContent'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import type { ContentQuery } from '@qv/services/content/contentQuery'
+import { type Content, useContent } from '@qv/services/content/useContent'
 import { useEffect } from 'react'
-import { useDeviceStore } from '../devices/deviceStore'
 
 const forgetFailedPart = () => useDeviceStore.getState().setError(false)
 

@@ -1,9 +1,9 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { Logger } from '@pelto/services/logging/Logger'
+import type { Device } from '@qv/device-records/devices/Device'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDeviceWork } from '../alerts/useDeviceWork'
-import type { Device } from '../devices/Device'
 
 type Library = {
   /** As the log names it: the page, and its functions */

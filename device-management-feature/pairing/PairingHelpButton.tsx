@@ -1,13 +1,13 @@
 import { gql } from '@apollo/client'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { useNavigation } from '@react-navigation/native'
 import { type ColorValue, Pressable, StyleSheet, Text } from 'react-native'
-import { Layout } from '../look/layout'
-import { partQuery, usePartContent } from '../partContent'
 import { useHelpRouteStore } from '../routeStores'
 
 const PAIRING_HELP_BUTTON = partQuery<{ help_page_title: string; button_text: string }>(gql`

@@ -1,6 +1,6 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import type { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
-import type { Device } from '../devices/Device'
 
 /** Which devices to look for */
 export type DeviceLine = { deviceType: DeviceType; deviceSubType: DeviceSubType }

@@ -1,13 +1,13 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { MultiplyIcon } from '@qv/mobile-ui/icons/markIcons'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { type Motion, MovingView } from '@qv/platform/motion'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { Layout } from '../look/layout'
 
 type Props = {
   /** Its test identifier */

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client'
-import { partQuery } from '../partContent'
+import { partQuery } from '@qv/device-records/partContent'
 
 type Banner = { message: string }
 

@@ -1,5 +1,5 @@
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-import { useDeviceStore } from '../devices/deviceStore'
 
 /** The first device that is at work by these reports, if the person has it. */
 export function findAtWork<Report>(

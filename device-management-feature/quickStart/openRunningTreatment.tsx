@@ -1,6 +1,6 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import { runQuestions } from '@qv/mobile-ui/alerts/lastingPanels'
 import type { ActiveTreatmentState } from '@qv/qde-engine/stores/activeTreatmentsStore'
-import { runQuestions } from '../alerts/lastingPanels'
-import type { Device } from '../devices/Device'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { useRunTreatmentRouteStore } from '../routeStores'
 import { GlisaneLumbraNoTreatmentAlert } from '../treatments/run/views/GlisaneLumbraNoTreatmentAlert'

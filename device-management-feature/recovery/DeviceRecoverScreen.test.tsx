@@ -1,15 +1,16 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { withoutTexts } from '@pelto/testing/withoutTexts'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { entriesIn } from '../../sandbox/cms/content.ts'
 import { all_device_recover_page } from '../../sandbox/content/devices/all_device_recover_page.ts'
-import { useDeviceStore } from '../devices/deviceStore'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { DeviceRecoverScreen } from './DeviceRecoverScreen'
 

@@ -1,10 +1,10 @@
 import { gql } from '@apollo/client'
+import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
+import { partQuery } from '@qv/device-records/partContent'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
-import { CustomAlert } from '../alerts/CustomAlert'
-import { useAlertTexts } from '../alerts/useAlertTexts'
-import { partQuery } from '../partContent'
 
 const RECOVER_INSTRUCTIONS_ALERT = partQuery<{
   title: string

@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { pictureUrl } from '../partContent'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 /** How far a recovery is, as its texts and pictures are named */
 export type RecoverPhase = 'recovering' | 'recovery_succeeded' | 'recovery_failed'

@@ -1,15 +1,15 @@
 import { gql } from '@apollo/client'
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { logDeviceEvent } from '../deviceLog'
-import { partQuery, pictureUrl, usePartContent } from '../partContent'
 
 const SELFIE_CARD = partQuery<{
   header_text: string

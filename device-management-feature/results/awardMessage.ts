@@ -1,5 +1,5 @@
 import type { Award } from '@qv/achievements-feature/records/Award'
-import { fillIn } from '../formats/fillIn'
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import type { EarnedAwardTexts } from './earnedAwardPage'
 
 type AwardTexts = Pick<

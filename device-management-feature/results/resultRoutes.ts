@@ -1,8 +1,8 @@
 import type { Award } from '@qv/achievements-feature/records/Award'
-import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
-import type { Device } from '../devices/Device'
-import type { Routine } from '../routines/Routine'
-import type { TreatmentLog } from '../treatments/TreatmentLog'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { Routine } from '@qv/device-records/routines/Routine'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 
 /** What the devices' live insights add up to in a routine or session */
 export type VanticMetricsData = {

@@ -1,8 +1,8 @@
-import { isAtWork } from '../alerts/usePanels'
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { Routine } from '@qv/device-records/routines/Routine'
+import { isAtWork } from '@qv/mobile-ui/alerts/usePanels'
 import { useCorvessaLumbraRouteStore, useCorvessaSetGoalsRouteStore } from '../routeStores'
 import { useCorvessaCustomizeRoutineStore } from './editing/customizeRoutineStore'
-import type { Routine } from './Routine'
 
 type Stack =
   'CORVESSA_CUSTOMIZE_ROUTINE_STACK' | 'CORVESSA_SET_GOALS_STACK' | 'CORVESSA_LUMBRA_STACK'

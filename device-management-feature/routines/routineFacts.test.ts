@@ -1,10 +1,13 @@
-import { KEXI_SCORE_ROUTINE_ID, type Routine } from './Routine'
+import { KEXI_SCORE_ROUTINE_ID, type Routine } from '@qv/device-records/routines/Routine'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 import {
   getCorvessaRoutineSourceName,
   getCorvessaSound,
   isCorvessaRoutineFavourite,
 } from './routineFacts'
-import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from './routineStores'
 
 const aRoutine: Routine = {
   id: KEXI_SCORE_ROUTINE_ID,

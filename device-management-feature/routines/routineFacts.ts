@@ -1,7 +1,10 @@
-import type { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
-import { formatMinutes } from '../formats/duration'
-import { CorvessaRoutineSourceType, type Routine } from './Routine'
-import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from './routineStores'
+import { formatMinutes } from '@qv/device-records/formats/duration'
+import type { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 
 const reference = () => useOrvantaCorvessaRoutineStore.getState()
 

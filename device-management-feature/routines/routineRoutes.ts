@@ -1,7 +1,7 @@
-import type { Device } from '../devices/Device'
-import type { DeviceColors } from '../look/deviceColors'
-import type { CorvessaRoutineType } from './CorvessaRoutineType'
-import type { Routine } from './Routine'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
+import type { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import type { Routine } from '@qv/device-records/routines/Routine'
 
 type LibraryParams = {
   device: Device

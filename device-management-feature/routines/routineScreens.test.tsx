@@ -1,7 +1,7 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/react'
 import { MyDevicesNavigator } from '../navigation/MyDevicesNavigator'
 

@@ -1,11 +1,11 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { Logger } from '@pelto/services/logging/Logger'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { Routine } from '@qv/device-records/routines/Routine'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { Logger } from '@qv/services/logging/Logger'
 import { useDeviceWork } from '../alerts/useDeviceWork'
 import { logDeviceEvent } from '../deviceLog'
-import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { addRoutine, removeDeleteRoutine } from '../service/routines'
-import type { Routine } from './Routine'
 import { isCorvessaRoutineFavourite } from './routineFacts'
 
 type Options = {

@@ -1,14 +1,14 @@
 import { gql } from '@apollo/client'
-import { accessibility } from '@pelto/services/accessibility'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import type { DeviceColors } from '../look/deviceColors'
-import { partQuery, usePartContent } from '../partContent'
 import { CircularProgress } from '../widgets/CircularProgress'
 
 export const RECONNECT_DISTRACTOR = partQuery<{ title: string; instructions: string }>(gql`

@@ -1,7 +1,7 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { InfoIcon } from '@qv/mobile-ui/icons/treatmentIcons'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import { InfoIcon } from '../look/treatmentIcons'
 
 type Props = { color: string; onPress: () => void; style?: StyleProp<ViewStyle> }
 

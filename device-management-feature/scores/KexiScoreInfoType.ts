@@ -1,4 +1,4 @@
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
 import type { CorvessaKexiScoreData, KexiScoreHistory } from './scoreStores'
 
 /** Which score is explained: of a treatment with a regular or an accent head, or of the body device's week */

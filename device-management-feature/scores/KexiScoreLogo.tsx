@@ -1,5 +1,5 @@
-import type { Entry } from '@pelto/services/content/contentQuery'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import type { Entry } from '@qv/services/content/contentQuery'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 import { WholePicture } from '../widgets/WholePicture'

@@ -1,8 +1,8 @@
+import { shadeColor } from '@qv/device-records/palette/color'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { shadeColor } from '../formats/color'
 
 type Props = {
   color: string

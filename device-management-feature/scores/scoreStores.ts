@@ -1,8 +1,8 @@
-import { localDay } from '@pelto/services/localDay'
-import { forgetWithPerson } from '@pelto/services/signIn/session'
-import { createStoredStore } from '@pelto/services/storedStore'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
+import { localDay } from '@qv/services/localDay'
+import { forgetWithPerson } from '@qv/services/signIn/session'
+import { createStoredStore } from '@qv/services/storedStore'
 import { create } from 'zustand'
-import type { TreatmentLog } from '../treatments/TreatmentLog'
 
 /** How long what the service computed counts as fresh, in milliseconds. */
 const scoreFreshFor = 600_000

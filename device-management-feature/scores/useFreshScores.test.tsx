@@ -1,4 +1,4 @@
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act } from '@testing-library/react'
 import { useFreshScores } from './useFreshScores'
 

@@ -1,10 +1,10 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { useToday } from '@pelto/services/useToday'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { useToday } from '@qv/services/useToday'
 import { useCallback, useState } from 'react'
 import { logDeviceError } from '../deviceLog'
-import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
-import { useLoadOnFocus } from '../page/useLoadOnFocus'
 import { areScoresFresh } from './scoreStores'
 
 type Source = {

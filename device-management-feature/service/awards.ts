@@ -1,8 +1,8 @@
 import type { Award } from '@qv/achievements-feature/records/Award'
 import { type AwardData, mapAwardDataToAward } from '@qv/achievements-feature/records/awardData'
-import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
-import { askConnectedDevices } from './connectedDevices'
-import { ResponseCode } from './responseCodes'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import { ResponseCode } from '@qv/device-records/service/responseCodes'
 import { toRunData } from './runData'
 
 /** What has no name is nothing that one could congratulate on. */

@@ -1,7 +1,7 @@
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import type { OperationName } from '@qv/device-records/service/operations'
+import { ResponseCode } from '@qv/device-records/service/responseCodes'
 import { randomUuid } from '@qv/platform/random'
-import { askConnectedDevices } from './connectedDevices'
-import type { OperationName } from './operations'
-import { ResponseCode } from './responseCodes'
 
 type Description<Item, Data> = {
   operations: Record<'load' | 'add' | 'create' | 'update' | 'remove', OperationName>

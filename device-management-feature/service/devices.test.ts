@@ -1,8 +1,8 @@
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { playServer } from '@pelto/testing/playServer'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { playServer } from '@qv/testing/playServer'
 import { waitFor } from '@testing-library/dom'
-import { useDeviceStore } from '../devices/deviceStore'
 import { getDevices, initDeviceData } from './devices'
 
 const user = { sapid: '1', user_profile: { sapId: '1' } }

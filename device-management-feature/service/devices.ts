@@ -1,11 +1,11 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import { ResponseCode } from '@qv/device-records/service/responseCodes'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { logDeviceError } from '../deviceLog'
-import type { Device } from '../devices/Device'
-import { useDeviceStore } from '../devices/deviceStore'
 import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
 import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from '../userStorage'
-import { askConnectedDevices } from './connectedDevices'
-import { ResponseCode } from './responseCodes'
 
 type DeviceData = {
   serial_number: string

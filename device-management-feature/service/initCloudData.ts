@@ -1,5 +1,5 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { currentSession } from '@pelto/services/signIn/session'
+import { describeError } from '@qv/services/logging/describeError'
+import { currentSession } from '@qv/services/signIn/session'
 import { initRoutineData } from './routines'
 import { initKexiScoreData } from './scores'
 import { initTreatmentData } from './treatments'

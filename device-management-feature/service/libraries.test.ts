@@ -1,17 +1,21 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
-import { randomUuid } from '@qv/platform/random'
-import { waitFor } from '@testing-library/dom'
-import { CorvessaRoutineSourceType } from '../routines/Routine'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { CorvessaRoutineSourceType } from '@qv/device-records/routines/Routine'
 import {
   useCorvessaCustomRoutineJustCreatedStore,
   useMyRoutineStore,
   useOrvantaCorvessaRoutineStore,
-} from '../routines/routineStores'
-import { TreatmentSourceType } from '../treatments/GlisaneTreatment'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatments/treatmentStores'
+} from '@qv/device-records/routines/routineStores'
+import { TreatmentSourceType } from '@qv/device-records/treatments/GlisaneTreatment'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
+import { randomUuid } from '@qv/platform/random'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
 import { initCloudData } from './initCloudData'
 import * as routines from './routines'
 import * as treatments from './treatments'

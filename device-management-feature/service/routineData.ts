@@ -1,6 +1,6 @@
-import type { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
-import type { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
-import { CorvessaRoutineSourceType, type Routine } from '../routines/Routine'
+import type { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import type { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
 
 /** A routine for the body as the service writes it. */
 export type RoutineData = {

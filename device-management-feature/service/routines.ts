@@ -1,11 +1,11 @@
-import { localIsoTime } from '@pelto/services/localIsoTime'
-import type { Routine } from '../routines/Routine'
+import type { Routine } from '@qv/device-records/routines/Routine'
 import {
   useCorvessaCustomRoutineJustCreatedStore,
   useMyRoutineStore,
   useOrvantaCorvessaRoutineStore,
-} from '../routines/routineStores'
-import { askConnectedDevices } from './connectedDevices'
+} from '@qv/device-records/routines/routineStores'
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import { localIsoTime } from '@qv/services/localIsoTime'
 import { createLibrary } from './createLibrary'
 import { mapRoutineDataToRoutine, mapRoutineToRoutineData, type RoutineData } from './routineData'
 

@@ -1,9 +1,9 @@
-import { localIsoTime } from '@pelto/services/localIsoTime'
-import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import {
   mapRoutineLogToRoutineLogData,
   mapSessionLogToSessionLogData,
 } from '@qv/achievements-feature/records/routineLogData'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import { localIsoTime } from '@qv/services/localIsoTime'
 
 /**
  * What the service wants to know of a run of the body device: its routine, or the one session of a

@@ -1,12 +1,16 @@
-import { ServiceError } from '@pelto/services/http/ServiceError'
-import { localDay } from '@pelto/services/localDay'
-import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import {
   mapTreatmentLogDataToTreatmentLog,
   type TreatmentLogData,
 } from '@qv/achievements-feature/records/treatmentLogData'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import { sameId } from '@qv/device-records/sameId'
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import { invalidResponse, ResponseCode } from '@qv/device-records/service/responseCodes'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
+import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import { ServiceError } from '@qv/services/http/ServiceError'
+import { localDay } from '@qv/services/localDay'
 import dayjs from 'dayjs'
-import { sameId } from '../sameId'
 import {
   type CorvessaKexiScoreData,
   type KexiScoreHistory,
@@ -14,10 +18,6 @@ import {
   useHeadUsageStore,
   useKexiScoreHistoryStore,
 } from '../scores/scoreStores'
-import type { TreatmentLog } from '../treatments/TreatmentLog'
-import { useOrvantaTreatmentStore } from '../treatments/treatmentStores'
-import { askConnectedDevices } from './connectedDevices'
-import { invalidResponse, ResponseCode } from './responseCodes'
 import { toRunData } from './runData'
 import { getCorvessaWeeklyGoal } from './weeklyGoal'
 

@@ -1,10 +1,13 @@
-import { sameId } from '../sameId'
-import { defaultAccentTreatment, defaultTreatment } from '../treatments/defaultTreatments'
+import { sameId } from '@qv/device-records/sameId'
+import {
+  defaultAccentTreatment,
+  defaultTreatment,
+} from '@qv/device-records/treatments/defaultTreatments'
 import type {
   GlisaneTreatment,
   TreatmentSourceType,
   TreatmentZoneAreaType,
-} from '../treatments/GlisaneTreatment'
+} from '@qv/device-records/treatments/GlisaneTreatment'
 
 /** A facial treatment as the service writes it. */
 export type TreatmentData = {

@@ -1,8 +1,11 @@
-import { sameId } from '../sameId'
-import { DEFAULT_TREATMENT_ID } from '../treatments/defaultTreatmentIds'
-import type { GlisaneTreatment } from '../treatments/GlisaneTreatment'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatments/treatmentStores'
-import { askConnectedDevices } from './connectedDevices'
+import { sameId } from '@qv/device-records/sameId'
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import { DEFAULT_TREATMENT_ID } from '@qv/device-records/treatments/defaultTreatmentIds'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { createLibrary } from './createLibrary'
 import {
   mapTreatmentDataToDefaultTreatments,

@@ -1,19 +1,20 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import { AwardInputType } from '@qv/achievements-feature/records/AwardInputType'
-import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
-import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import {
   getAwardCategories,
   getCorvessaUsageTracking,
   getUsageTracking,
   sendAppEvent,
 } from '@qv/achievements-feature/usageService'
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
 import { randomUuid } from '@qv/platform/random'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { useCorvessaGoalStore } from '../goals/goalStores'
 import { DefaultGoalSet } from '../goals/WeeklyGoal'
 import {

@@ -1,8 +1,8 @@
-import { isFailure } from '@pelto/services/http/ServiceError'
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
+import { ResponseCode } from '@qv/device-records/service/responseCodes'
+import { isFailure } from '@qv/services/http/ServiceError'
 import { useCorvessaGoalStore } from '../goals/goalStores'
 import { isEmptyGoalSet, type WeeklyGoal } from '../goals/WeeklyGoal'
-import { askConnectedDevices } from './connectedDevices'
-import { ResponseCode } from './responseCodes'
 import {
   mapCorvessaWeeklyGoalDataToWeeklyGoal,
   mapCorvessaWeeklyGoalToWeeklyGoalData,

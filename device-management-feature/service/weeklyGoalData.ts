@@ -1,5 +1,5 @@
+import type { CorvessaAreaCategoryType } from '@qv/device-records/routines/Routine'
 import type { WeeklyGoal } from '../goals/WeeklyGoal'
-import type { CorvessaAreaCategoryType } from '../routines/Routine'
 
 /** The weekly goal as the service writes it, in seconds instead of minutes. */
 export type WeeklyGoalData = {

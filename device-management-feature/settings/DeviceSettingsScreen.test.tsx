@@ -1,9 +1,7 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -11,10 +9,13 @@ import {
   updateConnectedDevice,
   useConnectionsStateStore,
 } from '@qv/qde-engine/stores/connectionsStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../demoModeStore'
-import type { Device } from '../devices/Device'
-import { useDeviceStore } from '../devices/deviceStore'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,

@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactNode } from 'react'
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native'
 

@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
+import type { Device } from '@qv/device-records/devices/Device'
 import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import { Pressable, StyleSheet, View } from 'react-native'
-import type { Device } from '../devices/Device'
 import { SettingRow } from './SettingRow'
 import { useAudioVolume } from './useAudioVolume'
 

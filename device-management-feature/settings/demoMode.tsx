@@ -1,3 +1,4 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
@@ -6,7 +7,6 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDemoModeStore } from '../demoModeStore'
-import type { Device } from '../devices/Device'
 import { logEvent } from './settingsLog'
 
 const noticeMs = 5000

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import type { StatusTexts } from '../devices/state/deviceStatus'
 
 type Collections = {

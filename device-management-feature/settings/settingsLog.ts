@@ -1,5 +1,5 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
-import type { Device } from '../devices/Device'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 
 const source = 'DeviceSettingsScreen'

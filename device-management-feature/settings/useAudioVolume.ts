@@ -1,6 +1,6 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useEffect, useState } from 'react'
-import type { Device } from '../devices/Device'
 import { useIsConnected, useLiveDevice } from '../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { logError, logEvent } from './settingsLog'

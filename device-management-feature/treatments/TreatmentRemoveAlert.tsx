@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { CustomAlert } from '../alerts/CustomAlert'
-import { useAlertTexts } from '../alerts/useAlertTexts'
-import { partQuery } from '../partContent'
+import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
+import { partQuery } from '@qv/device-records/partContent'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 
 const TREATMENT_REMOVE_ALERT = partQuery<{
   delete_saved_error_alert_title: string

@@ -1,12 +1,12 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { sameId } from '@qv/device-records/sameId'
 import { useMemo } from 'react'
-import type { Device } from '../devices/Device'
-import { useDeviceStore } from '../devices/deviceStore'
 import {
   type DeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
 } from '../devices/treatmentSlotStore'
 import { getOwnDevices, useOwnDevices } from '../devices/useOwnDevices'
-import { sameId } from '../sameId'
 
 /** A slot of one of the person's own devices */
 export type HoldingSlot = DeviceTreatmentSlot & { device: Device }

@@ -1,15 +1,22 @@
+import {
+  defaultAccentTreatment,
+  defaultTreatment,
+} from '@qv/device-records/treatments/defaultTreatments'
+import {
+  TreatmentZoneSubAreaType as SubArea,
+  TreatmentHeadType,
+  TreatmentZoneAreaType,
+} from '@qv/device-records/treatments/GlisaneTreatment'
+import type { TreatmentZoneArea } from '@qv/device-records/treatments/referenceRecords'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../devices/treatmentSlotStore'
-import { defaultAccentTreatment, defaultTreatment } from './defaultTreatments'
-import {
-  TreatmentZoneSubAreaType as SubArea,
-  TreatmentHeadType,
-  TreatmentZoneAreaType,
-} from './GlisaneTreatment'
-import type { TreatmentZoneArea } from './referenceRecords'
 import {
   getTreatmentAreasBitfield,
   getTreatmentAreasBitfieldForType,
@@ -20,7 +27,6 @@ import {
   getTreatmentSummary,
   isAccentHeadSet,
 } from './treatmentFacts'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from './treatmentStores'
 
 const anArea = (
   type: TreatmentZoneAreaType,

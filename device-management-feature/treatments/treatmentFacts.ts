@@ -1,10 +1,10 @@
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
 import {
-  type DeviceTreatmentSlot,
-  useDeviceTreatmentSlotStore,
-} from '../devices/treatmentSlotStore'
-import { type DurationWords, formatCountAndDuration, formatDuration } from '../formats/duration'
-import { sameId } from '../sameId'
+  type DurationWords,
+  formatCountAndDuration,
+  formatDuration,
+} from '@qv/device-records/formats/duration'
+import { sameId } from '@qv/device-records/sameId'
 import {
   type GlisaneTreatment,
   TreatmentHeadType,
@@ -12,9 +12,16 @@ import {
   type TreatmentZone,
   type TreatmentZoneAreaType,
   TreatmentZoneSubAreaType,
-} from './GlisaneTreatment'
-import type { TreatmentHeadSet } from './referenceRecords'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from './treatmentStores'
+} from '@qv/device-records/treatments/GlisaneTreatment'
+import type { TreatmentHeadSet } from '@qv/device-records/treatments/referenceRecords'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
+import {
+  type DeviceTreatmentSlot,
+  useDeviceTreatmentSlotStore,
+} from '../devices/treatmentSlotStore'
 
 const reference = () => useOrvantaTreatmentStore.getState()
 

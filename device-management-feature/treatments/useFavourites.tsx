@@ -1,13 +1,13 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { Logger } from '@pelto/services/logging/Logger'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import { isMyTreatment } from '@qv/device-records/treatments/treatmentStores'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { Logger } from '@qv/services/logging/Logger'
 import { useDeviceWork } from '../alerts/useDeviceWork'
 import { logDeviceEvent } from '../deviceLog'
-import type { Device } from '../devices/Device'
 import { addTreatment, removeDeleteTreatment } from '../service/treatments'
-import type { GlisaneTreatment } from './GlisaneTreatment'
 import { isSavedToOwnDevice } from './savedToDevices'
 import { TreatmentRemoveAlert } from './TreatmentRemoveAlert'
-import { isMyTreatment } from './treatmentStores'
 
 type Options = {
   /** The name of the caller's file, for the log */

@@ -1,10 +1,11 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDeviceTroubleshootingRouteStore } from '../routeStores'
 import { DeviceTroubleshootingNavigator } from './DeviceTroubleshootingNavigator'

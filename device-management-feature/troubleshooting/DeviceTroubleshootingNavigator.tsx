@@ -1,6 +1,6 @@
+import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { ModalStack } from '../navigation/ModalStack'
-import { hasDevice } from '../navigation/useStackPerson'
 import { useDeviceTroubleshootingRouteStore } from '../routeStores'
 import { troubleshootingScreens } from './troubleshootingScreens'
 

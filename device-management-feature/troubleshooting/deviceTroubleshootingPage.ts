@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
+import { contentQuery } from '@qv/services/content/contentQuery'
 
 export const FETCH_ALL_DEVICE_TROUBLESHOOTING = contentQuery<{
   result: { title: string; recover_device_button_text: string }

@@ -1,4 +1,4 @@
-import type { Device } from '../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
 
 /** Help with a paired device that does not connect */
 export type TroubleshootingRoutes = {

@@ -1,9 +1,9 @@
 import { gql } from '@apollo/client'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
 import { OdmCode } from '@qv/qde-engine/protocol/enumerations'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
-import { partQuery, pictureUrl, usePartContent } from '../partContent'
 
 const BATTERY_PICTURES = partQuery<{
   battery_zero_bar_iconConnection: Picture

@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 
 type Props = {

@@ -1,5 +1,5 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactElement } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 

@@ -1,5 +1,5 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'

@@ -1,9 +1,9 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { Layout } from '../look/layout'
 
 type Props = {
   label?: string

@@ -1,9 +1,9 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { PlayIcon } from '@qv/mobile-ui/icons/treatmentIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Image, type ImageSource } from 'expo-image'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import { PlayIcon } from '../look/treatmentIcons'
 
 type Props = {
   /** What it starts, for a screen reader */

@@ -1,11 +1,11 @@
 import { gql } from '@apollo/client'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
+import { AlertPanel } from '@qv/mobile-ui/alerts/AlertPanel'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
-import { AlertPanel } from '../alerts/AlertPanel'
-import { partQuery, usePartContent } from '../partContent'
 import { RadioRow } from './RadioRow'
 
 const UNDEFINED_STRING = partQuery<{ undefined_string: string }>(gql`

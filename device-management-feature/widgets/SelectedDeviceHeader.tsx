@@ -1,13 +1,13 @@
 import { gql } from '@apollo/client'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import type { Device } from '@qv/device-records/devices/Device'
+import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import type { Device } from '../devices/Device'
-import { partQuery, pictureUrl, usePartContent } from '../partContent'
 
 const DEVICE_PICTURES = partQuery<{
   glisane_pngConnection: Picture

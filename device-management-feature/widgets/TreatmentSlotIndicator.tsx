@@ -1,6 +1,6 @@
+import { computeTextColor } from '@qv/device-records/palette/color'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
-import { computeTextColor } from '../formats/color'
 
 type Props = {
   slotNumber: number

@@ -1,4 +1,4 @@
-import { describeError } from '@pelto/services/logging/describeError'
+import { describeError } from '@qv/services/logging/describeError'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SafeArea } from '../safeArea/SafeArea'

@@ -1,4 +1,4 @@
-import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { CheckIcon } from '../icons/markIcons'

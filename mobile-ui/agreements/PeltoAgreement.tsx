@@ -1,5 +1,5 @@
-import { privacyCenter, type UserAgreement } from '@pelto/services/agreements/privacyCenter'
-import { describeError } from '@pelto/services/logging/describeError'
+import { privacyCenter, type UserAgreement } from '@qv/services/agreements/privacyCenter'
+import { describeError } from '@qv/services/logging/describeError'
 import { useCallback, useContext, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { DialogContext } from '../overlay/dialog'

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
 
 export const peltoAgreementEnum = { PELTO_AGREEMENT_KEY: 'pelto-agreement' } as const
 

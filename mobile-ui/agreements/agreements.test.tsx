@@ -1,9 +1,9 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 import { ApolloProvider } from '@apollo/client/react'
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'

@@ -2,11 +2,11 @@ import {
   type AgreementConsent,
   privacyCenter,
   type UserAgreement,
-} from '@pelto/services/agreements/privacyCenter'
-import { describeError } from '@pelto/services/logging/describeError'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { getIdentityUid } from '@pelto/services/signIn/identityUid'
-import { currentSession } from '@pelto/services/signIn/session'
+} from '@qv/services/agreements/privacyCenter'
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { getIdentityUid } from '@qv/services/signIn/identityUid'
+import { currentSession } from '@qv/services/signIn/session'
 
 /** The states chosen on a sheet, by the key of their condition. */
 export type Choices = Record<string, boolean>

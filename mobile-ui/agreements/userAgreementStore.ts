@@ -1,8 +1,5 @@
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
-import type {
-  AgreementCondition,
-  UserAgreement,
-} from '@pelto/services/agreements/privacyCenterStore'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import type { AgreementCondition, UserAgreement } from '@qv/services/agreements/privacyCenterStore'
 import { create } from 'zustand'
 import type { AgreementContent } from './agreementContent'
 

@@ -1,4 +1,4 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import type { ReactElement } from 'react'
 import {
   type GestureResponderEvent,

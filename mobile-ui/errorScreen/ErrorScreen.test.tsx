@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
-import { getLocalization, setLocalization } from '@pelto/services/localization/localization'
+import { getLocalization, setLocalization } from '@qv/services/localization/localization'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { of, throwError } from 'rxjs'
 import { ErrorScreen } from './ErrorScreen'

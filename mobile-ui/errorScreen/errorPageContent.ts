@@ -1,7 +1,7 @@
 import { type ApolloClient, gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { withDefaults } from '@qv/services/content/withDefaults'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 
 /** The failures that have texts, a picture or a button of their own. */
 export const errorType = {

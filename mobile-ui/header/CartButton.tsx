@@ -1,4 +1,4 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { CartImage, CartOpenImage } from '../artwork/headerIcons'

@@ -1,4 +1,4 @@
-import { setCommonStrings } from '@pelto/services/cms/commonStrings'
+import { setCommonStrings } from '@qv/services/cms/commonStrings'
 import { render, screen } from '@testing-library/react'
 import { BackArrow } from './HeaderButtons'
 

@@ -1,4 +1,4 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import {
   type ColorValue,
   type GestureResponderEvent,

@@ -1,5 +1,5 @@
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { HeaderCart } from './HeaderCart'
 

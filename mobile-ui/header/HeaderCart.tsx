@@ -1,6 +1,6 @@
-import { useCart } from '@pelto/services/cart/CartProvider'
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { toggles } from '@pelto/services/featureToggles/toggles'
+import { useCart } from '@qv/services/cart/CartProvider'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
 import { useAnyNavigation } from '../navigation'
 import { CartButton } from './CartButton'
 

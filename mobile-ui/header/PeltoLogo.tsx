@@ -1,5 +1,5 @@
-import { getConfigurations } from '@pelto/services/configuration/configurationStore'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { getConfigurations } from '@qv/services/configuration/configurationStore'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useState } from 'react'
 import {
   PeltoLogoIcon,

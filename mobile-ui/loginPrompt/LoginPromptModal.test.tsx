@@ -1,9 +1,9 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { LoginPromptModal } from './LoginPromptModal'

@@ -1,5 +1,5 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { CloseXIcon } from '../artwork/headerIcons'

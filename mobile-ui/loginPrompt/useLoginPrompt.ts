@@ -1,8 +1,8 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { AuthErrorCode } from '@pelto/services/signIn/authErrors'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { outsideSignUpPage } from '@pelto/services/webPages/outsideSignUpPage'
 import { openAddress } from '@qv/platform/openAddress'
+import { describeError } from '@qv/services/logging/describeError'
+import { AuthErrorCode } from '@qv/services/signIn/authErrors'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { outsideSignUpPage } from '@qv/services/webPages/outsideSignUpPage'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAnyNavigation } from '../navigation'
 

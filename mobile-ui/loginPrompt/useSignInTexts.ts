@@ -1,4 +1,4 @@
-import { commonStringsState } from '@pelto/services/cms/commonStrings'
+import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { useSnapshot } from 'valtio'
 
 const defaults = {

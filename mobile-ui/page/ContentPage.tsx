@@ -1,4 +1,4 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { BackArrow } from '../header/HeaderButtons'

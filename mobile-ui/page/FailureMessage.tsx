@@ -1,4 +1,4 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { StyleSheet, Text } from 'react-native'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'

@@ -1,5 +1,5 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
 import { Heading } from '../base/Heading'

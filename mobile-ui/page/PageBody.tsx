@@ -1,4 +1,4 @@
-import type { Content } from '@pelto/services/content/useContent'
+import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
 import { PageBusy } from './PageBusy'
 import { PageError } from './PageError'

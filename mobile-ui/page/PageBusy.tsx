@@ -1,4 +1,4 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { accessibility } from '@qv/services/accessibility'
 import { View } from 'react-native'
 import { ActivityIndicatorOverlay } from '../overlay/ActivityIndicatorOverlay'
 

@@ -1,4 +1,4 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet } from 'react-native'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
 import { SafeArea } from '../safeArea/SafeArea'

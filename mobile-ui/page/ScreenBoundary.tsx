@@ -1,5 +1,5 @@
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { Logger } from '@pelto/services/logging/Logger'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { Logger } from '@qv/services/logging/Logger'
 import { Component, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'

@@ -1,4 +1,4 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { accessibility } from '@qv/services/accessibility'
 import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AccountAndCart } from '../header/MarketCart'

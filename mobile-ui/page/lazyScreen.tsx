@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'

@@ -1,5 +1,5 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
-import { Logger } from '@pelto/services/logging/datadogLogger'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { Logger } from '@qv/services/logging/datadogLogger'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { CloseXIcon } from '../artwork/headerIcons'

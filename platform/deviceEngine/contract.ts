@@ -33,8 +33,13 @@ export type DeviceEngine = {
   setAuthToken(token: string): void
   /** Attaches the app's data about a run to the run that began at the time stamp. */
   pushRelatedData(timestamp: number, data: { relatedData: unknown }): void
+  /** For an engine that does not know the service where devices keep their logs */
+  sendLogsWith?(service: LogService): void
   readonly events: EngineEventSource
 }
+
+/** Takes what devices have stored, in the name of the token's owner. Any other failure rejects. */
+export type LogService = (logs: object, token: string) => Promise<'taken' | 'token refused'>
 
 export type ScanNames = readonly string[]
 

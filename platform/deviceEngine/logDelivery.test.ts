@@ -1,8 +1,23 @@
-import { playServer } from '@pelto/testing/playServer'
+import type { LogService } from './contract'
 import { deviceEngine } from './simulator'
 import '.'
 
-type Log = { eventName: number; payload: { startTime: number }; relatedData?: unknown }
+type Sent = {
+  token: string
+  serialNumber: string
+  logs: { payload: { startTime: number }; relatedData?: unknown }[]
+}
+
+/** Plays the service, and gives what it was asked to take. */
+function playService(answer: (asked: Sent) => ReturnType<LogService>) {
+  const sent: Sent[] = []
+  deviceEngine.sendLogsWith?.((logs, token) => {
+    const asked = { ...(logs as Sent), token }
+    sent.push(asked)
+    return answer(asked)
+  })
+  return sent
+}
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -28,9 +43,13 @@ async function runSession(device: Awaited<ReturnType<typeof connected>>) {
 }
 
 test('runs wait on their device for a token, the network and the service, and go once each', async () => {
-  const answers = [{ status: 503 }, {}, {}]
-  const sent = playServer(() => answers.shift() ?? {})
-  const logs = () => sent.map(it => (it.body as { logs: Log[] }).logs)
+  const failures = [new Error('503')]
+  const sent = playService(async () => {
+    const failure = failures.shift()
+    if (failure) throw failure
+    return 'taken'
+  })
+  const logs = () => sent.map(it => it.logs)
   const device = await connected('QVBodrix')
 
   const times = [await runSession(device), await runSession(device)]
@@ -44,9 +63,7 @@ test('runs wait on their device for a token, the network and the service, and go
 
   bench.network(true)
   await pass(100)
-  expect(sent).toMatchObject([
-    { headers: { authorization: 'Bearer token-1' }, body: { serialNumber: 'BK260002' } },
-  ])
+  expect(sent).toMatchObject([{ token: 'token-1', serialNumber: 'BK260002' }])
   await pass(60_000)
   expect(logs().map(all => all.map(it => it.payload.startTime))).toEqual([times, times])
 
@@ -57,9 +74,10 @@ test('runs wait on their device for a token, the network and the service, and go
 })
 
 test('a refused token is asked for anew, and one device does not hold up another', async () => {
-  const sent = playServer(({ headers, body }) => {
-    if (headers.authorization !== 'Bearer fresh') return { status: 401 }
-    return { status: (body as { serialNumber: string }).serialNumber === 'BK260002' ? 403 : 204 }
+  const sent = playService(async ({ token, serialNumber }) => {
+    if (token !== 'fresh') return 'token refused'
+    if (serialNumber === 'BK260002') throw new Error('403')
+    return 'taken'
   })
   const asked = jest.fn()
   deviceEngine.events.addListener('onJWTInvalidated', asked)
@@ -71,7 +89,7 @@ test('a refused token is asked for anew, and one device does not hold up another
   expect(asked).toHaveBeenCalled()
   deviceEngine.setAuthToken('fresh')
   await pass(2000)
-  expect(sent.at(-1)?.headers).toMatchObject({ authorization: 'Bearer fresh' })
+  expect(sent.at(-1)?.token).toBe('fresh')
   const waiting = [refused, taken].map(it => it.state?.logs.filter(log => !log.sent).length)
   expect(waiting).toEqual([1, 0])
 })

@@ -1,7 +1,5 @@
-import { httpClient } from '@pelto/services/http/httpClient'
-import { settings } from '@pelto/services/settings'
-import { AxiosError } from 'axios'
 import { network } from '../network'
+import type { LogService } from './contract'
 import type { Device } from './device'
 import { type DeviceLog, waitingLogs } from './logs'
 
@@ -13,6 +11,9 @@ type Devices = {
   askForToken(): void
 }
 
+const noService: LogService = () =>
+  Promise.reject(new Error('The device engine has no service for its logs'))
+
 const beginMs = 1000
 const retryMs = 30_000
 
@@ -21,6 +22,7 @@ const retryMs = 30_000
  * service does not take stays on its device, and goes with a new token, with the network, or later.
  */
 export function createLogDelivery({ listWaiting, tellSent, askForToken }: Devices) {
+  let post = noService
   let token = ''
   let isBusy = false
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -39,20 +41,21 @@ export function createLogDelivery({ listWaiting, tellSent, askForToken }: Device
         relatedData,
       })),
     }
-    const headers = { authorization: `Bearer ${token}` }
-    await httpClient.post(settings.deviceLogsUrl, body, { headers })
-    await tellSent(device.id, logs)
+    const answer = await post(body, token)
+    if (answer === 'taken') await tellSent(device.id, logs)
+    return answer
   }
 
   async function deliver() {
     timer = undefined
     if (isBusy || !token || !network.online) return
     isBusy = true
-    const failures: unknown[] = []
-    for (const device of listWaiting()) await send(device).catch(error => failures.push(error))
+    const answers: string[] = []
+    for (const device of listWaiting())
+      answers.push(await send(device).catch(() => 'not taken' as const))
     isBusy = false
-    if (listWaiting().length) later(failures.length ? retryMs : beginMs)
-    if (failures.some(it => it instanceof AxiosError && it.response?.status === 401)) askForToken()
+    if (listWaiting().length) later(answers.every(it => it === 'taken') ? beginMs : retryMs)
+    if (answers.includes('token refused')) askForToken()
   }
 
   function later(ms: number) {
@@ -68,6 +71,9 @@ export function createLogDelivery({ listWaiting, tellSent, askForToken }: Device
       if (!timer && !isBusy) later(beginMs)
     },
     hurry,
+    sendWith(service: LogService) {
+      post = service
+    },
     setToken(next: string) {
       // The one that was refused is no reason to try again.
       if (next !== token) later(beginMs)

@@ -207,6 +207,7 @@ export const deviceEngine: DeviceEngine = {
     record('deviceEngine', 'setAuthToken')
     delivery.setToken(token)
   },
+  sendLogsWith: delivery.sendWith,
   pushRelatedData(timestamp, { relatedData }) {
     record('deviceEngine', 'pushRelatedData', timestamp, { relatedData })
     tell({ kind: 'relate', startTime: timestamp, relatedData })

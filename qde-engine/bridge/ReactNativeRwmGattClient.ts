@@ -1,6 +1,7 @@
 import { deviceEngine } from '@qv/platform/deviceEngine'
 import type { DeviceEngine, EngineCommand, ScanNames } from '@qv/platform/deviceEngine/contract'
 import { phone } from '@qv/platform/phone'
+import { sendDeviceLogs } from './sendDeviceLogs'
 
 export const QDEBuildType = { DEBUG: 'Debug', RELEASE: 'Release' } as const
 export type QDEBuildType = (typeof QDEBuildType)[keyof typeof QDEBuildType]
@@ -35,6 +36,7 @@ export class RNHpxGattClient {
 
   constructor(engine: DeviceEngine | undefined) {
     this.engine = engine ?? missingEngine
+    engine?.sendLogsWith?.(sendDeviceLogs)
   }
 
   get eventEmitter() {

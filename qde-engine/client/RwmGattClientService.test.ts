@@ -1,8 +1,8 @@
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { after, pass, playDevices } from '@pelto/testing/playDevices'
 import { emit } from '@qv/platform/deviceEngine/simulator'
 import { storage } from '@qv/platform/storage'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { after, pass, playDevices } from '@qv/testing/playDevices'
 import {
   CorvessaSessionState,
   DeviceType,

@@ -1,5 +1,5 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import {
   ReactNativeRwmGattClient as engine,
   getQDERegion,

@@ -1,5 +1,5 @@
-import { getAccountNumber } from '@pelto/services/signIn/accountNumber'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { getAccountNumber } from '@qv/services/signIn/accountNumber'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { logDeviceError } from './deviceLog'
 
 export const component = 'rwm-gatt-client'

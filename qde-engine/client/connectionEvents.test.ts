@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/services/logging/datadogLogger'
-import { forgetPerson } from '@pelto/services/signIn/session'
+import { Logger } from '@qv/services/logging/datadogLogger'
+import { forgetPerson } from '@qv/services/signIn/session'
 import './connectionEvents'
 
 jest.mock('@qv/platform/deviceEngine', () => ({ deviceEngine: undefined }))

@@ -1,8 +1,8 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
-import { forgetWithPerson } from '@pelto/services/signIn/session'
 import { deviceEngine } from '@qv/platform/deviceEngine'
 import type { DeviceReference } from '@qv/platform/deviceEngine/contract'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { useBluetoothStateStore } from '../stores/bluetoothStore'
 import {

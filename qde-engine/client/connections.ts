@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { DeviceSubType, DeviceType } from '../protocol/enumerations'
 import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'

@@ -1,6 +1,6 @@
-import { Logger } from '@pelto/services/logging/Logger'
 import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
+import { Logger } from '@qv/services/logging/Logger'
 import { validateDeviceSubType } from '../bridge/deviceNaming'
 import * as codes from '../protocol/codes'
 import {

@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/services/logging/Logger'
 import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
+import { Logger } from '@qv/services/logging/Logger'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { useFirmwareStateStore } from '../stores/firmwareStore'

@@ -1,5 +1,5 @@
-import { Logger } from '@pelto/services/logging/Logger'
 import type { EngineEvents, ScanNames } from '@qv/platform/deviceEngine/contract'
+import { Logger } from '@qv/services/logging/Logger'
 import {
   getDeviceName,
   getDeviceSubTypeForName,

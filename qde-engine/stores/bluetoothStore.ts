@@ -1,10 +1,10 @@
-import { Logger } from '@pelto/services/logging/Logger'
 import { appState } from '@qv/platform/appState'
 import { permissions } from '@qv/platform/permissions'
 import { bluetoothPermissions } from '@qv/platform/permissions/bluetoothPermissions'
 import type { PermissionState as PhonePermission } from '@qv/platform/permissions/contract'
 import type { Removable } from '@qv/platform/removable'
 import { systemSettings } from '@qv/platform/systemSettings'
+import { Logger } from '@qv/services/logging/Logger'
 import { create } from 'zustand'
 
 export const PermissionState = {

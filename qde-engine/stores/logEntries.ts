@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 
 /** Writes a store's whole content, one line for each device. */
 export function logEntries(store: string, entries: Map<string, object>) {

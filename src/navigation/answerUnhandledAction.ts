@@ -1,4 +1,4 @@
-import { tellNoSuchPage } from '@pelto/services/navigation/useOpenRoute'
+import { tellNoSuchPage } from '@qv/services/navigation/useOpenRoute'
 import {
   CommonActions,
   type NavigationAction,

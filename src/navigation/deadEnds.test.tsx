@@ -1,5 +1,5 @@
-import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { BackArrow } from '@qv/mobile-ui'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { NavigationContainer, useNavigationContainerRef, useRoute } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen } from '@testing-library/react'

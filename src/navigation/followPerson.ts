@@ -1,6 +1,6 @@
-import { createTurns } from '@pelto/services/createTurns'
-import { setEnableBiometricLogin } from '@pelto/services/globalVariables/globalStore'
 import { storage } from '@qv/platform/storage'
+import { createTurns } from '@qv/services/createTurns'
+import { setEnableBiometricLogin } from '@qv/services/globalVariables/globalStore'
 
 const key = 'last-signed-in-person'
 

@@ -1,12 +1,12 @@
 import { firstRoute } from '@pelto/screens/firstRun/splash/firstRoute'
-import type { ContentQuery } from '@pelto/services/content/contentQuery'
+import { identity } from '@qv/platform/identity'
+import type { ContentQuery } from '@qv/services/content/contentQuery'
 import {
   getEnableBiometricLogin,
   getFirstTimeMarketSelection,
   getFirstTimeOnBoardingScreen,
-} from '@pelto/services/globalVariables/globalStore'
-import { firstPage } from '@pelto/services/navigation/firstPage'
-import { identity } from '@qv/platform/identity'
+} from '@qv/services/globalVariables/globalStore'
+import { firstPage } from '@qv/services/navigation/firstPage'
 import { preloadScreens } from './screens'
 
 type FirstPage = Exclude<ReturnType<typeof firstRoute>, 'Maintenance' | 'link'>

@@ -1,10 +1,10 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { IconName } from '@qv/mobile-ui/icons/iconMap'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, View } from 'react-native'
 import { SplashGradient } from './SplashGradient'
 

@@ -1,5 +1,5 @@
-import type { Configurations } from '@pelto/services/configuration/configurationStore'
-import type { AuthStoreConfig } from '@pelto/services/signIn/authStore'
+import type { Configurations } from '@qv/services/configuration/configurationStore'
+import type { AuthStoreConfig } from '@qv/services/signIn/authStore'
 
 const scopes = [
   'profile',

@@ -1,7 +1,7 @@
-import { Logger } from '@pelto/services/logging/Logger'
-import { PushNotificationActions } from '@pelto/services/push/PushNotificationActions'
 import { phone } from '@qv/platform/phone'
 import { sound } from '@qv/platform/sound'
+import { Logger } from '@qv/services/logging/Logger'
+import { PushNotificationActions } from '@qv/services/push/PushNotificationActions'
 
 let sounding = false
 

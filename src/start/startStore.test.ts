@@ -1,10 +1,10 @@
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { clearConfigCache } from '@pelto/services/configuration/remoteConfiguration'
-import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { playServer } from '@pelto/testing/playServer'
 import { storage } from '@qv/platform/storage'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { clearConfigCache } from '@qv/services/configuration/remoteConfiguration'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { playServer } from '@qv/testing/playServer'
 import { useStartStore } from './startStore'
 
 // The test DOM has no typefaces.

@@ -1,18 +1,18 @@
 import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAccountSettingsStore'
-import { preloadContent } from '@pelto/services/content/loadContent'
+import { appState } from '@qv/platform/appState'
+import { deepLinks } from '@qv/platform/deepLinks'
+import type { Removable } from '@qv/platform/removable'
+import { preloadContent } from '@qv/services/content/loadContent'
 import {
   loadGlobalVariablesFromStorage,
   setBranchUrl,
   setSponsorId,
-} from '@pelto/services/globalVariables/globalStore'
-import { useLocalization } from '@pelto/services/localization/localization'
-import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
-import { Logger } from '@pelto/services/logging/Logger'
-import { firstPage } from '@pelto/services/navigation/firstPage'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { appState } from '@qv/platform/appState'
-import { deepLinks } from '@qv/platform/deepLinks'
-import type { Removable } from '@qv/platform/removable'
+} from '@qv/services/globalVariables/globalStore'
+import { useLocalization } from '@qv/services/localization/localization'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { Logger } from '@qv/services/logging/Logger'
+import { firstPage } from '@qv/services/navigation/firstPage'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useEffect, useRef, useState } from 'react'
 import { useStartStore } from './startStore'
 

@@ -1,20 +1,21 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { withoutTexts } from '@pelto/testing/withoutTexts'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { entriesIn } from '../../../sandbox/cms/content.ts'
 import { all_help_center_page } from '../../../sandbox/content/devices/all_help_center_page.ts'
 import { all_my_devices_page } from '../../../sandbox/content/devices/all_my_devices_page.ts'
 import { MyDevicesNavigator } from '../../navigation/MyDevicesNavigator'
-import { useDeviceStore } from '../deviceStore'
 
 let sandbox: TestSandbox
 afterEach(async () => {

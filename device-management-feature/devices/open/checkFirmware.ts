@@ -1,7 +1,7 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { logDeviceError } from '../../deviceLog'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
 import { refreshDeviceInfo } from '../../operations/deviceState'
-import type { Device } from '../Device'
 import { getLiveDevice } from '../state/useLiveDevice'
 import { needsFirmwareUpdate } from './needsFirmwareUpdate'
 

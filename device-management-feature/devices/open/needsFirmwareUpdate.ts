@@ -1,9 +1,9 @@
+import { DeviceType, OdmCode } from '@qv/qde-engine/protocol/enumerations'
+import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
 import {
   type Configurations,
   getConfigurations,
-} from '@pelto/services/configuration/configurationStore'
-import { DeviceType, OdmCode } from '@qv/qde-engine/protocol/enumerations'
-import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+} from '@qv/services/configuration/configurationStore'
 import { compareVersion } from '../compareVersion'
 
 type LiveDevice = Pick<BLEDevice, 'type' | 'odmCode' | 'orvantaDeviceFirmwareVersion'>

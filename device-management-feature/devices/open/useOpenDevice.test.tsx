@@ -1,20 +1,18 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
-import {
-  getConfigurations,
-  setConfigurations,
-} from '@pelto/services/configuration/configurationStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { useDeviceUpdateRouteStore } from '../../routeStores'
-import { useDeviceStore } from '../deviceStore'
 import { useOpenDevice } from './useOpenDevice'
 
 const phone = {

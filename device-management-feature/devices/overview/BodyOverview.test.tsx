@@ -1,12 +1,13 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
 import { useCorvessaLumbraRouteStore, useRunRoutineRouteStore } from '../../routeStores'

@@ -1,14 +1,15 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useRunTreatmentRouteStore } from '../../routeStores'
 import { useHeadUsageStore } from '../../scores/scoreStores'
 import { initTreatmentData } from '../../service/treatments'
-import { useDeviceStore } from '../deviceStore'
 import { DeviceOverviewScreen } from './DeviceOverviewScreen'
 
 const headUsage = '/connected-devices/api/v1/tcs-head-summary'

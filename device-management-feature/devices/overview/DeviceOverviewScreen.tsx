@@ -1,12 +1,13 @@
-import { withDefaults } from '@pelto/services/content/withDefaults'
 import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import { AchievementsWidget } from '@qv/achievements-feature/challenges/AchievementsWidget'
+import type { Device } from '@qv/device-records/devices/Device'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useMemo, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -20,7 +21,6 @@ import {
   useHeadUsageStore,
   useKexiScoreHistoryStore,
 } from '../../scores/scoreStores'
-import type { Device } from '../Device'
 import { getLiveDevice, useLiveDevice } from '../state/useLiveDevice'
 import { useStoredDevice } from '../useStoredDevice'
 import { BodyOverview } from './BodyOverview'

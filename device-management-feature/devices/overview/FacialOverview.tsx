@@ -1,3 +1,8 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
@@ -12,8 +17,6 @@ import { KexiScoreHistoryWidget } from '../../scores/history/KexiScoreHistoryWid
 import { TreatmentCardDisplayType } from '../../treatments/cards/TreatmentCard'
 import { TreatmentsHorizontalList } from '../../treatments/cards/TreatmentsHorizontalList'
 import { useRunTreatment } from '../../treatments/run/useRunTreatment'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../../treatments/treatmentStores'
-import type { Device } from '../Device'
 import { getLiveDevice, useIsAtWork } from '../state/useLiveDevice'
 import type { OverviewTexts } from './deviceOverviewPage'
 import { LibraryEntrance } from './LibraryEntrance'

@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { ImageBackground } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 

@@ -1,6 +1,6 @@
+import { isAccentHead } from '@qv/device-records/treatments/isAccentHead'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { validateHeadId } from '../../operations/heads'
-import { isAccentHead } from '../../treatments/isAccentHead'
 import type { OverviewTexts } from './deviceOverviewPage'
 
 type Texts = Pick<

@@ -1,8 +1,8 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { useEffect } from 'react'
 import { logDeviceError } from '../../deviceLog'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
-import type { Device } from '../Device'
 import { getLiveDevice } from '../state/useLiveDevice'
 
 const everyMs = 120_000

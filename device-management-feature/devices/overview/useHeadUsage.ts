@@ -1,10 +1,10 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import type { Device } from '@qv/device-records/devices/Device'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { logDeviceError } from '../../deviceLog'
 import { useHeadUsageStore } from '../../scores/scoreStores'
 import { getHeadUsage } from '../../service/scores'
-import type { Device } from '../Device'
 import { useIsAtWork, useLiveDevice } from '../state/useLiveDevice'
 import { hasWear } from './headStatus'
 

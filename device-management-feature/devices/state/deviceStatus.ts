@@ -1,6 +1,6 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { DeviceType, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
-import type { Device } from '../Device'
 import { lastConnectedText } from './lastConnectedText'
 
 export type DeviceState = {

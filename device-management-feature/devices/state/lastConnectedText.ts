@@ -1,4 +1,4 @@
-import { formatVisibleDate } from '@pelto/services/localization/formatDate'
+import { formatVisibleDate } from '@qv/services/localization/formatDate'
 
 type Texts = {
   /** With "$1" for the date */

@@ -1,10 +1,10 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
 import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-import type { Device } from '../Device'
 
 const connectionOf = (serialNumber: string) =>
   useConnectionsStateStore.getState().getDeviceConnection(serialNumber)

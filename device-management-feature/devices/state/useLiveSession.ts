@@ -1,9 +1,9 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import {
   type ActiveSessionState,
   useActiveSessionsStateStore,
 } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useVanticStateStore, type VanticData } from '@qv/qde-engine/stores/vanticStore'
-import type { Device } from '../Device'
 import { useLiveDevice } from './useLiveDevice'
 
 /** One field of what a body device tells of its session, such as `useLiveSession(device, 'sessionTimeElapsed')`. */

@@ -1,11 +1,11 @@
-import { accessibility } from '@pelto/services/accessibility'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { PlusIcon, SubtractIcon } from '@qv/mobile-ui/icons/markIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { Image } from 'expo-image'
 import { useEffect, useEffectEvent } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import type { DeviceColors } from '../../look/deviceColors'
 
 type Props = {
   deviceColors: DeviceColors

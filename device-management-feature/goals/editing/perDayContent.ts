@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import type { Content } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { Content } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 
 type DaysTexts = {
   usage_per_week_headline: string

@@ -1,13 +1,14 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import type { Device } from '@qv/device-records/devices/Device'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
-import type { Device } from '../../devices/Device'
 import { useCorvessaOnboardingRouteStore, useRunRoutineRouteStore } from '../../routeStores'
 import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import { useCorvessaGoalStore } from '../goalStores'

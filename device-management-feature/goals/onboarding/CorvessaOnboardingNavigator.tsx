@@ -1,8 +1,8 @@
+import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
+import type { Device } from '@qv/device-records/devices/Device'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import type { Device } from '../../devices/Device'
 import { ModalStack } from '../../navigation/ModalStack'
-import { hasDevice } from '../../navigation/useStackPerson'
 import { useCorvessaOnboardingRouteStore } from '../../routeStores'
 
 export type BodyOnboardingRoutes = { CORVESSA_ONBOARDING: { device: Device } }

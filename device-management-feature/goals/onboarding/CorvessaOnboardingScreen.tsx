@@ -1,7 +1,7 @@
-import { useContent } from '@pelto/services/content/useContent'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { useContent } from '@qv/services/content/useContent'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'

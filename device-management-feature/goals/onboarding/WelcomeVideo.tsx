@@ -1,14 +1,14 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { SHADING_DARKEN } from '@qv/device-records/palette/deviceColors'
 import { MultiplyIcon } from '@qv/mobile-ui/icons/markIcons'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { Video, type VideoProps } from '@qv/platform/video'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { SHADING_DARKEN } from '../../look/deviceColors'
-import { Layout } from '../../look/layout'
 
 type Props = Pick<VideoProps, 'address' | 'accessibilityLabel' | 'onFailure'> & {
   poster?: { uri: string }

@@ -1,8 +1,8 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useEffect } from 'react'
-import type { Device } from '../../devices/Device'
 import { ModalStack } from '../../navigation/ModalStack'
 import { useCorvessaSetGoalsRouteStore } from '../../routeStores'
 

@@ -1,4 +1,4 @@
-import { CorvessaRoutineType } from '../../routines/CorvessaRoutineType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
 import { concerns } from '../concerns'
 import { getRecommendedRoutineTypesFromConcerns } from '../routineTypesOfGoal'
 import { isEmptyGoalSet, isEqualBenefits, type WeeklyGoal } from '../WeeklyGoal'

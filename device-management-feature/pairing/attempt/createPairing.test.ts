@@ -1,12 +1,12 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { after, pass, playDevices } from '@pelto/testing/playDevices'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
-import type { Device } from '../../devices/Device'
-import { useDeviceStore } from '../../devices/deviceStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { after, pass, playDevices } from '@qv/testing/playDevices'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import { pictureUrl } from '../../partContent'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import type { PairingPhase } from './createPairing'
 
 /** How the texts and pictures of each phase begin. */

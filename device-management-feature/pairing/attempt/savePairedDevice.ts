@@ -1,8 +1,8 @@
 import { AwardInputType } from '@qv/achievements-feature/records/AwardInputType'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
-import type { Device } from '../../devices/Device'
-import { useDeviceStore } from '../../devices/deviceStore'
 import { removeSavedDevice } from '../../devices/removeSavedDevice'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import {

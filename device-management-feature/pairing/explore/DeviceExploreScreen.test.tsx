@@ -1,12 +1,13 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import type { Device } from '@qv/device-records/devices/Device'
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Device } from '../../devices/Device'
 import { useDeviceManagementRouteStore } from '../../routeStores'
-import { defaultTreatment } from '../../treatments/defaultTreatments'
 import { PairingNavigator } from '../PairingNavigator'
 
 let sandbox: TestSandbox

@@ -1,10 +1,10 @@
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { CustomAlert } from '../../alerts/CustomAlert'
 import type { LandingTexts } from './pairingLandingPage'
 
 type Props = {

@@ -1,6 +1,6 @@
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { currentSession } from '@pelto/services/signIn/session'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
 import { logDeviceError } from '../../deviceLog'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 

@@ -1,9 +1,10 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import '@qv/platform/deviceEngine'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'

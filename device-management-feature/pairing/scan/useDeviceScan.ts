@@ -1,7 +1,7 @@
-import { inTime } from '@pelto/services/inTime'
 import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
 import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
+import { inTime } from '@qv/services/inTime'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'

@@ -1,15 +1,15 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import { initContentStackData } from '@qv/device-records/referenceData/initContentStackData'
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
+import { useMyRoutineStore } from '@qv/device-records/routines/routineStores'
 import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, within } from '@testing-library/react'
-import { initContentStackData } from '../../referenceData/initContentStackData'
-import { CorvessaRoutineSourceType, type Routine } from '../Routine'
-import { useMyRoutineStore } from '../routineStores'
 import { CorvessaRoutinesHorizontalList } from './CorvessaRoutinesHorizontalList'
 
 const { preDefined, custom, kexiScore } = CorvessaRoutineSourceType

@@ -1,7 +1,7 @@
+import type { Routine } from '@qv/device-records/routines/Routine'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import type { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { Layout } from '../../look/layout'
-import type { Routine } from '../Routine'
 import { CorvessaRoutineCard } from './CorvessaRoutineCard'
 import { RoutineCardAccessory } from './RoutineCardAccessory'
 

@@ -1,14 +1,14 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
+import { useMyRoutineStore } from '@qv/device-records/routines/routineStores'
+import { EditSolidIcon, HeartFilledIcon, HeartIcon } from '@qv/mobile-ui/icons/treatmentIcons'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { type DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { getDeviceColors } from '../../look/deviceColors'
-import { Layout } from '../../look/layout'
-import { EditSolidIcon, HeartFilledIcon, HeartIcon } from '../../look/treatmentIcons'
-import { CorvessaRoutineSourceType, type Routine } from '../Routine'
-import { useMyRoutineStore } from '../routineStores'
 
 type Props = { deviceSubType: DeviceSubType; routine: Routine; onPress: () => void }
 

@@ -1,9 +1,9 @@
+import { CorvessaAreaCategoryType, type Routine } from '@qv/device-records/routines/Routine'
+import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import { CorvessaAreaCategoryType, type Routine } from '../Routine'
 import { getCorvessaArea } from '../routineFacts'
-import { useOrvantaCorvessaRoutineStore } from '../routineStores'
 
 const regions = Object.values(CorvessaAreaCategoryType)
 

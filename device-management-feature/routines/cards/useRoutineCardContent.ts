@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { useContent } from '@pelto/services/content/useContent'
-import { pictureUrl } from '../../partContent'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { useContent } from '@qv/services/content/useContent'
 
 type Collections = {
   assets: { play_icon_pngConnection: Picture }

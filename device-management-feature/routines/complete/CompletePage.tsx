@@ -1,13 +1,13 @@
-import type { Content } from '@pelto/services/content/useContent'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
+import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useBackKey } from '../../navigation/useBackKey'
-import { PageFoot } from '../../page/PageFoot'
 
 type Props<Collections> = {
   /** The page's test identifier */

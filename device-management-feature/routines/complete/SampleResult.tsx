@@ -1,9 +1,9 @@
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { ImageBackground } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 

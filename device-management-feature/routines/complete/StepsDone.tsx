@@ -1,10 +1,10 @@
-import type { SessionLog } from '@qv/achievements-feature/records/RoutineLog'
+import { CorvessaRoutineAreaCard } from '@qv/device-records/routines/RoutineAreaCard'
+import type { SessionLog } from '@qv/device-records/routines/RoutineLog'
+import { ChecklistIcon } from '@qv/mobile-ui/icons/runIcons'
+import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChecklistIcon } from '../../look/runIcons'
-import { DataHeader } from '../../widgets/DataHeader'
-import { CorvessaRoutineAreaCard } from '../details/RoutineAreaCard'
 
 /** Every step of a routine, with how long it took; 0:00 for what was left out */
 export function StepsDone({ title, sessions }: { title: string; sessions: SessionLog[] }) {

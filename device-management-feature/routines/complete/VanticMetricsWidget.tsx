@@ -1,14 +1,14 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import { InsightsIcon } from '@qv/mobile-ui/icons/runIcons'
+import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { InsightsIcon } from '../../look/runIcons'
 import { EMPTY_VANTIC_METRICS_DATA, type VanticMetricsData } from '../../results/resultRoutes'
-import { DataHeader } from '../../widgets/DataHeader'
 
 type Collections = {
   result: {

@@ -1,19 +1,23 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { endSession } from '@pelto/services/signIn/session'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import type { Device } from '@qv/device-records/devices/Device'
+import { initContentStackData } from '@qv/device-records/referenceData/initContentStackData'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { endSession } from '@qv/services/signIn/session'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Device } from '../../devices/Device'
-import { initContentStackData } from '../../referenceData/initContentStackData'
 import { initRoutineData } from '../../service/routines'
 import { CustomizeRoutineNavigator } from '../editing/CustomizeRoutineNavigator'
-import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from '../routineStores'
 import { CorvessaRoutineDetailsScreen } from './CorvessaRoutineDetailsScreen'
 
 const service = '/connected-devices/api/v1/routines'

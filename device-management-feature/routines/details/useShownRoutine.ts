@@ -1,10 +1,10 @@
-import { useState } from 'react'
-import type { Routine } from '../Routine'
+import type { Routine } from '@qv/device-records/routines/Routine'
 import {
   useCorvessaCustomRoutineJustCreatedStore,
   useMyRoutineStore,
   useOrvantaCorvessaRoutineStore,
-} from '../routineStores'
+} from '@qv/device-records/routines/routineStores'
+import { useState } from 'react'
 
 /**
  * A routine as it is by now, and once the person has made one of their own out of it, that one. One

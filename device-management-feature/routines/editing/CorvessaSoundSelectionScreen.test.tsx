@@ -1,11 +1,12 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { initContentStackData } from '@qv/device-records/referenceData/initContentStackData'
 import { sound } from '@qv/platform/sound'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { initContentStackData } from '../../referenceData/initContentStackData'
 import { CorvessaSoundSelectionScreen } from './CorvessaSoundSelectionScreen'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 

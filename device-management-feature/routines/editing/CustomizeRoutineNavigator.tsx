@@ -1,6 +1,6 @@
+import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import { ModalStack } from '../../navigation/ModalStack'
-import { hasDevice } from '../../navigation/useStackPerson'
 import { routineScreens } from '../routineScreens'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 

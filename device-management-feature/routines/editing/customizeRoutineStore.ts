@@ -1,4 +1,4 @@
-import { forgetWithPerson } from '@pelto/services/signIn/session'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { create } from 'zustand'
 
 type Sound = { id?: string; title?: string }

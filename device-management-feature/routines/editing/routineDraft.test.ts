@@ -1,4 +1,4 @@
-import type { Routine } from '../Routine'
+import type { Routine } from '@qv/device-records/routines/Routine'
 import { canSave, changeMinutes, draftOf, routineOf, withName } from './routineDraft'
 
 const [preDefined, custom, kexiScore] = [0, 1, 2] as const

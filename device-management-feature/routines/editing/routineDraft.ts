@@ -1,5 +1,9 @@
+import {
+  CorvessaRoutineSourceType,
+  type Routine,
+  type RoutineStep,
+} from '@qv/device-records/routines/Routine'
 import { randomUuid } from '@qv/platform/random'
-import { CorvessaRoutineSourceType, type Routine, type RoutineStep } from '../Routine'
 
 export type DraftStep = {
   /** Stays with the step when it changes its place */

@@ -1,9 +1,9 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import type { CorvessaSound } from '@qv/device-records/routines/referenceRecords'
+import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
 import { sound as phoneSound } from '@qv/platform/sound'
+import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
-import type { CorvessaSound } from '../referenceRecords'
-import { useOrvantaCorvessaRoutineStore } from '../routineStores'
 import { createSoundPreview, type PreviewState } from './soundPreview'
 
 /** The sounds of which a routine takes one, and what is heard of them. The first one is silence. */

@@ -1,10 +1,10 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import {
   EMPTY_VANTIC_DATA,
   SerumMeterState,
   useVanticStateStore,
 } from '@qv/qde-engine/stores/vanticStore'
-import type { Device } from '../../devices/Device'
 import { useLiveDevice } from '../../devices/state/useLiveDevice'
 import { useLiveSession } from '../../devices/state/useLiveSession'
 import { useDeviceColors } from '../../look/useDeviceColors'

@@ -1,12 +1,16 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { SerumMeterState, type VanticData } from '@qv/qde-engine/stores/vanticStore'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import type { ReactNode } from 'react'
 import {
   Pressable,
@@ -18,10 +22,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { CustomAlert } from '../../alerts/CustomAlert'
-import { usePanels } from '../../alerts/usePanels'
-import type { DeviceColors } from '../../look/deviceColors'
-import { Layout } from '../../look/layout'
 import { AccelerationGraph } from './AccelerationGraph'
 import { MicroCurrentGraph } from './MicroCurrentGraph'
 import { SerumMeter } from './SerumMeter'

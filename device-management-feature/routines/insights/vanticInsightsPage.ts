@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
 import { SerumMeterState } from '@qv/qde-engine/stores/vanticStore'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
 
 /** Each has a heading and an explanation. */
 const elements = [

@@ -1,13 +1,16 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { Layout } from '@qv/mobile-ui/page/layout'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Device } from '../../devices/Device'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
-import { Layout } from '../../look/layout'
 import { openGoalSetting } from '../openRoutineStacks'
 import type { RoutineRoutes } from '../routineRoutes'
-import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from '../routineStores'
 import { recommendedRoutines, trendingRoutines } from './libraryLists'
 import { RoutineSection } from './RoutineSection'
 import type { LibraryTexts } from './routineLibraryPage'

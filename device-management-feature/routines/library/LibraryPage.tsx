@@ -1,14 +1,14 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import { useRoutineReference } from '@qv/device-records/routines/useRoutineReference'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { type ReactNode, useMemo } from 'react'
-import type { Device } from '../../devices/Device'
 import { useStoredDevice } from '../../devices/useStoredDevice'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import type { RoutineRoutes } from '../routineRoutes'
-import { useRoutineReference } from '../useRoutineReference'
 import {
   FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT,
   type LibraryTexts,

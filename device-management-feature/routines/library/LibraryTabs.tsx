@@ -1,4 +1,4 @@
-import { PageTabs, type PageTabsProps } from '../../widgets/PageTabs'
+import { PageTabs, type PageTabsProps } from '@qv/mobile-ui/page/PageTabs'
 
 export type LibraryTab = 'discover' | 'myRoutines'
 

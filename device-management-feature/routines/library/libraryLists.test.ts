@@ -1,6 +1,6 @@
-import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import { KEXI_SCORE_ROUTINE_ID, type Routine } from '@qv/device-records/routines/Routine'
 import { DefaultGoalSet, EmptyConcernSet, EmptyGoalSet } from '../../goals/WeeklyGoal'
-import { KEXI_SCORE_ROUTINE_ID, type Routine } from '../Routine'
 import { recommendedRoutines, trendingRoutines } from './libraryLists'
 
 const aRoutine = (id: string, type: Routine['type'], name = 'of the maker'): Routine => ({

@@ -1,7 +1,7 @@
+import type { Routine } from '@qv/device-records/routines/Routine'
 import { getRecommendedRoutines } from '../../goals/recommendedRoutines'
 import { type GoalRoutineTexts, routineForGoal } from '../../goals/routineForGoal'
 import type { WeeklyGoal } from '../../goals/WeeklyGoal'
-import type { Routine } from '../Routine'
 
 /** The one made for the person's goal. Without such a goal, some that would suit them. */
 export function recommendedRoutines(

@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { pictureUrl } from '../../partContent'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 type Kind = 'restore' | 'revitalize' | 'recover'
 

@@ -1,7 +1,10 @@
-import type { Device } from '../../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 import { useLoadLibrary } from '../../page/useLoadLibrary'
 import { getMyRoutines, initRoutineData } from '../../service/routines'
-import { useMyRoutineStore, useOrvantaCorvessaRoutineStore } from '../routineStores'
 import type { LibraryTexts } from './routineLibraryPage'
 
 const mine = useMyRoutineStore.getState

@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { SessionStatus } from './followSession'
 

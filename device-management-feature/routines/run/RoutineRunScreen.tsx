@@ -1,5 +1,4 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useContent } from '@pelto/services/content/useContent'
+import { useRoutineReference } from '@qv/device-records/routines/useRoutineReference'
 import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
@@ -7,6 +6,8 @@ import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { keepAwake } from '@qv/platform/keepAwake'
+import { accessibility } from '@qv/services/accessibility'
+import { useContent } from '@qv/services/content/useContent'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react'
@@ -21,7 +22,6 @@ import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
-import { useRoutineReference } from '../useRoutineReference'
 import {
   FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN,
   manualRoutineRunContent,

@@ -1,5 +1,5 @@
+import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import { ModalStack } from '../../navigation/ModalStack'
-import { hasDevice } from '../../navigation/useStackPerson'
 import { useRunRoutineRouteStore } from '../../routeStores'
 import { runRoutineScreens } from './runRoutineScreens'
 

@@ -1,4 +1,4 @@
-import { getConfigurations } from '@pelto/services/configuration/configurationStore'
+import { getConfigurations } from '@qv/services/configuration/configurationStore'
 
 /** Whether the live insights are offered here. */
 export const hasInsights = () => Boolean(getConfigurations().PELTO_ENABLE_VANTIC_INSIGHTS)

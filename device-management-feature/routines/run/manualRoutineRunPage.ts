@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import { pictureUrl } from '../../partContent'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { type NamedEntry, namedFields, withAddresses } from './namedFields'
 
 const texts = {

@@ -1,4 +1,4 @@
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 
 /** The app's names for the fields of a content type, for one with very many of them */
 type Names = Readonly<Record<string, string>>

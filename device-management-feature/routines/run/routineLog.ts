@@ -1,9 +1,9 @@
-import type { RoutineLog, SessionLog } from '@qv/achievements-feature/records/RoutineLog'
 import { createCorvessaSessionLogFromBLESessionLog } from '@qv/achievements-feature/records/routineLogData'
+import type { Routine, RoutineStep } from '@qv/device-records/routines/Routine'
+import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
 import type { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
 import type { VanticData } from '@qv/qde-engine/stores/vanticStore'
 import { EMPTY_VANTIC_METRICS_DATA, type VanticMetricsData } from '../../results/resultRoutes'
-import type { Routine, RoutineStep } from '../Routine'
 
 const sum = (numbers: number[]) => numbers.reduce((total, it) => total + it, 0)
 

@@ -1,11 +1,11 @@
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import type { RoutineStep } from '@qv/device-records/routines/Routine'
 import type { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
 import { CorvessaSessionState, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
 import { createStore } from 'zustand/vanilla'
 import { EMPTY_VANTIC_METRICS_DATA } from '../../results/resultRoutes'
 import { createOnTop } from '../../run/onTop'
-import { CorvessaRoutineType } from '../CorvessaRoutineType'
-import type { RoutineStep } from '../Routine'
 import {
   addMetrics,
   createRoutineLog,

@@ -1,11 +1,11 @@
 import type { Award } from '@qv/achievements-feature/records/Award'
-import type { RoutineLog } from '@qv/achievements-feature/records/RoutineLog'
+import type { Routine, RoutineStep } from '@qv/device-records/routines/Routine'
+import type { RoutineLog } from '@qv/device-records/routines/RoutineLog'
 import type { WakeStatus } from '@qv/qde-engine/protocol/enumerations'
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
 import type { VanticData } from '@qv/qde-engine/stores/vanticStore'
 import type { VanticMetricsData } from '../../results/resultRoutes'
 import type { OnTop } from '../../run/onTop'
-import type { Routine, RoutineStep } from '../Routine'
 import type { ManualRoutineRunState, RoutineRunState, TimedAlertType } from './runStates'
 
 /** What the engine knows of the device */

@@ -1,5 +1,5 @@
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import type { DeviceColors } from '../../look/deviceColors'
 import { RoutineRunState as Guided, ManualRoutineRunState as Manual } from './runStates'
 
 /** What the page shows of a run */

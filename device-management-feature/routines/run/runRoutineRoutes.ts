@@ -1,7 +1,7 @@
-import type { Device } from '../../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { Routine } from '@qv/device-records/routines/Routine'
 import type { EarnedAwardParams, RoutineCompleteParams } from '../../results/resultRoutes'
 import type { ScoreRoutes } from '../../scores/scoreScreens'
-import type { Routine } from '../Routine'
 
 /** From the start of a routine to what it was worth */
 export type RunRoutineRoutes = {

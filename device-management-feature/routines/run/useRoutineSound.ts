@@ -1,8 +1,8 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import type { Routine } from '@qv/device-records/routines/Routine'
 import { type SoundPlayer, sound } from '@qv/platform/sound'
+import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
-import type { Routine } from '../Routine'
 import { getCorvessaSound } from '../routineFacts'
 
 /** The sound of a routine, which plays for as long as the screen is in front and `isWanted`. */

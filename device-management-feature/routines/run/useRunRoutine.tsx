@@ -1,16 +1,16 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import type { Routine } from '@qv/device-records/routines/Routine'
+import { runQuestions } from '@qv/mobile-ui/alerts/lastingPanels'
+import { isAtWork } from '@qv/mobile-ui/alerts/usePanels'
 import { DeviceSubType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useNavigation } from '@react-navigation/native'
 import { CorvessaLumbraRoutineAlert } from '../../alerts/CorvessaLumbraRoutineAlert'
-import { runQuestions } from '../../alerts/lastingPanels'
-import { isAtWork } from '../../alerts/usePanels'
 import { withDemoMode } from '../../alerts/withDemoMode'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../../deviceLog'
-import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { useRunRoutineRouteStore } from '../../routeStores'
-import type { Routine } from '../Routine'
 
 /** The person starts each step of a routine on such a device. */
 export const isLedByHand = (device: Device) =>

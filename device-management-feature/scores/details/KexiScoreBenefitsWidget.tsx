@@ -1,11 +1,11 @@
 import { gql } from '@apollo/client'
-import { accessibility } from '@pelto/services/accessibility'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, View } from 'react-native'
-import { partQuery, usePartContent } from '../../partContent'
 
 const SCORE_BENEFITS = partQuery<{ title: string; message: string; benefits: string[] }>(gql`
   query fetchAllKexiScoreBenefitsWidgetComponents($locale: String!) {

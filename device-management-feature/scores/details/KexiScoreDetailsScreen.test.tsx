@@ -1,11 +1,12 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useDeviceStore } from '../../devices/deviceStore'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { getCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import { KexiScoreInfoScreen } from '../info/KexiScoreInfoScreen'

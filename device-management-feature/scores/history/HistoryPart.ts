@@ -1,5 +1,5 @@
-import type { Device } from '../../devices/Device'
-import type { DeviceColors } from '../../look/deviceColors'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import type { KexiScoreHistory } from '../scoreStores'
 import type { ScoreHistoryContent } from './scoreHistoryContent'
 

@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { pictureSource } from '@pelto/services/content/picture'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import { pictureSource } from '@qv/services/content/picture'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'

@@ -1,7 +1,7 @@
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 

@@ -1,6 +1,6 @@
-import { daysFrom, localDay } from '@pelto/services/localDay'
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
+import { daysFrom, localDay } from '@qv/services/localDay'
 import dayjs from 'dayjs'
-import { fillIn } from '../../formats/fillIn'
 import type { KexiScoreHistory } from '../scoreStores'
 import type { ScoreHistoryContent } from './scoreHistoryContent'
 

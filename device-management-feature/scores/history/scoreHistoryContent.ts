@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import type { Entry } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { partQuery, pictureUrl } from '../../partContent'
+import { partQuery, pictureUrl } from '@qv/device-records/partContent'
+import type { Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 type Fields = {
   graph_title: string

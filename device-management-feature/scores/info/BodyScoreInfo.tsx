@@ -1,12 +1,12 @@
-import { accessibility } from '@pelto/services/accessibility'
+import type { Device } from '@qv/device-records/devices/Device'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { Device } from '../../devices/Device'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import {
   CorvessaGoalsSummaryDisplayType,

@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { pictureUrl } from '../../partContent'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { type LogoPictures, logoFields } from '../KexiScoreLogo'
 
 type Collections = {

@@ -1,13 +1,13 @@
 import { gql } from '@apollo/client'
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
+import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import type { DeviceColors } from '../../look/deviceColors'
-import { partQuery, pictureUrl, usePartContent } from '../../partContent'
 import { CircularProgress } from '../../widgets/CircularProgress'
 
 const SCORE_LOGO = partQuery<{ kexi_score_logoConnection: Picture }>(gql`

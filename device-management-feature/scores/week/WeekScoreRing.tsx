@@ -1,4 +1,4 @@
-import type { DeviceColors } from '../../look/deviceColors'
+import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { CorvessaKexiScoreProgress } from './CorvessaKexiScoreProgress'
 import { roundedScore, type WeekScore } from './weekScore'
 import type { WeekScoreTexts } from './weekScoreTexts'

@@ -1,5 +1,5 @@
+import type { Device } from '@qv/device-records/devices/Device'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import type { Device } from '../../devices/Device'
 import { openGoalSetting } from '../../routines/openRoutineStacks'
 import { KexiScoreInfoType } from '../KexiScoreInfoType'
 import type { ScoreRoutes } from '../scoreScreens'

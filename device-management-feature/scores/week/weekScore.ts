@@ -1,4 +1,4 @@
-import { daysFrom, localDay } from '@pelto/services/localDay'
+import { daysFrom, localDay } from '@qv/services/localDay'
 import { isEmptyGoalSet, type WeeklyGoal } from '../../goals/WeeklyGoal'
 import type { CorvessaKexiScoreData } from '../scoreStores'
 

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import type { Entry } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import { partQuery, pictureUrl } from '../../partContent'
+import { partQuery, pictureUrl } from '@qv/device-records/partContent'
+import type { Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
+import { withDefaults } from '@qv/services/content/withDefaults'
 
 const texts = [
   'no_goal_score_text',

@@ -1,5 +1,5 @@
+import { TreatmentSourceType } from '@qv/device-records/treatments/GlisaneTreatment'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { TreatmentSourceType } from '../GlisaneTreatment'
 import { treatmentControls } from './treatmentControls'
 
 const device = {

@@ -1,5 +1,8 @@
-import type { Device } from '../../devices/Device'
-import { type GlisaneTreatment, TreatmentSourceType } from '../GlisaneTreatment'
+import type { Device } from '@qv/device-records/devices/Device'
+import {
+  type GlisaneTreatment,
+  TreatmentSourceType,
+} from '@qv/device-records/treatments/GlisaneTreatment'
 import type { HoldingSlot } from '../savedToDevices'
 
 export type Occasion = {

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
-import { pictureUrl } from '../../partContent'
-import { durationDefaults } from '../cards/useCardWords'
+import { pictureUrl } from '@qv/device-records/partContent'
+import { durationDefaults } from '@qv/device-records/treatments/useCardWords'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 type Collections = {
   result: {

@@ -1,7 +1,7 @@
+import { sameId } from '@qv/device-records/sameId'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { useState } from 'react'
-import { sameId } from '../../sameId'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
-import { useMyTreatmentStore } from '../treatmentStores'
 
 /**
  * A treatment as the person has it by now. One that has left their list, such as a former favourite,

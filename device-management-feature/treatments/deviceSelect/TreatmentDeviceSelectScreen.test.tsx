@@ -1,21 +1,22 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import type { Device } from '../../devices/Device'
-import { useDeviceStore } from '../../devices/deviceStore'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
 import { useUpdateDeviceTreatmentsRouteStore } from '../../routeStores'
-import { defaultTreatment } from '../defaultTreatments'
 import { TreatmentDeviceSelectScreen } from './TreatmentDeviceSelectScreen'
 import { TreatmentDeviceSelectAction } from './treatmentDeviceSelect'
 

@@ -1,4 +1,4 @@
-import type { GlisaneTreatment } from '../GlisaneTreatment'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 
 /** What choosing a device does with the treatment */
 export const TreatmentDeviceSelectAction = { treatmentRun: 0, treatmentSave: 1 } as const

@@ -1,23 +1,23 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { initContentStackData } from '@qv/device-records/referenceData/initContentStackData'
+import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useDeviceStore } from '../../devices/deviceStore'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
-import { initContentStackData } from '../../referenceData/initContentStackData'
 import { initTreatmentData } from '../../service/treatments'
 import { openTreatmentEditor } from '../openTreatmentStacks'
-import { useMyTreatmentStore } from '../treatmentStores'
 import { CreateEditTreatmentNavigator } from './CreateEditTreatmentNavigator'
 
 let sandbox: TestSandbox

@@ -1,14 +1,14 @@
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import type { TreatmentHeadSet } from '@qv/device-records/treatments/referenceRecords'
+import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
-import { CustomAlert } from '../../alerts/CustomAlert'
-import { usePanels } from '../../alerts/usePanels'
 import { RadioRow } from '../../widgets/RadioRow'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
-import type { TreatmentHeadSet } from '../referenceRecords'
 import { isAccentHeadSet, isForAccentHeadAlone } from '../treatmentFacts'
-import { useOrvantaTreatmentStore } from '../treatmentStores'
 import {
   changeTreatment,
   determineCleansingHeadSet,

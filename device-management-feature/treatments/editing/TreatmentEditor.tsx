@@ -1,28 +1,31 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
-import { Distractor } from '@qv/achievements-feature/views/Distractor'
+import type { Device } from '@qv/device-records/devices/Device'
+import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import {
+  useEditTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
+import { durationWords } from '@qv/device-records/treatments/useCardWords'
+import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { AddIcon } from '@qv/mobile-ui/icons/markIcons'
+import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import type { Device } from '../../devices/Device'
-import { getDeviceColors } from '../../look/deviceColors'
-import { PageFoot } from '../../page/PageFoot'
 import { NameField } from '../../widgets/NameField'
 import { PictureCarousel } from '../../widgets/PictureCarousel'
 import { TreatmentZoneCard } from '../cards/TreatmentZoneCard'
-import { durationWords } from '../cards/useCardWords'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 import {
   getTreatmentDuration,
   getTreatmentFaceDuration,
   getTreatmentShortSummary,
 } from '../treatmentFacts'
-import { useEditTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
 import { changeTreatment } from './editedTreatment'
 import type { EditingRoutes } from './editingRoutes'
 import { HeadChoice } from './HeadChoice'

@@ -1,8 +1,15 @@
+import {
+  type GlisaneTreatment,
+  TreatmentSourceType,
+  type TreatmentZone,
+} from '@qv/device-records/treatments/GlisaneTreatment'
+import type { TreatmentHeadSet } from '@qv/device-records/treatments/referenceRecords'
+import {
+  useEditTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { randomUuid } from '@qv/platform/random'
-import { type GlisaneTreatment, TreatmentSourceType, type TreatmentZone } from '../GlisaneTreatment'
-import type { TreatmentHeadSet } from '../referenceRecords'
 import { isForAccentHeadAlone } from '../treatmentFacts'
-import { useEditTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
 
 const reference = () => useOrvantaTreatmentStore.getState()
 

@@ -1,5 +1,5 @@
-import { defaultTreatment } from '../defaultTreatments'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { sortTreatments, type TreatmentSortOrder } from './treatmentSorting'
 
 const treatment = (name: string, createdAt: GlisaneTreatment['createdAt']) => ({

@@ -1,4 +1,4 @@
-import type { GlisaneTreatment } from '../GlisaneTreatment'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 
 export const TreatmentSortOrder = {
   none: 'none',

@@ -1,12 +1,15 @@
-import type { Device } from '../../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import { isAccentHead } from '@qv/device-records/treatments/isAccentHead'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { useLiveDevice } from '../../devices/state/useLiveDevice'
 import {
   getDeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
-import { isAccentHead } from '../isAccentHead'
 import { getTreatmentForDeviceTreatmentSlot } from '../treatmentFacts'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
 
 /** What a facial device holds, as far as the phone knows it. */
 export function useDeviceTreatments(device: Device) {

@@ -1,7 +1,10 @@
-import type { Device } from '../../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { useLoadLibrary } from '../../page/useLoadLibrary'
 import { getMyTreatments, initTreatmentData } from '../../service/treatments'
-import { useMyTreatmentStore, useOrvantaTreatmentStore } from '../treatmentStores'
 import type { LibraryTexts } from './treatmentLibraryPage'
 
 const mine = useMyTreatmentStore.getState

@@ -1,8 +1,8 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import { fillIn, messageOf } from '@qv/mobile-ui/base/fillIn'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
-import type { Device } from '../../devices/Device'
 import { syncPresets } from '../../devices/syncPresets'
-import { fillIn, messageOf } from '../../formats/fillIn'
 import type { LibraryTexts } from './treatmentLibraryPage'
 
 /** Writes to the device what the phone keeps for it. */

@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { Pressable, StyleSheet, Text } from 'react-native'
 
 type Props = {

@@ -1,14 +1,14 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import { DraggableList } from '@qv/mobile-ui/draggableList/DraggableList'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
-import type { Device } from '../../devices/Device'
 import {
   getDeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
-import { DraggableList } from '../../widgets/DraggableList'
 import { SelectedDeviceHeader } from '../../widgets/SelectedDeviceHeader'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 import { DeviceTreatmentManagementCard } from './DeviceTreatmentManagementCard'
 import { type DevicePresetItem, maxPresets, slotNumberAt } from './devicePresets'
 

@@ -1,24 +1,28 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { pairDevice } from '@pelto/testing/pairDevice'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { hexToB, hexToG, hexToR } from '@qv/device-records/palette/color'
+import {
+  DEFAULT_ACCENT_TREATMENT_ID,
+  DEFAULT_TREATMENT_ID,
+} from '@qv/device-records/treatments/defaultTreatmentIds'
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { pairDevice } from '@qv/testing/pairDevice'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { useDeviceStore } from '../../devices/deviceStore'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
-import { hexToB, hexToG, hexToR } from '../../formats/color'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
-import { DEFAULT_ACCENT_TREATMENT_ID, DEFAULT_TREATMENT_ID } from '../defaultTreatmentIds'
-import { defaultTreatment } from '../defaultTreatments'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 import { openColorSelect, openPresets } from '../openTreatmentStacks'
-import { useMyTreatmentStore } from '../treatmentStores'
 import { UpdateDeviceTreatmentsNavigator } from './UpdateDeviceTreatmentsNavigator'
 
 type Simulated = Awaited<ReturnType<typeof pairDevice>>['simulated']

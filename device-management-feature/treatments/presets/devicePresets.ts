@@ -1,7 +1,7 @@
+import { hexToB, hexToG, hexToR } from '@qv/device-records/palette/color'
+import { treatmentColors } from '@qv/device-records/palette/deviceColors'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { type DeviceTreatmentSlot, getDeviceTreatmentSlot } from '../../devices/treatmentSlotStore'
-import { hexToB, hexToG, hexToR } from '../../formats/color'
-import { treatmentColors } from '../../look/deviceColors'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 import { getTreatmentForDeviceTreatmentSlot } from '../treatmentFacts'
 import type { PresetRoutes } from './presetRoutes'
 

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
+import { contentQuery } from '@qv/services/content/contentQuery'
 
 type Collections = {
   result: {

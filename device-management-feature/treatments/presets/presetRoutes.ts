@@ -1,7 +1,7 @@
-import type { Device } from '../../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import type { TreatmentDeviceSelectParams } from '../deviceSelect/treatmentDeviceSelect'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 
 /** The treatments that a facial device keeps, and what is put on it or taken off */
 export type PresetRoutes = {

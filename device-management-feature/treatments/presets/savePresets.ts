@@ -1,7 +1,7 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { AwardInputType } from '@qv/achievements-feature/records/AwardInputType'
-import type { Device } from '../../devices/Device'
-import { useDeviceStore } from '../../devices/deviceStore'
+import type { Device } from '@qv/device-records/devices/Device'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { syncPresets } from '../../devices/syncPresets'
 import {

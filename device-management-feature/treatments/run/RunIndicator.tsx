@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 

@@ -1,8 +1,8 @@
-import type { Device } from '../../devices/Device'
+import type { Device } from '@qv/device-records/devices/Device'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import type { EarnedAwardParams, TreatmentCompleteParams } from '../../results/resultRoutes'
 import type { KexiScoreInfoParams } from '../../scores/KexiScoreInfoType'
 import type { TreatmentDeviceSelectParams } from '../deviceSelect/treatmentDeviceSelect'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 
 /** From the choice of a treatment to what it was worth */
 export type RunTreatmentRoutes = {

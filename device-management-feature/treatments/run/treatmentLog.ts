@@ -1,5 +1,5 @@
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { TreatmentState } from '@qv/qde-engine/protocol/enumerations'
-import type { TreatmentLog } from '../TreatmentLog'
 
 /** A zone of the treatment, with the treated parts of the face as the log names them */
 export type RunZone = { duration: number; areaBitField: number }

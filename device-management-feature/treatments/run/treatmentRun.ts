@@ -1,4 +1,5 @@
 import type { Award } from '@qv/achievements-feature/records/Award'
+import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import {
   type TreatmentState as DeviceState,
   TreatmentState,
@@ -6,7 +7,6 @@ import {
 } from '@qv/qde-engine/protocol/enumerations'
 import { createStore } from 'zustand/vanilla'
 import { createOnTop, type OnTop } from '../../run/onTop'
-import type { TreatmentLog } from '../TreatmentLog'
 import {
   completeZone,
   type Place,

@@ -1,12 +1,12 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { useNavigation } from '@react-navigation/native'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceError } from '../../deviceLog'
-import type { Device } from '../../devices/Device'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { useRunTreatmentRouteStore } from '../../routeStores'
 import { getUserSpecificStorageItem, StorageKeys } from '../../userStorage'
-import type { GlisaneTreatment } from '../GlisaneTreatment'
 
 /**
  * Runs a treatment on a device: opens the stack that leads through it, where somebody who has not

@@ -1,16 +1,16 @@
 /** @jest-environment ./sandbox/testEnvironment.cjs */
-import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
-import { CorvessaRoutineType } from '@qv/device-management-feature/routines/CorvessaRoutineType'
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
 import {
   CorvessaAreaCategoryType,
   CorvessaRoutineSourceType,
-} from '@qv/device-management-feature/routines/Routine'
+} from '@qv/device-records/routines/Routine'
 import {
   TreatmentHeadType,
   TreatmentSourceType,
   TreatmentZoneAreaType,
   TreatmentZoneSubAreaType,
-} from '@qv/device-management-feature/treatments/GlisaneTreatment'
+} from '@qv/device-records/treatments/GlisaneTreatment'
 import type { RunningSandbox } from '../../server.ts'
 import { settings } from '../../settings.ts'
 

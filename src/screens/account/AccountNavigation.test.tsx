@@ -1,10 +1,10 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
-import { withoutTexts } from '@pelto/testing/withoutTexts'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { entriesIn } from '../../../sandbox/cms/content.ts'
 import { all_account_page } from '../../../sandbox/content/account/all_account_page.ts'

@@ -1,7 +1,7 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { Logger } from '@pelto/services/logging/Logger'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'

@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 

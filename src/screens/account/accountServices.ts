@@ -1,6 +1,6 @@
-import { needConfig } from '@pelto/services/configuration/configurationStore'
-import { callService } from '@pelto/services/http/callService'
-import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
+import { needConfig } from '@qv/services/configuration/configurationStore'
+import { callService } from '@qv/services/http/callService'
+import { serviceHeaders } from '@qv/services/http/serviceHeaders'
 
 /** Where an account lives. */
 export type Address = {

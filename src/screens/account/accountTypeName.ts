@@ -1,4 +1,4 @@
-import type { BusinessEntityType } from '@pelto/services/signIn/authStore'
+import type { BusinessEntityType } from '@qv/services/signIn/authStore'
 
 const names: Record<BusinessEntityType, string> = {
   DIST: 'Brand Affiliate',

@@ -1,7 +1,7 @@
-import { needConfig } from '@pelto/services/configuration/configurationStore'
-import { callService } from '@pelto/services/http/callService'
-import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
+import { needConfig } from '@qv/services/configuration/configurationStore'
+import { callService } from '@qv/services/http/callService'
+import { serviceHeaders } from '@qv/services/http/serviceHeaders'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { type Address, readText } from './accountServices'
 
 /** What every request to the commerce platform says; the country goes first here, as in US_en. */

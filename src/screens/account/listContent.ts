@@ -1,4 +1,4 @@
-import type { Content } from '@pelto/services/content/useContent'
+import type { Content } from '@qv/services/content/useContent'
 
 /** A row without a word would be an empty one. */
 export const hasWords = ({ label, description }: { label?: string; description?: string }) =>

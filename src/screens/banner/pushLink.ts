@@ -1,5 +1,5 @@
-import { DeepLinkKeys } from '@pelto/services/navigation/deepLinks'
 import type { PushEvent } from '@qv/platform/push/contract'
+import { DeepLinkKeys } from '@qv/services/navigation/deepLinks'
 
 /** Up to the next slash, quote or blank: the link may stand inside a longer text. */
 const inText = /:\/\/(\w+)(?:\/([^/\s"']+))?/

@@ -1,6 +1,6 @@
-import { useDeepLinkNavigation } from '@pelto/services/navigation/deepLinks'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
 import type { PushEvent } from '@qv/platform/push/contract'
+import { useDeepLinkNavigation } from '@qv/services/navigation/deepLinks'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useCallback, useEffect } from 'react'
 import { usePanGesture, useTapGesture } from 'react-native-gesture-handler'
 import {

@@ -1,6 +1,6 @@
-import { describeError } from '@pelto/services/logging/describeError'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { smallBold } from '@qv/mobile-ui/tokens/typography'
+import { describeError } from '@qv/services/logging/describeError'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 

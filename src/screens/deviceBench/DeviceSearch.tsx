@@ -1,4 +1,3 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
 import { paragraphBold, small } from '@qv/mobile-ui/tokens/typography'
 import {
@@ -10,6 +9,7 @@ import {
   useFirmwareStateStore,
   useScanStateStore,
 } from '@qv/qde-engine'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { BenchButton } from './BenchButton'

@@ -9,8 +9,8 @@ import {
   openQuickStart,
   openRoutineEditor,
 } from '@qv/device-management-feature/routines/openRoutineStacks'
-import type { Routine } from '@qv/device-management-feature/routines/Routine'
 import { useRunRoutine } from '@qv/device-management-feature/routines/run/useRunRoutine'
+import type { Routine } from '@qv/device-records/routines/Routine'
 import { useNavigation } from '@react-navigation/native'
 import { ChoiceRow } from './ChoiceRow'
 

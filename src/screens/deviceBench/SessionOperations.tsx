@@ -1,13 +1,10 @@
-import { CorvessaAreaType } from '@qv/achievements-feature/records/CorvessaAreaType'
 import { useDemoModeStore } from '@qv/device-management-feature/demoModeStore'
 import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
-import { CorvessaRoutineType } from '@qv/device-management-feature/routines/CorvessaRoutineType'
-import {
-  CorvessaRoutineSourceType,
-  type Routine,
-} from '@qv/device-management-feature/routines/Routine'
 import { getCorvessaAreaName } from '@qv/device-management-feature/routines/routineFacts'
-import { useOrvantaCorvessaRoutineStore } from '@qv/device-management-feature/routines/routineStores'
+import { CorvessaAreaType } from '@qv/device-records/routines/CorvessaAreaType'
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
+import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
 import { randomUuid } from '@qv/platform/random'
 import { useActiveSessionsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'

@@ -1,11 +1,11 @@
 import type { Device } from '@qv/device-management-feature'
 import { BLEDeviceService } from '@qv/device-management-feature/operations/BLEDeviceService'
-import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
 import { getSlotColor } from '@qv/device-management-feature/treatments/getSlotColor'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import {
   useMyTreatmentStore,
   useOrvantaTreatmentStore,
-} from '@qv/device-management-feature/treatments/treatmentStores'
+} from '@qv/device-records/treatments/treatmentStores'
 import { TreatmentState, useActiveTreatmentsStateStore } from '@qv/qde-engine'
 import { useState } from 'react'
 import { AchievementScreens } from './AchievementScreens'

@@ -3,12 +3,12 @@ import {
   useDeviceManagementRouteStore,
   useRunTreatmentRouteStore,
 } from '@qv/device-management-feature/routeStores'
-import type { GlisaneTreatment } from '@qv/device-management-feature/treatments/GlisaneTreatment'
 import {
   openPresets,
   openTreatmentEditor,
 } from '@qv/device-management-feature/treatments/openTreatmentStacks'
 import { useRunTreatment } from '@qv/device-management-feature/treatments/run/useRunTreatment'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { useNavigation } from '@react-navigation/native'
 import { ChoiceRow } from './ChoiceRow'
 

@@ -1,10 +1,10 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 import { PreSignIn } from '@pelto/screens/welcome/PreSignIn'
-import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
-import { regionTable } from '@pelto/services/localization/regionTable'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { regionTable } from '@qv/services/localization/regionTable'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { MarketSelector } from './marketSelection/MarketSelector'
 import { OnBoarding } from './onboarding/OnBoarding'

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 export type PromotionEntry = Entry<{
   identifier: string

@@ -1,7 +1,7 @@
-import { usePrivacyCenterStore } from '@pelto/services/agreements/privacyCenterStore'
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { toggles } from '@pelto/services/featureToggles/toggles'
 import { createOverlay, PeltoAgreement, useOverlayStore } from '@qv/mobile-ui'
+import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 

@@ -1,8 +1,8 @@
 import { BannerContext } from '@pelto/screens/banner/BannerProvider'
-import { getStorageItem, StorageKey, setStorageItem } from '@pelto/services/navigation/storedLink'
-import { InsiderNotificationManager } from '@pelto/services/push'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { getStorageItem, StorageKey, setStorageItem } from '@qv/services/navigation/storedLink'
+import { InsiderNotificationManager } from '@qv/services/push'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act, waitFor } from '@testing-library/react'
 import { useIncomingLinks } from './useIncomingLinks'
 

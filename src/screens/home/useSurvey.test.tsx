@@ -1,6 +1,6 @@
-import { setLocalization } from '@pelto/services/localization/localization'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { setLocalization } from '@qv/services/localization/localization'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act, waitFor } from '@testing-library/react'
 import { useSurvey } from './useSurvey'
 

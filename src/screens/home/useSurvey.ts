@@ -1,11 +1,11 @@
+import { survey } from '@qv/platform/survey'
 import {
   getLocalization,
   LocalizationFormat,
   useLocalization,
-} from '@pelto/services/localization/localization'
-import { describeError } from '@pelto/services/logging/describeError'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { survey } from '@qv/platform/survey'
+} from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 

@@ -1,21 +1,21 @@
 import { gql } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { accessibility } from '@pelto/services/accessibility'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import {
-  getLocalization,
-  LocalizationFormat,
-  useLocalization,
-} from '@pelto/services/localization/localization'
-import type { AppLocale } from '@pelto/services/localization/localizationStore'
-import { Logger } from '@pelto/services/logging/Logger'
 import { QVButton } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
+import { accessibility } from '@qv/services/accessibility'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
+import {
+  getLocalization,
+  LocalizationFormat,
+  useLocalization,
+} from '@qv/services/localization/localization'
+import type { AppLocale } from '@qv/services/localization/localizationStore'
+import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeMarket } from './changeMarket'

@@ -1,5 +1,5 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { type Option, PickerSheet } from './PickerSheet'

@@ -1,9 +1,9 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { getCommonStrings, setCommonStrings } from '@pelto/services/cms/commonStrings'
-import { getLocalization } from '@pelto/services/localization/localization'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { getCommonStrings, setCommonStrings } from '@qv/services/cms/commonStrings'
+import { getLocalization } from '@qv/services/localization/localization'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { changeMarket } from './changeMarket'
 
 const agreements = '/cloud/privacy-center-api'

@@ -1,16 +1,16 @@
 import type { ApolloClient } from '@apollo/client'
-import { loadOwnAgreements } from '@pelto/services/agreements/loadOwnAgreements'
-import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
+import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { loadOwnAgreements } from '@qv/services/agreements/loadOwnAgreements'
+import { loadCommonStrings } from '@qv/services/cms/commonStrings'
 import {
   getLocalization,
   LocalizationFormat,
   setLocalization,
-} from '@pelto/services/localization/localization'
-import type { AppLocale } from '@pelto/services/localization/localizationStore'
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
-import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+} from '@qv/services/localization/localization'
+import type { AppLocale } from '@qv/services/localization/localizationStore'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 
 async function reloadForMarket({ country, language }: AppLocale, countryChanged: boolean) {
   try {

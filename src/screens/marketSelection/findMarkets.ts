@@ -1,16 +1,13 @@
-import {
-  getConfigurations,
-  setConfigurations,
-} from '@pelto/services/configuration/configurationStore'
-import { getPartialConfig } from '@pelto/services/configuration/remoteConfiguration'
-import { Utils } from '@pelto/services/globalVariables/Utils'
+import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
+import { getPartialConfig } from '@qv/services/configuration/remoteConfiguration'
+import { Utils } from '@qv/services/globalVariables/Utils'
 import {
   getEnabledLocalesFromConfig,
   getLocalization,
   LocalizationFormat,
-} from '@pelto/services/localization/localization'
-import { Logger } from '@pelto/services/logging/Logger'
-import { settings } from '@pelto/services/settings'
+} from '@qv/services/localization/localization'
+import { Logger } from '@qv/services/logging/Logger'
+import { settings } from '@qv/services/settings'
 import { marketsOnOffer } from './markets'
 
 /** Asks the configuration again, where it named no market to choose from when the app started. */

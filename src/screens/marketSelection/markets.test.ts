@@ -1,5 +1,5 @@
-import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
-import { regionTable } from '@pelto/services/localization/regionTable'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { regionTable } from '@qv/services/localization/regionTable'
 import { chooseMarket, currentChoice, marketsOnOffer } from './markets'
 
 beforeEach(() =>

@@ -1,5 +1,5 @@
-import { type CountryOption, getCountries } from '@pelto/services/localization/localization'
-import type { AppLocale } from '@pelto/services/localization/localizationStore'
+import { type CountryOption, getCountries } from '@qv/services/localization/localization'
+import type { AppLocale } from '@qv/services/localization/localizationStore'
 
 const fallbackCountry = 'US'
 

@@ -1,11 +1,12 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { withoutTexts } from '@pelto/testing/withoutTexts'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { useOverlayStore } from '@qv/mobile-ui'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { entriesIn } from '../../../sandbox/cms/content.ts'
 import { all_new_profile_page } from '../../../sandbox/content/profile/all_new_profile_page.ts'

@@ -1,9 +1,9 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { displayName } from '@pelto/services/signIn/displayName'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { displayName } from '@qv/services/signIn/displayName'
 import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 

@@ -1,6 +1,6 @@
-import { pictureSource } from '@pelto/services/content/picture'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import type { ProfileCardEntry } from './profilePage'

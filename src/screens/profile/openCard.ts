@@ -1,8 +1,8 @@
-import { getConfig } from '@pelto/services/configuration/configurationStore'
-import type { ProgressMap } from '@pelto/services/consultations/HttpService'
-import { Logger } from '@pelto/services/logging/Logger'
-import type { OpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
+import { getConfig } from '@qv/services/configuration/configurationStore'
+import type { ProgressMap } from '@qv/services/consultations/HttpService'
+import { Logger } from '@qv/services/logging/Logger'
+import type { OpenRoute } from '@qv/services/navigation/useOpenRoute'
 import type { ProfileCardEntry } from './profilePage'
 
 const component = 'MyProfileCard'

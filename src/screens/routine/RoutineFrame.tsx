@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { BackArrow } from '@qv/mobile-ui'
 import { TabPage } from '@qv/mobile-ui/page/TabPage'
+import { accessibility } from '@qv/services/accessibility'
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'

@@ -1,8 +1,8 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { withoutTexts } from '@pelto/testing/withoutTexts'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
 import { fireEvent, screen } from '@testing-library/react'
 import { entriesIn } from '../../../sandbox/cms/content.ts'
 import { all_routine } from '../../../sandbox/content/routines/all_routine.ts'

@@ -1,4 +1,4 @@
-import { Logger } from '@pelto/services/logging/Logger'
+import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'

@@ -1,7 +1,7 @@
-import { useContent } from '@pelto/services/content/useContent'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
+import { useContent } from '@qv/services/content/useContent'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { ListItem } from './ListItem'
 import { RoutineFrame } from './RoutineFrame'

@@ -1,7 +1,7 @@
-import { pictureSource } from '@pelto/services/content/picture'
 import { colors, fontFamily, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'

@@ -1,10 +1,11 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { getHostedOktaSignInActive } from '@pelto/services/globalVariables/globalStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import type { WebPageProps } from '@qv/platform/webPage'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, screen, waitFor } from '@testing-library/react'
 import { SignUp } from './SignUp'

@@ -1,5 +1,5 @@
-import type { Configurations } from '@pelto/services/configuration/configurationStore'
-import { isOnSiteOf, parseWebAddress } from '@pelto/services/webPages/webAddress'
+import type { Configurations } from '@qv/services/configuration/configurationStore'
+import { isOnSiteOf, parseWebAddress } from '@qv/services/webPages/webAddress'
 
 type Visitor = { country: string; language: string; sponsorId?: string }
 

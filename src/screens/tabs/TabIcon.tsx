@@ -1,5 +1,5 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors, Icon, type IconName } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
 import { Image } from 'expo-image'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 import type { ActivePicture } from './useActiveDevicePicture'

@@ -1,18 +1,19 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useOverlayStore } from '@qv/mobile-ui'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import {
   getEnableBiometricLogin,
   getHostedOktaSignInActive,
   setEnableBiometricLogin,
-} from '@pelto/services/globalVariables/globalStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { useOverlayStore } from '@qv/mobile-ui'
+} from '@qv/services/globalVariables/globalStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { PreSignIn } from './PreSignIn'
 import { FETCH_ALL_PRE_SIGN_IN } from './preSignInPage'

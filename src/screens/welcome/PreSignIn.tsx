@@ -1,11 +1,4 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { accessibility } from '@pelto/services/accessibility'
-import { commonStringsState } from '@pelto/services/cms/commonStrings'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { pictureSource } from '@pelto/services/content/picture'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
-import { Logger } from '@pelto/services/logging/Logger'
 import {
   colors,
   fontFamily,
@@ -18,6 +11,13 @@ import {
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
+import { accessibility } from '@qv/services/accessibility'
+import { commonStringsState } from '@qv/services/cms/commonStrings'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { pictureSource } from '@qv/services/content/picture'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
+import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'

@@ -1,7 +1,7 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { commonStringsState } from '@pelto/services/cms/commonStrings'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
+import { accessibility } from '@qv/services/accessibility'
+import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSnapshot } from 'valtio'
 

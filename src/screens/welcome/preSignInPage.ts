@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client'
-import type { CommonStrings } from '@pelto/services/cms/commonStrings'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
+import type { CommonStrings } from '@qv/services/cms/commonStrings'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 type PreSignInPage = {
   title: string

@@ -1,18 +1,15 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { getCommonStrings } from '@pelto/services/cms/commonStrings'
-import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
-import { AuthErrorCode } from '@pelto/services/signIn/authErrors'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import {
-  endHeldSession,
-  isBiometricGateActive,
-} from '@pelto/services/signIn/biometrics/biometricGate'
-import { usePresignInStore } from '@pelto/services/signIn/biometrics/usePresignInStore'
-import { outsideSignUpPage } from '@pelto/services/webPages/outsideSignUpPage'
 import { openAddress } from '@qv/platform/openAddress'
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { AuthErrorCode } from '@qv/services/signIn/authErrors'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endHeldSession, isBiometricGateActive } from '@qv/services/signIn/biometrics/biometricGate'
+import { usePresignInStore } from '@qv/services/signIn/biometrics/usePresignInStore'
+import { outsideSignUpPage } from '@qv/services/webPages/outsideSignUpPage'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 

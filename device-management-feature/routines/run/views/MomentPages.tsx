@@ -1,3 +1,4 @@
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -8,7 +9,6 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useStore } from 'zustand'
 import { CircularProgress } from '../../../widgets/CircularProgress'
 import { WholePicture } from '../../../widgets/WholePicture'
-import { CorvessaRoutineType } from '../../CorvessaRoutineType'
 import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
 import { MomentPage, momentStyles, useIsShort } from './MomentPage'
 

@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
 import type { VectorIconProps } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 

@@ -1,7 +1,7 @@
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { SkipIcon, SoundOffIcon, SoundOnIcon } from '@qv/mobile-ui/icons/runIcons'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { logDeviceEvent } from '../../../deviceLog'
 import { getLiveDevice } from '../../../devices/state/useLiveDevice'
-import { SkipIcon, SoundOffIcon, SoundOnIcon } from '../../../look/runIcons'
 import { useRoutineRunPage } from '../RoutineRunContext'
 import { RoundButton } from './RoundButton'
 

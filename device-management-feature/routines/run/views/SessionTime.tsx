@@ -1,9 +1,9 @@
-import { accessibility } from '@pelto/services/accessibility'
+import { formatNumericDuration } from '@qv/device-records/formats/duration'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 import { useLiveSession } from '../../../devices/state/useLiveSession'
-import { formatNumericDuration } from '../../../formats/duration'
 import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
 
 /** Seconds of the step that runs. Led by hand, the device says how long it takes. */

@@ -1,12 +1,12 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
+import { formatNumericDuration } from '@qv/device-records/formats/duration'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { formatNumericDuration } from '../../../formats/duration'
 import { type RunStepEntry, useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
 
 const heights = { row: 80, upcoming: 60 }

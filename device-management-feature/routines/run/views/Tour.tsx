@@ -1,14 +1,14 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QuestionIcon } from '@qv/mobile-ui/icons/runIcons'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useHeldFocus } from '@qv/platform/heldFocus'
+import { accessibility } from '@qv/services/accessibility'
 import { type ComponentRef, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { fillIn } from '../../../formats/fillIn'
-import { QuestionIcon } from '../../../look/runIcons'
 import { useRoutineRunPage } from '../RoutineRunContext'
 
 type Props = {

@@ -1,12 +1,12 @@
 import { gql } from '@apollo/client'
-import { accessibility } from '@pelto/services/accessibility'
+import { formatNumericDuration } from '@qv/device-records/formats/duration'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
+import type { TreatmentZone } from '@qv/device-records/treatments/GlisaneTreatment'
+import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
-import { formatNumericDuration } from '../../../formats/duration'
-import { partQuery, usePartContent } from '../../../partContent'
-import type { TreatmentZone } from '../../GlisaneTreatment'
-import { useOrvantaTreatmentStore } from '../../treatmentStores'
 
 const RUN_CARD = partQuery<{ running_label: string; undefined_string: string }>(gql`
   query fetchAllTreatmentZoneRunCardComponent($locale: String!) {

@@ -1,7 +1,7 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { settings } from '../../../../sandbox/settings.ts'
 import type { Person } from '../../../../sandbox/world/people.ts'

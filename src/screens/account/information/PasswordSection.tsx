@@ -1,6 +1,6 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import type { Passwords } from '../accountServices'

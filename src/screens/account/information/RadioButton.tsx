@@ -1,7 +1,7 @@
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { toggles } from '@pelto/services/featureToggles/toggles'
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { texts } from './texts'
 

@@ -1,12 +1,9 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import {
-  getConfigurations,
-  setConfigurations,
-} from '@pelto/services/configuration/configurationStore'
-import { httpClient } from '@pelto/services/http/httpClient'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
+import { httpClient } from '@qv/services/http/httpClient'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { settings } from '../../../../sandbox/settings.ts'
 import { commerceBackend, customerBackend } from './accountBackends'
 

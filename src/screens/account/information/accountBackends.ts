@@ -1,10 +1,10 @@
-import { getLocalization, LocalizationFormat } from '@pelto/services/localization/localization'
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { getMaraltUser } from '@pelto/services/signIn/maraltSession'
-import { currentSession } from '@pelto/services/signIn/session'
-import { type SignedIn, signedIn, signedInCustomer } from '@pelto/services/signIn/signedIn'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { getMaraltUser } from '@qv/services/signIn/maraltSession'
+import { currentSession } from '@qv/services/signIn/session'
+import { type SignedIn, signedIn, signedInCustomer } from '@qv/services/signIn/signedIn'
 import {
   type Address,
   getAccountDetails,

@@ -1,4 +1,4 @@
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { AccountBackend, AccountRecord } from './accountBackends'
 

@@ -1,11 +1,12 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
 import { type AccountPageOption, FETCH_ALL_ACCOUNT_PAGE } from './accountPage'

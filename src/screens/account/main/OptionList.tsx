@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { getConfig } from '@pelto/services/configuration/configurationStore'
-import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
-import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
+import { getConfig } from '@qv/services/configuration/configurationStore'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { AccountPageOption } from './accountPage'
 

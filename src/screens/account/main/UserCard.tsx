@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import type { AuthUser } from '@pelto/services/signIn/authStore'
-import { displayName } from '@pelto/services/signIn/displayName'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import type { AuthUser } from '@qv/services/signIn/authStore'
+import { displayName } from '@qv/services/signIn/displayName'
 import { Image } from 'expo-image'
 import { StyleSheet, Text, View } from 'react-native'
 

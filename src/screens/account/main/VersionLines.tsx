@@ -1,8 +1,8 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { Utils } from '@pelto/services/globalVariables/Utils'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { RwmGattClientService } from '@qv/qde-engine'
+import { accessibility } from '@qv/services/accessibility'
+import { Utils } from '@qv/services/globalVariables/Utils'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 

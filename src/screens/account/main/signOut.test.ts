@@ -1,15 +1,15 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import {
   getEnableBiometricLogin,
   setEnableBiometricLogin,
-} from '@pelto/services/globalVariables/globalStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { getMaraltUser } from '@pelto/services/signIn/maraltSession'
-import { usePurchasedProductsStore } from '@pelto/services/sponsor/purchasedProducts'
-import { qjService } from '@pelto/services/sponsor/qjService'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+} from '@qv/services/globalVariables/globalStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { getMaraltUser } from '@qv/services/signIn/maraltSession'
+import { usePurchasedProductsStore } from '@qv/services/sponsor/purchasedProducts'
+import { qjService } from '@qv/services/sponsor/qjService'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { signOut } from './signOut'
 
 let account: TestSandbox

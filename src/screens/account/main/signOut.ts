@@ -1,10 +1,10 @@
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
-import { setEnableBiometricLogin } from '@pelto/services/globalVariables/globalStore'
-import { describeError } from '@pelto/services/logging/describeError'
-import { setUserDD } from '@pelto/services/logging/identity'
-import { InsiderNotificationManager } from '@pelto/services/push/InsiderNotificationManager'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { invalidateNextGenSession } from '@pelto/services/signIn/maraltSession'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { setEnableBiometricLogin } from '@qv/services/globalVariables/globalStore'
+import { describeError } from '@qv/services/logging/describeError'
+import { setUserDD } from '@qv/services/logging/identity'
+import { InsiderNotificationManager } from '@qv/services/push/InsiderNotificationManager'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { invalidateNextGenSession } from '@qv/services/signIn/maraltSession'
 
 const reason = (error: unknown) => describeError(error).message || '(unable to log error)'
 

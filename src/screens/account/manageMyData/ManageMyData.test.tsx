@@ -1,10 +1,10 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { usePrivacyCenterStore } from '@pelto/services/agreements/privacyCenterStore'
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { ManageMyData } from './ManageMyData'
 import { FETCH_ALL_MANAGE_MY_DATA } from './manageMyDataPage'

@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { openWebPage } from '@pelto/services/webPages/openWebPage'
 import { colors, textStyles } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
+import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { OptionRow } from '../OptionRow'
 import type { DataOption } from './manageMyDataPage'

@@ -1,4 +1,3 @@
-import { accessibility } from '@pelto/services/accessibility'
 import {
   CheckCircleFilledIcon,
   colors,
@@ -8,6 +7,7 @@ import {
   textStyles,
 } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 import { Modal } from './Modal'
 import type { defaults, ManageMyDataPage } from './manageMyDataPage'

@@ -1,4 +1,4 @@
-import type { AgreementConsent, UserAgreement } from '@pelto/services/agreements/privacyCenter'
+import type { AgreementConsent, UserAgreement } from '@qv/services/agreements/privacyCenter'
 
 /** A consent that the person has changed and not saved. */
 export type Choice = { conditionKey: string; consentState: boolean }

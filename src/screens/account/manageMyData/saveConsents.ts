@@ -1,9 +1,9 @@
-import { privacyCenter } from '@pelto/services/agreements/privacyCenter'
-import { describeError } from '@pelto/services/logging/describeError'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { getIdentityUid } from '@pelto/services/signIn/identityUid'
-import { currentSession } from '@pelto/services/signIn/session'
-import { qjService } from '@pelto/services/sponsor/qjService'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { getIdentityUid } from '@qv/services/signIn/identityUid'
+import { currentSession } from '@qv/services/signIn/session'
+import { qjService } from '@qv/services/sponsor/qjService'
 import { type Agreements, type Choice, choiceOf, toConsents } from './consentChoices'
 
 /** Its withdrawal is told to the sponsor as well. */

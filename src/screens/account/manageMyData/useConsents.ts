@@ -1,4 +1,4 @@
-import { describeError } from '@pelto/services/logging/describeError'
+import { describeError } from '@qv/services/logging/describeError'
 import { useEffect, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { loadAgreements, saveConsents } from './saveConsents'

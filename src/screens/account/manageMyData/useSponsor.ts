@@ -1,8 +1,8 @@
-import { useConfigurationStore } from '@pelto/services/configuration/configurationStore'
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { qjService } from '@pelto/services/sponsor/qjService'
+import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { qjService } from '@qv/services/sponsor/qjService'
 import { useEffect, useState } from 'react'
 
 /** The person's sponsor, where customers can share with one: undefined until known, "" for none. */

@@ -1,11 +1,11 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
+/** @jest-environment ./testing/testEnvironment.cjs */
 
-import { useLocalizationStore } from '@pelto/services/localization/localizationStore'
-import { regionTable } from '@pelto/services/localization/regionTable'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { readTestContent } from '@pelto/testing/readTestContent'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { regionTable } from '@qv/services/localization/regionTable'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
 

@@ -1,7 +1,7 @@
-import { useFeatureFlagStore } from '@pelto/services/featureToggles/featureFlagStore'
-import { toggles } from '@pelto/services/featureToggles/toggles'
-import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
-import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { OptionRow } from '../OptionRow'
 import type { PrivacyOption } from './privacyPage'
 

@@ -1,7 +1,7 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import type { TestSandbox } from '@pelto/testing/startTestSandbox'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Privacy } from './Privacy'
 

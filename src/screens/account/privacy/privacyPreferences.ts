@@ -1,7 +1,7 @@
-import { needConfig } from '@pelto/services/configuration/configurationStore'
-import { callService } from '@pelto/services/http/callService'
-import { serviceHeaders } from '@pelto/services/http/serviceHeaders'
-import { signedIn } from '@pelto/services/signIn/signedIn'
+import { needConfig } from '@qv/services/configuration/configurationStore'
+import { callService } from '@qv/services/http/callService'
+import { serviceHeaders } from '@qv/services/http/serviceHeaders'
+import { signedIn } from '@qv/services/signIn/signedIn'
 import { readText } from '../accountServices'
 
 /** Who may get to see a customer's orders, by the service's keys. */

@@ -1,7 +1,7 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { Logger } from '@pelto/services/logging/Logger'
-import { accountTypeOf } from '@pelto/services/signIn/accountTypeOf'
-import { type BusinessEntityType, useAuthStore } from '@pelto/services/signIn/authStore'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
+import { type BusinessEntityType, useAuthStore } from '@qv/services/signIn/authStore'
 import { useEffect, useState } from 'react'
 import {
   getContactConsent,

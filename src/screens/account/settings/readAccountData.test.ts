@@ -1,7 +1,7 @@
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { endSession } from '@pelto/services/signIn/session'
-import { playServer } from '@pelto/testing/playServer'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
+import { playServer } from '@qv/testing/playServer'
 import { readAccountData } from './readAccountData'
 
 const user = {

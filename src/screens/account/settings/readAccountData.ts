@@ -1,6 +1,6 @@
-import { describeError } from '@pelto/services/logging/describeError'
-import { type AuthUser, useAuthStore } from '@pelto/services/signIn/authStore'
-import { currentSession } from '@pelto/services/signIn/session'
+import { describeError } from '@qv/services/logging/describeError'
+import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
 import { type AccountDetails, getAccountDetails, getPreferredName } from '../accountServices'
 import { accountTypeName } from '../accountTypeName'
 

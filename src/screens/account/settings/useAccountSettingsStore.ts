@@ -1,4 +1,4 @@
-import { describeError } from '@pelto/services/logging/describeError'
+import { describeError } from '@qv/services/logging/describeError'
 import { useCallback, useRef, useState } from 'react'
 import type { AccountData } from './readAccountData'
 

@@ -1,6 +1,6 @@
-import { getLocalization, setLocalization } from '@pelto/services/localization/localization'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
+import { getLocalization, setLocalization } from '@qv/services/localization/localization'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ErrorScreen, errorType } from './ErrorScreen'
 

@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
 import { ErrorScreen as KitErrorScreen } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useEffect, useState } from 'react'
 
 export const errorType = {

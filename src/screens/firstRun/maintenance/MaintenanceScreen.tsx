@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import { useContent } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
 import { ActivityIndicatorOverlay, Maintenance } from '@qv/mobile-ui'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { ErrorScreen } from './ErrorScreen'
 
 type MaintenancePageContent = { title: string; body: string; button_text: string }

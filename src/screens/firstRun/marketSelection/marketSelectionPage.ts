@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
-import { contentQuery } from '@pelto/services/content/contentQuery'
-import type { Picture } from '@pelto/services/content/picture'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
 
 type Page = {
   title: string

@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { contentQuery, type Entry } from '@pelto/services/content/contentQuery'
-import { type Picture, pictureSource } from '@pelto/services/content/picture'
-import { withDefaults } from '@pelto/services/content/withDefaults'
+import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import type { ViewStyle } from 'react-native'
 
 export type SlideContent = Entry<{

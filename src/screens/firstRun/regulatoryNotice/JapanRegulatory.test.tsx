@@ -1,10 +1,10 @@
-import { cmsClient } from '@pelto/services/cms/cmsClient'
+import { cmsClient } from '@qv/services/cms/cmsClient'
 import {
   getJapanRegulatoryScreen,
   setJapanRegulatoryScreen,
-} from '@pelto/services/globalVariables/globalStore'
-import { setLocalization } from '@pelto/services/localization/localization'
-import { renderScreens } from '@pelto/testing/renderScreens'
+} from '@qv/services/globalVariables/globalStore'
+import { setLocalization } from '@qv/services/localization/localization'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { fireEvent, screen } from '@testing-library/react'
 import { FETCH_ALL_JAPAN_REGULATORY, JapanRegulatory } from './JapanRegulatory'
 

@@ -1,11 +1,13 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { cmsClient } from '@pelto/services/cms/cmsClient'
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { cmsClient } from '@qv/services/cms/cmsClient'
 import {
   type Configurations,
   setConfigurations,
-} from '@pelto/services/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+} from '@qv/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import {
   getFirstTimeMarketSelection,
   getFirstTimeOnBoardingScreen,
@@ -14,12 +16,11 @@ import {
   setFirstTimeOnBoardingScreen,
   setJapanRegulatoryScreen,
   setSponsorId,
-} from '@pelto/services/globalVariables/globalStore'
-import { getLocalization, setLocalization } from '@pelto/services/localization/localization'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { renderScreens } from '@pelto/testing/renderScreens'
-import { startTestSandbox, type TestSandbox } from '@pelto/testing/startTestSandbox'
-import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+} from '@qv/services/globalVariables/globalStore'
+import { getLocalization, setLocalization } from '@qv/services/localization/localization'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { Splash } from './Splash'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'

@@ -1,7 +1,3 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { useSharedText } from '@pelto/services/cms/useSharedText'
-import type { Content } from '@pelto/services/content/useContent'
-import { withDefaults } from '@pelto/services/content/withDefaults'
 import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
@@ -10,6 +6,10 @@ import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import type { Content } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import {
   ScrollView,
   StyleSheet,

@@ -1,5 +1,5 @@
-import { useContent } from '@pelto/services/content/useContent'
-import { openWebPage } from '@pelto/services/webPages/openWebPage'
+import { useContent } from '@qv/services/content/useContent'
+import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { UpdateAvailableModal } from './UpdateAvailableModal'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 import type { VersionResult } from './updateValidation'

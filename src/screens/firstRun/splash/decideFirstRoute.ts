@@ -1,7 +1,9 @@
-import { loadCommonStrings } from '@pelto/services/cms/commonStrings'
-import { getConfigState } from '@pelto/services/configuration/configurationStore'
-import { useMarketFlagsStore } from '@pelto/services/configuration/marketFlags'
-import { useDowntimeConfigStore } from '@pelto/services/downtime/downtimeStore'
+import { deepLinks, type LinkParams } from '@qv/platform/deepLinks'
+import { openAddress } from '@qv/platform/openAddress'
+import { loadCommonStrings } from '@qv/services/cms/commonStrings'
+import { getConfigState } from '@qv/services/configuration/configurationStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import {
   getBranchUrl,
   getFirstTimeMarketSelection,
@@ -10,18 +12,16 @@ import {
   getSponsorId,
   setFirstTimeMarketSelection,
   setFirstTimeOnBoardingScreen,
-} from '@pelto/services/globalVariables/globalStore'
-import { inTime } from '@pelto/services/inTime'
+} from '@qv/services/globalVariables/globalStore'
+import { inTime } from '@qv/services/inTime'
 import {
   getLocalization,
   LocalizationFormat,
   setLocalization,
-} from '@pelto/services/localization/localization'
-import { describeError } from '@pelto/services/logging/describeError'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
-import { isBiometricGateActive } from '@pelto/services/signIn/biometrics/biometricGate'
-import { deepLinks, type LinkParams } from '@qv/platform/deepLinks'
-import { openAddress } from '@qv/platform/openAddress'
+} from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { isBiometricGateActive } from '@qv/services/signIn/biometrics/biometricGate'
 import { firstRoute } from './firstRoute'
 import { linkTarget, type RouteTarget } from './linkTarget'
 import { loadPersonAgreements } from './loadPersonAgreements'

@@ -1,7 +1,7 @@
-import type { Configurations } from '@pelto/services/configuration/configurationStore'
-import { isRecord } from '@pelto/services/isRecord'
-import { linkedRoute } from '@pelto/services/navigation/linkedRoute'
-import { isOnSiteOf, parseWebAddress } from '@pelto/services/webPages/webAddress'
+import type { Configurations } from '@qv/services/configuration/configurationStore'
+import { isRecord } from '@qv/services/isRecord'
+import { linkedRoute } from '@qv/services/navigation/linkedRoute'
+import { isOnSiteOf, parseWebAddress } from '@qv/services/webPages/webAddress'
 
 export type RouteTarget = { name: string; params?: object }
 

@@ -1,7 +1,7 @@
-import { loadOwnAgreements } from '@pelto/services/agreements/loadOwnAgreements'
-import { setUserDD } from '@pelto/services/logging/identity'
-import { Logger } from '@pelto/services/logging/Logger'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { loadOwnAgreements } from '@qv/services/agreements/loadOwnAgreements'
+import { setUserDD } from '@qv/services/logging/identity'
+import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 
 /**
  * Loads what the signed-in person, or the visitor, has agreed to in the current market. Asking for

@@ -1,6 +1,6 @@
-import { cmsClient } from '@pelto/services/cms/cmsClient'
-import { getDowntimeConfig } from '@pelto/services/downtime/getDowntimeConfig'
-import { inTime } from '@pelto/services/inTime'
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
+import { inTime } from '@qv/services/inTime'
 import { loadPersonAgreements } from './loadPersonAgreements'
 
 const load = () =>

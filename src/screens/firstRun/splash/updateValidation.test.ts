@@ -1,4 +1,4 @@
-import { setConfigurations } from '@pelto/services/configuration/configurationStore'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { updateValidation } from './updateValidation'
 
 const configuration = {

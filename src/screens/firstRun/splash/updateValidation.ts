@@ -1,6 +1,6 @@
-import { checkUpdateAvailable } from '@pelto/services/configuration/checkUpdateAvailable'
-import { getConfigState } from '@pelto/services/configuration/configurationStore'
 import { phone } from '@qv/platform/phone'
+import { checkUpdateAvailable } from '@qv/services/configuration/checkUpdateAvailable'
+import { getConfigState } from '@qv/services/configuration/configurationStore'
 
 export type VersionResult = {
   hasNewVersionAvailable: boolean

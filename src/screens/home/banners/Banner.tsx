@@ -1,7 +1,7 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, View } from 'react-native'
 import { lookOf } from '../carousel/look'
 import { PictureWithShade } from '../carousel/PictureWithShade'

@@ -1,5 +1,5 @@
-import { pictureSource } from '@pelto/services/content/picture'
 import type { Device } from '@qv/device-management-feature'
+import { pictureSource } from '@qv/services/content/picture'
 import { CarouselV2 } from '../carousel/CarouselV2'
 import { type BannerEntry, type HomeAnswer, homeEntry } from '../homePage'
 import { Banner } from './Banner'

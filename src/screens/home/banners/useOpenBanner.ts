@@ -1,6 +1,6 @@
-import { Logger } from '@pelto/services/logging/Logger'
-import { useOpenRoute } from '@pelto/services/navigation/useOpenRoute'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
+import { Logger } from '@qv/services/logging/Logger'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { HOME_V2 } from '../routeNames'
 import { BannerCardType } from './chooseBanners'
 

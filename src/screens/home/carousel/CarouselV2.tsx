@@ -1,5 +1,5 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { colors } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAutoScroll } from './useAutoScroll'

@@ -1,5 +1,3 @@
-import { accessibility } from '@pelto/services/accessibility'
-import { Logger } from '@pelto/services/logging/Logger'
 import {
   type Device,
   openDeviceScreen,
@@ -8,6 +6,8 @@ import {
 } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { accessibility } from '@qv/services/accessibility'
+import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { Image, type ImageSource } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'

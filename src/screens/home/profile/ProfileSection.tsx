@@ -1,7 +1,7 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { accessibility } from '@qv/services/accessibility'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homePage'

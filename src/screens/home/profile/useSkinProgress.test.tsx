@@ -1,13 +1,13 @@
-/** @jest-environment ./src/testing/testEnvironment.cjs */
-import { openTestAccount } from '@pelto/testing/openTestAccount'
-import { renderScreens } from '@pelto/testing/renderScreens'
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { fireEvent, screen } from '@testing-library/react'
 import { useReducer } from 'react'
 import { Button } from 'react-native'
 import { useSkinProgress } from './useSkinProgress'
 
 const mockSaid = { profileConsultation: 0, skinConsultation: undefined as number | undefined }
-jest.mock('@pelto/services/consultations/skinConsultation', () => ({
+jest.mock('@qv/services/consultations/skinConsultation', () => ({
   useSkinConsultation: () => ({ consultationProgress: mockSaid.profileConsultation }),
   useSkinFeature: () => ({
     state: { skinProfileData: { overallPercentageProgress: mockSaid.skinConsultation } },

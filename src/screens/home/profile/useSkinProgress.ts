@@ -1,7 +1,7 @@
-import { skinProfile } from '@pelto/services/consultations/progress'
-import { useSkinConsultation, useSkinFeature } from '@pelto/services/consultations/skinConsultation'
-import { loadProgress } from '@pelto/services/consultations/useConsultationProgress'
-import { useAuthStore } from '@pelto/services/signIn/authStore'
+import { skinProfile } from '@qv/services/consultations/progress'
+import { useSkinConsultation, useSkinFeature } from '@qv/services/consultations/skinConsultation'
+import { loadProgress } from '@qv/services/consultations/useConsultationProgress'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 

@@ -1,4 +1,4 @@
-import { pictureSource } from '@pelto/services/content/picture'
+import { pictureSource } from '@qv/services/content/picture'
 import { CarouselV2 } from '../carousel/CarouselV2'
 import { type HomeAnswer, homeEntry, type PromotionEntry } from '../homePage'
 import { Promotion } from './Promotion'

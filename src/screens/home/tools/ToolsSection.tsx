@@ -1,6 +1,6 @@
-import { accessibility } from '@pelto/services/accessibility'
 import { CustomFlatList, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, View } from 'react-native'
 import { type HomeAnswer, homeEntry } from '../homePage'
 import { ToolCard } from './ToolCard'

@@ -1,4 +1,4 @@
-import { pictureSource } from '@pelto/services/content/picture'
+import { pictureSource } from '@qv/services/content/picture'
 import type { ToolEntry } from '../homePage'
 
 /** What a tool's card shows, and where it leads. */

@@ -1,8 +1,0 @@
-import { accessTokenOrThrow } from '@pelto/services/signIn/accessTokenOrThrow'
-
-/** Nobody is signed in, or the sign-in cannot say so. Screens then offer to sign in again. */
-export class DMAccessTokenError extends Error {
-  override name = 'DMAccessTokenError'
-}
-
-export const getAccessToken = () => accessTokenOrThrow(DMAccessTokenError)

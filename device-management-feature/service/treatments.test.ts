@@ -1,0 +1,118 @@
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
+import {
+  type GlisaneTreatment,
+  TreatmentSourceType,
+} from '@qv/device-records/treatments/GlisaneTreatment'
+import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
+import { playServer } from '@qv/testing/playServer'
+import { mapTreatmentToTreatmentData } from './treatmentData'
+import {
+  addTreatment,
+  createTreatment,
+  getMyTreatments,
+  removeDeleteTreatment,
+  updateTreatment,
+} from './treatments'
+
+const evening: GlisaneTreatment = {
+  ...defaultTreatment,
+  id: 'c0a80101-0000-4000-8000-000000000001',
+  name: 'Evening',
+  type: TreatmentSourceType.glisaneCustom,
+}
+const { treatment_id, ...withoutId } = mapTreatmentToTreatmentData(evening)
+/** As the service gives a treatment back */
+const stored = (name: string) => ({ ...withoutId, treatment_id, name })
+
+const names = () => useMyTreatmentStore.getState().myTreatments.map(it => it.name)
+const warn = jest.spyOn(console, 'warn')
+
+beforeEach(async () => {
+  warn.mockReset()
+  await endSession()
+  useAuthStore.setState({ getAccessToken: async () => ({ token: 'token-1' }) })
+  useMyTreatmentStore.setState(useMyTreatmentStore.getInitialState(), true)
+})
+
+test('asks in the person’s name and language', async () => {
+  const sent = playServer(() => ({ data: { code: 'qv001', data: [stored('Evening')] } }))
+  await getMyTreatments('US-en')
+  expect(sent).toMatchObject([
+    {
+      method: 'get',
+      url: 'http://localhost/connected-devices/api/v1/treatments',
+      headers: { Accept: '*/*', Authorization: 'Bearer token-1', language: 'US-en' },
+    },
+  ])
+  expect(useMyTreatmentStore.getState().myTreatments).toEqual([{ ...evening, productId: '' }])
+})
+
+test.each([
+  [{ code: 'qv005' }, 'rejected', 'Not Found'],
+  [{ code: 'qv003', message: 'Try later' }, 'rejected', 'Failed with message: Try later'],
+  [{ code: 'qv020' }, 'rejected', 'Invalid Response'],
+  [{ code: '' }, 'broken', 'Invalid Response'],
+  [undefined, 'broken', 'Invalid Response'],
+  [{ code: 'qv001', data: [{}] }, 'broken', expect.stringContaining('cannot be read')],
+])('the answer %j is a failure that leaves the list alone', async (data, kind, message) => {
+  useMyTreatmentStore.getState().setMyTreatments([evening])
+  playServer(() => ({ data }))
+  const code = kind === 'rejected' ? data?.code : undefined
+  await expect(getMyTreatments('US-en')).rejects.toMatchObject({ kind, message, code })
+  expect(names()).toEqual(['Evening'])
+  expect(warn.mock.calls.flat()).toEqual(
+    kind === 'rejected'
+      ? [expect.stringContaining(`API: GET MY TREATMENTS: Command failed: ${message}`)]
+      : [],
+  )
+})
+
+test.each([
+  ['there are none', 'qv006', () => getMyTreatments('US-en'), []],
+  ['it is a favourite already', 'qv016', () => addTreatment(evening, 'US-en'), ['Evening']],
+  ['it was gone already', 'qv009', () => removeDeleteTreatment(evening, 'US-en'), []],
+])('it is no failure that %s', async (_, code, act, left) => {
+  useMyTreatmentStore.getState().setMyTreatments([evening])
+  playServer(() => ({ data: { code } }))
+  await act()
+  expect(names()).toEqual(left)
+})
+
+test('a change to a treatment that the service does not know creates it', async () => {
+  const sent = playServer(({ method }) => ({
+    data: method === 'put' ? { code: 'qv009' } : { code: 'qv001', data: stored('As created') },
+  }))
+  await updateTreatment(evening, 'US-en')
+  expect(sent.map(it => [it.method, it.headers.treatment_id, it.body])).toEqual([
+    ['put', treatment_id, stored('Evening')],
+    ['post', undefined, { ...withoutId, transaction_id: treatment_id }],
+  ])
+  expect(names()).toEqual(['As created'])
+})
+
+test('a second try to create, after a lost answer, saves what has changed since', async () => {
+  const records = new Map<unknown, unknown>()
+  const sent = playServer(({ method, body }) => {
+    const data = { ...(body as object), treatment_id }
+    if (method === 'post' && records.has(treatment_id)) return { data: { code: 'qv016' } }
+    records.set(treatment_id, data)
+    if (sent.length === 1) throw new Error('lost')
+    return { data: { code: 'qv001', data } }
+  })
+  await expect(createTreatment(evening, 'US-en')).rejects.toMatchObject({ kind: 'offline' })
+  expect(names()).toEqual([])
+  await createTreatment({ ...evening, name: 'Late evening' }, 'US-en')
+  expect(names()).toEqual(['Late evening'])
+  expect(records.get(treatment_id)).toMatchObject({ name: 'Late evening' })
+})
+
+test('an answer for a person who has left is nobody’s', async () => {
+  playServer(async () => {
+    await endSession()
+    return { data: { code: 'qv001', data: [stored('Evening')] } }
+  })
+  await expect(getMyTreatments('US-en')).rejects.toThrow('no longer signed in')
+  expect(names()).toEqual([])
+})

@@ -1,0 +1,23 @@
+import { cmsClient } from '@qv/services/cms/cmsClient'
+import { Logger } from '@qv/services/logging/Logger'
+import { useEffect } from 'react'
+import { initContentStackData } from '../referenceData/initContentStackData'
+import { useOrvantaCorvessaRoutineStore } from './routineStores'
+
+export const loadRoutineReference = () =>
+  initContentStackData(cmsClient).catch((error: unknown) =>
+    Logger.error('Areas, sounds and pictures not loaded', 'useRoutineReference', error),
+  )
+
+/**
+ * Gets the names of areas, the sounds and the pictures where the app could not have them as it
+ * started. The phone keeps them from then on.
+ */
+export function useRoutineReference() {
+  const isMissing = useOrvantaCorvessaRoutineStore(
+    s => s.orvantaAreas.length === 0 || s.orvantaSounds.length === 0,
+  )
+  useEffect(() => {
+    if (isMissing) void loadRoutineReference()
+  }, [isMissing])
+}

@@ -1,0 +1,8 @@
+import { accessTokenOrThrow } from '@qv/services/signIn/accessTokenOrThrow'
+
+/** Nobody is signed in, or the sign-in cannot say so. Screens then offer to sign in again. */
+export class DMAccessTokenError extends Error {
+  override name = 'DMAccessTokenError'
+}
+
+export const getAccessToken = () => accessTokenOrThrow(DMAccessTokenError)

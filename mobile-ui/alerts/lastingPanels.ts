@@ -1,0 +1,30 @@
+import { forgetWithPerson } from '@qv/services/signIn/session'
+import { createPanels } from './usePanels'
+
+function create() {
+  const panels = createPanels()
+  const questions = createPanels()
+  const releases = [panels.use(), questions.use()]
+  return {
+    panels,
+    questions,
+    release() {
+      for (const release of releases) release()
+    },
+  }
+}
+
+let current = create()
+forgetWithPerson(() => {
+  current.release()
+  current = create()
+})
+
+/**
+ * For what a screen does as its last act: these panels stay over the screen below. They go with the
+ * person, and what comes later of their work does not show.
+ */
+export const lastingPanels = () => current.panels
+
+/** For what is asked before a run. It leaves the alert of a failed save in its place. */
+export const runQuestions = () => current.questions

@@ -1,0 +1,130 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { storage } from '@qv/platform/storage'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { useLocalizationStore } from '../localization/localizationStore'
+import { privacyCenter, type UserAgreement } from './privacyCenter'
+
+const maya = '9001004711'
+const theo = '9001004712'
+const { usePrivacyCenterStore: useStore } = privacyCenter
+
+let sandbox: TestSandbox
+
+const posts = async () =>
+  (await sandbox.requests('/cloud/privacy-center-api')).filter(({ method }) => method === 'POST')
+
+/** What the sheet does for a visitor: every condition of the app's terms chosen, and kept. */
+async function chooseSignedOut(state: boolean) {
+  await privacyCenter.loadAgreements('anonymous')
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  const conditions = terms.conditions.map(it => ({ ...it, state }))
+  await privacyCenter.savePeltoAgreementOnStorage({ ...terms, conditions })
+}
+
+const states = async () =>
+  (await privacyCenter.getPeltoAgreement()).conditions?.map(({ state }) => state)
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useStore.setState(useStore.getInitialState(), true)
+})
+
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('a visitor is asked once in each country', async () => {
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+  expect(Object.keys(await privacyCenter.getAgreements())).toContain('pairing')
+
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  expect(await states()).toEqual([true, true, true])
+
+  useLocalizationStore.setState({ locale: { country: 'CA', language: 'en' } })
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+})
+
+test('choices made signed out go to the account, and not to the next person’s', async () => {
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements(maya, 'uid-of-maya')
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  const sent = await posts()
+  expect(sent).toHaveLength(1)
+  expect(sent[0]?.headers).not.toHaveProperty('authorization')
+  expect(sent[0]?.body).toMatchObject(
+    ['terms-of-use', 'privacy-notice', 'product-news'].map(conditionKey => ({
+      personId: maya,
+      source: 'pelto',
+      conditionKey,
+      consentState: true,
+      oktaId: 'uid-of-maya',
+    })),
+  )
+
+  await privacyCenter.loadAgreements('anonymous')
+  await privacyCenter.loadAgreements(theo)
+  expect(await posts()).toHaveLength(1)
+  expect(await states()).toEqual([false, false, false])
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+})
+
+test('two loads at the same time send them once', async () => {
+  await chooseSignedOut(true)
+  await Promise.all([privacyCenter.loadAgreements(maya), privacyCenter.loadAgreements(maya)])
+  expect(await posts()).toHaveLength(1)
+  expect(await states()).toEqual([true, true, true])
+})
+
+test('what the service has recorded wins over the phone', async () => {
+  await privacyCenter.loadAgreements(maya)
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  await privacyCenter.savePeltoAgreement(maya, [], terms)
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements(maya)
+  expect(await states()).toEqual([false, false, false])
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  const local = await privacyCenter.getPeltoAgreementFromStorage()
+  expect(local.US?.map(({ state }) => state)).toEqual([false, false, false])
+})
+
+test('choices that the service does not record are sent once for each load', async () => {
+  await chooseSignedOut(true)
+  const path = '/cloud/privacy-center-api/v1/user-agreements'
+  await sandbox.control('faults', { path, method: 'POST', status: 200, body: {} })
+  await privacyCenter.loadAgreements(maya)
+  expect(await posts()).toHaveLength(1)
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+})
+
+test('a failed load rejects and leaves no agreement of before', async () => {
+  await privacyCenter.loadAgreements(maya)
+  await sandbox.control('faults', { path: '/cloud/privacy-center-api', status: 500 })
+  await expect(privacyCenter.loadAgreements(theo)).rejects.toThrow('500')
+  expect(await privacyCenter.getAgreements()).toEqual({})
+})
+
+test('a late answer does not show one person’s consents to the next', async () => {
+  await sandbox.control('faults', {
+    path: `/cloud/privacy-center-api/v1/user-agreements/${maya}`,
+    delay: 300,
+    status: 200,
+    body: [{ key: 'pairing', guid: 'of-maya', market: 'US', conditions: [] }],
+  })
+  const first = privacyCenter.loadAgreements(maya)
+  await privacyCenter.loadAgreements('anonymous')
+  await first
+  expect((await privacyCenter.getAgreement('pairing'))?.guid).not.toBe('of-maya')
+})
+
+test.each(['{"US":', 'null', '{"US":5}'])('goes on without the stored text %s', async text => {
+  await storage.setItem('pelto-agreement', text)
+  await privacyCenter.loadAgreements('anonymous')
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+  expect(await storage.getItem('pelto-agreement')).toBeNull()
+})

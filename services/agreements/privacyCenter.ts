@@ -1,0 +1,233 @@
+import { getLocalization, LocalizationFormat } from '../localization/localization'
+import { describeError } from '../logging/describeError'
+import { forgetWithPerson } from '../signIn/session'
+import { readLocalConditions, saveLocalConditions } from './localConditions'
+import { type AgreementConsent, fetchAgreements, postConsents } from './privacyCenterClient'
+import {
+  type AgreementCondition,
+  type UserAgreement,
+  usePrivacyCenterStore,
+} from './privacyCenterStore'
+
+export type { AgreementConsent } from './privacyCenterClient'
+export type { AgreementCondition, UserAgreement } from './privacyCenterStore'
+
+const appTerms = 'pelto-agreement'
+const consultation = 'skin-consultation'
+
+/** Choices on these can be made signed out, and go to the person's record at the next sign-in. */
+const carriedOver = [appTerms, consultation]
+
+const currentCountry = () => getLocalization(LocalizationFormat.JUST_COUNTRY)
+const store = () => usePrivacyCenterStore.getState()
+
+function report(message: string, error: unknown): never {
+  console.error(`PELTO::${message}`, describeError(error))
+  throw error
+}
+
+const toConsent = (
+  personId: string,
+  { guid, market }: UserAgreement,
+  condition: AgreementCondition,
+  oktaUid = '',
+): AgreementConsent => ({
+  personId,
+  source: 'pelto',
+  guid,
+  market,
+  conditionKey: condition.key,
+  consentState: condition.state,
+  oktaId: oktaUid,
+})
+
+/**
+ * The choices made signed out on this phone, if they answer every condition. A date tells a copy
+ * from the service, which may hold what another person has agreed to.
+ */
+function choicesFor(agreement: UserAgreement, local: AgreementCondition[] = []) {
+  if (local.some(condition => condition.updateDate)) return
+  const choices = agreement.conditions.map(({ key }) => local.find(it => it.key === key))
+  return choices.length > 0 && choices.every(choice => choice !== undefined) ? choices : undefined
+}
+
+type Request = {
+  personId: string
+  oktaUid?: string
+  /** Agreements whose local choices are not to be sent (again). */
+  sent: string[]
+}
+type Load = Request & {
+  country: string
+  /** Other agreements have been asked for since. */
+  isOutdated: () => boolean
+}
+
+/** True when the agreements were loaded anew meanwhile. */
+async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
+  const { personId, country, isOutdated, oktaUid, sent } = load
+  const { key, conditions } = agreement
+  if (!carriedOver.includes(key)) {
+    await setAgreement(agreement)
+    return false
+  }
+  const isAppTerms = key === appTerms
+  if (isAppTerms) store().clearPeltoAgreement()
+  const local = (await readLocalConditions(key))[country]
+  if (isOutdated()) return true
+  if (personId === 'anonymous') {
+    await setAgreement({ ...agreement, conditions: local ?? conditions })
+    if (isAppTerms) store().updateShowPeltoAgreement(!local)
+    return false
+  }
+  await setAgreement(agreement)
+  const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
+  if (isAppTerms ? conditions.every(isDated) : conditions.some(isDated)) {
+    await saveLocalConditions(key, country, conditions)
+    if (isAppTerms && !isOutdated()) store().updateShowPeltoAgreement(false)
+    return false
+  }
+  const choices = sent.includes(key) ? undefined : choicesFor(agreement, local)
+  if (choices) {
+    const consents = choices.map(choice => toConsent(personId, agreement, choice, oktaUid))
+    return post(consents, { personId, oktaUid, sent: [...sent, key] })
+  }
+  if (isAppTerms) store().updateShowPeltoAgreement(true)
+  return false
+}
+
+/** Whose agreements, and for which country, were asked for last. */
+let wanted = ''
+const nameOf = (personId: string, country: string) => `${personId}/${country}`
+
+async function load(request: Request) {
+  const country = currentCountry()
+  const asked = nameOf(request.personId, country)
+  // A late answer would show one person's consents to the next.
+  const isOutdated = () => wanted !== asked
+  wanted = asked
+  store().clearAgreement()
+  try {
+    const agreements = await fetchAgreements(request.personId, country)
+    for (const agreement of agreements) {
+      if (isOutdated()) return
+      if (await takeIn(agreement, { ...request, country, isOutdated })) return
+    }
+  } catch (error) {
+    report('Error getting agreements for user', error)
+  }
+}
+
+/** True when the consents were saved and the agreements loaded anew. */
+async function post(consents: AgreementConsent[], reload: Request): Promise<boolean> {
+  const before = wanted
+  try {
+    if (!(await postConsents(reload.personId, consents))) return false
+    // Unless the person has signed out or changed the market while the consents were on their way.
+    if (wanted === before) await load(reload)
+    return true
+  } catch (error) {
+    return report('Error while saving agreements for user', error)
+  }
+}
+
+let running: { asked: string; end: Promise<void> } | undefined
+
+/**
+ * Loads what a person, or the visitor "anonymous", has agreed to in the current country. A second
+ * load at the same time would post the choices made signed out once more.
+ */
+function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
+  const asked = nameOf(personId, currentCountry())
+  if (running?.asked === asked && wanted === asked) return running.end
+  const end = load({ personId, oktaUid, sent: [] }).finally(() => {
+    if (running?.end === end) running = undefined
+  })
+  running = { asked, end }
+  return end
+}
+
+forgetWithPerson(() => {
+  // A visitor's agreements are still theirs while they think about signing in.
+  if (wanted === nameOf('anonymous', currentCountry())) return
+  wanted = ''
+  store().clearAgreement()
+  store().clearPeltoAgreement()
+})
+
+async function saveAgreements(personId: string, consents: AgreementConsent[]) {
+  try {
+    await post(consents, { personId, sent: carriedOver })
+  } catch (error) {
+    report('Error pushing agreements for user', error)
+  }
+}
+
+/** Saves one consent for every condition of the app's terms; those not in the list stay as they are. */
+async function savePeltoAgreement(
+  personId: string,
+  consents: AgreementConsent[],
+  agreement: UserAgreement,
+  oktaUid?: string,
+) {
+  const untouched = agreement.conditions.filter(
+    ({ key }) => !consents.some(({ conditionKey }) => conditionKey === key),
+  )
+  const added = untouched.map(condition => toConsent(personId, agreement, condition, oktaUid))
+  try {
+    await post([...consents, ...added], { personId, sent: carriedOver })
+  } catch (error) {
+    report('Error pushing pelto agreements for user', error)
+  }
+}
+
+/** Changes the record in memory only. */
+async function setAgreement(agreement: UserAgreement) {
+  if (agreement.key === appTerms) store().addPeltoAgreement(agreement)
+  else store().addAgreement({ [agreement.key]: agreement })
+}
+
+async function setAnonymousAgreements(agreements: UserAgreement[]) {
+  store().addAgreement(Object.fromEntries(agreements.map(it => [it.key, it])))
+}
+
+const getAgreement = async (key: string): Promise<UserAgreement | undefined> =>
+  store().agreements[key]
+const getAgreements = async () => store().agreements
+const getPeltoAgreement = async () => store().peltoAgreement
+
+/** The terms are due where nothing has been chosen for the current country. */
+async function setShowPeltoAgreement() {
+  const local = await readLocalConditions(appTerms)
+  store().updateShowPeltoAgreement(!local[currentCountry()])
+}
+
+const getPeltoAgreementFromStorage = () => readLocalConditions(appTerms)
+
+async function savePeltoAgreementOnStorage({ conditions }: UserAgreement) {
+  await saveLocalConditions(appTerms, currentCountry(), conditions)
+  await setShowPeltoAgreement()
+}
+
+const getAgreementFromStorage = readLocalConditions
+
+const saveAgreementOnStorage = ({ conditions }: UserAgreement, key: string) =>
+  saveLocalConditions(key, currentCountry(), conditions)
+
+/** What people have agreed to, and the choices that wait on the phone for a sign-in. */
+export const privacyCenter = {
+  loadAgreements,
+  saveAgreements,
+  savePeltoAgreement,
+  setAgreement,
+  setAnonymousAgreements,
+  getAgreement,
+  getAgreements,
+  getPeltoAgreement,
+  setShowPeltoAgreement,
+  getPeltoAgreementFromStorage,
+  savePeltoAgreementOnStorage,
+  getAgreementFromStorage,
+  saveAgreementOnStorage,
+  usePrivacyCenterStore,
+}

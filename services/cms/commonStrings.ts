@@ -1,0 +1,56 @@
+import { gql } from '@apollo/client'
+import { proxy, snapshot } from 'valtio/vanilla'
+import { contentQuery, type Entry } from '../content/contentQuery'
+import { loadContent } from '../content/loadContent'
+import { Logger } from '../logging/Logger'
+
+/** The texts that many screens share, in the current language. */
+export type CommonStrings = Record<string, string>
+
+export const commonStringsState = proxy<{ commonStrings: CommonStrings }>({ commonStrings: {} })
+
+export const getCommonStrings = (): Readonly<CommonStrings> =>
+  snapshot(commonStringsState).commonStrings
+
+export function setCommonStrings(strings: CommonStrings) {
+  commonStringsState.commonStrings = strings
+}
+
+type SharedStrings = { strings: { key: string; value: string; description: string }[] }
+
+const sharedStrings = contentQuery<{ result: SharedStrings }>(
+  gql`
+    query MyQuery($locale: String) {
+      result: all_shared_strings(locale: $locale, where: { key: "pelto" }, fallback_locale: true) {
+        items {
+          strings {
+            key
+            value
+            description
+          }
+        }
+      }
+    }
+  `,
+  { policy: 'cache first', missing: 'is empty' },
+)
+
+function format({ strings = [] }: Entry<SharedStrings>): CommonStrings {
+  const texts: CommonStrings = {}
+  try {
+    for (const { key, value } of strings) if (key && value) texts[key] = value
+  } catch (error) {
+    Logger.error('PELTO::formatSharedStrings: Error parsing common strings', 'commonStirng', error)
+  }
+  return texts
+}
+
+/** Never fails: without an answer the former strings stay. */
+export async function loadCommonStrings(): Promise<void> {
+  try {
+    const { result } = (await loadContent(sharedStrings)).first
+    setCommonStrings(format(result))
+  } catch (error) {
+    Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
+  }
+}

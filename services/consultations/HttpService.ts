@@ -1,0 +1,78 @@
+import { needConfig } from '../configuration/configurationStore'
+import { callService } from '../http/callService'
+import { isFailure, ServiceError } from '../http/ServiceError'
+import { serviceHeaders } from '../http/serviceHeaders'
+import { describeError } from '../logging/describeError'
+import { Logger } from '../logging/Logger'
+import { useAuthStore } from '../signIn/authStore'
+import { currentSession } from '../signIn/session'
+
+/** How far a person has come in one consultation. */
+export type SectionProgress = {
+  /** 0 to 100 */
+  percentageProgress?: number
+  completedSections?: number
+  numberOfSections?: number
+}
+/** By consultation, such as "skin-profile" */
+export type ProgressMap = Partial<Record<string, SectionProgress>>
+
+export type UserProfileProgress = { profilePercentageProgress?: ProgressMap }
+
+export type ConsultationServiceError = {
+  isServiceError: true
+  /** "100" when no answer came */
+  statusCode: number | '100'
+  errorMsg: string
+  isTimeOut: boolean
+}
+
+type Call = { apiName: 'getUserProfile'; urlParam: { sapId: string } }
+
+const paths: Record<Call['apiName'], string> = {
+  getUserProfile: '/zephlinme/v1/profile/{sapId}',
+}
+
+const send = ({ apiName, urlParam }: Call, token: string | undefined) =>
+  callService({
+    address:
+      needConfig('ORVANTA_CLOUD_URL') +
+      paths[apiName].replace('{sapId}', () => encodeURIComponent(urlParam.sapId)),
+    headers: { ...serviceHeaders.cloud(), Authorization: `JWT ${token}` },
+    read: ({ profilePercentageProgress }: UserProfileProgress) => ({ profilePercentageProgress }),
+  })
+
+async function sendAgainWhenRefused(call: Call) {
+  const { whileSignedIn } = currentSession()
+  const getToken = async () => (await whileSignedIn(useAuthStore.getState().getEid()))?.token
+  try {
+    return await send(call, await getToken())
+  } catch (error) {
+    const isRefused = isFailure(error, 'refused') && error.status === 401
+    const token = isRefused && (await getToken())
+    if (!token) throw error
+    return await send(call, token)
+  }
+}
+
+const timeOuts: unknown[] = ['ECONNABORTED', 'ETIMEDOUT']
+
+function toServiceError(error: unknown, apiName: string): ConsultationServiceError {
+  const { status, code } = error instanceof ServiceError ? error : {}
+  if (status) {
+    const reason = status === 401 ? 'failed authentication for' : 'failed'
+    Logger.error(`skinV3:: ${apiName}: ${reason} http request`, 'HttpService', error)
+  }
+  return {
+    isServiceError: true,
+    statusCode: status ?? '100',
+    errorMsg: describeError(error).message || 'General Error',
+    isTimeOut: timeOuts.includes(code),
+  }
+}
+
+/** The client of the consultations' service. A failed call resolves too, to a record that says so. */
+export const HttpService = {
+  invokeRESTApi: (call: Call): Promise<UserProfileProgress | ConsultationServiceError> =>
+    sendAgainWhenRefused(call).catch(error => toServiceError(error, call.apiName)),
+}

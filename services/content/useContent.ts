@@ -1,0 +1,101 @@
+import { CombinedGraphQLErrors, type FetchPolicy, NetworkStatus } from '@apollo/client'
+import { useQuery } from '@apollo/client/react'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { getLocalization, LocalizationFormat, useLocalization } from '../localization/localization'
+import { Logger } from '../logging/Logger'
+import type { ContentQuery, Entry } from './contentQuery'
+import { wasPreloaded } from './loadContent'
+import { type Entries, type FirstEntries, readEntries } from './readEntries'
+
+/** The first entry of the collection `result`, which most pages have alone. */
+type Page<Collections> = Collections extends { result: infer Item } ? Entry<Item> : undefined
+
+export type Content<Collections> =
+  | { status: 'loading'; page?: undefined }
+  /** The CMS names its errors by a code. */
+  | {
+      status: 'failed'
+      errorCode?: string
+      page?: undefined
+      reloading: boolean
+      refresh: () => void
+    }
+  | {
+      status: 'ready'
+      page: Page<Collections>
+      /** The first entry of each collection */
+      entries: FirstEntries<Collections>
+      all: Entries<Collections>
+      /** Somebody has asked for it again, or has changed the language; the former texts stay. */
+      reloading: boolean
+      refresh: () => void
+    }
+
+const policies = {
+  'cache, then network': 'cache-and-network',
+  'cache first': 'cache-first',
+  network: 'network-only',
+} as const satisfies Record<string, FetchPolicy | 'cache-and-network'>
+
+/** The code that the CMS put into its first error. */
+function errorCodeOf(error: unknown): string | undefined {
+  if (!CombinedGraphQLErrors.is(error)) return
+  const { errors } = (error.errors[0]?.extensions ?? {}) as { errors?: { code?: string }[] }
+  return errors?.[0]?.code
+}
+
+/**
+ * What the CMS has for a screen, in the current language. Texts that are there stay when asking
+ * again fails.
+ */
+export function useContent<Collections, Variables = object>(
+  query: ContentQuery<Collections, Variables>,
+  screen: string,
+  variables?: Variables,
+): Content<Collections> {
+  useLocalization()
+  const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
+  const [fetchPolicy] = useState(() =>
+    wasPreloaded(query.document, locale) ? 'cache-first' : policies[query.policy],
+  )
+  const asked = { locale, ...variables } as { locale: string } & Variables
+  const { data, previousData, loading, networkStatus, error, refetch } = useQuery(query.document, {
+    variables: asked,
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  })
+
+  useEffect(() => {
+    if (error) {
+      Logger.error('GraphQL hit to Contentstack has encountered an error:', screen, error)
+    }
+  }, [error, screen])
+
+  // Held here too, because a failure takes them from the query's result.
+  const key = JSON.stringify(asked)
+  const held = useRef<{ key: string; answer: object }>(undefined)
+  if (data) held.current = { key, answer: data }
+  const lastError = useRef<unknown>(undefined)
+  if (!loading) lastError.current = error
+
+  // The texts of another language stay only until the new ones have come or failed.
+  const isHeld = held.current?.key === key
+  const answer = (isHeld && held.current?.answer) || (loading ? previousData : undefined)
+  const content = useMemo(
+    () => (answer ? readEntries<Collections>(answer, query) : undefined),
+    [answer, query],
+  )
+  // A further failure comes back as `error`.
+  const refresh = () => void refetch().catch(() => {})
+  const isRefreshed = networkStatus === NetworkStatus.refetch
+  if (content) {
+    const reloading = isRefreshed || networkStatus === NetworkStatus.setVariables
+    const { first, all } = content
+    const page = (first as { result?: unknown }).result as Page<Collections>
+    return { status: 'ready', page, entries: first, all, reloading, refresh }
+  }
+  // Who tries again keeps the failure in view until something else can be shown.
+  if (loading && !isRefreshed) return { status: 'loading' }
+  const errorCode = errorCodeOf(lastError.current)
+  return { status: 'failed', errorCode, reloading: isRefreshed, refresh }
+}

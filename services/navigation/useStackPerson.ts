@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useAuthStore } from '../signIn/authStore'
+
+/**
+ * Whether a root stack shows its screens. Without what it is about, as when a link opens it, and as
+ * soon as somebody else signs in, it closes, unless it is `forAll`.
+ */
+export function useStackPerson(canOpen: boolean, forAll = false): boolean {
+  const navigation = useNavigation()
+  const person = useAuthStore(s => s.user?.person_id)
+  const [opener] = useState(person)
+  const isOpen = canOpen && (forAll || person === opener)
+  useEffect(() => {
+    if (!isOpen) navigation.goBack()
+  }, [isOpen, navigation])
+  return isOpen
+}

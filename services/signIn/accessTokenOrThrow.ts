@@ -1,0 +1,27 @@
+import { inTime } from '../inTime'
+import { describeError } from '../logging/describeError'
+import { useAuthStore } from './authStore'
+
+const patienceMs = 5000
+
+/**
+ * The signed-in person's access token. A feature gives the error by whose class its screens tell a
+ * missing sign-in from a failed service.
+ */
+export async function accessTokenOrThrow(
+  TokenError: new (message: string) => Error,
+): Promise<string> {
+  async function ask() {
+    const access = await useAuthStore
+      .getState()
+      .getAccessToken()
+      .catch((error: unknown) => {
+        throw new TokenError(describeError(error).message)
+      })
+    if (access?.token) return access.token
+    throw new TokenError('No access token')
+  }
+  return inTime(ask(), patienceMs).catch((error: unknown) => {
+    throw error instanceof TokenError ? error : new TokenError('Timeout getting access token')
+  })
+}

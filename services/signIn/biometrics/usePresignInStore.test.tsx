@@ -1,0 +1,65 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act } from '@testing-library/react'
+import { privacyCenter } from '../../agreements/privacyCenter'
+import { useFeatureFlagStore } from '../../featureToggles/featureFlagStore'
+import { getEnableBiometricLogin, setEnableBiometricLogin } from '../../globalVariables/globalStore'
+import { AuthErrorCode } from '../authErrors'
+import { useAuthStore } from '../authStore'
+import { usePresignInStore } from './usePresignInStore'
+
+let sandbox: TestSandbox
+let store: ReturnType<typeof usePresignInStore>
+
+function Gate() {
+  store = usePresignInStore()
+  return null
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  await privacyCenter.loadAgreements('9001004711')
+  setEnableBiometricLogin(true)
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const denied = 'User has denied the use of biometry for this app.'
+
+test.each([
+  ['lets a known face in', { next: 'success' }, 'TabNavEntry', true, true],
+  ['signs out whoever cancels', { next: 'cancel' }, 'PreSignIn', false, false],
+  [
+    'signs out without the permission',
+    { available: false, error: denied },
+    'PreSignIn',
+    false,
+    false,
+  ],
+  ['keeps the session shut after too many tries', { next: 'lockout' }, 'PreSignIn', true, true],
+  ['keeps the session shut without a sensor', { available: false }, 'PreSignIn', true, true],
+] as const)('%s', async (_, sensor, route, signedIn, optedIn) => {
+  bench.biometrics(sensor)
+  const { routes } = renderScreens({ PreSignIn: Gate, TabNavEntry: null })
+  await act(() => store.useBiometricLogin())
+  expect(routes()).toEqual([route])
+  expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
+  expect(getEnableBiometricLogin()).toBe(optedIn)
+  expect(Boolean(await privacyCenter.getAgreement('pairing'))).toBe(signedIn)
+  const ended = await sandbox.requests('/commerce/customers/logout')
+  expect(ended).toHaveLength('next' in sensor && sensor.next === 'cancel' ? 1 : 0)
+})
+
+test('whoever signs in instead of showing their face has to say who they are', async () => {
+  sandbox.person.choice = 'close'
+  const { signIn } = useAuthStore.getState()
+  await expect(signIn()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+  expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
+})

@@ -1,0 +1,84 @@
+import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { setEnableBiometricLogin } from '../../globalVariables/globalStore'
+import { describeError } from '../../logging/describeError'
+import { useAuthStore } from '../authStore'
+import { invalidateNextGenSession } from '../maraltSession'
+import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
+import { endHeldSession, isBiometricGateActive } from './biometricGate'
+
+const defaultPrompt: PromptOptions = {
+  promptMessage: 'Authenticate using your biometric.',
+  cancelButtonText: 'Cancel',
+}
+
+/** The way into a session that this phone still holds: past the phone's sensor. */
+export function usePresignInStore() {
+  const navigation = useNavigation()
+  const [biometryType, setBiometryType] = useState<string>()
+  const [status, setStatus] = useState<'idle' | 'busy' | 'refused' | 'failed'>('idle')
+
+  async function authenticateWithBiometric(options = defaultPrompt): Promise<PromptResult> {
+    const sensor = await BiometricAuth.isSensorAvailable()
+    setBiometryType(sensor.biometryType)
+    if (!sensor.available) return { success: false, error: sensor.error }
+    if (!isBiometricGateActive()) {
+      return { success: false, error: 'User did not allow to use biometric' }
+    }
+    return BiometricAuth.simplePrompt(options).catch((refusal: PromptResult) => refusal)
+  }
+
+  async function enter() {
+    const user = await useAuthStore.getState().getUser()
+    if (user) navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+  }
+
+  async function leave() {
+    // This needs the tokens that the sign-out takes away.
+    await invalidateNextGenSession()
+    try {
+      await useAuthStore.getState().signOut()
+    } catch (error) {
+      // The phone is signed out all the same.
+      console.log('Failed sign out', describeError(error))
+    }
+    if (await useAuthStore.getState().getUser()) await signIn()
+    else setEnableBiometricLogin(false)
+  }
+
+  async function signIn(options?: PromptOptions) {
+    // A session without the gate is nobody's to end here.
+    if (!isBiometricGateActive()) return
+    setStatus('idle')
+    try {
+      const { success, error } = await authenticateWithBiometric(options)
+      if (error === BIOMETRIC_ERROR.TRY_LIMIT_EXCEEDED) console.log('Limited exceded')
+      const next = success ? enter : endings[error ?? '']
+      if (next) {
+        setStatus('busy')
+        await next()
+      }
+      setStatus(success || error === BIOMETRIC_ERROR.USER_CANCELLATION ? 'idle' : 'refused')
+    } catch (error) {
+      console.log('Biometric sign-in failed', describeError(error))
+      setStatus('failed')
+    }
+  }
+
+  const endings: Record<string, () => Promise<void>> = {
+    [BIOMETRIC_ERROR.PERMISSION_DENIED]: endHeldSession,
+    // Whoever cancels wants to leave.
+    [BIOMETRIC_ERROR.USER_CANCELLATION]: leave,
+  }
+
+  return {
+    authenticateWithBiometric,
+    useBiometricLogin: signIn,
+    biometryType,
+    loadingState: status === 'busy',
+    /** The sensor did not know the person, or could not ask. */
+    refused: status === 'refused',
+    failed: status === 'failed',
+  }
+}

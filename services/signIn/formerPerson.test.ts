@@ -1,0 +1,123 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { storage } from '@qv/platform/storage'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
+import { jwtDecode } from 'jwt-decode'
+import { privacyCenter } from '../agreements/privacyCenter'
+import { usePurchasedProductsStore } from '../sponsor/purchasedProducts'
+import { qjService } from '../sponsor/qjService'
+import { useAuthStore } from './authStore'
+import { getMaraltUser } from './maraltSession'
+import { getSessionId } from './sessionId'
+import { signedIn } from './signedIn'
+
+const store = () => useAuthStore.getState()
+const distributor = 'US01008800'
+
+let sandbox: TestSandbox
+
+async function signInAs(person: string) {
+  sandbox.person.choice = { person }
+  await store().signIn()
+  await store().getUser()
+}
+
+async function signUp() {
+  await store().signInWithSessionToken((await sandbox.createAccount()).sessionToken)
+}
+
+/** As the provider says at the next refresh, once it has ended the session. */
+async function endAtProvider() {
+  const { now } = Date
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 61 * 60_000)
+  await sandbox.control('faults', {
+    path: '/identity/token',
+    contains: 'grant_type=refresh_token',
+    status: 400,
+    body: { error: 'invalid_grant' },
+    times: 1,
+  })
+  expect(await store().getAccessToken()).toBeUndefined()
+  jest.restoreAllMocks()
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+}
+
+const eidOwner = async () => jwtDecode((await store().getEid())?.token ?? '').sub
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test.each<[string, () => Promise<unknown>]>([
+  ['signs in over them', () => signInAs('distributor')],
+  ['signs in without a browser', () => store().customSignIn('distributor', 'pelto')],
+  ['signs up over them', signUp],
+  ['signs up after the provider has ended their session', () => endAtProvider().then(signUp)],
+  [
+    'signs in after they have signed out',
+    () =>
+      store()
+        .customSignOut()
+        .then(() => signInAs('distributor')),
+  ],
+])('nothing of a person is left for whoever %s', async (_, enter) => {
+  await signInAs('customer')
+  await getMaraltUser()
+  await privacyCenter.loadAgreements('9001004711')
+  qjService.useQjServiceStore.getState().addSponsorID('US01008800')
+  usePurchasedProductsStore.getState().updateProducts([{ sku: '01001234' }])
+  expect(await eidOwner()).toBe('US01004711')
+  expect(await getSessionId()).toBeTruthy()
+
+  await enter()
+  expect(await getSessionId()).toBeNull()
+  expect(await privacyCenter.getAgreements()).toEqual({})
+  expect(await privacyCenter.getPeltoAgreement()).toEqual({})
+  expect(qjService.useQjServiceStore.getState().sponsorID).toBe('')
+  expect(usePurchasedProductsStore.getState().products).toEqual([])
+  expect(String(await storage.getItem('purchased-products-storage'))).not.toContain('01001234')
+  const newcomer = (await store().getUser())?.sapid
+  expect(newcomer).not.toBe('US01004711')
+  expect(await eidOwner()).toBe(newcomer)
+})
+
+test('a visitor keeps their session at the shop when they sign in', async () => {
+  await getMaraltUser()
+  const visitors = await getSessionId()
+  await signInAs('customer')
+  expect(await getSessionId()).toBe(visitors)
+})
+
+test.each<[string, string, () => Promise<unknown>]>([
+  ['EID token', '/cloud/authorize', () => store().getEid()],
+  ['gateway ticket', '/site/qj-gateway', () => store().changeAccountType('DIST')],
+  ['session at the shop', '/commerce/customers', () => getMaraltUser()],
+  [
+    'account',
+    '/site/customer',
+    async () => {
+      const { whileSignedIn } = await signedIn()
+      await whileSignedIn(fetch(`${sandbox.origin}/site/customer`))
+      throw new Error('The chain went on')
+    },
+  ],
+])('late answer about the %s serves nobody', async (_, path, ask) => {
+  await signInAs('customer')
+  await sandbox.control('faults', { path, delay: 300, times: 1 })
+  const late = ask().catch((error: Error) => error.message)
+  await waitFor(async () => expect((await sandbox.requests(path)).length).toBeGreaterThan(0))
+  await store().customSignOut()
+  await store().customSignIn('distributor', 'pelto')
+
+  expect([undefined, null, 'This person is no longer signed in']).toContain(await late)
+  expect(store().qjUser).toBeUndefined()
+  expect(await getSessionId()).toBeNull()
+  expect(await eidOwner()).toBe(distributor)
+  expect(await signedIn()).toMatchObject({ accountNumber: distributor })
+})

@@ -1,0 +1,63 @@
+import { storage } from '@qv/platform/storage'
+import { Logger } from '../logging/datadogLogger'
+import { AuthError, AuthErrorCode } from './authErrors'
+
+/** The time that one person is signed in on this phone, or that nobody is. */
+export type Session = {
+  /** False once this person has left, whoever came after them. */
+  isCurrent: () => boolean
+  /** The answer, if this person is still there when it comes; else it rejects. */
+  whileSignedIn: <T>(answer: Promise<T>) => Promise<T>
+}
+
+function start(): Session {
+  const isCurrent = () => session === current
+  const session: Session = {
+    isCurrent,
+    async whileSignedIn(answer) {
+      const given = await answer
+      if (isCurrent()) return given
+      throw new AuthError('This person is no longer signed in', AuthErrorCode.NOT_AUTHENTICATED)
+    },
+  }
+  return session
+}
+
+let current = start()
+
+export const currentSession = (): Session => current
+
+const forgetters: (() => unknown)[] = []
+
+/**
+ * Whatever keeps something of the signed-in person names here, where it is made, how to empty it:
+ *
+ *   forgetWithPerson(() => useSponsorStore.getState().clear())
+ */
+export function forgetWithPerson(forget: () => unknown) {
+  forgetters.push(forget)
+}
+
+/** Stores of the person that outlive a restart: their code may not have loaded when they leave. */
+const storedWithPerson = ['purchased-products-storage']
+
+/**
+ * Every way in and out of the app leads through here: the former person's answers that are still on
+ * their way belong to nobody, and nothing of them is left for the next one.
+ */
+export function endSession(): Promise<void> {
+  current = start()
+  return forgetPerson()
+}
+
+/** For a session that had ended before the app started. */
+export async function forgetPerson(): Promise<void> {
+  const results = await Promise.allSettled([
+    ...forgetters.map(async forget => forget()),
+    ...storedWithPerson.map(key => storage.removeItem(key)),
+  ])
+  // What is secret is kept with its owner's name, so that the next person need not be kept out.
+  for (const result of results)
+    if (result.status === 'rejected')
+      Logger.error('Something of a former person was not emptied', 'session', result.reason)
+}

@@ -1,0 +1,301 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { identity } from '@qv/platform/identity'
+import { secureStorage } from '@qv/platform/secureStorage'
+import { storage } from '@qv/platform/storage'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { TestPerson } from '@qv/testing/testPerson'
+import { waitFor } from '@testing-library/dom'
+import { getHostedOktaSignInActive } from '../globalVariables/globalStore'
+import { setLocalization } from '../localization/localization'
+import { useLocalizationStore } from '../localization/localizationStore'
+import { accountTypeOf } from './accountTypeOf'
+import { AuthErrorCode, TokenHandling } from './authErrors'
+import { useAuthStore } from './authStore'
+import { getMaraltUser } from './maraltSession'
+import { OktaWrapper } from './OktaWrapper'
+import { getSessionId } from './sessionId'
+
+const minutes = 60_000
+const customer = { person: 'customer' }
+const store = () => useAuthStore.getState()
+
+let sandbox: TestSandbox
+
+const countRequests = async (path: string) => (await sandbox.requests(path)).length
+
+async function signInAs(choice: TestPerson['choice']) {
+  sandbox.person.choice = choice
+  await store().signIn()
+}
+
+/** What the app would wait 10 s for comes after 100 ms. */
+function hurryTimers() {
+  const { setTimeout } = globalThis
+  return jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((run: () => void, ms = 0) => setTimeout(run, ms / 100)) as never)
+}
+
+function passTime(milliseconds: number) {
+  const start = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => start + milliseconds)
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test.each<[string, TestPerson['choice']]>([
+  ['cancels on the page', { cancel: 'yes' }],
+  ['closes the window', 'close'],
+])('lets somebody sign in who first %s', async (_, choice) => {
+  await expect(signInAs(choice)).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+  expect(store()).toMatchObject({ isAuthenticated: false, user: undefined, qjUser: undefined })
+
+  await signInAs(customer)
+  expect(store()).toMatchObject({ isAuthenticated: true, qjUser: { ticket: expect.any(String) } })
+  const user = await store().getUser()
+  expect(user).toMatchObject({ sapid: 'US01004711', user_profile: { sapId: 'US01004711' } })
+})
+
+test('asks the provider for its page in the language of the app', async () => {
+  await setLocalization('CA', 'fr')
+  await signInAs(customer)
+  expect(sandbox.person.visited[0]).toContain('ui_locales=fr')
+})
+
+test('gives the place of a pending sign-in to a second one, and refuses a sign-out', async () => {
+  const first = signInAs('wait')
+  const ended = expect(first).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+  await waitFor(() => expect(sandbox.person.visited.at(-1)).toContain('/identity/sign-in/'))
+  await expect(store().signOut()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_BUSY })
+  await signInAs(customer)
+  await ended
+  expect(store().isAuthenticated).toBe(true)
+})
+
+test('asks once for the user, and drops an answer about somebody who has left', async () => {
+  await signInAs(customer)
+  await sandbox.control('faults', { path: '/identity/me', delay: 300, times: 1 })
+  const late = [store().getUser(), store().getUser()]
+  await waitFor(async () => expect(await countRequests('/identity/me')).toBe(1))
+  await store().customSignOut()
+  await store().customSignIn('distributor', 'pelto')
+  expect(await Promise.all(late)).toEqual([undefined, undefined])
+  expect(await store().getUser()).toMatchObject({ preferred_username: 'distributor' })
+})
+
+test('completes a user without name and type once the market is known and its shop answers', async () => {
+  await signInAs({ username: 'nameless', password: 'pelto' })
+  useLocalizationStore.setState({ locale: {} })
+  expect(await store().getUser()).toMatchObject({ name: null, sapid: 'US01004799' })
+  expect(await countRequests('/commerce')).toBe(0)
+
+  await setLocalization('US', 'en')
+  await sandbox.control('faults', { path: '/commerce', status: 503, times: 1 })
+  expect(await store().getUser()).toMatchObject({ name: null })
+  await store().getUser()
+  const whole = { name: 'Noor Haddad', user_profile: { beType: 'CUST' } }
+  await waitFor(() => expect(store().user).toMatchObject(whole))
+  const asked = await countRequests('/')
+  expect(await store().getUser()).toMatchObject(whole)
+  expect(await countRequests('/')).toBe(asked)
+})
+
+test('a customer whose account type nobody knows counts as a retail customer', async () => {
+  await sandbox.control('faults', {
+    path: '/commerce/customers',
+    status: 200,
+    body: { accounts: { name: 'Noor Haddad' } },
+  })
+  await signInAs({ username: 'nameless', password: 'pelto' })
+  const user = await store().getUser()
+  expect(user).toMatchObject({ name: 'Noor Haddad', user_profile: { beType: null } })
+  expect(accountTypeOf(user ?? {})).toBe('CUST')
+})
+
+test('keeps the commerce session out of the plain store', async () => {
+  await storage.setItem('sessionID', 'from-an-earlier-version')
+  expect(await getSessionId()).toBe('from-an-earlier-version')
+  await getMaraltUser()
+  expect(await getSessionId()).toMatch(/^[0-9a-f-]{36}$/)
+  expect(await storage.getItem('sessionID')).toBeNull()
+})
+
+test('signs out on the phone when the provider fails, and asks again who signs in', async () => {
+  await signInAs(customer)
+  await store().getUser()
+  await sandbox.control('faults', { path: '/identity', status: 503, times: 1 })
+  await expect(store().signOut()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_INTERNAL })
+  expect(store()).toMatchObject({ isAuthenticated: false, user: undefined, qjUser: undefined })
+  expect(await store().getUser()).toBeUndefined()
+
+  await signInAs({ person: 'distributor' })
+  expect(await store().getUser()).toMatchObject({ preferred_username: 'distributor' })
+})
+
+test('ends the session at the provider, so that the next sign-in asks who it is', async () => {
+  await signInAs(customer)
+  await store().signOut()
+  expect(store().isAuthenticated).toBe(false)
+  await expect(signInAs('close')).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+})
+
+test('refreshes expired tokens once for all who ask, and fetches a new ticket', async () => {
+  await signInAs(customer)
+  const before = await store().getAccessToken()
+  const { ticket } = store().qjUser ?? {}
+  const asked = await countRequests('/identity/token')
+
+  passTime(61 * minutes)
+  const [after, again] = await Promise.all([store().getAccessToken(), store().getAccessToken()])
+  expect(after?.token).not.toBe(before?.token)
+  expect(again).toEqual(after)
+  const tokenCalls = (await countRequests('/identity/token')) - asked
+  const introspections = await countRequests('/identity/token/introspection')
+  expect(tokenCalls - introspections).toBe(1)
+  await waitFor(() => expect(store().qjUser?.ticket).not.toBe(ticket))
+})
+
+test.each([
+  ['fails', { status: 503 }],
+  ['hangs', { delay: 400 }],
+])('a provider that %s signs nobody out, and holds nobody up', async (_, fault) => {
+  await signInAs(customer)
+  const user = await store().getUser()
+  await sandbox.control('faults', { path: '/identity', ...fault })
+  passTime(61 * minutes)
+  const hurry = hurryTimers()
+  expect(await store().getAccessToken()).toBeUndefined()
+  expect(store()).toMatchObject({ isAuthenticated: true, user })
+
+  // As after a restart.
+  useAuthStore.setState({ isAuthenticated: false, user: undefined })
+  expect(await store().getUser()).toEqual(user)
+  expect(store().isAuthenticated).toBe(true)
+
+  hurry.mockRestore()
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await waitFor(async () => expect(await store().getAccessToken()).toBeDefined(), { timeout: 3000 })
+})
+
+test('asks the provider again for its addresses after a web page in their place', async () => {
+  const path = '/identity/.well-known'
+  await sandbox.control('faults', {
+    path,
+    status: 200,
+    body: '<html>Welcome to our Wi-Fi',
+    times: 1,
+  })
+  await expect(signInAs(customer)).rejects.toMatchObject({ code: AuthErrorCode.OKTA_INTERNAL })
+  await signInAs(customer)
+  expect(store().isAuthenticated).toBe(true)
+})
+
+test('a return from the sign-in page is no return to the app', async () => {
+  const pending = signInAs('wait')
+  expect(getHostedOktaSignInActive()).toBe(true)
+  const ended = expect(pending).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
+  await waitFor(() => expect(sandbox.person.visited.at(-1)).toContain('/identity/sign-in/'))
+  await signInAs(customer)
+  await ended
+  expect(getHostedOktaSignInActive()).toBe(false)
+})
+
+test('is signed out once the provider refuses the refresh token', async () => {
+  await signInAs(customer)
+  await sandbox.control('reset', {})
+  passTime(61 * minutes)
+  expect(await store().getAccessToken()).toBeUndefined()
+  expect(store().isAuthenticated).toBe(false)
+})
+
+test.each([
+  [34, 0],
+  [36, 1],
+])('an EID token that is %d minutes old is reminted %d times', async (age, times) => {
+  await signInAs(customer)
+  const first = await store().getEid()
+  passTime(age * minutes)
+  expect((await store().getEid())?.token).toMatch(times === 0 ? (first?.token ?? '') : /^ey/)
+  expect(await countRequests('/cloud/remint')).toBe(times)
+  expect(await countRequests('/cloud/authorize')).toBe(1)
+})
+
+test('replaces an EID token that cannot be read', async () => {
+  await signInAs(customer)
+  await secureStorage.setItem(TokenHandling.EID_STORAGE_KEY, 'spoilt')
+  expect((await store().getEid())?.token).toMatch(/^ey/)
+  await sandbox.control('faults', { path: '/cloud', status: 500 })
+  await secureStorage.setItem(TokenHandling.EID_STORAGE_KEY, 'spoilt')
+  const error = { code: AuthErrorCode.EID_AUTHORIZATION_FAILED, message: 'Failed to authorize' }
+  await expect(store().getEid()).rejects.toMatchObject(error)
+})
+
+test.each([
+  [3, true],
+  [4, false],
+])('a ticket that fails %d times: %s', async (times, answer) => {
+  await signInAs(customer)
+  const { qjUser } = store()
+  await sandbox.control('faults', { path: '/site/qj-gateway/qj-auth', status: 500, times })
+  expect(await store().getQJUser('DIST')).toBe(answer)
+  expect(store().qjUser).toEqual(
+    answer
+      ? { ...qjUser, ticket: expect.any(String), subRank: 30, qjDataFound: true, accType: 'DIST' }
+      : qjUser,
+  )
+})
+
+describe('the token pair', () => {
+  const in5Minutes = () => ({ active: true, exp: Date.now() / 1000 + 290 })
+  const inAnHour = () => ({ active: true, exp: Date.now() / 1000 + 3600 })
+  const refreshed = { access_token: 'new', id_token: 'new' }
+  const failure = 'Unable to resolve tokens'
+
+  test.each([
+    ['is not refreshed while the provider takes it', inAnHour, refreshed, failure, 0],
+    ['is refreshed near its end', in5Minutes, refreshed, 'new', 1],
+    ['is missing when the refresh brings none', in5Minutes, undefined, failure, 1],
+    ['is refreshed when the provider does not tell', undefined, refreshed, 'new', 1],
+  ])('%s', async (_, introspection, answer, expected, refreshes) => {
+    const onRefresh = jest.fn()
+    const gone = new Error('gone')
+    jest.spyOn(identity, 'getAccessToken').mockRejectedValue(gone)
+    for (const name of ['introspectAccessToken', 'introspectIdToken'] as const)
+      jest.spyOn(identity, name).mockImplementation(async () => {
+        if (!introspection) throw gone
+        return introspection()
+      })
+    jest.spyOn(identity, 'refreshTokens').mockImplementation(async () => {
+      if (!answer) throw gone
+      return answer
+    })
+    const pair = await OktaWrapper.getInstance()
+      .resolveTokens(onRefresh)
+      .then(
+        tokens => tokens.accessToken,
+        error => error.message,
+      )
+    expect(pair).toBe(expected)
+    expect(onRefresh).toHaveBeenCalledTimes(refreshes)
+  })
+})
+
+test('opens the gate with the first configuration that the SDK takes', async () => {
+  const wrapper = new OktaWrapper()
+  const createConfig = jest.spyOn(identity, 'createConfig')
+  const settings = {} as Parameters<typeof identity.createConfig>[0]
+  await expect(wrapper.initialize(settings)).rejects.toThrow('client id')
+  await expect(wrapper.getAccessToken()).rejects.toThrow('client id')
+  createConfig.mockResolvedValue(true)
+  await wrapper.initialize(settings)
+  await expect(wrapper.getAccessToken()).rejects.toMatchObject({
+    code: AuthErrorCode.NOT_AUTHENTICATED,
+  })
+})
