@@ -28,7 +28,10 @@ export type IdentityEvents = {
  */
 export type Identity = {
   createConfig(settings: IdentitySettings): Promise<boolean>
-  /** `language`, such as "de", is what the provider's page shall speak. */
+  /**
+   * Only the first sign-in on a phone may take a session that its browser already has, and none with
+   * `noSSO`: later the provider asks who it is. `language`, such as "de", is what its page speaks.
+   */
   signInWithBrowser(options: { noSSO: boolean; language?: string }): Promise<void>
   signIn(credentials: { username: string; password: string }): Promise<void>
   /** Signs in with the session token that the sign-up pages hand over. */

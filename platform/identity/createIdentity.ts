@@ -30,7 +30,10 @@ type User = Record<string, unknown>
 const tokensKey = 'identityTokens'
 /** What the provider last said of the user. */
 const userKey = 'identityUser'
-/** Set while the provider may still know somebody who has signed out of the app. */
+/**
+ * Set from the first sign-in on: the provider's browser may still know that person, whoever ends their
+ * session here, and would let the next one in as them.
+ */
 const askAgainKey = 'identityAskAgain'
 
 async function readRecord<T>(key: string): Promise<T | undefined> {
@@ -44,6 +47,7 @@ async function readRecord<T>(key: string): Promise<T | undefined> {
 
 const readTokens = () => readRecord<Tokens>(tokensKey)
 const saveTokens = (tokens: Tokens) => secureStorage.setItem(tokensKey, JSON.stringify(tokens))
+const askFromNowOn = () => secureStorage.setItem(askAgainKey, 'yes')
 
 /** Counts how often somebody has come or gone, so that late answers are not kept for them. */
 let changes = 0
@@ -94,13 +98,14 @@ export function createIdentity(browser: SystemBrowser): Identity {
     report('signInSuccess', async () => {
       const own = newestRequest
       const tokens = await obtain()
+      // Before there is a session, so that none can end without it.
+      await askFromNowOn()
       if (own === newestRequest) await keep(tokens)
     })
 
   async function keep(tokens: Tokens) {
     changes += 1
     await saveTokens(tokens)
-    await secureStorage.removeItem(askAgainKey)
   }
 
   async function refresh(): Promise<Tokens> {
@@ -167,6 +172,8 @@ export function createIdentity(browser: SystemBrowser): Identity {
         async function prepare() {
           const askAgain = noSSO || (await secureStorage.getItem(askAgainKey)) !== null
           const started = await provider.startSignIn(redirectUris.signIn, askAgain, language)
+          // The page may sign them in and the app still get no tokens.
+          await askFromNowOn()
           flow = started.flow
           return started
         }
@@ -183,26 +190,15 @@ export function createIdentity(browser: SystemBrowser): Identity {
 
     signOut: () =>
       report('signOutSuccess', async () => {
-        try {
-          const { provider, settings, redirectUris } = configuration()
-          const tokens = await readTokens()
-          const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
-          const returned = await browser.signOut(address, state, settings)
-          if (!returned) throw new Cancelled('The sign-out was cancelled')
-        } catch (error) {
-          // Else the next person would be signed in as this one, without a question.
-          await secureStorage.setItem(askAgainKey, 'yes')
-          throw error
-        }
+        const { provider, settings, redirectUris } = configuration()
+        const tokens = await readTokens()
+        const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
+        const returned = await browser.signOut(address, state, settings)
+        if (!returned) throw new Cancelled('The sign-out was cancelled')
         await clearTokens()
       }),
 
-    async clearTokens() {
-      const isHeld = await readTokens().catch(() => true)
-      await clearTokens()
-      // The provider's page would let the next person in as this one.
-      if (isHeld) await secureStorage.setItem(askAgainKey, 'yes')
-    },
+    clearTokens,
 
     getAccessToken: async () => ({ access_token: (await usableTokens()).access_token }),
     getIdToken: async () => ({ id_token: (await usableTokens()).id_token }),

@@ -5,10 +5,22 @@ import { passwordOf } from '../world/passwords.ts'
 import { everyone, findPerson, type Person, providerClaims } from '../world/people.ts'
 import type { World } from '../world/world.ts'
 import { bearer } from './access.ts'
+import { expectPerson } from './expect.ts'
 import { signInPage } from './identityPage.ts'
 import { createProvider, tokenLifetimes } from './identityProvider.ts'
+import { takeRefreshTokens } from './identityRecords.ts'
 import { readClaims, verifyAccessToken } from './identityTokens.ts'
 import { messagePage, pageLanguage } from './page.ts'
+
+/** By subject, the last second whose tokens the provider refuses. */
+const nothingEnded = () => new Map<string, number>()
+
+/** The claims of a token that the provider itself still accepts. */
+function acceptedClaims(world: World, token: string) {
+  const claims = readClaims(token)
+  const ended = claims && world.get(nothingEnded).get(claims.sub)
+  return ended !== undefined && claims && claims.iat <= ended ? undefined : claims
+}
 
 /** The app's identity provider: OpenID Connect, with a sign-in page that lists everybody. */
 export const identityService: Service = ({ origin, world }) => {
@@ -46,7 +58,8 @@ export const identityService: Service = ({ origin, world }) => {
 
     // The library reads and introspects opaque access tokens only, and the app's is a JWT.
     'GET /identity/me': ({ headers }) => {
-      const person = verifyAccessToken(world, bearer(headers.authorization) ?? '')
+      const token = bearer(headers.authorization) ?? ''
+      const person = acceptedClaims(world, token) && verifyAccessToken(world, token)
       if (!person) throw new Refusal(401, { error: 'invalid_token' })
       return { json: providerClaims(person) }
     },
@@ -58,16 +71,24 @@ export const identityService: Service = ({ origin, world }) => {
       const token = form.get('token')
       if (!token) throw new Refusal(400, { error: 'invalid_request' })
       const refreshToken = await provider.RefreshToken.find(token)
-      const exp = refreshToken?.isValid ? refreshToken.exp : readClaims(token)?.exp
+      const exp = refreshToken?.isValid ? refreshToken.exp : acceptedClaims(world, token)?.exp
       return { json: exp ? { active: true, exp } : { active: false } }
     },
 
-    /** {"accessTokenSeconds": 5}: how long the tokens live that are given from now on. */
+    /**
+     * {"accessTokenSeconds": 5}: how long the tokens live that are given from now on.
+     * {"endSessionOf": "customer"}: their tokens are refused, while the sign-in page still knows them.
+     */
     'POST /control/identity': async call => {
-      const { accessTokenSeconds } = await call.json()
-      if (!(Number.isInteger(accessTokenSeconds) && Number(accessTokenSeconds) > 0))
-        throw new Refusal(400, { error: 'accessTokenSeconds must be a whole number above 0' })
-      world.get(tokenLifetimes).accessTokenSeconds = Number(accessTokenSeconds)
+      const { accessTokenSeconds, endSessionOf } = await call.json()
+      if (endSessionOf !== undefined)
+        await endSession(world, expectPerson(world, { username: String(endSessionOf) }))
+      else if (Number.isInteger(accessTokenSeconds) && Number(accessTokenSeconds) > 0)
+        world.get(tokenLifetimes).accessTokenSeconds = Number(accessTokenSeconds)
+      else
+        throw new Refusal(400, {
+          error: 'accessTokenSeconds, a whole number above 0, or endSessionOf is expected',
+        })
       return { status: 204 }
     },
 
@@ -79,6 +100,14 @@ export const identityService: Service = ({ origin, world }) => {
       return 'sent'
     },
   }
+}
+
+/** Tokens name the second in which they were given, so it ends before anybody gets new ones. */
+async function endSession(world: World, { subject }: Person) {
+  takeRefreshTokens(world, subject)
+  const now = Date.now()
+  world.get(nothingEnded).set(subject, Math.floor(now / 1000))
+  await new Promise(resolve => setTimeout(resolve, 1000 - (now % 1000)))
 }
 
 const noLongerOpen = ({ headers }: Call) => ({

@@ -1,6 +1,6 @@
 import type { World } from '../world/world.ts'
 
-type Payload = { uid?: string; grantId?: string; consumed?: number }
+type Payload = { uid?: string; grantId?: string; accountId?: string; consumed?: number }
 
 const noRecords = () => new Map<string, Payload>()
 
@@ -23,4 +23,11 @@ export const identityRecords = (world: World) => (model: string) => {
       for (const [key, payload] of records()) if (payload.grantId === grantId) records().delete(key)
     },
   }
+}
+
+/** What a person was given to refresh their tokens with works no more. */
+export function takeRefreshTokens(world: World, accountId: string) {
+  const records = world.get(noRecords)
+  for (const [key, payload] of records)
+    if (key.startsWith('RefreshToken ') && payload.accountId === accountId) records.delete(key)
 }

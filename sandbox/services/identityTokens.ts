@@ -2,7 +2,7 @@ import { generateKeyPairSync, verify } from 'node:crypto'
 import { findPerson, type Person } from '../world/people.ts'
 import type { World } from '../world/world.ts'
 
-type Claims = { sub: string; exp: number; client_id?: string }
+type Claims = { sub: string; iat: number; exp: number; client_id?: string }
 
 const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 })
 

@@ -127,22 +127,46 @@ test('keeps the commerce session out of the plain store', async () => {
   expect(await storage.getItem('sessionID')).toBeNull()
 })
 
-test('signs out on the phone when the provider fails, and asks again who signs in', async () => {
+test('is signed out on the phone when the provider fails', async () => {
   await signInAs(customer)
   await store().getUser()
   await sandbox.control('faults', { path: '/identity', status: 503, times: 1 })
   await expect(store().signOut()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_INTERNAL })
   expect(store()).toMatchObject({ isAuthenticated: false, user: undefined, qjUser: undefined })
   expect(await store().getUser()).toBeUndefined()
+})
 
+const endAtProvider = () => sandbox.control('identity', { endSessionOf: 'customer' })
+const failAt = (path: string) => sandbox.control('faults', { path, status: 503, times: 1 })
+
+test.each<[string, () => Promise<unknown>]>([
+  ['signs out', () => store().signOut()],
+  ['signs out while the provider fails', () => failAt('/identity').then(store().signOut)],
+  ['is signed out on the phone alone', () => store().customSignOut()],
+  ['is refused by the provider when their record is asked for', endAtProvider],
+  [
+    'is refused by the provider when their tokens have expired',
+    async () => {
+      await endAtProvider()
+      passTime(61 * minutes)
+      await store().getAccessToken()
+    },
+  ],
+  ['has lost their tokens', async () => secureStorage.removeItem('identityTokens')],
+])('the provider asks who signs in after somebody who %s', async (_, end) => {
+  await signInAs(customer)
+  await end().catch(() => {})
+  expect(await store().getUser()).toBeUndefined()
+  expect(store().isAuthenticated).toBe(false)
+  // Without a question there would be no page to close.
+  await expect(signInAs('close')).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
   await signInAs({ person: 'distributor' })
   expect(await store().getUser()).toMatchObject({ preferred_username: 'distributor' })
 })
 
-test('ends the session at the provider, so that the next sign-in asks who it is', async () => {
-  await signInAs(customer)
-  await store().signOut()
-  expect(store().isAuthenticated).toBe(false)
+test('the provider asks again after a sign-in that it completed and the app did not', async () => {
+  await failAt('/identity/token')
+  await expect(signInAs(customer)).rejects.toMatchObject({ code: AuthErrorCode.OKTA_INTERNAL })
   await expect(signInAs('close')).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
 })
 
