@@ -261,6 +261,24 @@ test('sessions without a routine count once each, and those that only show the d
   expect(data.daily_summaries[0].offline_session_logs).toEqual([session_log, session_log])
 })
 
+test('a step of a routine that an app followed after a restart counts once, for the routine', async () => {
+  const related = { runId: 'run-1', routineId: 'r', routineType: 0, routineName: 'Legs' }
+  await sendLog('a', sessionLog, { relatedData: related })
+  const session_log = {
+    area_type: 0,
+    programmed_duration: 300,
+    duration: 300,
+    scrub_alert_count: 2,
+    idle_timeout_end: false,
+  }
+  const date = new Date().toISOString().replace(/\.\d+/, '')
+  await ask('/v1/corvessa-kexi-score', { body: { run_uuid: 'followed', date, session_log } })
+  const { data } = await ask('/v1/usage-tracking-corvessa')
+  expect(data.daily_summaries).toMatchObject([
+    { routine_logs: [{ name: 'Legs' }], offline_session_logs: [] },
+  ])
+})
+
 test('one run more completes a streak, and a break begins it anew', async () => {
   const streak = async () => {
     const { data } = await ask('/v1/badges-awards')

@@ -44,14 +44,15 @@ type Related = {
 export const durationOf = ({ sessions }: BodyRun) =>
   sessions.reduce((total, it) => total + it.duration, 0)
 
+const relatedTo = ({ relatedData }: DeviceLog) => (relatedData ?? {}) as Related
+const keyOf = (log: DeviceLog) => relatedTo(log).runId ?? `${log.serialNumber}/${log.id}`
+
 function runsOfLogs(logs: DeviceLog[]): BodyRun[] {
   const runs = new Map<string, BodyRun>()
-  for (const { serialNumber, id, payload, relatedData } of logs) {
-    const log = payload as Payload
-    const related = (relatedData ?? {}) as Related
-    // A distributor has shown the device; nobody was treated.
-    if (related.demoMode) continue
-    const key = related.runId ?? `${serialNumber}/${id}`
+  for (const entry of logs) {
+    const log = entry.payload as Payload
+    const related = relatedTo(entry)
+    const key = keyOf(entry)
     const { routineId, routineType = 0, routineName = '' } = related
     const run = runs.get(key) ?? {
       key,
@@ -74,28 +75,34 @@ function runsOfLogs(logs: DeviceLog[]): BodyRun[] {
   return [...runs.values()]
 }
 
-/** The app tells of a session that was started by hand under an id which the device never hears. */
-function isSameSession(reported: BodyRun, logged: BodyRun) {
-  const [one, other] = [reported.sessions[0], logged.sessions[0]]
-  return (
-    !reported.routine &&
-    !logged.routine &&
-    one?.programmed === other?.programmed &&
-    one?.duration === other?.duration &&
-    Math.abs(reported.at - logged.at) < 15 * 60 * 1000
-  )
+/** The app tells of a session without a routine under an id which the device never hears. */
+function findLogOf({ at, routine, sessions: [session] }: BodyRun, logs: DeviceLog[]) {
+  if (routine) return undefined
+  const alike = logs.filter(({ payload }) => {
+    const { startTime, programmedDuration, completedDuration } = payload as Payload
+    return (
+      programmedDuration === session?.programmed &&
+      completedDuration === session.duration &&
+      Math.abs(at - startTime * 1000) < 15 * 60 * 1000
+    )
+  })
+  return alike.find(it => !relatedTo(it).routineId) ?? alike[0]
 }
 
 /** A person's runs, the first one first. One that both device and app tell of counts once. */
 export function bodyRunsOf(world: World, person: Person): BodyRun[] {
-  const logs = [...pastUseOf(world, person), ...deviceLogsOf(world, person)]
-  const logged = runsOfLogs(logs.filter(it => it.eventName === 18))
-  const reported = [...reportsOf(world, person).bodyRuns.values()]
-  for (const run of reported) {
-    const place = logged.findIndex(it => it.key === run.key || isSameSession(run, it))
-    if (place >= 0) logged.splice(place, 1)
-  }
-  return [...logged, ...reported]
+  let logs = [...pastUseOf(world, person), ...deviceLogsOf(world, person)].filter(
+    // In demo mode a distributor has shown the device; nobody was treated.
+    it => it.eventName === 18 && !relatedTo(it).demoMode,
+  )
+  const reported = [...reportsOf(world, person).bodyRuns.values()].filter(run => {
+    const own = findLogOf(run, logs)
+    // An app that was closed in the middle of a routine has seen only how its session ended.
+    if (own && relatedTo(own).routineId) return false
+    logs = logs.filter(it => it !== own && keyOf(it) !== run.key)
+    return true
+  })
+  return [...runsOfLogs(logs), ...reported]
     .filter(it => durationOf(it) > 0)
     .sort((one, other) => one.at - other.at)
 }
