@@ -1,5 +1,5 @@
-import { type DocumentNode, gql } from '@apollo/client'
 import { type ContentQuery, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { Answer, Fields } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { useEffect } from 'react'
 import { useDeviceStore } from './devices/deviceStore'
@@ -7,19 +7,23 @@ import { useDeviceStore } from './devices/deviceStore'
 /** For what several device screens show a part of. Its fields may come from several collections. */
 export type PartQuery<Fields> = ContentQuery<Record<string, Fields>>
 
-export const partQuery = <Fields>(document: DocumentNode): PartQuery<Fields> =>
-  contentQuery<Record<string, Fields>>(document, { missing: 'is empty' })
+/** What comes for a part while the editors leave nothing empty; see `Entry`. */
+export type PartOf<Query> = Query extends PartQuery<infer Part> ? Part : never
 
-/** What `pictureSource` reads, for any field that ends in "Connection" */
-export const pictureUrl = gql`
-  fragment pictureUrl on SysAssetConnection {
-    edges {
-      node {
-        url
-      }
-    }
-  }
-`
+type Merged<Union> = (Union extends unknown ? (it: Union) => void : never) extends (
+  it: infer All,
+) => void
+  ? All
+  : never
+
+export const partQuery = <const Collections extends Fields>(
+  operation: string,
+  collections: Collections,
+  options: Pick<ContentQuery<object>, 'policy'> | object = {},
+) =>
+  contentQuery(operation, collections, { ...options, missing: 'is empty' }) as unknown as PartQuery<
+    Merged<Answer<Collections[keyof Collections]>>
+  >
 
 /** A failure is told to the screen around, which then shows its error page. */
 export function usePartContent<Fields extends object>(query: PartQuery<Fields>, name: string) {

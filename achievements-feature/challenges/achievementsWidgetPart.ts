@@ -1,54 +1,32 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import type { Content } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    active_challenge_header: string
-    edit_button_text: string
-    no_challenges_glisane_imageConnection: Picture
-    no_challenges_corvessa_imageConnection: Picture
-    no_challenges_text: string
-    manage_challenges_button_text: string
-    recently_earned_header: string
-    usage_and_awards_button_text: string
-  }
-  /** What everybody works on until they choose for themselves */
-  beginning: { challenges: { award_id: string }[] }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_ACHIEVEMENTS_WIDGET_COMPONENTS>
 
-export const FETCH_ALL_ACHIEVEMENTS_WIDGET_COMPONENTS = contentQuery<Collections>(
-  gql`
-    query fetchAllAchievementsWidgetCompponents($locale: String!) {
-      result: all_achievements_widget_component(locale: $locale, fallback_locale: true) {
-        items {
-          active_challenge_header
-          edit_button_text
-          no_challenges_glisane_imageConnection {
-            ...pictureUrl
-          }
-          no_challenges_corvessa_imageConnection {
-            ...pictureUrl
-          }
-          no_challenges_text
-          manage_challenges_button_text
-          recently_earned_header
-          usage_and_awards_button_text
-        }
-      }
-      beginning: all_default_active_challenges(locale: $locale, fallback_locale: true) {
-        items {
-          challenges {
-            award_id
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_ACHIEVEMENTS_WIDGET_COMPONENTS = contentQuery(
+  'fetchAllAchievementsWidgetCompponents',
+  {
+    result: from('all_achievements_widget_component', {
+      active_challenge_header: text,
+      edit_button_text: text,
+      no_challenges_glisane_imageConnection: picture,
+      no_challenges_corvessa_imageConnection: picture,
+      no_challenges_text: text,
+      manage_challenges_button_text: text,
+      recently_earned_header: text,
+      usage_and_awards_button_text: text,
+    }),
+    /** What everybody works on until they choose for themselves */
+    beginning: from('all_default_active_challenges', {
+      challenges: [
+        {
+          award_id: text,
+        },
+      ],
+    }),
+  },
   { missing: 'is empty' },
 )
 

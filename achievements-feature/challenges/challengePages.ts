@@ -1,86 +1,60 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
 /** What both pages say when a person leaves or saves */
-type Shared = {
-  title: string
-  saving_distractor_text: string
-  confirm_back_alert_title: string
-  confirm_back_alert_message: string
-  confirm_back_alert_button_text: string
-  save_button_text: string
-}
-type Failure = { save_failed_alert_title: string; save_failed_alert_message: string }
-type Common = { ok_string: string; cancel_string: string }
+type Shared = CollectionsOf<typeof FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES>['result']
+type Failure = CollectionsOf<typeof FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES>['failure']
+type Common = CollectionsOf<typeof FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES>['common']
 
-type Managing = {
-  result: Shared & { instructions_text: string }
-  /** This page has no words of its own for a failure. */
-  failure: Failure
-  common: Common
-}
+type Managing = CollectionsOf<typeof FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES>
 
-export const FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES = contentQuery<Managing>(
-  gql`
-    query fetchAllActiveChallengeManagementPages($locale: String!) {
-      result: all_active_challenge_management_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          instructions_text
-          saving_distractor_text
-          confirm_back_alert_title
-          confirm_back_alert_message
-          confirm_back_alert_button_text
-          save_button_text
-        }
-      }
-      failure: all_active_challenge_edit_page(locale: $locale, fallback_locale: true) {
-        items {
-          save_failed_alert_title
-          save_failed_alert_message
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          cancel_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES = contentQuery(
+  'fetchAllActiveChallengeManagementPages',
+  {
+    result: from('all_active_challenge_management_page', {
+      title: text,
+      instructions_text: text,
+      saving_distractor_text: text,
+      confirm_back_alert_title: text,
+      confirm_back_alert_message: text,
+      confirm_back_alert_button_text: text,
+      save_button_text: text,
+    }),
+    /** This page has no words of its own for a failure. */
+    failure: from('all_active_challenge_edit_page', {
+      save_failed_alert_title: text,
+      save_failed_alert_message: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+      cancel_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 
-type Editing = {
-  result: Shared & Failure & { manage_challenges_button_text: string }
-  common: Common
-}
+type Editing = CollectionsOf<typeof FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES>
 
-export const FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES = contentQuery<Editing>(
-  gql`
-    query fetchAllActiveChallengeEditPages($locale: String!) {
-      result: all_active_challenge_edit_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          saving_distractor_text
-          save_failed_alert_title
-          save_failed_alert_message
-          confirm_back_alert_title
-          confirm_back_alert_message
-          confirm_back_alert_button_text
-          save_button_text
-          manage_challenges_button_text
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          cancel_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES = contentQuery(
+  'fetchAllActiveChallengeEditPages',
+  {
+    result: from('all_active_challenge_edit_page', {
+      title: text,
+      saving_distractor_text: text,
+      save_failed_alert_title: text,
+      save_failed_alert_message: text,
+      confirm_back_alert_title: text,
+      confirm_back_alert_message: text,
+      confirm_back_alert_button_text: text,
+      save_button_text: text,
+      manage_challenges_button_text: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+      cancel_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

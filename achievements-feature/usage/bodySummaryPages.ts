@@ -1,39 +1,21 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { durationDefaults } from '@qv/device-records/treatments/useCardWords'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
 
-export const FETCH_ALL_ROUTINE_SUMMARY = contentQuery<{
-  result: {
-    title: string
-    header_background_imageConnection: Picture
-    /** "$1" is the day. */
-    completed_text: string
-    total_time_label: string
-    areas_label: string
-    scrub_alerts_label: string
-    areas_completed_header: string
-  }
-}>(
-  gql`
-    query fetchAllRoutineSummary($locale: String!) {
-      result: all_corvessa_routine_summary(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          header_background_imageConnection {
-            ...pictureUrl
-          }
-          completed_text
-          total_time_label
-          areas_label
-          scrub_alerts_label
-          areas_completed_header
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_ROUTINE_SUMMARY = contentQuery(
+  'fetchAllRoutineSummary',
+  {
+    result: from('all_corvessa_routine_summary', {
+      title: text,
+      header_background_imageConnection: picture,
+      /** "$1" is the day. */
+      completed_text: text,
+      total_time_label: text,
+      areas_label: text,
+      scrub_alerts_label: text,
+      areas_completed_header: text,
+    }),
+  },
   { policy: 'cache first', missing: 'is empty' },
 )
 
@@ -44,50 +26,26 @@ export const routineDefaults = {
   scrub_alerts_label: 'Movement alerts',
 }
 
-export const FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY = contentQuery<{
-  result: {
-    title: string
-    header_background_imageConnection: Picture
-    // In these, "$1" is how many there are.
-    header: string
-    single_offline_session_header: string
-    single_alert_text: string
-    alerts_text: string
-    offline_session_label: string
-  }
-  common: {
-    minute_string: string
-    minutes_string: string
-    second_string: string
-    seconds_string: string
-  }
-}>(
-  gql`
-    query fetchAllCorvessaOfflineSessionsSummary($locale: String!) {
-      result: all_corvessa_offline_sessions_summary_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          header_background_imageConnection {
-            ...pictureUrl
-          }
-          header
-          single_offline_session_header
-          single_alert_text
-          alerts_text
-          offline_session_label
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          minute_string
-          minutes_string
-          second_string
-          seconds_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY = contentQuery(
+  'fetchAllCorvessaOfflineSessionsSummary',
+  {
+    result: from('all_corvessa_offline_sessions_summary_page', {
+      title: text,
+      header_background_imageConnection: picture,
+      // In these, "$1" is how many there are.
+      header: text,
+      single_offline_session_header: text,
+      single_alert_text: text,
+      alerts_text: text,
+      offline_session_label: text,
+    }),
+    common: from('all_common_strings', {
+      minute_string: text,
+      minutes_string: text,
+      second_string: text,
+      seconds_string: text,
+    }),
+  },
   { policy: 'cache first', missing: 'is empty' },
 )
 

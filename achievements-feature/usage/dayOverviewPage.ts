@@ -1,27 +1,19 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type DayPage = {
-  title: string
-  date_selector_header: string
-  treatments_header: string
-  corvessa_usage_header: string
-}
+type DayPage = CollectionsOf<typeof FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES>['result']
 
-export const FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES = contentQuery<{ result: DayPage }>(
-  gql`
-    query fetchAllAchievementsDayOverviewPages($locale: String!) {
-      result: all_achievements_day_overview_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          date_selector_header
-          treatments_header
-          corvessa_usage_header
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_ACHIEVEMENTS_DAY_OVERVIEW_PAGES = contentQuery(
+  'fetchAllAchievementsDayOverviewPages',
+  {
+    result: from('all_achievements_day_overview_page', {
+      title: text,
+      date_selector_header: text,
+      treatments_header: text,
+      corvessa_usage_header: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,15 +1,6 @@
-import { gql } from '@apollo/client'
 import { durationDefaults } from '@qv/device-records/treatments/useCardWords'
 import { contentQuery } from '@qv/services/content/contentQuery'
-
-type CountWords = {
-  area_string: string
-  areas_string: string
-  minute_string: string
-  minutes_string: string
-  second_string: string
-  seconds_string: string
-}
+import { from, text } from '@qv/services/content/fields'
 
 const countDefaults = {
   area_string: 'area',
@@ -17,40 +8,24 @@ const countDefaults = {
   ...durationDefaults,
 }
 
-export const TREATMENT_LOG_CARD = contentQuery<{
-  result: {
-    accent_treatment_label: string
-    regular_treatment_label: string
-    alert_string: string
-    alerts_string: string
-  }
-  common: CountWords
-}>(
-  gql`
-    query fetchAllAchievementsTreatmentLogCardComponents($locale: String!) {
-      result: all_achievements_treatment_log_card_component(
-        locale: $locale
-        fallback_locale: true
-      ) {
-        items {
-          accent_treatment_label
-          regular_treatment_label
-          alert_string
-          alerts_string
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          area_string
-          areas_string
-          minute_string
-          minutes_string
-          second_string
-          seconds_string
-        }
-      }
-    }
-  `,
+export const TREATMENT_LOG_CARD = contentQuery(
+  'fetchAllAchievementsTreatmentLogCardComponents',
+  {
+    result: from('all_achievements_treatment_log_card_component', {
+      accent_treatment_label: text,
+      regular_treatment_label: text,
+      alert_string: text,
+      alerts_string: text,
+    }),
+    common: from('all_common_strings', {
+      area_string: text,
+      areas_string: text,
+      minute_string: text,
+      minutes_string: text,
+      second_string: text,
+      seconds_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 
@@ -60,41 +35,26 @@ export const treatmentLogDefaults = {
   alerts_string: 'alerts',
 }
 
-export const CORVESSA_USAGE_LOG_CARD = contentQuery<{
-  result: {
-    offline_sessions_title: string
-    restore_routine_name: string
-    revitalize_routine_name: string
-    recover_routine_name: string
-    session_string: string
-    sessions_string: string
-  }
-  common: CountWords
-}>(
-  gql`
-    query fetchAllCorvessaUsageLogCardComponents($locale: String!) {
-      result: all_corvessa_usage_log_card_component(locale: $locale, fallback_locale: true) {
-        items {
-          offline_sessions_title
-          restore_routine_name
-          revitalize_routine_name
-          recover_routine_name
-          session_string
-          sessions_string
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          area_string
-          areas_string
-          minute_string
-          minutes_string
-          second_string
-          seconds_string
-        }
-      }
-    }
-  `,
+export const CORVESSA_USAGE_LOG_CARD = contentQuery(
+  'fetchAllCorvessaUsageLogCardComponents',
+  {
+    result: from('all_corvessa_usage_log_card_component', {
+      offline_sessions_title: text,
+      restore_routine_name: text,
+      revitalize_routine_name: text,
+      recover_routine_name: text,
+      session_string: text,
+      sessions_string: text,
+    }),
+    common: from('all_common_strings', {
+      area_string: text,
+      areas_string: text,
+      minute_string: text,
+      minutes_string: text,
+      second_string: text,
+      seconds_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

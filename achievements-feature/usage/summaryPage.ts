@@ -1,84 +1,47 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    title: string
-    syncing_distractor_text: string
-    syncing_awards_distractor_text: string
-    sync_failed_alert_title: string
-    sync_failed_alert_message: string
-    awards_sync_failed_alert_message: string
-    usage_tracker_tab_title: string
-    awards_tab_title: string
-    thirty_day_activity_title: string
-    monday_abbreviation: string
-    tuesday_abbreviation: string
-    wednesday_abbreviation: string
-    thursday_abbreviation: string
-    friday_abbreviation: string
-    saturday_abbreviation: string
-    sunday_abbreviation: string
-    total_header: string
-    regular_header: string
-    accent_header: string
-    /** "$1" is by how much the use has changed. */
-    treatment_difference_header: string
-    treatment_difference_sub_header: string
-    week_streak_header: string
-    corvessa_days_label: string
-    corvessa_usage_difference_header: string
-    corvessa_usage_difference_sub_header: string
-    latest_achieved_header: string
-    award_summary_header: string
-    see_all_awards_button_text: string
-  }
-  common: { retry_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_ACHIEVEMENTS_SUMMARY_PAGES>
 
-export const FETCH_ALL_ACHIEVEMENTS_SUMMARY_PAGES = contentQuery<Collections>(
-  gql`
-    query fetchAllAchievementsSummaryPages($locale: String!) {
-      result: all_achievements_summary_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          syncing_distractor_text
-          syncing_awards_distractor_text
-          sync_failed_alert_title
-          sync_failed_alert_message
-          awards_sync_failed_alert_message
-          usage_tracker_tab_title
-          awards_tab_title
-          thirty_day_activity_title
-          monday_abbreviation
-          tuesday_abbreviation
-          wednesday_abbreviation
-          thursday_abbreviation
-          friday_abbreviation
-          saturday_abbreviation
-          sunday_abbreviation
-          total_header
-          regular_header
-          accent_header
-          treatment_difference_header
-          treatment_difference_sub_header
-          week_streak_header
-          corvessa_days_label
-          corvessa_usage_difference_header
-          corvessa_usage_difference_sub_header
-          latest_achieved_header
-          award_summary_header
-          see_all_awards_button_text
-        }
-      }
-      common: all_Common_Strings(locale: $locale, fallback_locale: true) {
-        items {
-          retry_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_ACHIEVEMENTS_SUMMARY_PAGES = contentQuery(
+  'fetchAllAchievementsSummaryPages',
+  {
+    result: from('all_achievements_summary_page', {
+      title: text,
+      syncing_distractor_text: text,
+      syncing_awards_distractor_text: text,
+      sync_failed_alert_title: text,
+      sync_failed_alert_message: text,
+      awards_sync_failed_alert_message: text,
+      usage_tracker_tab_title: text,
+      awards_tab_title: text,
+      thirty_day_activity_title: text,
+      monday_abbreviation: text,
+      tuesday_abbreviation: text,
+      wednesday_abbreviation: text,
+      thursday_abbreviation: text,
+      friday_abbreviation: text,
+      saturday_abbreviation: text,
+      sunday_abbreviation: text,
+      total_header: text,
+      regular_header: text,
+      accent_header: text,
+      /** "$1" is by how much the use has changed. */
+      treatment_difference_header: text,
+      treatment_difference_sub_header: text,
+      week_streak_header: text,
+      corvessa_days_label: text,
+      corvessa_usage_difference_header: text,
+      corvessa_usage_difference_sub_header: text,
+      latest_achieved_header: text,
+      award_summary_header: text,
+      see_all_awards_button_text: text,
+    }),
+    common: from('all_Common_Strings', {
+      retry_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

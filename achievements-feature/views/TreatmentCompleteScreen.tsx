@@ -1,19 +1,16 @@
-import { gql } from '@apollo/client'
 import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { TreatmentSummaryPage } from './TreatmentSummaryPage'
 
-const TREATMENT_SUMMARY_PAGE = contentQuery<{ result: { title: string } }>(
-  gql`
-    query fetchAllAchievementsTreatmentSummaryPages($locale: String!) {
-      result: all_achievements_treatment_summary_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-        }
-      }
-    }
-  `,
+const TREATMENT_SUMMARY_PAGE = contentQuery(
+  'fetchAllAchievementsTreatmentSummaryPages',
+  {
+    result: from('all_achievements_treatment_summary_page', {
+      title: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

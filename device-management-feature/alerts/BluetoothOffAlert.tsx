@@ -1,34 +1,20 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { TextLink } from '@qv/mobile-ui/alerts/TextLink'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { from, text } from '@qv/services/content/fields'
 import { create } from 'zustand'
 
-export const BLUETOOTH_OFF_ALERT = partQuery<{
-  title: string
-  message: string
-  settings_button_text: string
-  try_anyway_button_text: string
-  cancel_string: string
-}>(gql`
-  query fetchAllBluetoothOffAlertComponent($locale: String!) {
-    alert: all_bluetooth_off_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message
-        settings_button_text
-        try_anyway_button_text
-      }
-    }
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        cancel_string
-      }
-    }
-  }
-`)
+export const BLUETOOTH_OFF_ALERT = partQuery('fetchAllBluetoothOffAlertComponent', {
+  alert: from('all_bluetooth_off_alert_component', {
+    title: text,
+    message: text,
+    settings_button_text: text,
+    try_anyway_button_text: text,
+  }),
+  common: from('all_common_strings', { cancel_string: text }),
+})
 
 const defaults = {
   title: 'Bluetooth is off',

@@ -1,33 +1,25 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
-import { type PartQuery, partQuery } from '@qv/device-records/partContent'
+import { type PartOf, type PartQuery, partQuery } from '@qv/device-records/partContent'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { from, text } from '@qv/services/content/fields'
 
-type Texts = { title: string; message: string; retry_button_text: string }
+type Texts = PartOf<typeof NOT_CHARGING_ALERT>
 
-export const NOT_CHARGING_ALERT = partQuery<Texts>(gql`
-  query fetchAllNotChargingAlertComponent($locale: String!) {
-    alert: all_not_charging_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message
-        retry_button_text
-      }
-    }
-  }
-`)
+export const NOT_CHARGING_ALERT = partQuery('fetchAllNotChargingAlertComponent', {
+  alert: from('all_not_charging_alert_component', {
+    title: text,
+    message: text,
+    retry_button_text: text,
+  }),
+})
 
-export const CHARGING_CHECK_FAILED_ALERT = partQuery<Texts>(gql`
-  query fetchAllChargingCheckFailedAlertComponent($locale: String!) {
-    alert: all_charging_check_failed_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message
-        retry_button_text
-      }
-    }
-  }
-`)
+export const CHARGING_CHECK_FAILED_ALERT = partQuery('fetchAllChargingCheckFailedAlertComponent', {
+  alert: from('all_charging_check_failed_alert_component', {
+    title: text,
+    message: text,
+    retry_button_text: text,
+  }),
+})
 
 type Props = { onClosePress: () => void; onRetryPress: () => void }
 

@@ -1,25 +1,16 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { from, text } from '@qv/services/content/fields'
 
-const LUMBRA_ROUTINE_ALERT = partQuery<{
-  title: string
-  message: string
-  continue_button_text: string
-  cancel_button_text: string
-}>(gql`
-  query fetchAllCorvessaLumbraRoutineAlertComponent($locale: String!) {
-    alert: all_corvessa_lumbra_routine_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message
-        continue_button_text
-        cancel_button_text
-      }
-    }
-  }
-`)
+const LUMBRA_ROUTINE_ALERT = partQuery('fetchAllCorvessaLumbraRoutineAlertComponent', {
+  alert: from('all_corvessa_lumbra_routine_alert_component', {
+    title: text,
+    message: text,
+    continue_button_text: text,
+    cancel_button_text: text,
+  }),
+})
 
 const defaults = {
   title: 'Your device is already at work',

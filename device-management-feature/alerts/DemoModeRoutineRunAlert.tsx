@@ -1,37 +1,24 @@
-import { gql } from '@apollo/client'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useDemoModeStore } from '../demoModeStore'
 import { logDeviceEvent } from '../deviceLog'
 
-type Texts = {
-  title: string
-  message: string
-  lumbra_message: string
-  continue_button_text: string
-  disable_and_continue_button_text: string
-  lumbra_disable_and_continue_button_text: string
-  cancel_button_text: string
-}
-
-const FETCH_DEMO_MODE_ALERT = contentQuery<{ result: Texts }>(
-  gql`
-    query fetchAllDemoModeRoutineRunAlert($locale: String!) {
-      result: all_demo_mode_routine_run_alert(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          message
-          lumbra_message
-          continue_button_text
-          disable_and_continue_button_text
-          lumbra_disable_and_continue_button_text
-          cancel_button_text
-        }
-      }
-    }
-  `,
+const FETCH_DEMO_MODE_ALERT = contentQuery(
+  'fetchAllDemoModeRoutineRunAlert',
+  {
+    result: from('all_demo_mode_routine_run_alert', {
+      title: text,
+      message: text,
+      lumbra_message: text,
+      continue_button_text: text,
+      disable_and_continue_button_text: text,
+      lumbra_disable_and_continue_button_text: text,
+      cancel_button_text: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

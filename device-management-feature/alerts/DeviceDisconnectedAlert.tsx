@@ -1,7 +1,6 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import type { Device } from '@qv/device-records/devices/Device'
-import { partQuery, pictureUrl } from '@qv/device-records/partContent'
+import { partQuery } from '@qv/device-records/partContent'
 import { AlertPanel } from '@qv/mobile-ui/alerts/AlertPanel'
 import { PanelButtons } from '@qv/mobile-ui/alerts/PanelButtons'
 import { TextLink } from '@qv/mobile-ui/alerts/TextLink'
@@ -11,42 +10,22 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
-export const DEVICE_DISCONNECTED_ALERT = partQuery<{
-  headline: string
-  corvessa_headline: string
-  instructions: string
-  corvessa_instructions: string
-  glisane_power_imageConnection: Picture
-  corvessa_power_imageConnection: Picture
-  try_again_string: string
-}>(gql`
-  query fetchAllDeviceDisconnectedAlertComponent($locale: String!) {
-    alert: all_device_disconnected_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        headline
-        corvessa_headline
-        instructions
-        corvessa_instructions
-        glisane_power_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_power_imageConnection {
-          ...pictureUrl
-        }
-      }
-    }
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        try_again_string
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+export const DEVICE_DISCONNECTED_ALERT = partQuery('fetchAllDeviceDisconnectedAlertComponent', {
+  alert: from('all_device_disconnected_alert_component', {
+    headline: text,
+    corvessa_headline: text,
+    instructions: text,
+    corvessa_instructions: text,
+    glisane_power_imageConnection: picture,
+    corvessa_power_imageConnection: picture,
+  }),
+  common: from('all_common_strings', { try_again_string: text }),
+})
 
 const headline = 'Your device is not connected'
 const instructions = 'Switch it on and keep it close to your phone.'

@@ -1,69 +1,41 @@
-import { gql } from '@apollo/client'
 import type { Device } from '@qv/device-records/devices/Device'
-import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { setLastConnected } from '../operations/deviceState'
 import { StatusBadge } from '../widgets/StatusBadge'
 import { WholePicture } from '../widgets/WholePicture'
-import { attentionColors, deviceStatus, type StatusTexts } from './state/deviceStatus'
+import { attentionColors, deviceStatus } from './state/deviceStatus'
 import { useDeviceState, useLiveDevice } from './state/useLiveDevice'
 import { useStoredDevice } from './useStoredDevice'
 
-const DEVICE_CARD = partQuery<
-  Required<StatusTexts> & {
-    update_available_string: string
-    sync_required_string: string
-    glisane_pngConnection: Picture
-    glisane_active_gifConnection: Picture
-    corvessa_pngConnection: Picture
-    corvessa_active_gifConnection: Picture
-  }
->(gql`
-  query fetchAllDeviceCard($locale: String!) {
-    states: all_device_management_strings(locale: $locale, fallback_locale: true) {
-      items {
-        connected_string
-        asleep_string
-        charger_connected_string
-        last_connected_string
-        update_available_string
-        sync_required_string
-        bluetooth_off_string
-        session_in_progress_string
-        treatment_in_progress_string
-      }
-    }
-    pictures: all_device_management_assets(locale: $locale, fallback_locale: true) {
-      items {
-        glisane_pngConnection {
-          ...pictureUrl
-        }
-        glisane_active_gifConnection {
-          ...pictureUrl
-        }
-        corvessa_pngConnection {
-          ...pictureUrl
-        }
-        corvessa_active_gifConnection {
-          ...pictureUrl
-        }
-      }
-    }
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        unknown_string
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+const DEVICE_CARD = partQuery('fetchAllDeviceCard', {
+  states: from('all_device_management_strings', {
+    connected_string: text,
+    asleep_string: text,
+    charger_connected_string: text,
+    last_connected_string: text,
+    update_available_string: text,
+    sync_required_string: text,
+    bluetooth_off_string: text,
+    session_in_progress_string: text,
+    treatment_in_progress_string: text,
+  }),
+  pictures: from('all_device_management_assets', {
+    glisane_pngConnection: picture,
+    glisane_active_gifConnection: picture,
+    corvessa_pngConnection: picture,
+    corvessa_active_gifConnection: picture,
+  }),
+  common: from('all_common_strings', { unknown_string: text }),
+})
 
 type Props = {
   device: Device

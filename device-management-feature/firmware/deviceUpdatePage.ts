@@ -1,7 +1,5 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { entryOf, from, picture, text } from '@qv/services/content/fields'
 
 /** How far an update is, as its texts are named */
 export type UpdatePhase =
@@ -12,12 +10,6 @@ export type UpdatePhase =
   | 'update_succeeded'
   | 'update_failed'
 
-type Text =
-  | 'title'
-  | `${UpdatePhase}_${'headline' | 'sub_headline'}`
-  | `${'preparing' | 'updating' | 'validating'}_note`
-  | `${'preparing' | 'update_succeeded' | 'update_failed'}_button_text`
-
 const pictureKinds = {
   preparing: 'power',
   updating: 'firmware_updating',
@@ -27,76 +19,48 @@ const pictureKinds = {
 } as const satisfies Record<UpdatePhase, string>
 
 type DeviceLine = 'glisane' | 'corvessa'
-type PictureKind = (typeof pictureKinds)[UpdatePhase]
 
-type Collections = {
-  result: Record<Text, string>
-  pictures: Record<`${DeviceLine}_${PictureKind}_imageConnection`, Picture>
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_UPDATE>
 
 export type UpdateTexts = Entry<Collections['result']>
 
 /** With the uid of `devicePicturesEntry` */
-export const FETCH_ALL_DEVICE_UPDATE = contentQuery<Collections, { uid: string }>(
-  gql`
-    query fetchAllDeviceUpdate($locale: String!, $uid: String!) {
-      result: all_device_update_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          preparing_headline
-          preparing_sub_headline
-          preparing_note
-          preparing_button_text
-          updating_headline
-          updating_sub_headline
-          updating_note
-          validating_headline
-          validating_sub_headline
-          validating_note
-          update_succeeded_headline
-          update_succeeded_sub_headline
-          update_succeeded_button_text
-          update_failed_headline
-          update_failed_sub_headline
-          update_failed_button_text
-        }
-      }
-      pictures: device_management_feature_assets(locale: $locale, uid: $uid, fallback_locale: true) {
-        glisane_power_imageConnection {
-          ...pictureUrl
-        }
-        glisane_firmware_updating_imageConnection {
-          ...pictureUrl
-        }
-        glisane_validating_imageConnection {
-          ...pictureUrl
-        }
-        glisane_name_device_imageConnection {
-          ...pictureUrl
-        }
-        glisane_update_failed_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_power_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_firmware_updating_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_validating_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_name_device_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_update_failed_imageConnection {
-          ...pictureUrl
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-  { missing: 'is empty' },
+export const FETCH_ALL_DEVICE_UPDATE = contentQuery(
+  'fetchAllDeviceUpdate',
+  {
+    result: from('all_device_update_page', {
+      title: text,
+      preparing_headline: text,
+      preparing_sub_headline: text,
+      preparing_note: text,
+      preparing_button_text: text,
+      updating_headline: text,
+      updating_sub_headline: text,
+      updating_note: text,
+      validating_headline: text,
+      validating_sub_headline: text,
+      validating_note: text,
+      update_succeeded_headline: text,
+      update_succeeded_sub_headline: text,
+      update_succeeded_button_text: text,
+      update_failed_headline: text,
+      update_failed_sub_headline: text,
+      update_failed_button_text: text,
+    }),
+    pictures: entryOf('device_management_feature_assets', {
+      glisane_power_imageConnection: picture,
+      glisane_firmware_updating_imageConnection: picture,
+      glisane_validating_imageConnection: picture,
+      glisane_name_device_imageConnection: picture,
+      glisane_update_failed_imageConnection: picture,
+      corvessa_power_imageConnection: picture,
+      corvessa_firmware_updating_imageConnection: picture,
+      corvessa_validating_imageConnection: picture,
+      corvessa_name_device_imageConnection: picture,
+      corvessa_update_failed_imageConnection: picture,
+    }),
+  },
+  { missing: 'is empty', variables: ['uid'] },
 )
 
 export const updatePicture = (

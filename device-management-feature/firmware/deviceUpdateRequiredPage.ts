@@ -1,43 +1,19 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    headline: string
-    glisane_instructions: string
-    corvessa_instructions: string
-    update_button_text: string
-    cloud_imageConnection: Picture
-    glisane_imageConnection: Picture
-    corvessa_imageConnection: Picture
-  }
-}
-
-export const FETCH_ALL_DEVICE_UPDATE_REQUIRED = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceUpdateRequired($locale: String!) {
-      result: all_device_update_required_page(locale: $locale, fallback_locale: true) {
-        items {
-          headline
-          glisane_instructions
-          corvessa_instructions
-          update_button_text
-          cloud_imageConnection {
-            ...pictureUrl
-          }
-          glisane_imageConnection {
-            ...pictureUrl
-          }
-          corvessa_imageConnection {
-            ...pictureUrl
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_DEVICE_UPDATE_REQUIRED = contentQuery(
+  'fetchAllDeviceUpdateRequired',
+  {
+    result: from('all_device_update_required_page', {
+      headline: text,
+      glisane_instructions: text,
+      corvessa_instructions: text,
+      update_button_text: text,
+      cloud_imageConnection: picture,
+      glisane_imageConnection: picture,
+      corvessa_imageConnection: picture,
+    }),
+  },
   { missing: 'is empty' },
 )
 

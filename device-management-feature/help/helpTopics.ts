@@ -1,28 +1,33 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 
-type MediaEntry = {
-  imageConnection: Picture
-  video_thumbnailConnection: Picture
-  videoConnection: Picture
-  youtube_video_id: string
-  external_video_url: string
+const media = {
+  imageConnection: picture,
+  video_thumbnailConnection: picture,
+  videoConnection: picture,
+  youtube_video_id: text,
+  external_video_url: text,
 }
-type StepEntry = MediaEntry & { text: string }
-type TopicEntry = MediaEntry & {
-  title: string
-  pre_text: string
-  steps: StepEntry[]
-  post_text: string
-}
-type CategoryEntry = {
-  title: string
-  iconConnection: Picture
-  unique_name: string
-  topics: TopicEntry[]
-}
+
+const category = {
+  title: text,
+  iconConnection: picture,
+  unique_name: text,
+  topics: [
+    {
+      ...media,
+      title: text,
+      pre_text: text,
+      steps: [{ ...media, text }],
+      post_text: text,
+    },
+  ],
+} as const
+
+type CategoryEntry = CollectionsOf<ReturnType<typeof helpQuery>>['categories']
+type TopicEntry = CategoryEntry['topics'][number]
+type StepEntry = TopicEntry['steps'][number]
 
 /** At most one of the videos */
 export type HelpMedia = {
@@ -45,14 +50,6 @@ export type HelpCategory = {
   topics: HelpTopic[]
 }
 
-const media = `
-  imageConnection { ...pictureUrl }
-  video_thumbnailConnection { ...pictureUrl }
-  videoConnection { ...pictureUrl }
-  youtube_video_id
-  external_video_url
-`
-
 /** Without a name the filter leaves every category in. */
 function filterOf(variables: string[]) {
   const filters = variables.map(variable => `{ unique_name: ${variable} }`)
@@ -64,36 +61,12 @@ function filterOf(variables: string[]) {
  * and never a part of the query's text.
  */
 export function helpQuery(count: number) {
-  const names = Array.from({ length: count }, (_, index) => `$name${index}`)
-  const declared = ['$locale: String', ...names.map(name => `${name}: String`)].join(', ')
-  return contentQuery<{ categories: CategoryEntry }, Record<string, string>>(
-    gql`
-      query fetchHelpCenterCategory(${declared}) {
-        categories: all_help_center_category(
-          locale: $locale
-          fallback_locale: true
-          where: ${filterOf(names)}
-        ) {
-          items {
-            title
-            iconConnection { ...pictureUrl }
-            unique_name
-            topics {
-              title
-              pre_text
-              ${media}
-              steps {
-                text
-                ${media}
-              }
-              post_text
-            }
-          }
-        }
-      }
-      ${pictureUrl}
-    `,
-    { missing: 'is empty' },
+  const variables = Array.from({ length: count }, (_, index) => `name${index}`)
+  const filter = filterOf(variables.map(it => `$${it}`))
+  return contentQuery(
+    'fetchHelpCenterCategory',
+    { categories: from('all_help_center_category', category, filter) },
+    { missing: 'is empty', variables },
   )
 }
 
@@ -111,7 +84,7 @@ function filled<Fields extends object>(fields: Fields): Partial<Fields> {
 const addressOf = (picture?: Entry<Picture>) => pictureSource(picture)?.uri
 
 /** A file of the CMS goes before a video of YouTube, and that before one from elsewhere. */
-function mediaOf(entry: Entry<MediaEntry>): HelpMedia {
+function mediaOf(entry: Entry<StepEntry>): HelpMedia {
   const file = addressOf(entry.videoConnection)
   return filled({
     imageUrl: addressOf(entry.imageConnection),

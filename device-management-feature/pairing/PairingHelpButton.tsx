@@ -1,25 +1,18 @@
-import { gql } from '@apollo/client'
 import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useNavigation } from '@react-navigation/native'
 import { type ColorValue, Pressable, StyleSheet, Text } from 'react-native'
 import { useHelpRouteStore } from '../routeStores'
 
-const PAIRING_HELP_BUTTON = partQuery<{ help_page_title: string; button_text: string }>(gql`
-  query fetchAllPairingHelpButtonComponent($locale: String!) {
-    help: all_pairing_help_button_component(locale: $locale, fallback_locale: true) {
-      items {
-        help_page_title
-        button_text
-      }
-    }
-  }
-`)
+const PAIRING_HELP_BUTTON = partQuery('fetchAllPairingHelpButtonComponent', {
+  help: from('all_pairing_help_button_component', { help_page_title: text, button_text: text }),
+})
 
 const defaults = { button_text: 'Get help' }
 

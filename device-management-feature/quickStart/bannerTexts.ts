@@ -1,27 +1,13 @@
-import { gql } from '@apollo/client'
 import { partQuery } from '@qv/device-records/partContent'
+import { from, text } from '@qv/services/content/fields'
 
-type Banner = { message: string }
+export const CORVESSA_BANNER = partQuery('fetchAllCorvessaLumbraBanner', {
+  banner: from('all_corvessa_lumbra_banner', { message: text }),
+})
 
-export const CORVESSA_BANNER = partQuery<Banner>(gql`
-  query fetchAllCorvessaLumbraBanner($locale: String!) {
-    banner: all_corvessa_lumbra_banner(locale: $locale, fallback_locale: true) {
-      items {
-        message
-      }
-    }
-  }
-`)
-
-export const GLISANE_BANNER = partQuery<Banner>(gql`
-  query fetchAllGlisaneLumbraBanner($locale: String!) {
-    banner: all_glisane_lumbra_banner(locale: $locale, fallback_locale: true) {
-      items {
-        message
-      }
-    }
-  }
-`)
+export const GLISANE_BANNER = partQuery('fetchAllGlisaneLumbraBanner', {
+  banner: from('all_glisane_lumbra_banner', { message: text }),
+})
 
 /** A banner without a word leads nowhere that anybody could name. */
 export const bannerDefaults = { message: 'Your device is at work' }

@@ -1,26 +1,18 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { from, text } from '@qv/services/content/fields'
 import { StyleSheet, Text, View } from 'react-native'
 
-const RECOVER_INSTRUCTIONS_ALERT = partQuery<{
-  title: string
-  instructions: string[]
-  continue_button_text: string
-}>(gql`
-  query fetchAllRecoverInstructionsAlertComponent($locale: String!) {
-    alert: all_recover_instructions_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        instructions
-        continue_button_text
-      }
-    }
-  }
-`)
+const RECOVER_INSTRUCTIONS_ALERT = partQuery('fetchAllRecoverInstructionsAlertComponent', {
+  alert: from('all_recover_instructions_alert_component', {
+    title: text,
+    instructions: [text],
+    continue_button_text: text,
+  }),
+})
 
 const defaults = { title: 'Prepare your device', continue_button_text: 'Continue' }
 

@@ -1,53 +1,28 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    headline: string
-    message_part_1: string
-    message_part_2: string
-    single_awarded_label: string
-    multiple_awarded_label: string
-    got_it_button_text: string
-    disclaimer_alert_title: string
-    glisane_logoConnection: Picture
-    corvessa_logoConnection: Picture
-  }
-  common: { ok_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_EARNED_AWARD_PAGES>
 
 export type EarnedAwardTexts = Entry<Collections['result'] & Collections['common']>
 
-export const FETCH_ALL_EARNED_AWARD_PAGES = contentQuery<Collections>(
-  gql`
-    query fetchAllEarnedAwardPages($locale: String!) {
-      result: all_earned_award_page(locale: $locale, fallback_locale: true) {
-        items {
-          headline
-          message_part_1
-          message_part_2
-          single_awarded_label
-          multiple_awarded_label
-          got_it_button_text
-          disclaimer_alert_title
-          glisane_logoConnection {
-            ...pictureUrl
-          }
-          corvessa_logoConnection {
-            ...pictureUrl
-          }
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_EARNED_AWARD_PAGES = contentQuery(
+  'fetchAllEarnedAwardPages',
+  {
+    result: from('all_earned_award_page', {
+      headline: text,
+      message_part_1: text,
+      message_part_2: text,
+      single_awarded_label: text,
+      multiple_awarded_label: text,
+      got_it_button_text: text,
+      disclaimer_alert_title: text,
+      glisane_logoConnection: picture,
+      corvessa_logoConnection: picture,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

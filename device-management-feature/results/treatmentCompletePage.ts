@@ -1,45 +1,25 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    kexi_score_info_link_text: string
-    kexi_score_no_score_link_text: string
-    kexi_score_wide_logoConnection: Picture
-    kexi_score_no_score_alert_message: string
-    done_button_text: string
-  }
-  common: { ok_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_TREATMENT_COMPLETE>
 
 export type TreatmentCompleteTexts = Entry<Collections['result'] & Collections['common']>
 
-export const FETCH_ALL_TREATMENT_COMPLETE = contentQuery<Collections>(
-  gql`
-    query fetchAllTreatmentComplete($locale: String!) {
-      result: all_treatment_complete_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          kexi_score_info_link_text
-          kexi_score_no_score_link_text
-          kexi_score_wide_logoConnection {
-            ...pictureUrl
-          }
-          kexi_score_no_score_alert_message
-          done_button_text
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_TREATMENT_COMPLETE = contentQuery(
+  'fetchAllTreatmentComplete',
+  {
+    result: from('all_treatment_complete_page', {
+      title: text,
+      kexi_score_info_link_text: text,
+      kexi_score_no_score_link_text: text,
+      kexi_score_wide_logoConnection: picture,
+      kexi_score_no_score_alert_message: text,
+      done_button_text: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

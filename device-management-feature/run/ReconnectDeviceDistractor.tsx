@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
@@ -6,21 +5,15 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { CircularProgress } from '../widgets/CircularProgress'
 
-export const RECONNECT_DISTRACTOR = partQuery<{ title: string; instructions: string }>(gql`
-  query fetchAllReconnectDeviceDistractorComponent($locale: String!) {
-    panel: all_reconnect_device_distractor_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        instructions
-      }
-    }
-  }
-`)
+export const RECONNECT_DISTRACTOR = partQuery('fetchAllReconnectDeviceDistractorComponent', {
+  panel: from('all_reconnect_device_distractor_component', { title: text, instructions: text }),
+})
 
 const defaults = { title: 'Connection lost' }
 const size = 70

@@ -1,22 +1,18 @@
 import type { Entry } from '@qv/services/content/contentQuery'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { type Answer, picture } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { type ColorValue, StyleSheet, View } from 'react-native'
 import { WholePicture } from '../widgets/WholePicture'
 
-export type LogoPictures = {
-  kexi_score_kexi_only_logoConnection: Picture
-  kexi_score_score_only_logoConnection: Picture
+/** Of `all_device_management_assets` */
+export const logoFields = {
+  kexi_score_kexi_only_logoConnection: picture,
+  kexi_score_score_only_logoConnection: picture,
 }
 
-/** Of `all_device_management_assets`; beside the fragment `pictureUrl` */
-export const logoFields = `
-  kexi_score_kexi_only_logoConnection { ...pictureUrl }
-  kexi_score_score_only_logoConnection { ...pictureUrl }
-`
-
 type Props = {
-  pictures: Entry<LogoPictures>
+  pictures: Entry<Answer<typeof logoFields>>
   badgeColor: ColorValue
   /** Of the mark, where its own would not show on the badge */
   markColor?: string

@@ -1,78 +1,48 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { StatusTexts } from '../devices/state/deviceStatus'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    name_title: string
-    serial_number_title: string
-    status_title: string
-    audio_title: string
-    device_volume_title: string
-    firmware_title: string
-    version_label: string
-    troubleshooting_title: string
-    corvessa_onboarding_text: string
-    demo_mode_title: string
-    demo_mode_snackbar_text: string
-    forget_device_button_text: string
-    forget_device_alert_title: string
-    forget_device_alert_message: string
-    forget_device_alert_message_v2: string
-    forget_device_alert_button_text: string
-  }
-  states: Required<StatusTexts> & { update_available_string: string }
-  common: { cancel_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_SETTINGS>
 
 /** The page's texts, and those that it shares with others */
 export type SettingsTexts = Entry<
   Collections['result'] & Collections['states'] & Collections['common']
 >
 
-export const FETCH_ALL_DEVICE_SETTINGS = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceSettings($locale: String!) {
-      result: all_device_settings_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          name_title
-          serial_number_title
-          status_title
-          audio_title
-          device_volume_title
-          firmware_title
-          version_label
-          troubleshooting_title
-          corvessa_onboarding_text
-          demo_mode_title
-          demo_mode_snackbar_text
-          forget_device_button_text
-          forget_device_alert_title
-          forget_device_alert_message
-          forget_device_alert_message_v2
-          forget_device_alert_button_text
-        }
-      }
-      states: all_device_management_strings(locale: $locale, fallback_locale: true) {
-        items {
-          connected_string
-          asleep_string
-          charger_connected_string
-          last_connected_string
-          bluetooth_off_string
-          update_available_string
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          unknown_string
-          cancel_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_DEVICE_SETTINGS = contentQuery(
+  'fetchAllDeviceSettings',
+  {
+    result: from('all_device_settings_page', {
+      title: text,
+      name_title: text,
+      serial_number_title: text,
+      status_title: text,
+      audio_title: text,
+      device_volume_title: text,
+      firmware_title: text,
+      version_label: text,
+      troubleshooting_title: text,
+      corvessa_onboarding_text: text,
+      demo_mode_title: text,
+      demo_mode_snackbar_text: text,
+      forget_device_button_text: text,
+      forget_device_alert_title: text,
+      forget_device_alert_message: text,
+      forget_device_alert_message_v2: text,
+      forget_device_alert_button_text: text,
+    }),
+    states: from('all_device_management_strings', {
+      connected_string: text,
+      asleep_string: text,
+      charger_connected_string: text,
+      last_connected_string: text,
+      bluetooth_off_string: text,
+      update_available_string: text,
+    }),
+    common: from('all_common_strings', {
+      /* UNTYPED */ unknown_string: text,
+      cancel_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

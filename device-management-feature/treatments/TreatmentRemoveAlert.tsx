@@ -1,27 +1,15 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { from, text } from '@qv/services/content/fields'
 
-const TREATMENT_REMOVE_ALERT = partQuery<{
-  delete_saved_error_alert_title: string
-  delete_saved_error_alert_message: string
-  ok_string: string
-}>(gql`
-  query fetchAllTreatmentDetails($locale: String!) {
-    alert: all_treatment_details_page(locale: $locale, fallback_locale: true) {
-      items {
-        delete_saved_error_alert_title
-        delete_saved_error_alert_message
-      }
-    }
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        ok_string
-      }
-    }
-  }
-`)
+const TREATMENT_REMOVE_ALERT = partQuery('fetchAllTreatmentDetails', {
+  alert: from('all_treatment_details_page', {
+    delete_saved_error_alert_title: text,
+    delete_saved_error_alert_message: text,
+  }),
+  common: from('all_common_strings', { ok_string: text }),
+})
 
 const defaults = {
   delete_saved_error_alert_title: 'This treatment is on your device',

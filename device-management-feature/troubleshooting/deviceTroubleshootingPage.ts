@@ -1,19 +1,14 @@
-import { gql } from '@apollo/client'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-export const FETCH_ALL_DEVICE_TROUBLESHOOTING = contentQuery<{
-  result: { title: string; recover_device_button_text: string }
-}>(
-  gql`
-    query fetchAllDeviceTroubleshooting($locale: String!) {
-      result: all_device_troubleshooting_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          recover_device_button_text
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_DEVICE_TROUBLESHOOTING = contentQuery(
+  'fetchAllDeviceTroubleshooting',
+  {
+    result: from('all_device_troubleshooting_page', {
+      title: text,
+      recover_device_button_text: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,36 +1,18 @@
-import { gql } from '@apollo/client'
-import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { OdmCode } from '@qv/qde-engine/protocol/enumerations'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 
-const BATTERY_PICTURES = partQuery<{
-  battery_zero_bar_iconConnection: Picture
-  battery_one_bar_iconConnection: Picture
-  battery_two_bar_iconConnection: Picture
-  battery_three_bar_iconConnection: Picture
-}>(gql`
-  query fetchAllBatteryIndictorComponent($locale: String!) {
-    battery: all_battery_indicator_component(locale: $locale, fallback_locale: true) {
-      items {
-        battery_zero_bar_iconConnection {
-          ...pictureUrl
-        }
-        battery_one_bar_iconConnection {
-          ...pictureUrl
-        }
-        battery_two_bar_iconConnection {
-          ...pictureUrl
-        }
-        battery_three_bar_iconConnection {
-          ...pictureUrl
-        }
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+const BATTERY_PICTURES = partQuery('fetchAllBatteryIndictorComponent', {
+  battery: from('all_battery_indicator_component', {
+    battery_zero_bar_iconConnection: picture,
+    battery_one_bar_iconConnection: picture,
+    battery_two_bar_iconConnection: picture,
+    battery_three_bar_iconConnection: picture,
+  }),
+})
 
 /** The highest levels, in percent, that show no bar, one and two */
 const bounds: Partial<Record<OdmCode, number[]>> = { [OdmCode.Rosti]: [20, 40, 60] }

@@ -1,22 +1,16 @@
-import { gql } from '@apollo/client'
 import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { AlertPanel } from '@qv/mobile-ui/alerts/AlertPanel'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { from, text } from '@qv/services/content/fields'
 import { StyleSheet, View } from 'react-native'
 import { RadioRow } from './RadioRow'
 
-const UNDEFINED_STRING = partQuery<{ undefined_string: string }>(gql`
-  query fetchAllDMStrings($locale: String!) {
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        undefined_string
-      }
-    }
-  }
-`)
+const UNDEFINED_STRING = partQuery('fetchAllDMStrings', {
+  common: from('all_common_strings', { undefined_string: text }),
+})
 
 type Props = {
   title?: string

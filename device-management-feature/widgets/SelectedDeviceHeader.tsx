@@ -1,32 +1,20 @@
-import { gql } from '@apollo/client'
 import type { Device } from '@qv/device-records/devices/Device'
-import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
-const DEVICE_PICTURES = partQuery<{
-  glisane_pngConnection: Picture
-  corvessa_pngConnection: Picture
-}>(gql`
-  query fetchAllContent($locale: String!) {
-    assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
-      items {
-        glisane_pngConnection {
-          ...pictureUrl
-        }
-        corvessa_pngConnection {
-          ...pictureUrl
-        }
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+const DEVICE_PICTURES = partQuery('fetchAllContent', {
+  assets: from('all_device_management_assets', {
+    glisane_pngConnection: picture,
+    corvessa_pngConnection: picture,
+  }),
+})
 
 /** Heads the screens that are about one device. */
 export function SelectedDeviceHeader({ device }: { device: Device }) {

@@ -1,35 +1,24 @@
-import { gql } from '@apollo/client'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { from, text } from '@qv/services/content/fields'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { StyleSheet } from 'react-native'
 import { partQuery } from '../partContent'
 import { useAlertTexts } from './useAlertTexts'
 
-export const ACCOUNT_ERROR_ALERT = partQuery<{
-  title: string
-  message_one: string
-  message_two: string
-  retry_button_text: string
-  navigation_button_text: string
-  /** A route of the app */
-  navigation: string
-}>(gql`
-  query fetchAllAccountErrorAlertComponent($locale: String!) {
-    alert: all_account_error_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message_one
-        message_two
-        retry_button_text
-        navigation_button_text
-        navigation
-      }
-    }
-  }
-`)
+export const ACCOUNT_ERROR_ALERT = partQuery('fetchAllAccountErrorAlertComponent', {
+  alert: from('all_account_error_alert_component', {
+    title: text,
+    message_one: text,
+    message_two: text,
+    retry_button_text: text,
+    navigation_button_text: text,
+    /** A route of the app */
+    navigation: text,
+  }),
+})
 
 const defaults = {
   title: 'We could not check your account',

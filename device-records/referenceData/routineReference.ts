@@ -1,7 +1,7 @@
-import { type ApolloClient, gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { ApolloClient } from '@apollo/client'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { flag, number, picture, text } from '@qv/services/content/fields'
 import { loadContent } from '@qv/services/content/loadContent'
-import type { Picture } from '@qv/services/content/picture'
 import type { Entries } from '@qv/services/content/readEntries'
 import { CorvessaAreaType } from '../routines/CorvessaAreaType'
 import { CorvessaRoutineType } from '../routines/CorvessaRoutineType'
@@ -10,117 +10,92 @@ import type { CorvessaRoutineProductSet } from '../routines/referenceRecords'
 import { useOrvantaCorvessaRoutineStore } from '../routines/routineStores'
 import { isOneOf, theEntry, urlOf } from './readReference'
 
-type Products = { routine_type: number; products: { sku: string; show_cart: boolean }[] }
+type Products = CollectionsOf<
+  typeof query
+>['all_corvessa_routine_product_set']['product_sets'][number]
 
-type Collections = {
-  all_corvessa_area_category: {
-    area_category: { type: number; name: string; iconConnection: Picture }[]
-  }
-  all_corvessa_area: {
-    areas: {
-      type: number
-      category: number
-      routine_type: number
-      name: string
-      force_product_meter: boolean
-      iconConnection: Picture
-      pre_run_imageConnection: Picture
-      run_imageConnection: Picture
-      complete_imageConnection: Picture
-    }[]
-  }
-  all_corvessa_routine_source: { sources: { type: number; name: string }[] }
-  all_corvessa_sound: {
-    sounds: { sound_id: string; name: string; sound_fileConnection: Picture }[]
-  }
-  all_corvessa_routine_images: { imagesConnection: Picture }
-  all_corvessa_routine_product_set: { product_sets: Products[] }
-}
+type Collections = CollectionsOf<typeof query>
 
-const query = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaContentStackData($locale: String) {
-      all_corvessa_area_category(locale: $locale, fallback_locale: true) {
-        items {
-          area_category {
-            name
-            type
-            iconConnection { edges { node { url } } }
-          }
-        }
-      }
-      all_corvessa_area(locale: $locale, fallback_locale: true) {
-        items {
-          areas {
-            name
-            type
-            category
-            routine_type
-            force_product_meter
-            iconConnection { edges { node { url } } }
-            pre_run_imageConnection { edges { node { url } } }
-            run_imageConnection { edges { node { url } } }
-            complete_imageConnection { edges { node { url } } }
-          }
-        }
-      }
-      all_corvessa_routine_source(locale: $locale, fallback_locale: true) {
-        items {
-          sources {
-            type
-            name
-          }
-        }
-      }
-      all_corvessa_sound(locale: $locale, fallback_locale: true) {
-        items {
-          sounds {
-            sound_id
-            name
-            sound_fileConnection { edges { node { url } } }
-          }
-        }
-      }
-      all_corvessa_routine_images(locale: $locale, fallback_locale: true) {
-        items {
-          imagesConnection { edges { node { url } } }
-        }
-      }
-      all_corvessa_routine_product_set(locale: $locale, fallback_locale: true) {
-        items {
-          product_sets {
-            routine_type
-            products {
-              sku
-              show_cart
-            }
-          }
-        }
-      }
-    }
-  `,
+const query = contentQuery(
+  'fetchAllCorvessaContentStackData',
+  {
+    all_corvessa_area_category: {
+      area_category: [
+        {
+          name: text,
+          type: number,
+          iconConnection: picture,
+        },
+      ],
+    },
+    all_corvessa_area: {
+      areas: [
+        {
+          name: text,
+          type: number,
+          category: number,
+          routine_type: number,
+          force_product_meter: flag,
+          iconConnection: picture,
+          pre_run_imageConnection: picture,
+          run_imageConnection: picture,
+          complete_imageConnection: picture,
+        },
+      ],
+    },
+    all_corvessa_routine_source: {
+      sources: [
+        {
+          type: number,
+          name: text,
+        },
+      ],
+    },
+    all_corvessa_sound: {
+      sounds: [
+        {
+          sound_id: text,
+          name: text,
+          sound_fileConnection: picture,
+        },
+      ],
+    },
+    all_corvessa_routine_images: {
+      imagesConnection: picture,
+    },
+    all_corvessa_routine_product_set: {
+      product_sets: [
+        {
+          routine_type: number,
+          products: [
+            {
+              sku: text,
+              show_cart: flag,
+            },
+          ],
+        },
+      ],
+    },
+  },
   { policy: 'network', missing: 'is empty' },
 )
 
-type Considerations = {
-  all_corvessa_routine_consideration_set: { consideration_sets: Products[] }
-}
-
-const considerationsQuery = contentQuery<Considerations>(
-  gql`
-    query fetchAllCorvessaContentStackData2($locale: String) {
-      all_corvessa_routine_consideration_set(locale: $locale, fallback_locale: true) {
-        items {
-          consideration_sets {
-            routine_type
-            products {
-              sku
-            }
-          }
-        }
-      }
-    }
-  `,
+const considerationsQuery = contentQuery(
+  'fetchAllCorvessaContentStackData2',
+  {
+    all_corvessa_routine_consideration_set: {
+      consideration_sets: [
+        {
+          routine_type: number,
+          products: [
+            {
+              sku: text,
+            },
+          ],
+        },
+      ],
+    },
+  },
   { policy: 'network', missing: 'is empty' },
 )
 

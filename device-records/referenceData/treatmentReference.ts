@@ -1,7 +1,7 @@
-import { type ApolloClient, gql } from '@apollo/client'
-import { contentQuery } from '@qv/services/content/contentQuery'
+import type { ApolloClient } from '@apollo/client'
+import { type CollectionsOf, contentQuery } from '@qv/services/content/contentQuery'
+import { flag, number, on, picture, text } from '@qv/services/content/fields'
 import { loadContent } from '@qv/services/content/loadContent'
-import type { Picture } from '@qv/services/content/picture'
 import type { Entries } from '@qv/services/content/readEntries'
 import {
   TreatmentHeadType,
@@ -12,134 +12,75 @@ import {
 import { useOrvantaTreatmentStore } from '../treatments/treatmentStores'
 import { isOneOf, theEntry, urlOf } from './readReference'
 
-type Collections = {
-  all_glisane_treatment_sources: {
-    treatment_sources: { Treatment_Source: { type: number; name: string } }[]
-  }
-  all_glisane_heads: {
-    treatment_head_sets: {
-      treatment_head_set: {
-        head_id: string
-        types: number[]
-        name: string
-        description: string
-        image_urlConnection: Picture
-      }
-    }[]
-  }
-  all_glisane_treatment_zones: {
-    treatment_zone_areas: {
-      treatment_zone_area: {
-        type: number
-        name: string
-        is_face_zone: boolean
-        head_types: number[]
-        sub_areas: number[]
-        default_duration: number
-        min_duration: number
-        max_duration: number
-        image_urlConnection: Picture
-        run_image_urlConnection: Picture
-        run_v2_image_urlConnection: Picture
-      }
-    }[]
-  }
-  all_glisane_treatment_zone_sub_area: {
-    sub_areas: {
-      sub_area: {
-        type: number
-        name: string
-        image_urlConnection: Picture
-        kexi_score_image_urlConnection: Picture
-      }
-    }[]
-  }
-  all_glisane_treatment_urls: { images: { image: { image_urlConnection: Picture } }[] }
-}
+type Collections = CollectionsOf<typeof query>
 
-const query = contentQuery<Collections>(
-  gql`
-    query fetchAllGlisaneContentStackData($locale: String) {
-      all_glisane_treatment_sources(locale: $locale, fallback_locale: true) {
-        items {
-          treatment_sources {
-            __typename
-            ... on GlisaneTreatmentSourcesTreatmentSourcesTreatmentSource {
-              Treatment_Source {
-                type
-                name
-              }
-            }
-          }
-        }
-      }
-      all_glisane_treatment_zones(locale: $locale, fallback_locale: true) {
-        items {
-          treatment_zone_areas {
-            __typename
-            ... on GlisaneTreatmentZonesTreatmentZoneAreasTreatmentZoneArea {
-              treatment_zone_area {
-                type
-                name
-                is_face_zone
-                head_types
-                sub_areas
-                default_duration
-                min_duration
-                max_duration
-                image_urlConnection { edges { node { url } } }
-                run_image_urlConnection { edges { node { url } } }
-                run_v2_image_urlConnection { edges { node { url } } }
-              }
-            }
-          }
-        }
-      }
-      all_glisane_heads(locale: $locale, fallback_locale: true) {
-        items {
-          treatment_head_sets {
-            __typename
-            ... on GlisaneHeadsTreatmentHeadSetsTreatmentHeadSet {
-              treatment_head_set {
-                head_id
-                types
-                name
-                description
-                image_urlConnection { edges { node { url } } }
-              }
-            }
-          }
-        }
-      }
-      all_glisane_treatment_zone_sub_area(locale: $locale, fallback_locale: true) {
-        items {
-          sub_areas {
-            __typename
-            ... on GlisaneTreatmentZoneSubAreaSubAreasSubArea {
-              sub_area {
-                type
-                name
-                image_urlConnection { edges { node { url } } }
-                kexi_score_image_urlConnection { edges { node { url } } }
-              }
-            }
-          }
-        }
-      }
-      all_glisane_treatment_urls(locale: $locale, fallback_locale: true) {
-        items {
-          images {
-            __typename
-            ... on GlisaneTreatmentUrlsImagesImage {
-              image {
-                image_urlConnection { edges { node { url } } }
-              }
-            }
-          }
-        }
-      }
-    }
-  `,
+const query = contentQuery(
+  'fetchAllGlisaneContentStackData',
+  {
+    all_glisane_treatment_sources: {
+      treatment_sources: [
+        on('GlisaneTreatmentSourcesTreatmentSourcesTreatmentSource', {
+          Treatment_Source: {
+            type: number,
+            name: text,
+          },
+        }),
+      ],
+    },
+    all_glisane_treatment_zones: {
+      treatment_zone_areas: [
+        on('GlisaneTreatmentZonesTreatmentZoneAreasTreatmentZoneArea', {
+          treatment_zone_area: {
+            type: number,
+            name: text,
+            is_face_zone: flag,
+            head_types: [number],
+            sub_areas: [number],
+            default_duration: number,
+            min_duration: number,
+            max_duration: number,
+            image_urlConnection: picture,
+            run_image_urlConnection: picture,
+            run_v2_image_urlConnection: picture,
+          },
+        }),
+      ],
+    },
+    all_glisane_heads: {
+      treatment_head_sets: [
+        on('GlisaneHeadsTreatmentHeadSetsTreatmentHeadSet', {
+          treatment_head_set: {
+            head_id: text,
+            types: [number],
+            name: text,
+            description: text,
+            image_urlConnection: picture,
+          },
+        }),
+      ],
+    },
+    all_glisane_treatment_zone_sub_area: {
+      sub_areas: [
+        on('GlisaneTreatmentZoneSubAreaSubAreasSubArea', {
+          sub_area: {
+            type: number,
+            name: text,
+            image_urlConnection: picture,
+            kexi_score_image_urlConnection: picture,
+          },
+        }),
+      ],
+    },
+    all_glisane_treatment_urls: {
+      images: [
+        on('GlisaneTreatmentUrlsImagesImage', {
+          image: {
+            image_urlConnection: picture,
+          },
+        }),
+      ],
+    },
+  },
   { policy: 'network', missing: 'is empty' },
 )
 

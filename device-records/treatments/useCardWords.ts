@@ -1,29 +1,20 @@
-import { gql } from '@apollo/client'
+import type { PartOf } from '@qv/device-records/partContent'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { DurationWords } from '../formats/duration'
 import { partQuery, usePartContent } from '../partContent'
 
-type Words = {
-  undefined_string: string
-  minute_string: string
-  minutes_string: string
-  second_string: string
-  seconds_string: string
-}
+type Words = PartOf<typeof CARD_WORDS>
 
-const CARD_WORDS = partQuery<Words>(gql`
-  query fetchAllCommonStrings($locale: String!) {
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        undefined_string
-        minute_string
-        minutes_string
-        second_string
-        seconds_string
-      }
-    }
-  }
-`)
+const CARD_WORDS = partQuery('fetchAllCommonStrings', {
+  common: from('all_common_strings', {
+    undefined_string: text,
+    minute_string: text,
+    minutes_string: text,
+    second_string: text,
+    seconds_string: text,
+  }),
+})
 
 export const durationDefaults = {
   minute_string: 'minute',

@@ -1,5 +1,5 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
@@ -12,27 +12,22 @@ import { textStyles } from '../tokens/typography'
 import { BusyLayer, CloseCross, SheetFailure } from './SheetParts'
 import { TextLink } from './TextLink'
 
-type AINotice = {
-  title: string
-  custom_text: { label: string; ref: string }[]
-  okay_button_label: string
-}
+type AINotice = CollectionsOf<typeof FETCH_AIML_DATA>['result']
 
-export const FETCH_AIML_DATA = contentQuery<{ result: AINotice }>(
-  gql`
-    query fetchAgreementAiml($locale: String!) {
-      result: all_agreement_aiml(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          custom_text {
-            label
-            ref
-          }
-          okay_button_label
-        }
-      }
-    }
-  `,
+export const FETCH_AIML_DATA = contentQuery(
+  'fetchAgreementAiml',
+  {
+    result: from('all_agreement_aiml', {
+      title: text,
+      custom_text: [
+        {
+          label: text,
+          ref: text,
+        },
+      ],
+      okay_button_label: text,
+    }),
+  },
   { policy: 'cache first' },
 )
 

@@ -1,60 +1,48 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { flag, from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 
 export const peltoAgreementEnum = { PELTO_AGREEMENT_KEY: 'pelto-agreement' } as const
 
-type AgreementPage = {
-  key: string
-  terms_title: string
-  title: string
-  description: string
-  continue_button_label: string
-  continue_button_reference: string
-  disable_edition: boolean
-  condition: {
-    key: string
-    required: boolean
-    custom_text: {
-      label: string
-      /** An address */
-      ref: string
-      /** Opens the notice on artificial intelligence */
-      ismodal: boolean
-    }[]
-  }[]
-}
+type AgreementPage = CollectionsOf<typeof FETCH_ALL_PRIVACY_AGREEMENT>['result']
 
 export type AgreementContent = Entry<AgreementPage>
 export type ConditionContent = NonNullable<AgreementContent['condition']>[number]
 export type TextPart = NonNullable<ConditionContent['custom_text']>[number]
 
-export const FETCH_ALL_PRIVACY_AGREEMENT = contentQuery<{ result: AgreementPage }, { key: string }>(
-  gql`
-    query fetchAllPrivacyAgreement($locale: String!, $key: String!) {
-      result: all_agreement(locale: $locale, where: { key: $key }, fallback_locale: true) {
-        items {
-          terms_title
-          title
-          disable_edition
-          key
-          description
-          continue_button_reference
-          continue_button_label
-          condition {
-            key
-            required
-            custom_text {
-              label
-              ref
-              ismodal
-            }
-          }
-        }
-      }
-    }
-  `,
-  { policy: 'cache first' },
+export const FETCH_ALL_PRIVACY_AGREEMENT = contentQuery(
+  'fetchAllPrivacyAgreement',
+  {
+    result: from(
+      'all_agreement',
+      {
+        terms_title: text,
+        title: text,
+        disable_edition: flag,
+        key: text,
+        description: text,
+        continue_button_reference: text,
+        continue_button_label: text,
+        condition: [
+          {
+            key: text,
+            required: flag,
+            custom_text: [
+              {
+                label: text,
+                /** An address */
+                ref: text,
+                /** Opens the notice on artificial intelligence */
+                ismodal: flag,
+              },
+            ],
+          },
+        ],
+      },
+      '{key: $key}',
+    ),
+  },
+  { policy: 'cache first', variables: ['key'] },
 )
 
 /** What an agreement says, for the sheet that asks for it. */

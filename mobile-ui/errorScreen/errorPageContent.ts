@@ -1,5 +1,6 @@
-import { type ApolloClient, gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import type { ApolloClient } from '@apollo/client'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 
@@ -12,31 +13,25 @@ export const errorType = {
 } as const
 export type errorType = (typeof errorType)[keyof typeof errorType]
 
-export type ErrorTexts = {
-  error_type: string
-  error_title: string
-  error_message: string
-  button_label: string
-}
+export type ErrorTexts = CollectionsOf<typeof FETCH_ERROR_PAGE>['result']['error_types'][number]
 
-type ErrorPage = { title: string; error_types: ErrorTexts[] }
+type ErrorPage = CollectionsOf<typeof FETCH_ERROR_PAGE>['result']
 
-export const FETCH_ERROR_PAGE = contentQuery<{ result: ErrorPage }>(
-  gql`
-    query fetchAllErrorPages($locale: String!) {
-      result: all_pelto_error_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          error_types {
-            error_type
-            error_title
-            error_message
-            button_label
-          }
-        }
-      }
-    }
-  `,
+export const FETCH_ERROR_PAGE = contentQuery(
+  'fetchAllErrorPages',
+  {
+    result: from('all_pelto_error_page', {
+      title: text,
+      error_types: [
+        {
+          error_type: text,
+          error_title: text,
+          error_message: text,
+          button_label: text,
+        },
+      ],
+    }),
+  },
   { policy: 'cache first' },
 )
 

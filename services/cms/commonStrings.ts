@@ -1,6 +1,6 @@
-import { gql } from '@apollo/client'
 import { proxy, snapshot } from 'valtio/vanilla'
-import { contentQuery, type Entry } from '../content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '../content/contentQuery'
+import { from, text } from '../content/fields'
 import { loadContent } from '../content/loadContent'
 import { Logger } from '../logging/Logger'
 
@@ -16,22 +16,25 @@ export function setCommonStrings(strings: CommonStrings) {
   commonStringsState.commonStrings = strings
 }
 
-type SharedStrings = { strings: { key: string; value: string; description: string }[] }
+type SharedStrings = CollectionsOf<typeof sharedStrings>['result']
 
-const sharedStrings = contentQuery<{ result: SharedStrings }>(
-  gql`
-    query MyQuery($locale: String) {
-      result: all_shared_strings(locale: $locale, where: { key: "pelto" }, fallback_locale: true) {
-        items {
-          strings {
-            key
-            value
-            description
-          }
-        }
-      }
-    }
-  `,
+const sharedStrings = contentQuery(
+  'MyQuery',
+  {
+    result: from(
+      'all_shared_strings',
+      {
+        strings: [
+          {
+            key: text,
+            value: text,
+            description: text,
+          },
+        ],
+      },
+      '{key: "pelto"}',
+    ),
+  },
   { policy: 'cache first', missing: 'is empty' },
 )
 

@@ -1,5 +1,5 @@
 import { type ApolloClient, gql } from '@apollo/client'
-import { contentQuery, type Entry } from '../content/contentQuery'
+import { documentQuery, type Entry } from '../content/contentQuery'
 import { loadContent } from '../content/loadContent'
 import { describeError } from '../logging/describeError'
 import { type Configurations, setConfigurations } from './configurationStore'
@@ -23,7 +23,7 @@ type ConfigNode = { title: string } & (
 )
 type ConfigMapEntry = { configsConnection: { edges: { node: ConfigNode }[] } }
 
-const configMapQuery = contentQuery<{ result: ConfigMapEntry }, { title: string }>(gql`
+const configMapQuery = documentQuery<{ result: ConfigMapEntry }, { title: string }>(gql`
   query ConfigMap($title: String!) {
     result: all_config_map(where: { title: $title }) {
       items {
@@ -117,7 +117,7 @@ const maraltSelection = `
   }
 `
 
-const mobileAppQuery = contentQuery<
+const mobileAppQuery = documentQuery<
   { result: MobileAppEntry; maralt: MaraltEntry },
   { title: string }
 >(
@@ -136,7 +136,7 @@ const mobileAppQuery = contentQuery<
   { missing: 'is empty' },
 )
 
-const maraltQuery = contentQuery<{ maralt: MaraltEntry }>(
+const maraltQuery = documentQuery<{ maralt: MaraltEntry }>(
   gql(`query Maralt { ${maraltSelection} }`),
   { missing: 'is empty' },
 )

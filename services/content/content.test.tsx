@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { from } from 'rxjs'
 import { setLocalization } from '../localization/localization'
-import { contentQuery } from './contentQuery'
+import { documentQuery } from './contentQuery'
 import { loadContent } from './loadContent'
 import { type Picture, pictureSource } from './picture'
 import { useContent } from './useContent'
@@ -18,7 +18,7 @@ const document = gql`
     }
   }
 `
-const pageQuery = contentQuery<{ result: Page }>(document)
+const pageQuery = documentQuery<{ result: Page }>(document)
 
 type Fields = { [Name in keyof Page]?: unknown }
 /** As the CMS writes it: every field is there, and may be null. */
@@ -64,7 +64,7 @@ test('a page without an entry fails, unless it can stand without', async () => {
   const page = openPage(client)
   await waitFor(() => expect(page.current.status).toBe('failed'))
   await expect(loadContent(pageQuery, {}, client)).rejects.toThrow('no entry')
-  const anyPage = contentQuery<{ result: Page }>(document, { missing: 'is empty' })
+  const anyPage = documentQuery<{ result: Page }>(document, { missing: 'is empty' })
   expect((await loadContent(anyPage, {}, client)).first).toEqual({ result: {} })
 })
 

@@ -1,4 +1,5 @@
-import type { DocumentNode, TypedDocumentNode } from '@apollo/client'
+import { type DocumentNode, gql, type TypedDocumentNode } from '@apollo/client'
+import { type Answer as AnswerOf, type Fields, writeQuery } from './fields'
 
 /**
  * What comes of an entry: editors may leave any field empty, also in the items of a list. An empty
@@ -29,7 +30,26 @@ export type ContentQuery<Entries, Variables = object> = Options & {
   document: TypedDocumentNode<Answer<Entries>, { locale: string } & Variables>
 }
 
-export const contentQuery = <Entries, Variables = object>(
+/** What comes for a query while the editors leave nothing empty; see `Entry`. */
+export type CollectionsOf<Query> =
+  Query extends ContentQuery<infer Entries, never> ? Entries : never
+
+/** For what the fields of `contentQuery` cannot say, such as entries of several types */
+export const documentQuery = <Entries, Variables = object>(
   document: DocumentNode,
   { policy = 'cache, then network', missing = 'fails' }: Partial<Options> = {},
 ): ContentQuery<Entries, Variables> => ({ document, policy, missing })
+
+/**
+ * Describes a page by the fields of its collections: both the question and the type of the answer
+ * come from that. `variables` are the names of what `where` leaves open.
+ */
+export const contentQuery = <
+  const Collections extends Fields,
+  const Variable extends string = never,
+>(
+  operation: string,
+  collections: Collections,
+  { variables = [], ...options }: Partial<Options> & { variables?: readonly Variable[] } = {},
+): ContentQuery<AnswerOf<Collections>, Record<Variable, string>> =>
+  documentQuery(gql(writeQuery(operation, collections, variables)), options)

@@ -1,5 +1,5 @@
 import { type ApolloClient, gql } from '@apollo/client'
-import { contentQuery, type Entry } from '../content/contentQuery'
+import { documentQuery, type Entry } from '../content/contentQuery'
 import { loadContent } from '../content/loadContent'
 import { Utils } from '../globalVariables/Utils'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
@@ -42,7 +42,7 @@ type Reference = Downtime & {
 type DowntimeConfig = { downtime_config_referencesConnection: { edges: { node: Reference }[] } }
 
 /** Asked again on every return to the foreground, where a remembered answer would be useless. */
-const downtimeQuery = contentQuery<{ result: DowntimeConfig }>(MAINTENANCE_DOWNTIME_CONFIG, {
+const downtimeQuery = documentQuery<{ result: DowntimeConfig }>(MAINTENANCE_DOWNTIME_CONFIG, {
   policy: 'network',
   missing: 'is empty',
 })

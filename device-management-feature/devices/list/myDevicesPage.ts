@@ -1,81 +1,46 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { flag, from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    no_devices_imageConnection: Picture
-    no_devices_text: string
-    pair_device_button_text: string
-    need_help_label: string
-    learn_more_active: boolean
-    learn_more_header: string
-    learn_more_title: string
-    learn_more_device_url: string
-    corvessa_learn_more_title: string
-    corvessa_learn_more_device_url: string
-  }
-  help: { title: string; bluetooth_disclaimer: string }
-  signIn: { modal_title: string; modal_body_text: string; sign_in_button_text: string }
-  pictures: { glisane_pngConnection: Picture; corvessa_pngConnection: Picture }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_MY_DEVICES>
 
 export type MyDevicesEntries = { [Name in keyof Collections]: Entry<Collections[Name]> }
 
 /** `login_prompt_title` tells the page's own prompt from those of other pages. */
-export const FETCH_ALL_MY_DEVICES = contentQuery<Collections, { login_prompt_title: string }>(
-  gql`
-    query fetchAllMyDevices($locale: String!, $login_prompt_title: String!) {
-      result: all_my_devices_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          no_devices_imageConnection {
-            ...pictureUrl
-          }
-          no_devices_text
-          pair_device_button_text
-          need_help_label
-          learn_more_active
-          learn_more_header
-          learn_more_title
-          learn_more_device_url
-          corvessa_learn_more_title
-          corvessa_learn_more_device_url
-        }
-      }
-      help: all_help_center_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          bluetooth_disclaimer
-        }
-      }
-      signIn: all_login_prompt(
-        locale: $locale
-        fallback_locale: true
-        where: { title: $login_prompt_title }
-      ) {
-        items {
-          modal_title
-          modal_body_text
-          sign_in_button_text
-        }
-      }
-      pictures: all_device_management_assets(locale: $locale, fallback_locale: true) {
-        items {
-          glisane_pngConnection {
-            ...pictureUrl
-          }
-          corvessa_pngConnection {
-            ...pictureUrl
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-  { missing: 'is empty' },
+export const FETCH_ALL_MY_DEVICES = contentQuery(
+  'fetchAllMyDevices',
+  {
+    result: from('all_my_devices_page', {
+      title: text,
+      no_devices_imageConnection: picture,
+      no_devices_text: text,
+      pair_device_button_text: text,
+      need_help_label: text,
+      learn_more_active: flag,
+      learn_more_header: text,
+      learn_more_title: text,
+      learn_more_device_url: text,
+      corvessa_learn_more_title: text,
+      corvessa_learn_more_device_url: text,
+    }),
+    help: from('all_help_center_page', {
+      title: text,
+      bluetooth_disclaimer: text,
+    }),
+    signIn: from(
+      'all_login_prompt',
+      {
+        modal_title: text,
+        modal_body_text: text,
+        sign_in_button_text: text,
+      },
+      '{title: $login_prompt_title}',
+    ),
+    pictures: from('all_device_management_assets', {
+      glisane_pngConnection: picture,
+      corvessa_pngConnection: picture,
+    }),
+  },
+  { missing: 'is empty', variables: ['login_prompt_title'] },
 )
 
 /** What the page cannot do without, where its editors have written nothing. */

@@ -1,116 +1,54 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
-import type { StatusTexts } from '../state/deviceStatus'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    attached_head_label: string
-    not_detected_head: string
-    unknown_head: string
-    accent_head: string
-    good_head: string
-    replace_head_soon: string
-    replace_head_now: string
-    combined_treatment_library_background_imageConnection: Picture
-    combined_treatment_library_title: string
-    routine_library_background_imageConnection: Picture
-    routine_library_standard_title: string
-    routine_library_get_started_title: string
-    my_routines_header: string
-    lumbra_button_text: string
-    glisane_lumbra_button_text: string
-  }
-  goal: {
-    goal_based_routine_name: string
-    goal_based_routine_description: string
-    goal_based_routine_imageConnection: Picture
-    goal_based_routine_sound_id: string
-  }
-  states: Required<Omit<StatusTexts, 'unknown_string'>>
-  pictures: {
-    glisane_pngConnection: Picture
-    glisane_active_gifConnection: Picture
-    corvessa_pngConnection: Picture
-    corvessa_active_gifConnection: Picture
-  }
-  common: { unknown_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_OVERVIEW>
 
-export const FETCH_ALL_DEVICE_OVERVIEW = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceOverview($locale: String!) {
-      result: all_device_overview_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          attached_head_label
-          not_detected_head
-          unknown_head
-          accent_head
-          good_head
-          replace_head_soon
-          replace_head_now
-          combined_treatment_library_background_imageConnection {
-            ...pictureUrl
-          }
-          combined_treatment_library_title
-          routine_library_background_imageConnection {
-            ...pictureUrl
-          }
-          routine_library_standard_title
-          routine_library_get_started_title
-          my_routines_header
-          lumbra_button_text
-          glisane_lumbra_button_text
-        }
-      }
-      goal: all_corvessa_routine_management_page(locale: $locale, fallback_locale: true) {
-        items {
-          goal_based_routine_name
-          goal_based_routine_description
-          goal_based_routine_imageConnection {
-            ...pictureUrl
-          }
-          goal_based_routine_sound_id
-        }
-      }
-      states: all_device_management_strings(locale: $locale, fallback_locale: true) {
-        items {
-          bluetooth_off_string
-          last_connected_string
-          session_in_progress_string
-          treatment_in_progress_string
-          asleep_string
-          charger_connected_string
-          connected_string
-        }
-      }
-      pictures: all_device_management_assets(locale: $locale, fallback_locale: true) {
-        items {
-          glisane_pngConnection {
-            ...pictureUrl
-          }
-          glisane_active_gifConnection {
-            ...pictureUrl
-          }
-          corvessa_pngConnection {
-            ...pictureUrl
-          }
-          corvessa_active_gifConnection {
-            ...pictureUrl
-          }
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          unknown_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_DEVICE_OVERVIEW = contentQuery(
+  'fetchAllDeviceOverview',
+  {
+    result: from('all_device_overview_page', {
+      title: text,
+      attached_head_label: text,
+      not_detected_head: text,
+      unknown_head: text,
+      accent_head: text,
+      good_head: text,
+      replace_head_soon: text,
+      replace_head_now: text,
+      combined_treatment_library_background_imageConnection: picture,
+      combined_treatment_library_title: text,
+      routine_library_background_imageConnection: picture,
+      routine_library_standard_title: text,
+      routine_library_get_started_title: text,
+      my_routines_header: text,
+      lumbra_button_text: text,
+      glisane_lumbra_button_text: text,
+    }),
+    goal: from('all_corvessa_routine_management_page', {
+      goal_based_routine_name: text,
+      goal_based_routine_description: text,
+      goal_based_routine_imageConnection: picture,
+      goal_based_routine_sound_id: text,
+    }),
+    states: from('all_device_management_strings', {
+      bluetooth_off_string: text,
+      last_connected_string: text,
+      session_in_progress_string: text,
+      treatment_in_progress_string: text,
+      asleep_string: text,
+      charger_connected_string: text,
+      connected_string: text,
+    }),
+    pictures: from('all_device_management_assets', {
+      glisane_pngConnection: picture,
+      glisane_active_gifConnection: picture,
+      corvessa_pngConnection: picture,
+      corvessa_active_gifConnection: picture,
+    }),
+    common: from('all_common_strings', {
+      unknown_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

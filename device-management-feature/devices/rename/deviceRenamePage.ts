@@ -1,46 +1,29 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    change_name_title: string
-    naming_guidelines_title: string
-    naming_guideline_1: string
-    naming_guideline_2: string
-    naming_guideline_3: string
-    validation_error_alert_title: string
-    validation_error_alert_message: string
-  }
-  common: { ok_string: string; save_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_RENAME>
 
 /** The page's texts, and those that it shares with others */
 export type RenameTexts = Entry<Collections['result'] & Collections['common']>
 
-export const FETCH_ALL_DEVICE_RENAME = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceRename($locale: String!) {
-      result: all_device_rename_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          change_name_title
-          naming_guidelines_title
-          naming_guideline_1
-          naming_guideline_2
-          naming_guideline_3
-          validation_error_alert_title
-          validation_error_alert_message
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          save_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_DEVICE_RENAME = contentQuery(
+  'fetchAllDeviceRename',
+  {
+    result: from('all_device_rename_page', {
+      title: text,
+      change_name_title: text,
+      naming_guidelines_title: text,
+      naming_guideline_1: text,
+      naming_guideline_2: text,
+      naming_guideline_3: text,
+      validation_error_alert_title: text,
+      validation_error_alert_message: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+      save_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,5 +1,3 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
@@ -8,7 +6,8 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
 import { Image } from 'expo-image'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
@@ -16,31 +15,16 @@ import { concerns } from '../concerns'
 import { useCorvessaEditGoalStore } from '../goalStores'
 import type { ConcernSet } from '../WeeklyGoal'
 
-type Texts = {
-  headline_text: string
-  concerns_text: string[]
-  selected_iconConnection: Picture
-  unselected_iconConnection: Picture
-}
-
-const FETCH_CONCERNS = contentQuery<{ result: Texts }>(
-  gql`
-    query fetchAllCorvessaConcerns($locale: String!) {
-      result: all_corvessa_set_goals_concerns_page(locale: $locale, fallback_locale: true) {
-        items {
-          headline_text
-          concerns_text
-          selected_iconConnection {
-            ...pictureUrl
-          }
-          unselected_iconConnection {
-            ...pictureUrl
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+const FETCH_CONCERNS = contentQuery(
+  'fetchAllCorvessaConcerns',
+  {
+    result: from('all_corvessa_set_goals_concerns_page', {
+      headline_text: text,
+      concerns_text: [text],
+      selected_iconConnection: picture,
+      unselected_iconConnection: picture,
+    }),
+  },
   { policy: 'cache first' },
 )
 

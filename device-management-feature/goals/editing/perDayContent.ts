@@ -1,26 +1,19 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import type { Content } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type DaysTexts = {
-  usage_per_week_headline: string
-  usage_per_week_sub_headine: string
-  usage_per_week_day_numbers: string[]
-}
+type DaysTexts = CollectionsOf<typeof FETCH_GOAL_DAYS>['result']
 
-export const FETCH_GOAL_DAYS = contentQuery<{ result: DaysTexts }>(
-  gql`
-    query fetchAllCorvessaGoalsDays($locale: String!) {
-      result: all_corvessa_set_goals_per_day(locale: $locale, fallback_locale: true) {
-        items {
-          usage_per_week_headline
-          usage_per_week_sub_headine
-          usage_per_week_day_numbers
-        }
-      }
-    }
-  `,
+export const FETCH_GOAL_DAYS = contentQuery(
+  'fetchAllCorvessaGoalsDays',
+  {
+    result: from('all_corvessa_set_goals_per_day', {
+      usage_per_week_headline: text,
+      usage_per_week_sub_headine: text,
+      usage_per_week_day_numbers: [text],
+    }),
+  },
   { policy: 'cache first' },
 )
 
@@ -30,43 +23,28 @@ export const daysTexts = (content: Content<{ result: DaysTexts }>): Entry<DaysTe
     ? {}
     : withDefaults(content.page ?? {}, { usage_per_week_headline: 'How many days a week?' })
 
-type MinutesTexts = {
-  headline_text_pre_bold: string
-  headline_text_bold: string
-  headline_text_post_bold: string
-  sub_headline_text: string
-  legs_text: string
-  torso_text: string
-  arms_text: string
-  total_minutes_text: string
-  reset_all_button_text: string
-}
+type MinutesTexts = CollectionsOf<typeof FETCH_GOAL_MINUTES>['result']
 
-type MinutesCollections = { result: MinutesTexts; common: { minutes_short_string: string } }
+type MinutesCollections = CollectionsOf<typeof FETCH_GOAL_MINUTES>
 
-export const FETCH_GOAL_MINUTES = contentQuery<MinutesCollections>(
-  gql`
-    query fetchAllCorvessaGoalsDays($locale: String!) {
-      result: all_corvessa_set_goals_per_day(locale: $locale, fallback_locale: true) {
-        items {
-          headline_text_pre_bold
-          headline_text_bold
-          headline_text_post_bold
-          sub_headline_text
-          legs_text
-          torso_text
-          arms_text
-          total_minutes_text
-          reset_all_button_text
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          minutes_short_string
-        }
-      }
-    }
-  `,
+export const FETCH_GOAL_MINUTES = contentQuery(
+  'fetchAllCorvessaGoalsDays',
+  {
+    result: from('all_corvessa_set_goals_per_day', {
+      headline_text_pre_bold: text,
+      headline_text_bold: text,
+      headline_text_post_bold: text,
+      sub_headline_text: text,
+      legs_text: text,
+      torso_text: text,
+      arms_text: text,
+      total_minutes_text: text,
+      reset_all_button_text: text,
+    }),
+    common: from('all_common_strings', {
+      minutes_short_string: text,
+    }),
+  },
   { policy: 'cache first' },
 )
 

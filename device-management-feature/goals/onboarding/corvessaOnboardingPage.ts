@@ -1,127 +1,56 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import type { Content } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  welcome: {
-    background_imageConnection: Picture
-    headline: string
-    welcome_message_text: string
-    videoConnection: Picture
-    video_poster_imageConnection: Picture
-    video_label: string
-    skip_button_text: string
-  }
-  routine: {
-    background_imageConnection: Picture
-    headline: string
-    restore_imageConnection: Picture
-    restore_title: string
-    restore_subtitle: string
-    revitalize_imageConnection: Picture
-    revitalize_title: string
-    revitalize_subtitle: string
-    recover_imageConnection: Picture
-    recover_title: string
-    recover_subtitle: string
-    try_routine_button_text: string
-    skip_button_text: string
-  }
-  benefits: { headline: string; skip_button_text: string }
-  complete: {
-    background_imageConnection: Picture
-    headline: string
-    instructions: string
-    recommendations_1: string
-    recommendations_2: string
-    done_button_text: string
-  }
-  goal: { restore_text: string; revitalize_text: string; recover_text: string }
-  assets: { play_icon_pngConnection: Picture }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_CORVESSA_ONBOARDING>
 
-export const FETCH_ALL_CORVESSA_ONBOARDING = contentQuery<Collections>(gql`
-  query fetchAllCorvessaOnboarding($locale: String!) {
-    welcome: all_corvessa_onboarding_welcome_page(locale: $locale, fallback_locale: true) {
-      items {
-        background_imageConnection {
-          ...pictureUrl
-        }
-        headline
-        welcome_message_text
-        videoConnection {
-          ...pictureUrl
-        }
-        video_poster_imageConnection {
-          ...pictureUrl
-        }
-        video_label
-        skip_button_text
-      }
-    }
-    routine: all_corvessa_onboarding_routine_page(locale: $locale, fallback_locale: true) {
-      items {
-        background_imageConnection {
-          ...pictureUrl
-        }
-        headline
-        restore_imageConnection {
-          ...pictureUrl
-        }
-        restore_title
-        restore_subtitle
-        revitalize_imageConnection {
-          ...pictureUrl
-        }
-        revitalize_title
-        revitalize_subtitle
-        recover_imageConnection {
-          ...pictureUrl
-        }
-        recover_title
-        recover_subtitle
-        try_routine_button_text
-        skip_button_text
-      }
-    }
-    benefits: all_corvessa_onboarding_benefits_page(locale: $locale, fallback_locale: true) {
-      items {
-        headline
-        skip_button_text
-      }
-    }
-    complete: all_corvessa_onboarding_complete_page(locale: $locale, fallback_locale: true) {
-      items {
-        background_imageConnection {
-          ...pictureUrl
-        }
-        headline
-        instructions
-        recommendations_1
-        recommendations_2
-        done_button_text
-      }
-    }
-    goal: all_corvessa_current_goal_widget(locale: $locale, fallback_locale: true) {
-      items {
-        restore_text
-        revitalize_text
-        recover_text
-      }
-    }
-    assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
-      items {
-        play_icon_pngConnection {
-          ...pictureUrl
-        }
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+export const FETCH_ALL_CORVESSA_ONBOARDING = contentQuery('fetchAllCorvessaOnboarding', {
+  welcome: from('all_corvessa_onboarding_welcome_page', {
+    background_imageConnection: picture,
+    headline: text,
+    welcome_message_text: text,
+    videoConnection: picture,
+    video_poster_imageConnection: picture,
+    video_label: text,
+    skip_button_text: text,
+  }),
+  routine: from('all_corvessa_onboarding_routine_page', {
+    background_imageConnection: picture,
+    headline: text,
+    restore_imageConnection: picture,
+    restore_title: text,
+    restore_subtitle: text,
+    revitalize_imageConnection: picture,
+    revitalize_title: text,
+    revitalize_subtitle: text,
+    recover_imageConnection: picture,
+    recover_title: text,
+    recover_subtitle: text,
+    try_routine_button_text: text,
+    skip_button_text: text,
+  }),
+  benefits: from('all_corvessa_onboarding_benefits_page', {
+    headline: text,
+    skip_button_text: text,
+  }),
+  complete: from('all_corvessa_onboarding_complete_page', {
+    background_imageConnection: picture,
+    headline: text,
+    instructions: text,
+    recommendations_1: text,
+    recommendations_2: text,
+    done_button_text: text,
+  }),
+  goal: from('all_corvessa_current_goal_widget', {
+    restore_text: text,
+    revitalize_text: text,
+    recover_text: text,
+  }),
+  assets: from('all_device_management_assets', {
+    play_icon_pngConnection: picture,
+  }),
+})
 
 const skip = { skip_button_text: 'Skip' }
 

@@ -1,83 +1,47 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, on, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type View = { background_imageConnection: Picture; next_button_text: string }
+type View = CollectionsOf<
+  typeof FETCH_SET_GOALS
+>['result']['goal_setting_views'][number]['goal_setting_view']
 
-type Collections = {
-  result: {
-    landing_headline: string
-    landing_sub_headline: string
-    landing_body_text_1: string
-    landing_body_text_2: string
-    landing_reset_goals_text: string
-    landing_kexi_score_iconConnection: Picture
-    summary_headline: string
-    summary_sub_headline: string
-    set_goal_summary_disclaimer_text: string
-    setting_goal_distractor_text: string
-    set_goal_failed_alert_title: string
-    set_goal_failed_alert_message: string
-    goal_setting_views: { goal_setting_view: View }[]
-  }
-  concerns: { title: string; headline_text: string }
-  perDay: { title: string }
-  common: { ok_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_SET_GOALS>
 
-export const FETCH_SET_GOALS = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaSetGoals($locale: String!) {
-      result: all_corvessa_onboarding_set_goals(locale: $locale, fallback_locale: true) {
-        items {
-          landing_headline
-          landing_sub_headline
-          landing_body_text_1
-          landing_body_text_2
-          landing_reset_goals_text
-          landing_kexi_score_iconConnection {
-            ...pictureUrl
-          }
-          summary_headline
-          summary_sub_headline
-          set_goal_summary_disclaimer_text
-          setting_goal_distractor_text
-          set_goal_failed_alert_title
-          set_goal_failed_alert_message
-          goal_setting_views {
-            ... on CorvessaOnboardingSetGoalsGoalSettingViewsGoalSettingView {
-              goal_setting_view {
-                background_imageConnection {
-                  ...pictureUrl
-                }
-                next_button_text
-              }
-            }
-          }
-        }
-      }
-      concerns: all_corvessa_set_goals_concerns_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          headline_text
-        }
-      }
-      perDay: all_corvessa_set_goals_per_day(locale: $locale, fallback_locale: true) {
-        items {
-          title
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-)
+export const FETCH_SET_GOALS = contentQuery('fetchAllCorvessaSetGoals', {
+  result: from('all_corvessa_onboarding_set_goals', {
+    landing_headline: text,
+    landing_sub_headline: text,
+    landing_body_text_1: text,
+    landing_body_text_2: text,
+    landing_reset_goals_text: text,
+    landing_kexi_score_iconConnection: picture,
+    summary_headline: text,
+    summary_sub_headline: text,
+    set_goal_summary_disclaimer_text: text,
+    setting_goal_distractor_text: text,
+    set_goal_failed_alert_title: text,
+    set_goal_failed_alert_message: text,
+    goal_setting_views: [
+      on('CorvessaOnboardingSetGoalsGoalSettingViewsGoalSettingView', {
+        goal_setting_view: {
+          background_imageConnection: picture,
+          next_button_text: text,
+        },
+      }),
+    ],
+  }),
+  concerns: from('all_corvessa_set_goals_concerns_page', {
+    title: text,
+    headline_text: text,
+  }),
+  perDay: from('all_corvessa_set_goals_per_day', {
+    title: text,
+  }),
+  common: from('all_common_strings', {
+    ok_string: text,
+  }),
+})
 
 const title = 'Your weekly goal'
 const defaults = {

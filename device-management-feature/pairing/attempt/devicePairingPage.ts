@@ -1,7 +1,5 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { entryOf, from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { PairingPhase } from './createPairing'
 
@@ -15,118 +13,64 @@ export const prefixes = {
   nameDevice: 'name_device',
 } as const satisfies Record<PairingPhase, string>
 
-type Prefix = (typeof prefixes)[PairingPhase]
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_PAIRING>
 
-type Collections = {
-  result: Record<`${Prefix}_${'title' | 'headline' | 'sub_headline'}`, string> & {
-    pairing_instructions: string
-    firmware_updating_instructions: string
-    validating_instructions: string
-    retry_button_text: string
-    done_button_text: string
-    cancel_pairing_button_text: string
-    different_user_alert_title: string
-    different_user_alert_message_one: string
-    different_user_alert_message_two: string
-    corvessa_different_user_alert_message_two: string
-    device_already_claimed_alert_title: string
-    device_already_claimed_alert_message_one: string
-    device_already_claimed_alert_message_two: string
-  }
-  pictures: Record<`${'glisane' | 'corvessa'}_${Prefix}_imageConnection`, Picture>
-  common: { unknown_string: string; ok_string: string }
-}
-
-export const FETCH_ALL_DEVICE_PAIRING = contentQuery<Collections, { uid: string }>(
-  gql`
-    query fetchAllDevicePairing($locale: String!, $uid: String!) {
-      result: all_device_pairing_page(locale: $locale, fallback_locale: true) {
-        items {
-          pairing_title
-          pairing_headline
-          pairing_sub_headline
-          pairing_instructions
-          firmware_updating_title
-          firmware_updating_headline
-          firmware_updating_sub_headline
-          firmware_updating_instructions
-          validating_title
-          validating_headline
-          validating_sub_headline
-          validating_instructions
-          pairing_failed_title
-          pairing_failed_headline
-          pairing_failed_sub_headline
-          update_failed_title
-          update_failed_headline
-          update_failed_sub_headline
-          name_device_title
-          name_device_headline
-          name_device_sub_headline
-          retry_button_text
-          done_button_text
-          cancel_pairing_button_text
-          different_user_alert_title
-          different_user_alert_message_one
-          different_user_alert_message_two
-          corvessa_different_user_alert_message_two
-          device_already_claimed_alert_title
-          device_already_claimed_alert_message_one
-          device_already_claimed_alert_message_two
-        }
-      }
-      pictures: device_management_feature_assets(
-        uid: $uid
-        locale: $locale
-        fallback_locale: true
-      ) {
-        glisane_pairing_imageConnection {
-          ...pictureUrl
-        }
-        glisane_firmware_updating_imageConnection {
-          ...pictureUrl
-        }
-        glisane_validating_imageConnection {
-          ...pictureUrl
-        }
-        glisane_pairing_failed_imageConnection {
-          ...pictureUrl
-        }
-        glisane_update_failed_imageConnection {
-          ...pictureUrl
-        }
-        glisane_name_device_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_pairing_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_firmware_updating_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_validating_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_pairing_failed_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_update_failed_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_name_device_imageConnection {
-          ...pictureUrl
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          unknown_string
-          ok_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-  { missing: 'is empty' },
+export const FETCH_ALL_DEVICE_PAIRING = contentQuery(
+  'fetchAllDevicePairing',
+  {
+    result: from('all_device_pairing_page', {
+      pairing_title: text,
+      pairing_headline: text,
+      pairing_sub_headline: text,
+      pairing_instructions: text,
+      firmware_updating_title: text,
+      firmware_updating_headline: text,
+      firmware_updating_sub_headline: text,
+      firmware_updating_instructions: text,
+      validating_title: text,
+      validating_headline: text,
+      validating_sub_headline: text,
+      validating_instructions: text,
+      pairing_failed_title: text,
+      pairing_failed_headline: text,
+      pairing_failed_sub_headline: text,
+      update_failed_title: text,
+      update_failed_headline: text,
+      update_failed_sub_headline: text,
+      name_device_title: text,
+      name_device_headline: text,
+      name_device_sub_headline: text,
+      retry_button_text: text,
+      done_button_text: text,
+      cancel_pairing_button_text: text,
+      different_user_alert_title: text,
+      different_user_alert_message_one: text,
+      different_user_alert_message_two: text,
+      corvessa_different_user_alert_message_two: text,
+      device_already_claimed_alert_title: text,
+      device_already_claimed_alert_message_one: text,
+      device_already_claimed_alert_message_two: text,
+    }),
+    pictures: entryOf('device_management_feature_assets', {
+      glisane_pairing_imageConnection: picture,
+      glisane_firmware_updating_imageConnection: picture,
+      glisane_validating_imageConnection: picture,
+      glisane_pairing_failed_imageConnection: picture,
+      glisane_update_failed_imageConnection: picture,
+      glisane_name_device_imageConnection: picture,
+      corvessa_pairing_imageConnection: picture,
+      corvessa_firmware_updating_imageConnection: picture,
+      corvessa_validating_imageConnection: picture,
+      corvessa_pairing_failed_imageConnection: picture,
+      corvessa_update_failed_imageConnection: picture,
+      corvessa_name_device_imageConnection: picture,
+    }),
+    common: from('all_common_strings', {
+      unknown_string: text,
+      ok_string: text,
+    }),
+  },
+  { missing: 'is empty', variables: ['uid'] },
 )
 
 /** What happened, and the way on, where the editors have written nothing. */

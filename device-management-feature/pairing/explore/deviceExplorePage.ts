@@ -1,47 +1,34 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, on, picture, text } from '@qv/services/content/fields'
 
-type View = {
-  imageConnection: Picture
-  headline: string
-  action: string
-  instructions: string
-  button_text: string
-  /** "TUTORIAL", "TREATMENTS" or the name of a route */
-  navigation: string
-}
+type View = CollectionsOf<
+  typeof FETCH_ALL_DEVICE_EXPLORE
+>['result']['explore_views'][number]['explore_view']
 
-type Collections = { result: { title: string; explore_views: { explore_view: View }[] } }
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_EXPLORE>
 
 export type ExploreView = Entry<View>
 
-export const FETCH_ALL_DEVICE_EXPLORE = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceExplore($locale: String!) {
-      result: all_device_explore_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          explore_views {
-            ... on DeviceExplorePageExploreViewsExploreView {
-              explore_view {
-                imageConnection {
-                  ...pictureUrl
-                }
-                headline
-                action
-                instructions
-                button_text
-                navigation
-              }
-            }
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_DEVICE_EXPLORE = contentQuery(
+  'fetchAllDeviceExplore',
+  {
+    result: from('all_device_explore_page', {
+      title: text,
+      explore_views: [
+        on('DeviceExplorePageExploreViewsExploreView', {
+          explore_view: {
+            imageConnection: picture,
+            headline: text,
+            action: text,
+            instructions: text,
+            button_text: text,
+            /** "TUTORIAL", "TREATMENTS" or the name of a route */
+            navigation: text,
+          },
+        }),
+      ],
+    }),
+  },
   { missing: 'is empty' },
 )
 

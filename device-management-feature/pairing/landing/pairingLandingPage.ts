@@ -1,78 +1,39 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    title: string
-    base_imageConnection: Picture
-    headline: string
-    instructions: string
-    ble_info_text: string
-    location_services_required: string
-    get_started_button_text: string
-    ble_permission_alert_title: string
-    ble_permission_alert_message: string
-    ble_permission_settings_button_title: string
-    cancel_button_title: string
-    location_settings_alert_title: string
-    location_settings_alert_message: string
-    enable_location_settings_button_title: string
-    unable_to_change_settings_alert_title: string
-    unable_to_change_settings_alert_message: string
-    device_selector_title: string
-    glisane_imageConnection: Picture
-    glisane_label: string
-    corvessa_imageConnection: Picture
-    corvessa_label: string
-  }
-  common: { ok_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_PAIRING_LANDING>
 
-export const FETCH_ALL_PAIRING_LANDING = contentQuery<Collections>(
-  gql`
-    query fetchAllPairingLanding($locale: String!) {
-      result: all_pairing_landing_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          base_imageConnection {
-            ...pictureUrl
-          }
-          headline
-          instructions
-          ble_info_text
-          location_services_required
-          get_started_button_text
-          ble_permission_alert_title
-          ble_permission_alert_message
-          ble_permission_settings_button_title
-          cancel_button_title
-          location_settings_alert_title
-          location_settings_alert_message
-          enable_location_settings_button_title
-          unable_to_change_settings_alert_title
-          unable_to_change_settings_alert_message
-          device_selector_title
-          glisane_imageConnection {
-            ...pictureUrl
-          }
-          glisane_label
-          corvessa_imageConnection {
-            ...pictureUrl
-          }
-          corvessa_label
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_PAIRING_LANDING = contentQuery(
+  'fetchAllPairingLanding',
+  {
+    result: from('all_pairing_landing_page', {
+      title: text,
+      base_imageConnection: picture,
+      headline: text,
+      instructions: text,
+      ble_info_text: text,
+      location_services_required: text,
+      get_started_button_text: text,
+      ble_permission_alert_title: text,
+      ble_permission_alert_message: text,
+      ble_permission_settings_button_title: text,
+      cancel_button_title: text,
+      location_settings_alert_title: text,
+      location_settings_alert_message: text,
+      enable_location_settings_button_title: text,
+      unable_to_change_settings_alert_title: text,
+      unable_to_change_settings_alert_message: text,
+      device_selector_title: text,
+      glisane_imageConnection: picture,
+      glisane_label: text,
+      corvessa_imageConnection: picture,
+      corvessa_label: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,49 +1,26 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { entryOf, from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    preparing_title: string
-    preparing_headline: string
-    preparing_instructions: string
-    prepare_failed_alert_title: string
-    prepare_failed_alert_message: string
-    retry_button_text: string
-    cancel_pairing_button_text: string
-  }
-  pictures: { glisane_recovering_imageConnection: Picture }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_PREPARE>
 
-export const FETCH_ALL_DEVICE_PREPARE = contentQuery<Collections, { uid: string }>(
-  gql`
-    query fetchAllDevicePrepare($locale: String!, $uid: String!) {
-      result: all_device_prepare_page(locale: $locale, fallback_locale: true) {
-        items {
-          preparing_title
-          preparing_headline
-          preparing_instructions
-          prepare_failed_alert_title
-          prepare_failed_alert_message
-          retry_button_text
-          cancel_pairing_button_text
-        }
-      }
-      pictures: device_management_feature_assets(
-        uid: $uid
-        locale: $locale
-        fallback_locale: true
-      ) {
-        glisane_recovering_imageConnection {
-          ...pictureUrl
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-  { missing: 'is empty' },
+export const FETCH_ALL_DEVICE_PREPARE = contentQuery(
+  'fetchAllDevicePrepare',
+  {
+    result: from('all_device_prepare_page', {
+      preparing_title: text,
+      preparing_headline: text,
+      preparing_instructions: text,
+      prepare_failed_alert_title: text,
+      prepare_failed_alert_message: text,
+      retry_button_text: text,
+      cancel_pairing_button_text: text,
+    }),
+    pictures: entryOf('device_management_feature_assets', {
+      glisane_recovering_imageConnection: picture,
+    }),
+  },
+  { missing: 'is empty', variables: ['uid'] },
 )
 
 const defaults = {

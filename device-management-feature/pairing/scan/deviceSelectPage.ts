@@ -1,52 +1,26 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    title: string
-    scanning_headline: string
-    headline_v3: string
-    no_devices_headline_v3: string
-    glisane_image_v3Connection: Picture
-    corvessa_imageConnection: Picture
-    no_devices_imageConnection: Picture
-    no_devices_title: string
-    no_devices_message: string
-    refresh_button_text_v3: string
-    scan_again_button_text: string
-  }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_DEVICE_SELECT>
 
-export const FETCH_ALL_DEVICE_SELECT = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceSelect($locale: String!) {
-      result: all_device_select_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          scanning_headline
-          headline_v3
-          no_devices_headline_v3
-          glisane_image_v3Connection {
-            ...pictureUrl
-          }
-          corvessa_imageConnection {
-            ...pictureUrl
-          }
-          no_devices_imageConnection {
-            ...pictureUrl
-          }
-          no_devices_title
-          no_devices_message
-          refresh_button_text_v3
-          scan_again_button_text
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_DEVICE_SELECT = contentQuery(
+  'fetchAllDeviceSelect',
+  {
+    result: from('all_device_select_page', {
+      title: text,
+      scanning_headline: text,
+      headline_v3: text,
+      no_devices_headline_v3: text,
+      glisane_image_v3Connection: picture,
+      corvessa_imageConnection: picture,
+      no_devices_imageConnection: picture,
+      no_devices_title: text,
+      no_devices_message: text,
+      refresh_button_text_v3: text,
+      scan_again_button_text: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,45 +1,23 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { entryOf, from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    headline: string
-    corvessa_headline: string
-    instructions: string
-    corvessa_instructions: string
-    connect_button_text: string
-  }
-  pictures: { glisane_power_imageConnection: Picture; corvessa_power_imageConnection: Picture }
-}
-
-export const FETCH_ALL_DISCOVERY_INSTRUCTIONS = contentQuery<Collections, { uid: string }>(
-  gql`
-    query fetchAllDiscoveryInstructions($locale: String!, $uid: String!) {
-      result: all_discovery_instructions_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          headline
-          corvessa_headline
-          instructions
-          corvessa_instructions
-          connect_button_text
-        }
-      }
-      pictures: device_management_feature_assets(locale: $locale, uid: $uid, fallback_locale: true) {
-        glisane_power_imageConnection {
-          ...pictureUrl
-        }
-        corvessa_power_imageConnection {
-          ...pictureUrl
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-  { missing: 'is empty' },
+export const FETCH_ALL_DISCOVERY_INSTRUCTIONS = contentQuery(
+  'fetchAllDiscoveryInstructions',
+  {
+    result: from('all_discovery_instructions_page', {
+      title: text,
+      headline: text,
+      corvessa_headline: text,
+      instructions: text,
+      corvessa_instructions: text,
+      connect_button_text: text,
+    }),
+    pictures: entryOf('device_management_feature_assets', {
+      glisane_power_imageConnection: picture,
+      corvessa_power_imageConnection: picture,
+    }),
+  },
+  { missing: 'is empty', variables: ['uid'] },
 )
 
 export const instructionsDefaults = {

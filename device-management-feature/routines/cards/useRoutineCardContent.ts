@@ -1,33 +1,18 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
 
-type Collections = {
-  assets: { play_icon_pngConnection: Picture }
-  common: { minutes_short_string: string }
-}
-
-const ROUTINE_CARD = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaRoutineCardComponents($locale: String!) {
-      assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
-        items {
-          play_icon_pngConnection {
-            ...pictureUrl
-          }
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          minutes_short_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
-  // Each card of a long list would ask the network again as it comes into view.
+const ROUTINE_CARD = contentQuery(
+  'fetchAllCorvessaRoutineCardComponents',
+  {
+    assets: from('all_device_management_assets', {
+      play_icon_pngConnection: picture,
+    }),
+    common: from('all_common_strings', {
+      minutes_short_string: text,
+    }),
+  },
   { missing: 'is empty', policy: 'cache first' },
 )
 

@@ -1,82 +1,43 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Headlines = { in_progress_headlines: string[]; complete_headlines: string[] }
-type Common = { done_string: string }
-
-type RoutineCollections = {
-  result: Headlines & {
-    title: string
-    total_time_label: string
-    areas_label: string
-    scrub_alerts_label: string
-    areas_completed_title: string
-    sample_routine_imageConnection: Picture
-    sample_routine_complete_text: string
-  }
-  common: Common
-}
-
-export const FETCH_ALL_ROUTINE_COMPLETE = contentQuery<RoutineCollections>(
-  gql`
-    query fetchAllCorvessaRoutineComplete($locale: String!) {
-      result: all_corvessa_routine_complete_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          in_progress_headlines
-          complete_headlines
-          total_time_label
-          areas_label
-          scrub_alerts_label
-          areas_completed_title
-          sample_routine_imageConnection {
-            ...pictureUrl
-          }
-          sample_routine_complete_text
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          done_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_ROUTINE_COMPLETE = contentQuery(
+  'fetchAllCorvessaRoutineComplete',
+  {
+    result: from('all_corvessa_routine_complete_page', {
+      title: text,
+      in_progress_headlines: [text],
+      complete_headlines: [text],
+      total_time_label: text,
+      areas_label: text,
+      scrub_alerts_label: text,
+      areas_completed_title: text,
+      sample_routine_imageConnection: picture,
+      sample_routine_complete_text: text,
+    }),
+    common: from('all_common_strings', {
+      done_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 
-type SessionCollections = {
-  result: { title: string; total_time_label: string; scrub_alerts_label: string }
-  headlines: Headlines
-  common: Common
-}
-
-export const FETCH_ALL_SESSION_COMPLETE = contentQuery<SessionCollections>(
-  gql`
-    query fetchAllCorvessaLumbraSessionComplete($locale: String!) {
-      result: all_corvessa_lumbra_session_complete_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          total_time_label
-          scrub_alerts_label
-        }
-      }
-      headlines: all_corvessa_routine_complete_page(locale: $locale, fallback_locale: true) {
-        items {
-          in_progress_headlines
-          complete_headlines
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          done_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_SESSION_COMPLETE = contentQuery(
+  'fetchAllCorvessaLumbraSessionComplete',
+  {
+    result: from('all_corvessa_lumbra_session_complete_page', {
+      title: text,
+      total_time_label: text,
+      scrub_alerts_label: text,
+    }),
+    headlines: from('all_corvessa_routine_complete_page', {
+      in_progress_headlines: [text],
+      complete_headlines: [text],
+    }),
+    common: from('all_common_strings', {
+      done_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

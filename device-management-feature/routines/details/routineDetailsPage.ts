@@ -1,62 +1,36 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    customize_routine_button_text: string
-    edit_routine_button_text: string
-    routine_preview_title: string
-    run_routine_button_text: string
-    adding_routine_distractor_text: string
-    add_routine_failed_alert_title: string
-    add_routine_failed_alert_message: string
-    removing_routine_distractor_text: string
-    remove_routine_failed_alert_title: string
-    remove_routine_failed_alert_message: string
-    deleting_routine_distractor_text: string
-    delete_routine_failed_alert_title: string
-    delete_routine_failed_alert_message: string
-  }
-  common: { ok_string: string; minute_string: string; minutes_string: string }
-  sounds: { no_sound_text: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_ROUTINE_DETAILS>
 
-export const FETCH_ALL_ROUTINE_DETAILS = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaRoutinetDetails($locale: String!) {
-      result: all_corvessa_routine_details_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          customize_routine_button_text
-          edit_routine_button_text
-          routine_preview_title
-          run_routine_button_text
-          adding_routine_distractor_text
-          add_routine_failed_alert_title
-          add_routine_failed_alert_message
-          removing_routine_distractor_text
-          remove_routine_failed_alert_title
-          remove_routine_failed_alert_message
-          deleting_routine_distractor_text
-          delete_routine_failed_alert_title
-          delete_routine_failed_alert_message
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          minute_string
-          minutes_string
-        }
-      }
-      sounds: all_corvessa_sound_selection_page(locale: $locale, fallback_locale: true) {
-        items {
-          no_sound_text
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_ROUTINE_DETAILS = contentQuery(
+  'fetchAllCorvessaRoutinetDetails',
+  {
+    result: from('all_corvessa_routine_details_page', {
+      title: text,
+      customize_routine_button_text: text,
+      edit_routine_button_text: text,
+      routine_preview_title: text,
+      run_routine_button_text: text,
+      adding_routine_distractor_text: text,
+      add_routine_failed_alert_title: text,
+      add_routine_failed_alert_message: text,
+      removing_routine_distractor_text: text,
+      remove_routine_failed_alert_title: text,
+      remove_routine_failed_alert_message: text,
+      deleting_routine_distractor_text: text,
+      delete_routine_failed_alert_title: text,
+      delete_routine_failed_alert_message: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+      minute_string: text,
+      minutes_string: text,
+    }),
+    sounds: from('all_corvessa_sound_selection_page', {
+      no_sound_text: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,69 +1,39 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    routine_name_text: string
-    routine_name_placeholder: string
-    areas_text: string
-    minutes_text: string
-    sound_text: string
-    choose_sound_text: string
-    no_sound_text: string
-    save_routine_button_text: string
-    update_routine_button_text: string
-    unsaved_changes_title: string
-    unsaved_changes_subtitle: string
-    unsaved_changes_body: string
-    continue_button_text: string
-    cancel_button_text: string
-    creating_routine_distractor_text: string
-    create_routine_failed_alert_title: string
-    create_routine_failed_alert_message: string
-    updating_routine_distractor_text: string
-    update_routine_failed_alert_title: string
-    update_routine_failed_alert_message: string
-  }
-  common: { ok_string: string; retry_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_ROUTINE_CUSTOMIZATION>
 
-export const FETCH_ALL_ROUTINE_CUSTOMIZATION = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaLanding($locale: String!) {
-      result: all_corvessa_routine_customization_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          routine_name_text
-          routine_name_placeholder
-          areas_text
-          minutes_text
-          sound_text
-          choose_sound_text
-          no_sound_text
-          save_routine_button_text
-          update_routine_button_text
-          unsaved_changes_title
-          unsaved_changes_subtitle
-          unsaved_changes_body
-          continue_button_text
-          cancel_button_text
-          creating_routine_distractor_text
-          create_routine_failed_alert_title
-          create_routine_failed_alert_message
-          updating_routine_distractor_text
-          update_routine_failed_alert_title
-          update_routine_failed_alert_message
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          retry_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_ROUTINE_CUSTOMIZATION = contentQuery(
+  'fetchAllCorvessaLanding',
+  {
+    result: from('all_corvessa_routine_customization_page', {
+      title: text,
+      routine_name_text: text,
+      routine_name_placeholder: text,
+      areas_text: text,
+      minutes_text: text,
+      sound_text: text,
+      choose_sound_text: text,
+      no_sound_text: text,
+      save_routine_button_text: text,
+      update_routine_button_text: text,
+      unsaved_changes_title: text,
+      unsaved_changes_subtitle: text,
+      unsaved_changes_body: text,
+      continue_button_text: text,
+      cancel_button_text: text,
+      creating_routine_distractor_text: text,
+      create_routine_failed_alert_title: text,
+      create_routine_failed_alert_message: text,
+      updating_routine_distractor_text: text,
+      update_routine_failed_alert_title: text,
+      update_routine_failed_alert_message: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+      retry_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,47 +1,22 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type SoundSelectionPage = {
-  title: string
-  no_sound_text: string
-  update_sound_text: string
-  radio_icon_selectedConnection: Picture
-  radio_icon_deselectedConnection: Picture
-  audio_play_buttonConnection: Picture
-  audio_pause_buttonConnection: Picture
-  sound_iconConnection: Picture
-}
+type SoundSelectionPage = CollectionsOf<typeof FETCH_SOUND_SELECTION>['result']
 
-export const FETCH_SOUND_SELECTION = contentQuery<{ result: SoundSelectionPage }>(
-  gql`
-    query fetchAllCorvessaSoundSelection($locale: String!) {
-      result: all_corvessa_sound_selection_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          no_sound_text
-          update_sound_text
-          radio_icon_selectedConnection {
-            ...pictureUrl
-          }
-          radio_icon_deselectedConnection {
-            ...pictureUrl
-          }
-          audio_play_buttonConnection {
-            ...pictureUrl
-          }
-          audio_pause_buttonConnection {
-            ...pictureUrl
-          }
-          sound_iconConnection {
-            ...pictureUrl
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_SOUND_SELECTION = contentQuery(
+  'fetchAllCorvessaSoundSelection',
+  {
+    result: from('all_corvessa_sound_selection_page', {
+      title: text,
+      no_sound_text: text,
+      update_sound_text: text,
+      radio_icon_selectedConnection: picture,
+      radio_icon_deselectedConnection: picture,
+      audio_play_buttonConnection: picture,
+      audio_pause_buttonConnection: picture,
+      sound_iconConnection: picture,
+    }),
+  },
   { missing: 'is empty' },
 )
 

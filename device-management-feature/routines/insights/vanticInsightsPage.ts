@@ -1,50 +1,48 @@
-import { gql } from '@apollo/client'
 import { SerumMeterState } from '@qv/qde-engine/stores/vanticStore'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
 /** Each has a heading and an explanation. */
-const elements = [
-  'micro_current',
-  'voltage',
-  'serum_meter',
-  'comfort_events',
-  'micro_current_adjustments',
-  'acceleration',
-] as const
-const others = [
-  'serum_meter_unavailable_header',
-  'serum_meter_restore_description',
-  'serum_meter_baseline_failed_description',
-  'serum_meter_unavailable_label',
-  'serum_meter_calculating_label',
-  'serum_meter_baseline_failed_label',
-  'acceleration_legend_title',
-  'acceleration_x_axis_label',
-  'acceleration_y_axis_label',
-  'acceleration_z_axis_label',
-] as const
+export type InsightElement =
+  | 'micro_current'
+  | 'voltage'
+  | 'serum_meter'
+  | 'comfort_events'
+  | 'micro_current_adjustments'
+  | 'acceleration'
 
-export type InsightElement = (typeof elements)[number]
-
-type Texts = Record<
-  `${InsightElement}_header` | `${InsightElement}_description` | (typeof others)[number],
-  string
->
-export type InsightTexts = Entry<Texts>
-
-export const FETCH_VANTIC_INSIGHTS = contentQuery<{ result: Texts }>(
-  gql`
-    query fetchAllCorvessaVanticInsightsPage($locale: String!) {
-      result: all_corvessa_vantic_insights_page(locale: $locale, fallback_locale: true) {
-        items {
-          ${elements.flatMap(it => [`${it}_header`, `${it}_description`]).join('\n')}
-          ${others.join('\n')}
-        }
-      }
-    }
-  `,
+export const FETCH_VANTIC_INSIGHTS = contentQuery(
+  'fetchAllCorvessaVanticInsightsPage',
+  {
+    result: from('all_corvessa_vantic_insights_page', {
+      micro_current_header: text,
+      micro_current_description: text,
+      voltage_header: text,
+      voltage_description: text,
+      serum_meter_header: text,
+      serum_meter_description: text,
+      comfort_events_header: text,
+      comfort_events_description: text,
+      micro_current_adjustments_header: text,
+      micro_current_adjustments_description: text,
+      acceleration_header: text,
+      acceleration_description: text,
+      serum_meter_unavailable_header: text,
+      serum_meter_restore_description: text,
+      serum_meter_baseline_failed_description: text,
+      serum_meter_unavailable_label: text,
+      serum_meter_calculating_label: text,
+      serum_meter_baseline_failed_label: text,
+      acceleration_legend_title: text,
+      acceleration_x_axis_label: text,
+      acceleration_y_axis_label: text,
+      acceleration_z_axis_label: text,
+    }),
+  },
   { missing: 'is empty' },
 )
+
+export type InsightTexts = Entry<CollectionsOf<typeof FETCH_VANTIC_INSIGHTS>['result']>
 
 /** Figures without a word say nothing. */
 export const insightDefaults = {

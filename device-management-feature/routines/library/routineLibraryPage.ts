@@ -1,101 +1,53 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    title: string
-    discover_tab_label: string
-    my_routines_tab_label: string
-    recommended_title: string
-    recommended_description: string
-    trending_title: string
-    trending_description: string
-    restore_title: string
-    restore_description: string
-    revitalize_title: string
-    revitalize_description: string
-    recover_title: string
-    recover_description: string
-    empty_section_imageConnection: Picture
-    empty_section_text: string
-    empty_section_instructions: string
-    edit_goals_button_text: string
-    full_library_button_text: string
-    /** Ids of the maker's routines, in their order */
-    trending_routines: string[]
-    goal_based_routine_name: string
-    goal_based_routine_description: string
-    goal_based_routine_imageConnection: Picture
-    goal_based_routine_sound_id: string
-    syncing_distractor_text: string
-    sync_failed_alert_title: string
-    sync_failed_alert_message: string
-    adding_routine_distractor_text: string
-    add_routine_failed_alert_title: string
-    add_routine_failed_alert_message: string
-    removing_routine_distractor_text: string
-    remove_routine_failed_alert_title: string
-    remove_routine_failed_alert_message: string
-  }
-  common: { ok_string: string; retry_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT>
 
 /** For both pages of the library, so that the second one opens with its texts. */
-export const FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaRoutineManagement($locale: String!) {
-      result: all_corvessa_routine_management_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          discover_tab_label
-          my_routines_tab_label
-          recommended_title
-          recommended_description
-          trending_title
-          trending_description
-          restore_title
-          restore_description
-          revitalize_title
-          revitalize_description
-          recover_title
-          recover_description
-          empty_section_imageConnection {
-            ...pictureUrl
-          }
-          empty_section_text
-          empty_section_instructions
-          edit_goals_button_text
-          full_library_button_text
-          trending_routines
-          goal_based_routine_name
-          goal_based_routine_description
-          goal_based_routine_imageConnection {
-            ...pictureUrl
-          }
-          goal_based_routine_sound_id
-          syncing_distractor_text
-          sync_failed_alert_title
-          sync_failed_alert_message
-          adding_routine_distractor_text
-          add_routine_failed_alert_title
-          add_routine_failed_alert_message
-          removing_routine_distractor_text
-          remove_routine_failed_alert_title
-          remove_routine_failed_alert_message
-        }
-      }
-      common: all_Common_Strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          retry_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_CORVESSA_ROUTINE_MANAGEMENT = contentQuery(
+  'fetchAllCorvessaRoutineManagement',
+  {
+    result: from('all_corvessa_routine_management_page', {
+      title: text,
+      discover_tab_label: text,
+      my_routines_tab_label: text,
+      recommended_title: text,
+      recommended_description: text,
+      trending_title: text,
+      trending_description: text,
+      restore_title: text,
+      restore_description: text,
+      revitalize_title: text,
+      revitalize_description: text,
+      recover_title: text,
+      recover_description: text,
+      empty_section_imageConnection: picture,
+      empty_section_text: text,
+      empty_section_instructions: text,
+      edit_goals_button_text: text,
+      full_library_button_text: text,
+      /** Ids of the maker's routines, in their order */
+      trending_routines: [text],
+      goal_based_routine_name: text,
+      goal_based_routine_description: text,
+      goal_based_routine_imageConnection: picture,
+      goal_based_routine_sound_id: text,
+      syncing_distractor_text: text,
+      sync_failed_alert_title: text,
+      sync_failed_alert_message: text,
+      adding_routine_distractor_text: text,
+      add_routine_failed_alert_title: text,
+      add_routine_failed_alert_message: text,
+      removing_routine_distractor_text: text,
+      remove_routine_failed_alert_title: text,
+      remove_routine_failed_alert_message: text,
+    }),
+    common: from('all_Common_Strings', {
+      ok_string: text,
+      retry_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,50 +1,29 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Kind = 'restore' | 'revitalize' | 'recover'
-
-type TypeInfoPage = { title: string; benefits_label: string } & Record<
-  `${Kind}_title` | `${Kind}_headline` | `${Kind}_description`,
-  string
-> &
-  Record<`${Kind}_imageConnection`, Picture> &
-  Record<`${Kind}_benefits`, string[]>
-
-export const FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO = contentQuery<{ result: TypeInfoPage }>(
-  gql`
-    query fetchAllCorvessaRoutinetTypeInfo($locale: String!) {
-      result: all_corvessa_routine_type_info_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          restore_title
-          restore_imageConnection {
-            ...pictureUrl
-          }
-          restore_headline
-          restore_description
-          restore_benefits
-          revitalize_title
-          revitalize_imageConnection {
-            ...pictureUrl
-          }
-          revitalize_headline
-          revitalize_description
-          revitalize_benefits
-          recover_title
-          recover_imageConnection {
-            ...pictureUrl
-          }
-          recover_headline
-          recover_description
-          recover_benefits
-          benefits_label
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_CORVESSA_ROUTINE_TYPE_INFO = contentQuery(
+  'fetchAllCorvessaRoutinetTypeInfo',
+  {
+    result: from('all_corvessa_routine_type_info_page', {
+      title: text,
+      restore_title: text,
+      restore_imageConnection: picture,
+      restore_headline: text,
+      restore_description: text,
+      restore_benefits: [text],
+      revitalize_title: text,
+      revitalize_imageConnection: picture,
+      revitalize_headline: text,
+      revitalize_description: text,
+      revitalize_benefits: [text],
+      recover_title: text,
+      recover_imageConnection: picture,
+      recover_headline: text,
+      recover_description: text,
+      recover_benefits: [text],
+      benefits_label: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

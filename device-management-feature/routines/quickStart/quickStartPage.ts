@@ -1,42 +1,19 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { contentQuery } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
-
-type Collections = {
-  result: {
-    prepping_device_imageConnection: Picture
-    kexi_score_distractor_title: string
-    kexi_score_distractor_subtitle: string
-    kexi_score_distractor_imageConnection: Picture
-    award_distractor_title: string
-    award_distractor_imageConnection: Picture
-  }
-}
+import { from, picture, text } from '@qv/services/content/fields'
 
 /** What the page shares with the run of a routine */
-export const QUICK_START = contentQuery<Collections>(
-  gql`
-    query fetchCorvessaQuickStart($locale: String!) {
-      result: all_corvessa_routine_run_page(locale: $locale, fallback_locale: true) {
-        items {
-          prepping_device_imageConnection {
-            ...pictureUrl
-          }
-          kexi_score_distractor_title
-          kexi_score_distractor_subtitle
-          kexi_score_distractor_imageConnection {
-            ...pictureUrl
-          }
-          award_distractor_title
-          award_distractor_imageConnection {
-            ...pictureUrl
-          }
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const QUICK_START = contentQuery(
+  'fetchCorvessaQuickStart',
+  {
+    result: from('all_corvessa_routine_run_page', {
+      prepping_device_imageConnection: picture,
+      kexi_score_distractor_title: text,
+      kexi_score_distractor_subtitle: text,
+      kexi_score_distractor_imageConnection: picture,
+      award_distractor_title: text,
+      award_distractor_imageConnection: picture,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,70 +1,73 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
-import { type NamedEntry, namedFields, withAddresses } from './namedFields'
+import { withAddresses } from './withAddresses'
 
-const texts = {
-  alreadyRunningHeadline: 'already_running_headline',
-  alreadyRunningInstructions: 'already_running_instructions',
-  alreadyRunningInstructions2: 'already_running_instructions_2',
-  alreadyRunningInstructions3: 'already_running_instructions_3',
-  alreadyRunningInstructions4: 'already_running_instructions_4',
-  alreadyRunningInstructions5: 'already_running_instructions_5',
-  waitingForSerumInstructions: 'waiting_for_serum_instructions',
-  skipAlertHeadline1: 'skip_alert_headline_1',
-  skipAlertHeadline2: 'skip_alert_headline_2',
-  skipAlertInstructions1: 'skip_alert_instructions_1',
-  skipAlertInstructions2: 'skip_alert_instructions_2',
-  skipAlertInstructions3: 'skip_alert_instructions_3',
-  skipAlertCancelButtonText: 'skip_alert_cancel_button_text',
-  waitingForStartInstructions1: 'waiting_for_start_instructions_1',
-  waitingForStartInstructions2: 'waiting_for_start_instructions_2',
-  waitingForStartFinalInstructions: 'waiting_for_start_final_instructions',
-  wrongDurationAlertHeadline1: 'wrong_duration_alert_headline_1',
-  wrongDurationAlertHeadline2: 'wrong_duration_alert_headline_2',
-  wrongDurationAlertInstructions1: 'wrong_duration_alert_instructions_1',
-  wrongDurationAlertInstructions2: 'wrong_duration_alert_instructions_2',
-  wrongDurationAlertInstructions3: 'wrong_duration_alert_instructions_3',
-  wrongDurationAlertInstructions4: 'wrong_duration_alert_instructions_4',
-  wrongDurationAlertInstructions5: 'wrong_duration_alert_instructions_5',
-  wrongDurationAlertButtonText: 'wrong_duration_alert_button_text',
-  endRoutineAlertHeadline: 'end_routine_alert_headline',
-  endRoutineAlertInstructions: 'end_routine_alert_instructions',
-  endRoutineAlertButtonText: 'end_routine_alert_button_text',
-} as const
-
-const pictures = {
-  alreadyRunningImageUrl: 'already_running_imageConnection',
-  skipAlertImageUrl: 'skip_alert_imageConnection',
-  waitingForStart1LightImageUrl: 'waiting_for_start_1_light_imageConnection',
-  waitingForStart2LightImageUrl: 'waiting_for_start_2_lights_imageConnection',
-  waitingForStart3LightImageUrl: 'waiting_for_start_3_lights_imageConnection',
-  waitingForStart4LightImageUrl: 'waiting_for_start_4_lights_imageConnection',
-  waitingForStart5LightImageUrl: 'waiting_for_start_5_lights_imageConnection',
-  wrongDurationAlert1LightImageUrl: 'wrong_duration_alert_1_light_imageConnection',
-  wrongDurationAlert2LightImageUrl: 'wrong_duration_alert_2_lights_imageConnection',
-  wrongDurationAlert3LightImageUrl: 'wrong_duration_alert_3_lights_imageConnection',
-  wrongDurationAlert4LightImageUrl: 'wrong_duration_alert_4_lights_imageConnection',
-  wrongDurationAlert5LightImageUrl: 'wrong_duration_alert_5_lights_imageConnection',
-  endRoutineAlertImageUrl: 'end_routine_alert_imageConnection',
-} as const
-
-type Collections = { result: NamedEntry<typeof texts, typeof pictures> }
-
-export const FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN = contentQuery<Collections>(
-  gql`
-    query fetchAllManualCorvessaRoutineRun($locale: String!) {
-      result: all_corvessa_manual_routine_run_page(locale: $locale, fallback_locale: true) {
-        items {
-          ${namedFields(texts, pictures)}
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN = contentQuery(
+  'fetchAllManualCorvessaRoutineRun',
+  {
+    result: from('all_corvessa_manual_routine_run_page', {
+      alreadyRunningHeadline: from('already_running_headline', text),
+      alreadyRunningInstructions: from('already_running_instructions', text),
+      alreadyRunningInstructions2: from('already_running_instructions_2', text),
+      alreadyRunningInstructions3: from('already_running_instructions_3', text),
+      alreadyRunningInstructions4: from('already_running_instructions_4', text),
+      alreadyRunningInstructions5: from('already_running_instructions_5', text),
+      waitingForSerumInstructions: from('waiting_for_serum_instructions', text),
+      skipAlertHeadline1: from('skip_alert_headline_1', text),
+      skipAlertHeadline2: from('skip_alert_headline_2', text),
+      skipAlertInstructions1: from('skip_alert_instructions_1', text),
+      skipAlertInstructions2: from('skip_alert_instructions_2', text),
+      skipAlertInstructions3: from('skip_alert_instructions_3', text),
+      skipAlertCancelButtonText: from('skip_alert_cancel_button_text', text),
+      waitingForStartInstructions1: from('waiting_for_start_instructions_1', text),
+      waitingForStartInstructions2: from('waiting_for_start_instructions_2', text),
+      waitingForStartFinalInstructions: from('waiting_for_start_final_instructions', text),
+      wrongDurationAlertHeadline1: from('wrong_duration_alert_headline_1', text),
+      wrongDurationAlertHeadline2: from('wrong_duration_alert_headline_2', text),
+      wrongDurationAlertInstructions1: from('wrong_duration_alert_instructions_1', text),
+      wrongDurationAlertInstructions2: from('wrong_duration_alert_instructions_2', text),
+      wrongDurationAlertInstructions3: from('wrong_duration_alert_instructions_3', text),
+      wrongDurationAlertInstructions4: from('wrong_duration_alert_instructions_4', text),
+      wrongDurationAlertInstructions5: from('wrong_duration_alert_instructions_5', text),
+      wrongDurationAlertButtonText: from('wrong_duration_alert_button_text', text),
+      endRoutineAlertHeadline: from('end_routine_alert_headline', text),
+      endRoutineAlertInstructions: from('end_routine_alert_instructions', text),
+      endRoutineAlertButtonText: from('end_routine_alert_button_text', text),
+      alreadyRunningImageUrl: from('already_running_imageConnection', picture),
+      skipAlertImageUrl: from('skip_alert_imageConnection', picture),
+      waitingForStart1LightImageUrl: from('waiting_for_start_1_light_imageConnection', picture),
+      waitingForStart2LightImageUrl: from('waiting_for_start_2_lights_imageConnection', picture),
+      waitingForStart3LightImageUrl: from('waiting_for_start_3_lights_imageConnection', picture),
+      waitingForStart4LightImageUrl: from('waiting_for_start_4_lights_imageConnection', picture),
+      waitingForStart5LightImageUrl: from('waiting_for_start_5_lights_imageConnection', picture),
+      wrongDurationAlert1LightImageUrl: from(
+        'wrong_duration_alert_1_light_imageConnection',
+        picture,
+      ),
+      wrongDurationAlert2LightImageUrl: from(
+        'wrong_duration_alert_2_lights_imageConnection',
+        picture,
+      ),
+      wrongDurationAlert3LightImageUrl: from(
+        'wrong_duration_alert_3_lights_imageConnection',
+        picture,
+      ),
+      wrongDurationAlert4LightImageUrl: from(
+        'wrong_duration_alert_4_lights_imageConnection',
+        picture,
+      ),
+      wrongDurationAlert5LightImageUrl: from(
+        'wrong_duration_alert_5_lights_imageConnection',
+        picture,
+      ),
+      endRoutineAlertImageUrl: from('end_routine_alert_imageConnection', picture),
+    }),
+  },
   { missing: 'is empty' },
 )
+
+type Collections = CollectionsOf<typeof FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN>
 
 /** What the run cannot do without, where its editors have written nothing. */
 const defaults = {
@@ -80,6 +83,6 @@ const defaults = {
 }
 
 export const manualRoutineRunContent = (page: Entry<Collections['result']> | undefined) =>
-  withDefaults(withAddresses(page, texts, pictures), defaults)
+  withDefaults(withAddresses(page), defaults)
 
 export type ManualRoutineRunContent = ReturnType<typeof manualRoutineRunContent>

@@ -1,104 +1,79 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
-import { type NamedEntry, namedFields, withAddresses } from './namedFields'
+import { withAddresses } from './withAddresses'
 
-const texts = {
-  restoreSerumInstructions: 'restore_serum_instructions',
-  revitalizeSerumInstructions: 'revitalize_serum_instructions',
-  recoverSerumInstructions: 'recover_serum_instructions',
-  preppingDeviceLabel: 'prepping_device_label',
-  chargingAlertTitle: 'charging_alert_title',
-  chargingAlertMessage: 'charging_alert_message',
-  startSessionFailedAlertTitle: 'start_session_failed_alert_title',
-  startSessionFailedAlertMessage: 'start_session_failed_alert_message',
-  lowSerumWarningBannerRestoreText: 'low_serum_warning_banner_restore_text',
-  lowSerumWarningBannerRevitalizeText: 'low_serum_warning_banner_revitalize_text',
-  lowSerumWarningBannerRecoverText: 'low_serum_warning_banner_recover_text',
-  pausedLabel: 'paused_label',
-  pausedDescription1: 'paused_description_1',
-  pausedDescription2: 'paused_description_2',
-  pausedDescription3: 'paused_description_3',
-  pausedInstructions: 'paused_instructions',
-  stepCompleteHeadline: 'step_complete_headline_v2',
-  stepCompleteInstructions: 'step_complete_instructions',
-  nextLabel: 'next_label',
-  nextStepLabel: 'next_step_label',
-  nextStepInstructions: 'next_step_instructions',
-  idleLabel: 'idle_label',
-  idleInstructions: 'idle_instructions',
-  stopRoutineAlertTitle: 'stop_routine_alert_title',
-  stopRoutineAlertMessage: 'stop_routine_alert_message',
-  skipStepAlertTitle: 'skip_step_alert_title',
-  skipStepAlertSubtitle: 'skip_step_alert_subtitle',
-  skipStepAlertMessage: 'skip_step_alert_message',
-  skipStepAlertContinueButtonText: 'skip_step_alert_continue_button_text',
-  skipStepAlertDontAskAgainText: 'skip_step_alert_don_t_ask_again_text',
-  kexiScoreDistractorTitle: 'kexi_score_distractor_title',
-  kexiScoreDistractorSubtitle: 'kexi_score_distractor_subtitle',
-  awardDistractorTitle: 'award_distractor_title',
-  resumeButtonText: 'resume_button_text',
-  endRoutineButtonText: 'end_routine_button_text',
-  tooltipProgressText: 'tooltip_progress_text',
-  tooltipNextButtonText: 'tooltip_next_button_text',
-  tooltipDoneButtonText: 'tooltip_done_button_text',
-  demoModeLabel: 'demo_mode_label',
-  abandonRoutineButtonText: 'abandon_routine_button_text',
-} as const
-
-const pictures = {
-  preppingDeviceImageUrl: 'prepping_device_imageConnection',
-  lowSerumWarningBannerIconUrl: 'low_serum_warning_banner_iconConnection',
-  pausedImageUrl: 'paused_imageConnection',
-  stepCompleteImageUrl: 'step_complete_imageConnection',
-  idleImageUrl: 'idle_imageConnection',
-  animationBackgroundImageUrl: 'animation_background_imageConnection',
-  positivePolarityImageConnection: 'positive_polarity_imageConnection',
-  negativePolarityImageConnection: 'negative_polarity_imageConnection',
-  ccActiveImageConnection: 'cc_active_imageConnection',
-  logoImageConnection: 'logo_imageConnection',
-  kexiScoreDistractorImageUrl: 'kexi_score_distractor_imageConnection',
-  awardDistractorImageUrl: 'award_distractor_imageConnection',
-} as const
-
-type Collections = {
-  result: NamedEntry<typeof texts, typeof pictures> & {
-    tooltips: { title: string; message: string }[]
-  }
-  insights: { vanticInsightsTitle: string }
-  common: { undefinedLabel: string; tryAgainButtonText: string; cancelButtonText: string }
-}
-
-export const FETCH_ALL_CORVESSA_ROUTINE_RUN = contentQuery<Collections>(
-  gql`
-    query fetchAllCorvessaRoutineRun($locale: String!) {
-      result: all_corvessa_routine_run_page(locale: $locale, fallback_locale: true) {
-        items {
-          ${namedFields(texts, pictures)}
-          tooltips {
-            title
-            message
-          }
-        }
-      }
-      insights: all_corvessa_vantic_insights_page(locale: $locale, fallback_locale: true) {
-        items {
-          vanticInsightsTitle: title
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          undefinedLabel: undefined_string
-          tryAgainButtonText: try_again_string
-          cancelButtonText: cancel_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_CORVESSA_ROUTINE_RUN = contentQuery(
+  'fetchAllCorvessaRoutineRun',
+  {
+    result: from('all_corvessa_routine_run_page', {
+      restoreSerumInstructions: from('restore_serum_instructions', text),
+      revitalizeSerumInstructions: from('revitalize_serum_instructions', text),
+      recoverSerumInstructions: from('recover_serum_instructions', text),
+      preppingDeviceLabel: from('prepping_device_label', text),
+      chargingAlertTitle: from('charging_alert_title', text),
+      chargingAlertMessage: from('charging_alert_message', text),
+      startSessionFailedAlertTitle: from('start_session_failed_alert_title', text),
+      startSessionFailedAlertMessage: from('start_session_failed_alert_message', text),
+      lowSerumWarningBannerRestoreText: from('low_serum_warning_banner_restore_text', text),
+      lowSerumWarningBannerRevitalizeText: from('low_serum_warning_banner_revitalize_text', text),
+      lowSerumWarningBannerRecoverText: from('low_serum_warning_banner_recover_text', text),
+      pausedLabel: from('paused_label', text),
+      pausedDescription1: from('paused_description_1', text),
+      pausedDescription2: from('paused_description_2', text),
+      pausedDescription3: from('paused_description_3', text),
+      pausedInstructions: from('paused_instructions', text),
+      stepCompleteHeadline: from('step_complete_headline_v2', text),
+      stepCompleteInstructions: from('step_complete_instructions', text),
+      nextLabel: from('next_label', text),
+      nextStepLabel: from('next_step_label', text),
+      nextStepInstructions: from('next_step_instructions', text),
+      idleLabel: from('idle_label', text),
+      idleInstructions: from('idle_instructions', text),
+      stopRoutineAlertTitle: from('stop_routine_alert_title', text),
+      stopRoutineAlertMessage: from('stop_routine_alert_message', text),
+      skipStepAlertTitle: from('skip_step_alert_title', text),
+      skipStepAlertSubtitle: from('skip_step_alert_subtitle', text),
+      skipStepAlertMessage: from('skip_step_alert_message', text),
+      skipStepAlertContinueButtonText: from('skip_step_alert_continue_button_text', text),
+      skipStepAlertDontAskAgainText: from('skip_step_alert_don_t_ask_again_text', text),
+      kexiScoreDistractorTitle: from('kexi_score_distractor_title', text),
+      kexiScoreDistractorSubtitle: from('kexi_score_distractor_subtitle', text),
+      awardDistractorTitle: from('award_distractor_title', text),
+      resumeButtonText: from('resume_button_text', text),
+      endRoutineButtonText: from('end_routine_button_text', text),
+      tooltipProgressText: from('tooltip_progress_text', text),
+      tooltipNextButtonText: from('tooltip_next_button_text', text),
+      tooltipDoneButtonText: from('tooltip_done_button_text', text),
+      demoModeLabel: from('demo_mode_label', text),
+      abandonRoutineButtonText: from('abandon_routine_button_text', text),
+      preppingDeviceImageUrl: from('prepping_device_imageConnection', picture),
+      lowSerumWarningBannerIconUrl: from('low_serum_warning_banner_iconConnection', picture),
+      pausedImageUrl: from('paused_imageConnection', picture),
+      stepCompleteImageUrl: from('step_complete_imageConnection', picture),
+      idleImageUrl: from('idle_imageConnection', picture),
+      animationBackgroundImageUrl: from('animation_background_imageConnection', picture),
+      positivePolarityImageConnection: from('positive_polarity_imageConnection', picture),
+      negativePolarityImageConnection: from('negative_polarity_imageConnection', picture),
+      ccActiveImageConnection: from('cc_active_imageConnection', picture),
+      logoImageConnection: from('logo_imageConnection', picture),
+      kexiScoreDistractorImageUrl: from('kexi_score_distractor_imageConnection', picture),
+      awardDistractorImageUrl: from('award_distractor_imageConnection', picture),
+      tooltips: [{ title: text, message: text }],
+    }),
+    insights: from('all_corvessa_vantic_insights_page', {
+      vanticInsightsTitle: from('title', text),
+    }),
+    common: from('all_common_strings', {
+      undefinedLabel: from('undefined_string', text),
+      tryAgainButtonText: from('try_again_string', text),
+      cancelButtonText: from('cancel_string', text),
+    }),
+  },
   { missing: 'is empty' },
 )
+
+type Collections = CollectionsOf<typeof FETCH_ALL_CORVESSA_ROUTINE_RUN>
 
 /** What the run cannot do without, where its editors have written nothing. */
 const defaults = {
@@ -130,7 +105,7 @@ const defaults = {
 export const routineRunContent = (entries: Partial<Entry<Collections>> = {}) => ({
   ...withDefaults(
     {
-      ...withAddresses(entries.result, texts, pictures),
+      ...withAddresses(entries.result),
       ...entries.insights,
       ...entries.common,
     },

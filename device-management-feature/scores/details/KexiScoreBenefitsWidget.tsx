@@ -1,23 +1,19 @@
-import { gql } from '@apollo/client'
 import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { from, text } from '@qv/services/content/fields'
 import { StyleSheet, View } from 'react-native'
 
-const SCORE_BENEFITS = partQuery<{ title: string; message: string; benefits: string[] }>(gql`
-  query fetchAllKexiScoreBenefitsWidgetComponents($locale: String!) {
-    benefits: all_kexi_score_benefits_widget_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message
-        benefits
-      }
-    }
-  }
-`)
+const SCORE_BENEFITS = partQuery('fetchAllKexiScoreBenefitsWidgetComponents', {
+  benefits: from('all_kexi_score_benefits_widget_component', {
+    title: text,
+    message: text,
+    benefits: [text],
+  }),
+})
 
 /** What a high score is good for. */
 export function KexiScoreBenefitsWidget() {

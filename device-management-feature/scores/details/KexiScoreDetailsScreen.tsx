@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
@@ -6,6 +5,7 @@ import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useStoredDevice } from '../../devices/useStoredDevice'
@@ -16,16 +16,13 @@ import type { ScoreRoutes } from '../scoreScreens'
 import { BodyScoreDetails } from './BodyScoreDetails'
 import { FacialScoreDetails } from './FacialScoreDetails'
 
-const FETCH_ALL_KEXI_SCORE_DETAILS = contentQuery<{ result: { title: string } }>(
-  gql`
-    query fetchAllKexiScoreDetails($locale: String!) {
-      result: all_kexi_score_details_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-        }
-      }
-    }
-  `,
+const FETCH_ALL_KEXI_SCORE_DETAILS = contentQuery(
+  'fetchAllKexiScoreDetails',
+  {
+    result: from('all_kexi_score_details_page', {
+      title: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,51 +1,27 @@
-import { gql } from '@apollo/client'
-import { partQuery, pictureUrl } from '@qv/device-records/partContent'
+import { type PartOf, partQuery } from '@qv/device-records/partContent'
 import type { Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Fields = {
-  graph_title: string
-  background_imageConnection: Picture
-  light_background_imageConnection: Picture
-  benefits_label: string
-  last_label: string
-  average_label: string
-  completed_today_label: string
-  completed_yesterday_label: string
-  /** With "$1" for the number of days */
-  completed_days_ago_label: string
-  /** Behind every score */
-  kexi_score_background_imageConnection: Picture
-  kexi_score_logoConnection: Picture
-}
+type Fields = PartOf<typeof SCORE_HISTORY_WIDGET>
 
 export type ScoreHistoryContent = Entry<Fields>
 
-export const SCORE_HISTORY_WIDGET = partQuery<Fields>(gql`
-  query fetchAllKexiScoreHistoryWidgetCompponents($locale: String!) {
-    history: all_kexi_score_history_widget_component(locale: $locale, fallback_locale: true) {
-      items {
-        graph_title
-        background_imageConnection { ...pictureUrl }
-        light_background_imageConnection { ...pictureUrl }
-        benefits_label
-        last_label
-        average_label
-        completed_today_label
-        completed_yesterday_label
-        completed_days_ago_label
-      }
-    }
-    complete: all_treatment_complete_page(locale: $locale, fallback_locale: true) {
-      items {
-        kexi_score_background_imageConnection { ...pictureUrl }
-      }
-    }
-    assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
-      items {
-        kexi_score_logoConnection { ...pictureUrl }
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+export const SCORE_HISTORY_WIDGET = partQuery('fetchAllKexiScoreHistoryWidgetCompponents', {
+  history: from('all_kexi_score_history_widget_component', {
+    graph_title: text,
+    background_imageConnection: picture,
+    light_background_imageConnection: picture,
+    benefits_label: text,
+    last_label: text,
+    average_label: text,
+    completed_today_label: text,
+    completed_yesterday_label: text,
+    /** With "$1" for the number of days */
+    completed_days_ago_label: text,
+  }),
+  complete: from('all_treatment_complete_page', {
+    /** Behind every score */
+    kexi_score_background_imageConnection: picture,
+  }),
+  assets: from('all_device_management_assets', { kexi_score_logoConnection: picture }),
+})

@@ -3,15 +3,16 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { Entry } from '@qv/services/content/contentQuery'
+import type { Answer } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { PageDots } from '../../widgets/PageDots'
 import { ViewPager } from '../../widgets/ViewPager'
-import { KexiScoreLogo, type LogoPictures } from '../KexiScoreLogo'
+import { KexiScoreLogo, type logoFields } from '../KexiScoreLogo'
 import type { OnboardingPage, OnboardingSlide } from './kexiScoreOnboardingPage'
 
-type Props = { page: OnboardingPage; logo: Entry<LogoPictures> }
+type Props = { page: OnboardingPage; logo: Entry<Answer<typeof logoFields>> }
 
 export function OnboardingPager({ page, logo }: Props) {
   const slides = (page.views ?? []).flatMap(it => it.view ?? [])

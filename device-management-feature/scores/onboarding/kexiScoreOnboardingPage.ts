@@ -1,68 +1,41 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
-import { type LogoPictures, logoFields } from '../KexiScoreLogo'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, on, picture, text } from '@qv/services/content/fields'
+import { logoFields } from '../KexiScoreLogo'
 
-type Slide = {
-  pre_text: string
-  imageConnection: Picture
-  title: string
-  post_text: string
-  /** Shown in place of the picture */
-  iconConnection: Picture
-}
+type Slide = CollectionsOf<
+  typeof FETCH_ALL_KEXI_SCORE_ONBOARDING
+>['result']['views'][number]['view']
 
-type Collections = {
-  result: {
-    title: string
-    background_imageConnection: Picture
-    headline: string
-    views: { view: Slide }[]
-    start_treatment_button_text: string
-  }
-  assets: LogoPictures
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_KEXI_SCORE_ONBOARDING>
 
 export type OnboardingPage = Entry<Collections['result']>
 export type OnboardingSlide = Entry<Slide>
 
-export const FETCH_ALL_KEXI_SCORE_ONBOARDING = contentQuery<Collections>(
-  gql`
-    query fetchAllKexiScoreOnboarding($locale: String!) {
-      result: all_kexi_score_onboarding_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          background_imageConnection {
-            ...pictureUrl
-          }
-          headline
-          views {
-            ... on KexiScoreOnboardingPageViewsView {
-              view {
-                pre_text
-                imageConnection {
-                  ...pictureUrl
-                }
-                title
-                post_text
-                iconConnection {
-                  ...pictureUrl
-                }
-              }
-            }
-          }
-          start_treatment_button_text
-        }
-      }
-      assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
-        items {
-          ${logoFields}
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_KEXI_SCORE_ONBOARDING = contentQuery(
+  'fetchAllKexiScoreOnboarding',
+  {
+    result: from('all_kexi_score_onboarding_page', {
+      title: text,
+      background_imageConnection: picture,
+      headline: text,
+      views: [
+        on('KexiScoreOnboardingPageViewsView', {
+          view: {
+            pre_text: text,
+            imageConnection: picture,
+            title: text,
+            post_text: text,
+            /** Shown in place of the picture */
+            iconConnection: picture,
+          },
+        }),
+      ],
+      start_treatment_button_text: text,
+    }),
+    assets: from('all_device_management_assets', {
+      ...logoFields,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,27 +1,18 @@
-import { gql } from '@apollo/client'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
-import { partQuery, pictureUrl, usePartContent } from '@qv/device-records/partContent'
+import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { from, picture } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { CircularProgress } from '../../widgets/CircularProgress'
 
-const SCORE_LOGO = partQuery<{ kexi_score_logoConnection: Picture }>(gql`
-  query fetchKexiScoreLogo($locale: String!) {
-    assets: all_device_management_assets(locale: $locale, fallback_locale: true) {
-      items {
-        kexi_score_logoConnection {
-          ...pictureUrl
-        }
-      }
-    }
-  }
-  ${pictureUrl}
-`)
+const SCORE_LOGO = partQuery('fetchKexiScoreLogo', {
+  assets: from('all_device_management_assets', { kexi_score_logoConnection: picture }),
+})
 
 const size = 150
 const logoSize = 60

@@ -1,80 +1,41 @@
-import { gql } from '@apollo/client'
-import { pictureUrl } from '@qv/device-records/partContent'
 import { durationDefaults } from '@qv/device-records/treatments/useCardWords'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, picture, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    default_imageConnection: Picture
-    saved_to_device_label: string
-    treatment_head_label: string
-    treatment_areas_label: string
-    add_to_device_button_text: string
-    start_treatment_button_text: string
-    adding_treatment_distractor_text: string
-    removing_distractor_text: string
-    deleting_distractor_text: string
-    delete_alert_title: string
-    delete_alert_message: string
-    delete_alert_button_text: string
-    delete_failed_alert_title: string
-    delete_failed_alert_message: string
-    remove_failed_alert_title: string
-    remove_failed_alert_message: string
-    add_treatment_failed_alert_title: string
-    add_treatment_failed_alert_message: string
-  }
-  common: {
-    ok_string: string
-    minute_string: string
-    minutes_string: string
-    second_string: string
-    seconds_string: string
-  }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_TREATMENT_DETAILS>
 
-export const FETCH_ALL_TREATMENT_DETAILS = contentQuery<Collections>(
-  gql`
-    query fetchAllTreatmentDetails($locale: String!) {
-      result: all_treatment_details_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          default_imageConnection {
-            ...pictureUrl
-          }
-          saved_to_device_label
-          treatment_head_label
-          treatment_areas_label
-          add_to_device_button_text
-          start_treatment_button_text
-          adding_treatment_distractor_text
-          removing_distractor_text
-          deleting_distractor_text
-          delete_alert_title
-          delete_alert_message
-          delete_alert_button_text
-          delete_failed_alert_title
-          delete_failed_alert_message
-          remove_failed_alert_title
-          remove_failed_alert_message
-          add_treatment_failed_alert_title
-          add_treatment_failed_alert_message
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          minute_string
-          minutes_string
-          second_string
-          seconds_string
-        }
-      }
-    }
-    ${pictureUrl}
-  `,
+export const FETCH_ALL_TREATMENT_DETAILS = contentQuery(
+  'fetchAllTreatmentDetails',
+  {
+    result: from('all_treatment_details_page', {
+      title: text,
+      default_imageConnection: picture,
+      saved_to_device_label: text,
+      treatment_head_label: text,
+      treatment_areas_label: text,
+      add_to_device_button_text: text,
+      start_treatment_button_text: text,
+      adding_treatment_distractor_text: text,
+      removing_distractor_text: text,
+      deleting_distractor_text: text,
+      delete_alert_title: text,
+      delete_alert_message: text,
+      delete_alert_button_text: text,
+      delete_failed_alert_title: text,
+      delete_failed_alert_message: text,
+      remove_failed_alert_title: text,
+      remove_failed_alert_message: text,
+      add_treatment_failed_alert_title: text,
+      add_treatment_failed_alert_message: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+      minute_string: text,
+      minutes_string: text,
+      second_string: text,
+      seconds_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

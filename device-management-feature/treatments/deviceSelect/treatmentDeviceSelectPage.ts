@@ -1,36 +1,20 @@
-import { gql } from '@apollo/client'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    no_paired_devices_headline: string
-    pair_new_device_button_text: string
-    already_exists_alert_title: string
-    already_exists_alert_message: string
-  }
-  common: { ok_string: string }
-}
-
-export const FETCH_ALL_TREATMENT_DEVICE_SELECT = contentQuery<Collections>(
-  gql`
-    query fetchAllTreatmentDeviceSelect($locale: String!) {
-      result: all_treatment_device_select_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          no_paired_devices_headline
-          pair_new_device_button_text
-          already_exists_alert_title
-          already_exists_alert_message
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_TREATMENT_DEVICE_SELECT = contentQuery(
+  'fetchAllTreatmentDeviceSelect',
+  {
+    result: from('all_treatment_device_select_page', {
+      title: text,
+      no_paired_devices_headline: text,
+      pair_new_device_button_text: text,
+      already_exists_alert_title: text,
+      already_exists_alert_message: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import type { Device } from '@qv/device-records/devices/Device'
 import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import { AlertPanel } from '@qv/mobile-ui/alerts/AlertPanel'
@@ -8,6 +7,7 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { useBackKeyCloses } from '@qv/mobile-ui/overlay/dialog'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { from, text } from '@qv/services/content/fields'
 import { StyleSheet, Text, View } from 'react-native'
 import { syncStatus } from '../../devices/state/deviceStatus'
 import { useStoredDevice } from '../../devices/useStoredDevice'
@@ -50,16 +50,12 @@ export function DevicesToSync({ devices, texts, onSyncNow, onSyncLater }: Props)
   )
 }
 
-const SYNC_STATES = partQuery<{ sync_required_string: string; synced_string: string }>(gql`
-  query fetchAllDMStrings($locale: String!) {
-    states: all_device_management_strings(locale: $locale, fallback_locale: true) {
-      items {
-        sync_required_string
-        synced_string
-      }
-    }
-  }
-`)
+const SYNC_STATES = partQuery('fetchAllDMStrings', {
+  states: from('all_device_management_strings', {
+    sync_required_string: text,
+    synced_string: text,
+  }),
+})
 
 function DeviceToSyncChip({ device }: { device: Device }) {
   const current = useStoredDevice(device)

@@ -1,95 +1,51 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-type Collections = {
-  result: {
-    title: string
-    this_device_tab_label: string
-    my_treatments_tab_label: string
-    discover_tab_label: string
-    sort_list_title: string
-    sort_order_none_label: string
-    sort_order_name_ascending_label: string
-    sort_order_name_descending_label: string
-    sort_order_date_created_newest_label: string
-    sort_order_date_created_oldest_label: string
-    synced_treatments_title: string
-    create_treatment_button_text: string
-    remove_arrange_button_text: string
-    syncing_distractor_text: string
-    sync_failed_alert_title: string
-    sync_failed_alert_message: string
-    adding_treatment_distractor_text: string
-    add_treatment_failed_alert_title: string
-    add_treatment_failed_alert_message: string
-  }
-  details: {
-    removing_distractor_text: string
-    remove_failed_alert_title: string
-    remove_failed_alert_message: string
-  }
-  /** Of writing to the device. "$1" is its name, "$2" what went wrong. */
-  presets: {
-    sync_header: string
-    sync_header_button_text: string
-    sync_distractor_text: string
-    sync_failed_alert_title: string
-    sync_failed_alert_message: string
-  }
-  common: { ok_string: string; retry_string: string }
-}
+type Collections = CollectionsOf<typeof FETCH_ALL_TREATMENT_MANAGEMENT>
 
-export const FETCH_ALL_TREATMENT_MANAGEMENT = contentQuery<Collections>(
-  gql`
-    query fetchAllTreatmentManagement($locale: String!) {
-      result: all_treatment_management_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          this_device_tab_label
-          my_treatments_tab_label
-          discover_tab_label
-          sort_list_title
-          sort_order_none_label
-          sort_order_name_ascending_label
-          sort_order_name_descending_label
-          sort_order_date_created_newest_label
-          sort_order_date_created_oldest_label
-          synced_treatments_title
-          create_treatment_button_text
-          remove_arrange_button_text
-          syncing_distractor_text
-          sync_failed_alert_title
-          sync_failed_alert_message
-          adding_treatment_distractor_text
-          add_treatment_failed_alert_title
-          add_treatment_failed_alert_message
-        }
-      }
-      details: all_treatment_details_page(locale: $locale, fallback_locale: true) {
-        items {
-          removing_distractor_text
-          remove_failed_alert_title
-          remove_failed_alert_message
-        }
-      }
-      presets: all_device_presets_page(locale: $locale, fallback_locale: true) {
-        items {
-          sync_header
-          sync_header_button_text
-          sync_distractor_text
-          sync_failed_alert_title
-          sync_failed_alert_message
-        }
-      }
-      common: all_Common_Strings(locale: $locale, fallback_locale: true) {
-        items {
-          ok_string
-          retry_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_TREATMENT_MANAGEMENT = contentQuery(
+  'fetchAllTreatmentManagement',
+  {
+    result: from('all_treatment_management_page', {
+      title: text,
+      this_device_tab_label: text,
+      my_treatments_tab_label: text,
+      discover_tab_label: text,
+      sort_list_title: text,
+      sort_order_none_label: text,
+      sort_order_name_ascending_label: text,
+      sort_order_name_descending_label: text,
+      sort_order_date_created_newest_label: text,
+      sort_order_date_created_oldest_label: text,
+      synced_treatments_title: text,
+      create_treatment_button_text: text,
+      remove_arrange_button_text: text,
+      syncing_distractor_text: text,
+      sync_failed_alert_title: text,
+      sync_failed_alert_message: text,
+      adding_treatment_distractor_text: text,
+      add_treatment_failed_alert_title: text,
+      add_treatment_failed_alert_message: text,
+    }),
+    details: from('all_treatment_details_page', {
+      removing_distractor_text: text,
+      remove_failed_alert_title: text,
+      remove_failed_alert_message: text,
+    }),
+    /** Of writing to the device. "$1" is its name, "$2" what went wrong. */
+    presets: from('all_device_presets_page', {
+      sync_header: text,
+      sync_header_button_text: text,
+      sync_distractor_text: text,
+      sync_failed_alert_title: text,
+      sync_failed_alert_message: text,
+    }),
+    common: from('all_Common_Strings', {
+      ok_string: text,
+      retry_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

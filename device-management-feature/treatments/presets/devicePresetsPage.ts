@@ -1,54 +1,29 @@
-import { gql } from '@apollo/client'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    presets_full_alert_title: string
-    presets_full_alert_message: string
-    presets_full_alert_button_text: string
-    updating_presets_distractor_text: string
-    save_failed_alert_title: string
-    save_failed_alert_message: string
-    confirm_back_alert_title: string
-    confirm_back_alert_message: string
-    confirm_back_alert_button_text: string
-    confirm_remove_alert_title: string
-    confirm_remove_alert_message: string
-    confirm_remove_alert_button_text: string
-    update_presets_button_text: string
-  }
-  common: { retry_string: string }
-}
-
-export const FETCH_ALL_DEVICE_PRESETS_MANAGEMENT = contentQuery<Collections>(
-  gql`
-    query fetchAllDevicePresetsManagement($locale: String!) {
-      result: all_device_presets_management_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          presets_full_alert_title
-          presets_full_alert_message
-          presets_full_alert_button_text
-          updating_presets_distractor_text
-          save_failed_alert_title
-          save_failed_alert_message
-          confirm_back_alert_title
-          confirm_back_alert_message
-          confirm_back_alert_button_text
-          confirm_remove_alert_title
-          confirm_remove_alert_message
-          confirm_remove_alert_button_text
-          update_presets_button_text
-        }
-      }
-      common: all_common_strings(locale: $locale, fallback_locale: true) {
-        items {
-          retry_string
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_DEVICE_PRESETS_MANAGEMENT = contentQuery(
+  'fetchAllDevicePresetsManagement',
+  {
+    result: from('all_device_presets_management_page', {
+      title: text,
+      presets_full_alert_title: text,
+      presets_full_alert_message: text,
+      presets_full_alert_button_text: text,
+      updating_presets_distractor_text: text,
+      save_failed_alert_title: text,
+      save_failed_alert_message: text,
+      confirm_back_alert_title: text,
+      confirm_back_alert_message: text,
+      confirm_back_alert_button_text: text,
+      confirm_remove_alert_title: text,
+      confirm_remove_alert_message: text,
+      confirm_remove_alert_button_text: text,
+      update_presets_button_text: text,
+    }),
+    common: from('all_common_strings', {
+      retry_string: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

@@ -1,28 +1,16 @@
-import { gql } from '@apollo/client'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
-type Collections = {
-  result: {
-    title: string
-    instructions: string
-    already_in_use_label: string
-    next_button_text: string
-  }
-}
-
-export const FETCH_ALL_DEVICE_TREATMENT_COLOR_SELECT = contentQuery<Collections>(
-  gql`
-    query fetchAllDeviceTreatmentColorSelect($locale: String!) {
-      result: all_device_treatment_color_select_page(locale: $locale, fallback_locale: true) {
-        items {
-          title
-          instructions
-          already_in_use_label
-          next_button_text
-        }
-      }
-    }
-  `,
+export const FETCH_ALL_DEVICE_TREATMENT_COLOR_SELECT = contentQuery(
+  'fetchAllDeviceTreatmentColorSelect',
+  {
+    result: from('all_device_treatment_color_select_page', {
+      title: text,
+      instructions: text,
+      already_in_use_label: text,
+      next_button_text: text,
+    }),
+  },
   { missing: 'is empty' },
 )
 

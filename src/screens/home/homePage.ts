@@ -1,75 +1,25 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { flag, from, on, picture, text } from '@qv/services/content/fields'
 
-export type PromotionEntry = Entry<{
-  identifier: string
-  name: string
-  description: string
-  buttonText: string
-  forceExternalLinkNav: boolean
-  /** A route, or an address on the web */
-  navReference: string
-  background_imageConnection: Picture
-  showOverlay: boolean
-  theme: string
-  alignment: string
-}>
+export type PromotionEntry = Entry<
+  CollectionsOf<
+    typeof FETCH_HOME_V2_DATA
+  >['result']['active_promotionsConnection']['edges'][number]['node']
+>
 
-export type BannerEntry = Entry<{
-  show_overlay: boolean
-  align_left: boolean
-  force_authentication: boolean
-  button_nav_reference: string
-  button_text: string
-  card_title: string
-  name: string
-  slug: string
-  theme: string
-  background_imageConnection: Picture
-}>
+export type BannerEntry = Entry<
+  CollectionsOf<typeof FETCH_HOME_V2_DATA>['result']['banner'][number]
+>
 
-export type ProfileCard = Entry<{
-  navigation_reference: string
-  force_authentication: boolean
-  slug: string
-  start_text: string
-  continue_text: string
-  complete_text: string
-  imageConnection: Picture
-}>
+export type ProfileCard = Entry<
+  CollectionsOf<typeof FETCH_HOME_V2_DATA>['result']['profile']['cards'][number]
+>
 
-export type ToolEntry = Entry<{
-  title: string
-  description: string
-  force_authentication: boolean
-  force_external_link_nav: boolean
-  navigation_reference: string
-  nav_parameters: { param_name: string; param_value: string }[]
-  imageConnection: Picture
-}>
+export type ToolEntry = Entry<
+  CollectionsOf<typeof FETCH_HOME_V2_DATA>['result']['tools']['cards'][number]
+>
 
-export type HomeEntry = Entry<{
-  active_promotionsConnection: { edges: { node: PromotionEntry }[] }
-  banner: BannerEntry[]
-  pair_device_label: string
-  glisane_imageConnection: Picture
-  corvessa_imageConnection: Picture
-  profile: {
-    main_title: string
-    /** Holds "{profileName}" */
-    welcome_back: string
-    welcome_message: string
-    cards: ProfileCard[]
-  }
-  feedback: {
-    title: string
-    message: string
-    buttonText: string
-    buttonNavReference: string
-  }
-  tools: { title: string; cards: ToolEntry[] }
-}>
+export type HomeEntry = Entry<CollectionsOf<typeof FETCH_HOME_V2_DATA>['result']>
 
 /** The answer of the home query, from which each section takes its part. */
 export type HomeAnswer = { result: { items: HomeEntry[] } }
@@ -77,82 +27,85 @@ export type HomeAnswer = { result: { items: HomeEntry[] } }
 export const homeEntry = (answer: HomeAnswer | undefined): HomeEntry | undefined =>
   answer?.result.items[0]
 
-export const FETCH_HOME_V2_DATA = contentQuery<{ result: HomeEntry }>(gql`
-  fragment componentImage on SysAssetConnection {
-    edges { node { url } }
-  }
-  query fetchAllPromotions($locale: String!) {
-    result: all_home_page_v2(locale: $locale, fallback_locale: true) {
-      items {
-        active_promotionsConnection {
-          edges {
-            node {
-              ... on PeltoPromotion {
-                identifier: key
-                name
-                description
-                buttonText: button_label
-                forceExternalLinkNav: force_external_link_nav
-                navReference: nav_reference
-                background_imageConnection { ...componentImage }
-                showOverlay: include_overlay
-                theme
-                alignment
-              }
-            }
-          }
-        }
-        banner {
-          show_overlay
-          align_left
-          force_authentication
-          button_nav_reference
-          button_text
-          card_title
-          name
-          slug
-          theme
-          background_imageConnection { edges { node { url } } }
-        }
-        pair_device_label
-        glisane_imageConnection { ...componentImage }
-        corvessa_imageConnection { ...componentImage }
-        profile {
-          main_title
-          welcome_back
-          welcome_message
-          cards {
-            navigation_reference
-            force_authentication
-            slug
-            start_text
-            continue_text
-            complete_text
-            imageConnection { ...componentImage }
-          }
-        }
-        feedback {
-          title
-          message
-          buttonText: button_text
-          buttonNavReference: button_nav_reference
-        }
-        tools {
-          title
-          cards {
-            title
-            description
-            force_authentication
-            force_external_link_nav
-            navigation_reference
-            nav_parameters {
-              param_name
-              param_value
-            }
-            imageConnection { ...componentImage }
-          }
-        }
-      }
-    }
-  }
-`)
+export const FETCH_HOME_V2_DATA = contentQuery('fetchAllPromotions', {
+  result: from('all_home_page_v2', {
+    active_promotionsConnection: {
+      edges: [
+        {
+          node: on('PeltoPromotion', {
+            identifier: from('key', text),
+            name: text,
+            description: text,
+            buttonText: from('button_label', text),
+            forceExternalLinkNav: from('force_external_link_nav', flag),
+            /** A route, or an address on the web */
+            navReference: from('nav_reference', text),
+            background_imageConnection: picture,
+            showOverlay: from('include_overlay', flag),
+            theme: text,
+            alignment: text,
+          }),
+        },
+      ],
+    },
+    banner: [
+      {
+        show_overlay: flag,
+        align_left: flag,
+        force_authentication: flag,
+        button_nav_reference: text,
+        button_text: text,
+        card_title: text,
+        name: text,
+        slug: text,
+        theme: text,
+        background_imageConnection: picture,
+      },
+    ],
+    pair_device_label: text,
+    glisane_imageConnection: picture,
+    corvessa_imageConnection: picture,
+    profile: {
+      main_title: text,
+      /** Holds "{profileName}" */
+      welcome_back: text,
+      welcome_message: text,
+      cards: [
+        {
+          navigation_reference: text,
+          force_authentication: flag,
+          slug: text,
+          start_text: text,
+          continue_text: text,
+          complete_text: text,
+          imageConnection: picture,
+        },
+      ],
+    },
+    feedback: {
+      title: text,
+      message: text,
+      buttonText: from('button_text', text),
+      buttonNavReference: from('button_nav_reference', text),
+    },
+    tools: {
+      title: text,
+      cards: [
+        {
+          title: text,
+          description: text,
+          force_authentication: flag,
+          force_external_link_nav: flag,
+          navigation_reference: text,
+          nav_parameters: [
+            {
+              param_name: text,
+              param_value: text,
+            },
+          ],
+          imageConnection: picture,
+        },
+      ],
+    },
+  }),
+})

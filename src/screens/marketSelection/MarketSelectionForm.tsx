@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { QVButton } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
@@ -7,6 +6,7 @@ import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { accessibility } from '@qv/services/accessibility'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import {
@@ -23,15 +23,14 @@ import { findMarkets } from './findMarkets'
 import { chooseMarket, currentChoice, languagesOf, marketsOnOffer } from './markets'
 import { PickerField } from './PickerField'
 
-type Texts = { title: string; market_label: string; language_label: string; button_label: string }
-
-export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery<{ result: Texts }>(gql`
-  query fetchAllMarketSelectionForm($locale: String!) {
-    result: all_market_selection_form(locale: $locale, fallback_locale: true) {
-      items { title market_label language_label button_label }
-    }
-  }
-`)
+export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery('fetchAllMarketSelectionForm', {
+  result: from('all_market_selection_form', {
+    title: text,
+    market_label: text,
+    language_label: text,
+    button_label: text,
+  }),
+})
 
 const defaults = { market_label: 'Country', language_label: 'Language', button_label: 'Continue' }
 

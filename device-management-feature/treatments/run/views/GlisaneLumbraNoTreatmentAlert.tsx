@@ -1,27 +1,17 @@
-import { gql } from '@apollo/client'
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { from, text } from '@qv/services/content/fields'
 
-const NO_TREATMENT_ALERT = partQuery<{
-  title: string
-  message: string
-  sync_required_title: string
-  sync_required_message: string
-  okay_button_text: string
-}>(gql`
-  query fetchAllGlisaneLumbraNoTreatmentAlertAlertComponent($locale: String!) {
-    alert: all_glisane_lumbra_no_treatment_alert_component(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        message
-        sync_required_title
-        sync_required_message
-        okay_button_text
-      }
-    }
-  }
-`)
+const NO_TREATMENT_ALERT = partQuery('fetchAllGlisaneLumbraNoTreatmentAlertAlertComponent', {
+  alert: from('all_glisane_lumbra_no_treatment_alert_component', {
+    title: text,
+    message: text,
+    sync_required_title: text,
+    sync_required_message: text,
+    okay_button_text: text,
+  }),
+})
 
 const title = 'This treatment is not in the app'
 const defaults = { title, sync_required_title: title, okay_button_text: 'OK' }

@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import { formatNumericDuration } from '@qv/device-records/formats/duration'
 import { partQuery, usePartContent } from '@qv/device-records/partContent'
 import type { TreatmentZone } from '@qv/device-records/treatments/GlisaneTreatment'
@@ -6,22 +5,13 @@ import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmen
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { from, text } from '@qv/services/content/fields'
 import { StyleSheet, Text, View } from 'react-native'
 
-const RUN_CARD = partQuery<{ running_label: string; undefined_string: string }>(gql`
-  query fetchAllTreatmentZoneRunCardComponent($locale: String!) {
-    card: all_treatment_zone_run_card_component(locale: $locale, fallback_locale: true) {
-      items {
-        running_label
-      }
-    }
-    common: all_common_strings(locale: $locale, fallback_locale: true) {
-      items {
-        undefined_string
-      }
-    }
-  }
-`)
+const RUN_CARD = partQuery('fetchAllTreatmentZoneRunCardComponent', {
+  card: from('all_treatment_zone_run_card_component', { running_label: text }),
+  common: from('all_common_strings', { undefined_string: text }),
+})
 
 type Props = {
   treatmentZone: TreatmentZone

@@ -1,30 +1,11 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { flag, from, text } from '@qv/services/content/fields'
 
-export type DataOption = Entry<{
-  label: string
-  description: string
-  accessibility_label: string
-  /** The condition of an agreement that the option stands for */
-  key: string
-  /** It carries a choice: consent given or withdrawn */
-  editable: boolean
-  /** A web page */
-  reference: string
-  /** The first gives the consent, the second withdraws it */
-  radio_options: { label: string }[]
-}>
+export type DataOption = Entry<
+  CollectionsOf<typeof FETCH_ALL_MANAGE_MY_DATA>['result']['options_list'][number]
+>
 
-export type ManageMyDataPage = Entry<{
-  title: string
-  options_list: DataOption[]
-  button_label: string
-  successful_message: string
-  error_message: string
-  error_extra_message: string
-  retry_label: string
-  cancel_button: string
-}>
+export type ManageMyDataPage = Entry<CollectionsOf<typeof FETCH_ALL_MANAGE_MY_DATA>['result']>
 
 /** Without these, nobody could save or learn what became of it. */
 export const defaults = {
@@ -35,27 +16,33 @@ export const defaults = {
   cancel_button: 'Cancel',
 }
 
-export const FETCH_ALL_MANAGE_MY_DATA = contentQuery<{ result: ManageMyDataPage }>(gql`
-  query fetchAllManageMyData($locale: String!) {
-    result: all_manage_my_data(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        options_list {
-          label
-          description
-          accessibility_label
-          key
-          editable
-          reference
-          radio_options { label }
-        }
-        button_label
-        successful_message
-        error_message
-        error_extra_message
-        retry_label
-        cancel_button
-      }
-    }
-  }
-`)
+export const FETCH_ALL_MANAGE_MY_DATA = contentQuery('fetchAllManageMyData', {
+  result: from('all_manage_my_data', {
+    title: text,
+    options_list: [
+      {
+        label: text,
+        description: text,
+        accessibility_label: text,
+        /** The condition of an agreement that the option stands for */
+        key: text,
+        /** It carries a choice: consent given or withdrawn */
+        editable: flag,
+        /** A web page */
+        reference: text,
+        /** The first gives the consent, the second withdraws it */
+        radio_options: [
+          {
+            label: text,
+          },
+        ],
+      },
+    ],
+    button_label: text,
+    successful_message: text,
+    error_message: text,
+    error_extra_message: text,
+    retry_label: text,
+    cancel_button: text,
+  }),
+})

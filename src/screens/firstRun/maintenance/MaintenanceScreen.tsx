@@ -1,23 +1,17 @@
-import { gql } from '@apollo/client'
 import { ActivityIndicatorOverlay, Maintenance } from '@qv/mobile-ui'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { ErrorScreen } from './ErrorScreen'
 
-type MaintenancePageContent = { title: string; body: string; button_text: string }
-
-export const DOWNTIME_PAGE_QUERY = contentQuery<{ result: MaintenancePageContent }>(gql`
-  query maintenanceDowntime($locale: String!) {
-    result: all_maintenance_downtime(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        body
-        button_text
-      }
-    }
-  }
-`)
+export const DOWNTIME_PAGE_QUERY = contentQuery('maintenanceDowntime', {
+  result: from('all_maintenance_downtime', {
+    title: text,
+    body: text,
+    button_text: text,
+  }),
+})
 
 const defaults = { title: 'We’ll be right back', body: 'Pelto is down for maintenance.' }
 

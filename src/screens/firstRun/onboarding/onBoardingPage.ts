@@ -1,17 +1,13 @@
-import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { field, from, picture, text } from '@qv/services/content/fields'
+import { pictureSource } from '@qv/services/content/picture'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { ViewStyle } from 'react-native'
 
-export type SlideContent = Entry<{
-  title: string
-  information: string
-  /** Where the texts sit over the picture, as the alignment of its column. */
-  text_position: NonNullable<ViewStyle['justifyContent']>
-  imageConnection: Picture
-}>
+export type SlideContent = Entry<
+  CollectionsOf<typeof FETCH_ALL_ONBOARDING>['result']['slides'][number]
+>
 
 /** Where the slides lead, and what the ways there are called. */
 export type NavData = {
@@ -20,32 +16,26 @@ export type NavData = {
   cta?: keyof RootRoutes
 }
 
-type Page = {
-  skip_label: string
-  continue_label: string
-  /** The name of a route */
-  cta: string
-  slides: SlideContent[]
-}
+type Page = CollectionsOf<typeof FETCH_ALL_ONBOARDING>['result']
 
-export const FETCH_ALL_ONBOARDING = contentQuery<{ result: Page }>(gql`
-  query fetchAllOnboarding($locale: String!) {
-    result: all_onboarding_page(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        skip_label
-        continue_label
-        cta
-        slides {
-          title
-          information
-          text_position
-          imageConnection { edges { node { url } } }
-        }
-      }
-    }
-  }
-`)
+export const FETCH_ALL_ONBOARDING = contentQuery('fetchAllOnboarding', {
+  result: from('all_onboarding_page', {
+    /* UNTYPED */ title: text,
+    skip_label: text,
+    continue_label: text,
+    /** The name of a route */
+    cta: text,
+    slides: [
+      {
+        title: text,
+        information: text,
+        /** Where the texts sit over the picture, as the alignment of its column. */
+        text_position: field<NonNullable<ViewStyle['justifyContent']>>(),
+        imageConnection: picture,
+      },
+    ],
+  }),
+})
 
 const defaults = { skip_label: 'Skip', continue_label: 'Get started' }
 const defaultSlide: SlideContent = {

@@ -1,4 +1,3 @@
-import { gql } from '@apollo/client'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { colors, Icon, IconName, PeltoHeader, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
@@ -6,6 +5,7 @@ import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { accessibility } from '@qv/services/accessibility'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { contentQuery } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { setJapanRegulatoryScreen } from '@qv/services/globalVariables/globalStore'
@@ -16,29 +16,16 @@ import { useCallback, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-type Notice = {
-  title: string
-  url: string
-  welcome_header: string
-  multi_line: string
-  agree_label: string
-  skip_label: string
-}
-
-export const FETCH_ALL_JAPAN_REGULATORY = contentQuery<{ result: Notice }>(gql`
-  query fetch_japan_regulatory($locale: String!) {
-    result: all_japan_regulatory(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        url
-        welcome_header
-        multi_line
-        agree_label
-        skip_label
-      }
-    }
-  }
-`)
+export const FETCH_ALL_JAPAN_REGULATORY = contentQuery('fetch_japan_regulatory', {
+  result: from('all_japan_regulatory', {
+    title: text,
+    url: text,
+    welcome_header: text,
+    multi_line: text,
+    agree_label: text,
+    skip_label: text,
+  }),
+})
 
 const defaultTexts = () => ({
   agree_label: getCommonStrings().signUp || 'Create an account',

@@ -1,35 +1,20 @@
-import { gql } from '@apollo/client'
-import { contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { from, text } from '@qv/services/content/fields'
 
 /** The texts of the update prompt. */
-export type UpdateContent = Entry<{
-  title: string
-  new_version_available: string
-  subtitle: string
-  your_version: string
-  new_version: string
-  android_version: string
-  ios_version: string
-  description: string
-  later_button: string
-  update_now_button: string
-}>
+export type UpdateContent = Entry<CollectionsOf<typeof FETCH_ALL_PELTO_UPDATE>['result']>
 
-export const FETCH_ALL_PELTO_UPDATE = contentQuery<{ result: UpdateContent }>(gql`
-  query fetchAllPeltoUpdateVersion($locale: String!) {
-    result: all_pelto_update_version(locale: $locale, fallback_locale: true) {
-      items {
-        title
-        new_version_available
-        subtitle
-        your_version
-        new_version
-        android_version
-        ios_version
-        description
-        later_button
-        update_now_button
-      }
-    }
-  }
-`)
+export const FETCH_ALL_PELTO_UPDATE = contentQuery('fetchAllPeltoUpdateVersion', {
+  result: from('all_pelto_update_version', {
+    title: text,
+    new_version_available: text,
+    subtitle: text,
+    your_version: text,
+    new_version: text,
+    android_version: text,
+    ios_version: text,
+    description: text,
+    later_button: text,
+    update_now_button: text,
+  }),
+})
