@@ -155,6 +155,16 @@ test('a favourite of the maker’s speaks the language of whoever asks', async (
   expect(mine.data).toMatchObject([{ name: 'Wochenendritual' }])
 })
 
+test('what somebody has used is called as the maker calls it in the language of whoever asks', async () => {
+  const asked = { as: 'customer', headers: { language: 'JP-ja' } }
+  const face = (await ask('/v2/usage-tracking', asked)).data.daily_treatment_summaries
+  const body = (await ask('/v1/usage-tracking-corvessa', asked)).data.daily_summaries
+  const names = [...face, ...body].flatMap((it: Record<string, Fields[]>) =>
+    [it.regular_treatment_logs ?? [], it.routine_logs ?? []].flat().map(log => log.name),
+  )
+  expect(names).toEqual(expect.arrayContaining(['毎日の洗顔', '軽やかな脚', 'Slow Sunday']))
+})
+
 test('the log of a treatment raises usage, head usage and history, and earns an award', async () => {
   expect((await ask('/v2/usage-tracking')).code).toBe('qv006')
   // The app asks as soon as the treatment ends, before the device has sent its log.

@@ -1,5 +1,6 @@
 import type { Service } from '../router.ts'
 import { weekStreak } from '../world/awardRules.ts'
+import { predefinedRoutines } from '../world/bodyRoutines.ts'
 import { type BodyRun, type BodySession, bodyRunsOf } from '../world/bodyUse.ts'
 import { addDays, dayOf, today, utcTime } from '../world/days.ts'
 import { type FacialRun, facialRunsOf, isAccent } from '../world/facialUse.ts'
@@ -7,11 +8,13 @@ import { isSameId } from '../world/libraries.ts'
 import { defaultTreatments, predefinedTreatments } from '../world/treatments.ts'
 import { needFields, operation, refusal } from './connectedDevicesAnswer.ts'
 
-/** The maker's treatments are called as they are now, in the language of whoever asks. */
+// The maker's treatments and routines are called as they are now, in the language of whoever asks.
 const nameOf = ({ treatmentId, name }: FacialRun) =>
   defaultTreatments.find(it => isSameId(it.default_treatment_id, treatmentId))?.name ??
   predefinedTreatments.find(it => isSameId(it.treatment_id, treatmentId))?.name ??
   name
+const routineNameOf = ({ id, name }: { id: string; name: string }) =>
+  predefinedRoutines.find(it => isSameId(it.identifier, id))?.name ?? name
 
 export const treatmentLogData = (run: FacialRun) => ({
   treatment_uuid: run.treatmentId,
@@ -41,7 +44,7 @@ const sessionLogData = (session: BodySession) => ({
 const routineLogData = ({ at, routine, sessions }: BodyRun) => ({
   id: routine?.id,
   type: routine?.type,
-  name: routine?.name,
+  name: routine && routineNameOf(routine),
   date: utcTime(at),
   programmed_duration: routine?.programmed,
   steps: sessions.map(sessionLogData),

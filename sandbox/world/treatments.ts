@@ -68,17 +68,39 @@ const defaultTreatment = (
 
 export const defaultTreatments = [
   defaultTreatment(defaultTreatmentIds.regular, 'treatment-cleanse', 'cleansing', {
-    name: text({ en: 'Daily Cleanse', de: 'Tägliche Reinigung' }),
+    name: text({
+      en: 'Daily Cleanse',
+      es: 'Limpieza diaria',
+      fr: 'Nettoyage quotidien',
+      de: 'Tägliche Reinigung',
+      ja: '毎日の洗顔',
+      'zh-chs': '每日洁面',
+    }),
     description: text({
       en: 'Two minutes for your whole face, morning and evening. Your device has it from the start.',
+      es: 'Dos minutos para todo el rostro, por la mañana y por la noche. Tu dispositivo lo trae de serie.',
+      fr: 'Deux minutes pour tout le visage, matin et soir. Votre appareil le connaît d’origine.',
       de: 'Zwei Minuten für Ihr ganzes Gesicht, morgens und abends. Ihr Gerät kennt sie von Anfang an.',
+      ja: '朝と夜、お顔全体に2分間。デバイスに最初から入っています。',
+      'zh-chs': '早晚各两分钟，护理整个面部。仪器出厂时已内置。',
     }),
   }),
   defaultTreatment(defaultTreatmentIds.accent, 'treatment-eyes', 'accent', {
-    name: text({ en: 'Daily Eye Care', de: 'Tägliche Augenpflege' }),
+    name: text({
+      en: 'Daily Eye Care',
+      es: 'Cuidado diario de ojos',
+      fr: 'Soin quotidien des yeux',
+      de: 'Tägliche Augenpflege',
+      ja: '毎日の目元ケア',
+      'zh-chs': '每日眼部护理',
+    }),
     description: text({
       en: 'One minute for the delicate skin around your eyes, with the accent head.',
+      es: 'Un minuto para la delicada piel del contorno de ojos, con el cabezal Accent.',
+      fr: 'Une minute pour la peau délicate du contour des yeux, avec la tête Accent.',
       de: 'Eine Minute für die zarte Haut um Ihre Augen, mit dem Accent-Kopf.',
+      ja: 'デリケートな目元に、アクセントヘッドで1分間。',
+      'zh-chs': '用 Accent 刷头，为娇嫩的眼周肌肤护理一分钟。',
     }),
   }),
 ]
@@ -96,7 +118,14 @@ export const treatmentIds = {
   neck: id('08'),
 }
 
-const secondRound = text({ en: 'Second round', de: 'Zweite Runde' })
+const secondRound = text({
+  en: 'Second round',
+  es: 'Segunda ronda',
+  fr: 'Second passage',
+  de: 'Zweite Runde',
+  ja: '2回目',
+  'zh-chs': '第二轮',
+})
 
 /** What the maker's editors offer to everybody. */
 export const predefinedTreatments = [
@@ -105,10 +134,21 @@ export const predefinedTreatments = [
     'treatment-morning',
     'cleansing',
     {
-      name: text({ en: 'Morning Glow', de: 'Morgenfrische' }),
+      name: text({
+        en: 'Morning Glow',
+        es: 'Luz de mañana',
+        fr: 'Éclat du matin',
+        de: 'Morgenfrische',
+        ja: '朝のツヤ肌',
+        'zh-chs': '晨间焕亮',
+      }),
       description: text({
         en: 'A quick, light cleanse that wakes up your skin and prepares it for your day cream.',
+        es: 'Una limpieza rápida y ligera que despierta tu piel y la prepara para la crema de día.',
+        fr: 'Un nettoyage rapide et léger qui réveille la peau et la prépare à la crème de jour.',
         de: 'Eine kurze, leichte Reinigung, die Ihre Haut weckt und auf die Tagescreme vorbereitet.',
+        ja: 'さっと軽い洗顔で肌を目覚めさせ、日中用クリームがなじむ肌に整えます。',
+        'zh-chs': '快速轻柔的洁面，唤醒肌肤，为日霜做好准备。',
       }),
     },
     [
@@ -123,10 +163,21 @@ export const predefinedTreatments = [
     'treatment-evening',
     'firm',
     {
-      name: text({ en: 'Evening Deep Cleanse', de: 'Tiefenreinigung am Abend' }),
+      name: text({
+        en: 'Evening Deep Cleanse',
+        es: 'Limpieza de noche',
+        fr: 'Nettoyage du soir',
+        de: 'Tiefenreinigung am Abend',
+        ja: '夜のディープ洗顔',
+        'zh-chs': '晚间深层洁面',
+      }),
       description: text({
         en: 'Takes off make-up, sunscreen and the dust of the day. Follow it with your night care.',
+        es: 'Retira el maquillaje, el protector solar y el polvo del día. Después, tu cuidado de noche.',
+        fr: 'Élimine maquillage, protection solaire et poussières du jour. Poursuivez avec votre soin de nuit.',
         de: 'Entfernt Make-up, Sonnenschutz und den Staub des Tages. Danach folgt Ihre Nachtpflege.',
+        ja: 'メイク、日焼け止め、一日の汚れを落とします。そのあとは夜のお手入れを。',
+        'zh-chs': '洗去彩妆、防晒和一天的灰尘，之后再进行夜间护肤。',
       }),
     },
     [
@@ -142,10 +193,21 @@ export const predefinedTreatments = [
     'treatment-radiance',
     'normal',
     {
-      name: text({ en: 'Radiance Ritual', de: 'Strahlendes Ritual' }),
+      name: text({
+        en: 'Radiance Ritual',
+        es: 'Ritual de luz',
+        fr: 'Rituel d’éclat',
+        de: 'Strahlendes Ritual',
+        ja: '輝きの儀式',
+        'zh-chs': '焕亮仪式',
+      }),
       description: text({
         en: 'Your weekly ritual from forehead to décolleté, with a second round for both halves of the face.',
+        es: 'Tu ritual semanal de la frente al escote, con una segunda ronda para ambos lados del rostro.',
+        fr: 'Votre rituel hebdomadaire, du front au décolleté, avec un second passage sur chaque moitié du visage.',
         de: 'Ihr wöchentliches Ritual von der Stirn bis zum Dekolleté, mit einer zweiten Runde für beide Gesichtshälften.',
+        ja: '額からデコルテまで、週に一度の特別なお手入れ。お顔の左右には2回目も行います。',
+        'zh-chs': '每周一次，从额头到颈胸的护理仪式，左右脸各再护理一轮。',
       }),
     },
     [
@@ -164,10 +226,21 @@ export const predefinedTreatments = [
     'treatment-calm',
     'gentle',
     {
-      name: text({ en: 'Calm & Comfort', de: 'Ruhe und Wohlgefühl' }),
+      name: text({
+        en: 'Calm & Comfort',
+        es: 'Calma y confort',
+        fr: 'Calme et confort',
+        de: 'Ruhe und Wohlgefühl',
+        ja: 'おだやかケア',
+        'zh-chs': '舒缓呵护',
+      }),
       description: text({
         en: 'Slow and soft, for days on which your skin feels dry or tight.',
+        es: 'Lento y suave, para los días en que notas la piel seca o tirante.',
+        fr: 'Lent et doux, pour les jours où votre peau est sèche ou tiraille.',
         de: 'Langsam und sanft, für Tage, an denen sich Ihre Haut trocken oder gespannt anfühlt.',
+        ja: 'ゆっくり、やさしく。肌の乾燥やつっぱりが気になる日に。',
+        'zh-chs': '缓慢轻柔，适合肌肤干燥或紧绷的日子。',
       }),
     },
     [
@@ -180,10 +253,21 @@ export const predefinedTreatments = [
     'treatment-eyes',
     'accent',
     {
-      name: text({ en: 'Bright Eyes', de: 'Wacher Blick' }),
+      name: text({
+        en: 'Bright Eyes',
+        es: 'Ojos radiantes',
+        fr: 'Regard lumineux',
+        de: 'Wacher Blick',
+        ja: '明るい目元',
+        'zh-chs': '明亮双眸',
+      }),
       description: text({
         en: 'Two gentle rounds around each eye. Best with a little eye gel from the fridge.',
+        es: 'Dos rondas suaves alrededor de cada ojo. Mejor con un poco de gel frío de la nevera.',
+        fr: 'Deux passages tout en douceur autour de chaque œil. Idéal avec un gel contour des yeux bien frais.',
         de: 'Zwei sanfte Runden um jedes Auge. Am besten mit etwas Augengel aus dem Kühlschrank.',
+        ja: '左右の目元をやさしく2回ずつ。冷蔵庫で冷やしたアイジェルと一緒にどうぞ。',
+        'zh-chs': '每只眼睛周围轻柔护理两轮。搭配冷藏过的眼部凝胶更佳。',
       }),
     },
     [
@@ -198,10 +282,21 @@ export const predefinedTreatments = [
     'treatment-forehead',
     'normal',
     {
-      name: text({ en: 'T-Zone Refresh', de: 'Frische für die T-Zone' }),
+      name: text({
+        en: 'T-Zone Refresh',
+        es: 'Frescor en la zona T',
+        fr: 'Fraîcheur zone T',
+        de: 'Frische für die T-Zone',
+        ja: 'Tゾーンすっきり',
+        'zh-chs': 'T 区清爽',
+      }),
       description: text({
         en: 'More time for forehead and chin, where skin shines first, and less for the cheeks.',
+        es: 'Más tiempo para la frente y la barbilla, donde antes brilla la piel, y menos para las mejillas.',
+        fr: 'Plus de temps pour le front et le menton, qui brillent en premier, et moins pour les joues.',
         de: 'Mehr Zeit für Stirn und Kinn, wo die Haut zuerst glänzt, und weniger für die Wangen.',
+        ja: 'テカリやすい額とあごは長めに、頬は短めに。',
+        'zh-chs': '多照顾最易出油的额头和下巴，脸颊则短一些。',
       }),
     },
     [
@@ -216,10 +311,21 @@ export const predefinedTreatments = [
     'treatment-contour',
     'firm',
     {
-      name: text({ en: 'Defined Contour', de: 'Klare Konturen' }),
+      name: text({
+        en: 'Defined Contour',
+        es: 'Contorno definido',
+        fr: 'Contours définis',
+        de: 'Klare Konturen',
+        ja: 'フェイスラインケア',
+        'zh-chs': '紧致轮廓',
+      }),
       description: text({
         en: 'Follow your jawline upwards with steady pressure for a fresh, awake look.',
+        es: 'Sigue la línea de la mandíbula hacia arriba con presión constante y luce un aspecto fresco.',
+        fr: 'Remontez le long de la mâchoire avec une pression régulière, pour une mine fraîche et reposée.',
         de: 'Folgen Sie der Kieferlinie mit gleichmäßigem Druck nach oben, für ein frisches, waches Aussehen.',
+        ja: 'フェイスラインに沿って、一定の力で引き上げるように。すっきりとした印象に。',
+        'zh-chs': '沿下颌线以均匀的力度向上推按，面容更显清新有神。',
       }),
     },
     [
@@ -233,10 +339,21 @@ export const predefinedTreatments = [
     'treatment-neck',
     'cleansing',
     {
-      name: text({ en: 'Neck & Décolleté', de: 'Hals und Dekolleté' }),
+      name: text({
+        en: 'Neck & Décolleté',
+        es: 'Cuello y escote',
+        fr: 'Cou et décolleté',
+        de: 'Hals und Dekolleté',
+        ja: '首とデコルテ',
+        'zh-chs': '颈部与颈胸',
+      }),
       description: text({
         en: 'The places that we forget most often deserve ninety seconds of their own.',
+        es: 'Las zonas que más olvidamos merecen noventa segundos para ellas.',
+        fr: 'Les zones que l’on oublie le plus souvent méritent bien quatre-vingt-dix secondes.',
         de: 'Die Stellen, die wir am häufigsten vergessen, verdienen neunzig Sekunden für sich.',
+        ja: 'つい忘れがちな部分にも、90秒のお手入れを。',
+        'zh-chs': '最容易被忽略的部位，也值得拥有专属的九十秒。',
       }),
     },
     [

@@ -29,7 +29,7 @@ export const all_active_challenge_edit_page = {
     en: 'Your phone may have no room left. Make some room and save again.',
     es: 'Puede que tu teléfono no tenga espacio. Libera algo de espacio y guarda de nuevo.',
     fr: 'Votre téléphone n’a peut-être plus de place. Libérez de l’espace, puis enregistrez à nouveau.',
-    de: 'Vielleicht hat Ihr Telefon keinen Platz mehr. Schaffen Sie Platz und speichern Sie noch einmal.',
+    de: 'Vielleicht hat Ihr Handy keinen Platz mehr. Schaffen Sie Platz und speichern Sie noch einmal.',
     ja: 'スマートフォンの空き容量が足りない可能性があります。空きを増やしてから、もう一度保存してください。',
     'zh-chs': '您的手机可能空间不足。请释放一些空间后再次保存。',
   }),

@@ -14,7 +14,7 @@ export const all_corvessa_routine_complete_page = {
     text({
       en: 'Well done!',
       es: '¡Bien hecho!',
-      fr: 'Bravo !',
+      fr: 'Bravo\u00a0!',
       de: 'Gut gemacht!',
       ja: 'お見事です！',
       'zh-chs': '做得好！',
@@ -22,7 +22,7 @@ export const all_corvessa_routine_complete_page = {
     text({
       en: 'Keep going!',
       es: '¡Sigue así!',
-      fr: 'Continuez !',
+      fr: 'Continuez\u00a0!',
       de: 'Weiter so!',
       ja: 'その調子です！',
       'zh-chs': '继续加油！',
@@ -32,7 +32,7 @@ export const all_corvessa_routine_complete_page = {
     text({
       en: 'Goal reached!',
       es: '¡Objetivo logrado!',
-      fr: 'Objectif atteint !',
+      fr: 'Objectif atteint\u00a0!',
       de: 'Ziel erreicht!',
       ja: '目標達成です！',
       'zh-chs': '目标达成！',

@@ -16,7 +16,7 @@ export const all_corvessa_sample_routine_page = {
     en: 'A short routine shows you how your device feels. Your phone leads you from one area to the next.',
     es: 'Una rutina corta te muestra cómo se siente tu dispositivo. El teléfono te guía de una zona a la siguiente.',
     fr: 'Une courte routine vous montre ce que l’on ressent avec votre appareil. Votre téléphone vous guide d’une zone à l’autre.',
-    de: 'Eine kurze Routine zeigt Ihnen, wie sich Ihr Gerät anfühlt. Ihr Telefon führt Sie von einem Bereich zum nächsten.',
+    de: 'Eine kurze Routine zeigt Ihnen, wie sich Ihr Gerät anfühlt. Ihr Handy führt Sie von einem Bereich zum nächsten.',
     ja: '短いルーティンでデバイスの感触をお試しください。次にケアする部位はスマートフォンがご案内します。',
     'zh-chs': '通过简短的护理程序感受您的仪器。手机会引导您依次护理每个部位。',
   }),

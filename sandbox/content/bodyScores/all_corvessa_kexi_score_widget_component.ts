@@ -25,7 +25,7 @@ export const all_corvessa_kexi_score_widget_component = {
   complete_text: text({
     en: 'You have reached your goal for the week!',
     es: '¡Has alcanzado tu objetivo de la semana!',
-    fr: 'Vous avez atteint votre objectif de la semaine !',
+    fr: 'Vous avez atteint votre objectif de la semaine\u00a0!',
     de: 'Sie haben Ihr Wochenziel erreicht!',
     ja: '今週の目標を達成しました！',
     'zh-chs': '您已达成本周目标！',
@@ -65,7 +65,7 @@ export const all_corvessa_kexi_score_widget_component = {
   in_progress_completable_instructions: text({
     en: 'Keep going: you can still reach your goal this week.',
     es: 'Sigue así: aún puedes alcanzar tu objetivo esta semana.',
-    fr: 'Continuez : vous pouvez encore atteindre votre objectif cette semaine.',
+    fr: 'Continuez\u00a0: vous pouvez encore atteindre votre objectif cette semaine.',
     de: 'Weiter so: Sie können Ihr Ziel diese Woche noch erreichen.',
     ja: 'この調子です。今週の目標はまだ達成できます。',
     'zh-chs': '继续加油：您本周仍可达成目标。',
@@ -81,7 +81,7 @@ export const all_corvessa_kexi_score_widget_component = {
   complete_instructions: text({
     en: 'Well done! On Monday a new week begins.',
     es: '¡Muy bien! El lunes empieza una nueva semana.',
-    fr: 'Bravo ! Une nouvelle semaine commence lundi.',
+    fr: 'Bravo\u00a0! Une nouvelle semaine commence lundi.',
     de: 'Sehr gut! Am Montag beginnt eine neue Woche.',
     ja: 'お見事です！月曜日から新しい週が始まります。',
     'zh-chs': '做得好！周一将开始新的一周。',
@@ -113,7 +113,7 @@ export const all_corvessa_kexi_score_widget_component = {
   routine_weekly_goal_progress_text: text({
     en: 'Your score this week: $1',
     es: 'Tu puntuación de la semana: $1',
-    fr: 'Votre score de la semaine : $1',
+    fr: 'Votre score de la semaine\u00a0: $1',
     de: 'Ihr Score dieser Woche: $1',
     ja: '今週のスコア：$1',
     'zh-chs': '本周评分：$1',
@@ -137,7 +137,7 @@ export const all_corvessa_kexi_score_widget_component = {
   routine_daily_goal_progress_text_3: text({
     en: ' today. Your goal is $2, so $3 are left.',
     es: ' de los $2 de tu objetivo. Quedan $3.',
-    fr: ' aujourd’hui. Votre objectif est de $2 : il en reste $3.',
+    fr: ' aujourd’hui. Votre objectif est de $2\u00a0: il en reste $3.',
     de: ' verwendet. Ihr Ziel sind $2, es fehlen also noch $3.',
     ja: '使いました。目標は$2分、あと$3分です。',
     'zh-chs': '，目标为 $2 分钟，还差 $3 分钟。',
@@ -169,7 +169,7 @@ export const all_corvessa_kexi_score_widget_component = {
   routine_demo_mode_instructions: text({
     en: 'Demo mode is on: this run does not count towards the score.',
     es: 'El modo demo está activado: esta rutina no cuenta para la puntuación.',
-    fr: 'Le mode démo est activé : cette routine ne compte pas pour le score.',
+    fr: 'Le mode démo est activé\u00a0: cette routine ne compte pas pour le score.',
     de: 'Der Demomodus ist an: Diese Routine zählt nicht für den Score.',
     ja: 'デモモードがオンのため、今回のルーティンはスコアに加算されません。',
     'zh-chs': '演示模式已开启：本次护理不计入评分。',
@@ -193,7 +193,7 @@ export const all_corvessa_kexi_score_widget_component = {
   compact_complete_text: text({
     en: 'You have reached your goal for the week!',
     es: '¡Has alcanzado tu objetivo de la semana!',
-    fr: 'Vous avez atteint votre objectif de la semaine !',
+    fr: 'Vous avez atteint votre objectif de la semaine\u00a0!',
     de: 'Sie haben Ihr Wochenziel erreicht!',
     ja: '今週の目標を達成しました！',
     'zh-chs': '您已达成本周目标！',

@@ -12,7 +12,7 @@ export const all_kexi_score_benefits_widget_component = {
   message: text({
     en: 'A high score means that you use your device as it works best. Who does so can look forward to:',
     es: 'Una puntuación alta significa que usas tu dispositivo de la mejor manera. Así puedes esperar:',
-    fr: 'Un score élevé signifie que vous utilisez votre appareil au mieux. Vous pouvez alors vous réjouir de :',
+    fr: 'Un score élevé signifie que vous utilisez votre appareil au mieux. Vous pouvez alors vous réjouir de\u00a0:',
     de: 'Ein hoher Score bedeutet, dass Sie Ihr Gerät so verwenden, wie es am besten wirkt. Dann dürfen Sie sich freuen auf:',
     ja: 'スコアが高いほど、デバイスを効果的に使えています。期待できること：',
     'zh-chs': '评分越高，说明您的使用方式越有效。您可以期待：',

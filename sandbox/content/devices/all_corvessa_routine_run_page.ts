@@ -64,7 +64,7 @@ export const all_corvessa_routine_run_page = {
     en: '$1 did not answer. Keep it close to your phone and try again.',
     es: '$1 no ha respondido. Mantenlo cerca del teléfono e inténtalo de nuevo.',
     fr: '$1 n’a pas répondu. Gardez-le près de votre téléphone et réessayez.',
-    de: '$1 hat nicht geantwortet. Halten Sie das Gerät nah an Ihr Telefon und versuchen Sie es noch einmal.',
+    de: '$1 hat nicht geantwortet. Halten Sie das Gerät nah an Ihr Handy und versuchen Sie es noch einmal.',
     ja: '$1から応答がありません。スマートフォンに近づけて、もう一度お試しください。',
     'zh-chs': '$1 没有响应。请将其靠近手机后重试。',
   }),

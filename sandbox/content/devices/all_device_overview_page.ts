@@ -13,7 +13,7 @@ export const all_device_overview_page = {
   attached_head_label: text({
     en: 'Head:',
     es: 'Cabezal:',
-    fr: 'Tête :',
+    fr: 'Tête\u00a0:',
     de: 'Kopf:',
     ja: 'ヘッド：',
     'zh-chs': '护理头：',

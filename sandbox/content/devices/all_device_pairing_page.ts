@@ -106,7 +106,7 @@ export const all_device_pairing_page = {
   pairing_failed_sub_headline: text({
     en: 'Is $1 yours, switched on and close to your phone? Then try again.',
     es: '¿$1 es tuyo, está encendido y cerca del teléfono? Entonces inténtalo de nuevo.',
-    fr: '$1 est à vous, allumé et près de votre téléphone ? Alors réessayez.',
+    fr: '$1 est à vous, allumé et près de votre téléphone\u00a0? Alors réessayez.',
     de: 'Gehört $1 Ihnen, ist es eingeschaltet und nah an Ihrem Handy? Dann versuchen Sie es noch einmal.',
     ja: '$1がご自身のもので、電源が入り、スマートフォンの近くにあることを確かめて、もう一度お試しください。',
     'zh-chs': '请确认$1属于您、已开启并靠近手机，然后重试。',
@@ -195,7 +195,7 @@ export const all_device_pairing_page = {
   different_user_alert_message_two: text({
     en: 'Is it yours? Sign in with the account that your Glisane was first paired with.',
     es: '¿Es tuyo? Inicia sesión con la cuenta a la que vinculaste tu Glisane.',
-    fr: 'C’est le vôtre ? Connectez-vous au compte auquel votre Glisane a été associé.',
+    fr: 'C’est le vôtre\u00a0? Connectez-vous au compte auquel votre Glisane a été associé.',
     de: 'Gehört es Ihnen? Melden Sie sich mit dem Konto an, mit dem Ihr Glisane zuerst gekoppelt wurde.',
     ja: 'ご自分のものですか？最初にGlisaneを接続したアカウントでサインインしてください。',
     'zh-chs': '这是您的仪器吗？请使用最初与 Glisane 配对的账户登录。',
@@ -203,7 +203,7 @@ export const all_device_pairing_page = {
   corvessa_different_user_alert_message_two: text({
     en: 'Is it yours? Sign in with the account that your body device was first paired with.',
     es: '¿Es tuyo? Inicia sesión con la cuenta a la que vinculaste tu dispositivo corporal.',
-    fr: 'C’est le vôtre ? Connectez-vous au compte auquel votre appareil pour le corps a été associé.',
+    fr: 'C’est le vôtre\u00a0? Connectez-vous au compte auquel votre appareil pour le corps a été associé.',
     de: 'Gehört es Ihnen? Melden Sie sich mit dem Konto an, mit dem Ihr Körpergerät zuerst gekoppelt wurde.',
     ja: 'ご自分のものですか？最初にボディ用デバイスを接続したアカウントでサインインしてください。',
     'zh-chs': '这是您的仪器吗？请使用最初与身体护理仪配对的账户登录。',

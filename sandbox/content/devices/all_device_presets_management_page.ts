@@ -54,7 +54,7 @@ export const all_device_presets_management_page = {
     en: 'Keep $1 close to your phone and try again. The app keeps your presets until then. ($2)',
     es: 'Mantén $1 cerca del teléfono e inténtalo de nuevo. Hasta entonces, la app conserva tus programas. ($2)',
     fr: 'Gardez $1 près de votre téléphone et réessayez. D’ici là, l’application garde vos programmes. ($2)',
-    de: 'Halten Sie $1 in der Nähe Ihres Telefons und versuchen Sie es noch einmal. Bis dahin behält die App Ihre Programme. ($2)',
+    de: 'Halten Sie $1 in der Nähe Ihres Handys und versuchen Sie es noch einmal. Bis dahin behält die App Ihre Programme. ($2)',
     ja: '$1をスマートフォンに近づけて、もう一度お試しください。それまでプリセットはアプリに保存されています。（$2）',
     'zh-chs': '请将 $1 靠近手机后重试。在此之前，应用会保留您的预设。（$2）',
   }),

@@ -5,7 +5,7 @@ export const all_earned_award_page = {
   headline: text({
     en: 'Congratulations!',
     es: '¡Enhorabuena!',
-    fr: 'Félicitations !',
+    fr: 'Félicitations\u00a0!',
     de: 'Herzlichen Glückwunsch!',
     ja: 'おめでとうございます！',
     'zh-chs': '恭喜！',
@@ -16,7 +16,7 @@ export const all_earned_award_page = {
     fr: 'Vous avez gagné la récompense ',
     de: 'Sie haben sich diese Auszeichnung verdient: ',
     ja: '獲得したアワード：',
-    'zh-chs': '您获得了奖章：',
+    'zh-chs': '您获得了奖励：',
   }),
   message_part_2: '$1',
   single_awarded_label: text({
@@ -49,7 +49,7 @@ export const all_earned_award_page = {
     fr: 'À propos de cette récompense',
     de: 'Über diese Auszeichnung',
     ja: 'このアワードについて',
-    'zh-chs': '关于此奖章',
+    'zh-chs': '关于此奖励',
   }),
   glisane_logoConnection: picture('glisane-word'),
   corvessa_logoConnection: picture('corvessa-word'),

@@ -19,8 +19,8 @@ export const all_glisane_lumbra_no_treatment_alert_component = {
   }),
   sync_required_title: text({
     en: 'Your presets are not up to date',
-    es: 'Tus ajustes no están actualizados',
-    fr: 'Vos préréglages ne sont pas à jour',
+    es: 'Tus programas no están actualizados',
+    fr: 'Vos programmes ne sont pas à jour',
     de: 'Ihre Programme sind nicht aktuell',
     ja: 'プリセットが最新ではありません',
     'zh-chs': '您的预设不是最新的',

@@ -1,6 +1,6 @@
-import { text } from '../../cms/fields.ts'
+import { type Localized, text } from '../../cms/fields.ts'
 
-const source = (type: number, name: ReturnType<typeof text>) => ({
+const source = (type: number, name: Localized | string) => ({
   __typename: 'GlisaneTreatmentSourcesTreatmentSourcesTreatmentSource',
   Treatment_Source: { type, name },
 })
@@ -30,6 +30,6 @@ export const all_glisane_treatment_sources = {
         'zh-chs': '我的自定义',
       }),
     ),
-    source(2, text({ en: 'Orvanta', ja: 'Orvanta' })),
+    source(2, 'Orvanta'),
   ],
 }

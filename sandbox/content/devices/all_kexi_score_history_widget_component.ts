@@ -55,7 +55,7 @@ export const all_kexi_score_history_widget_component = {
   completed_days_ago_label: text({
     en: 'Days since your last treatment: $1',
     es: 'Días desde tu último tratamiento: $1',
-    fr: 'Jours depuis votre dernier soin : $1',
+    fr: 'Jours depuis votre dernier soin\u00a0: $1',
     de: 'Tage seit Ihrer letzten Behandlung: $1',
     ja: '前回のトリートメントから$1日',
     'zh-chs': '距上次护理已有 $1 天',

@@ -156,7 +156,7 @@ export const all_kexi_score_info_page = {
   corvessa_instructions: text({
     en: 'Each day counts up to its own goal, so a little every day brings you further than a lot at once.',
     es: 'Cada día cuenta hasta su propio objetivo, así que un poco cada día te lleva más lejos que mucho de una vez.',
-    fr: 'Chaque jour compte jusqu’à son propre objectif : un peu chaque jour mène plus loin que beaucoup d’un coup.',
+    fr: 'Chaque jour compte jusqu’à son propre objectif\u00a0: un peu chaque jour mène plus loin que beaucoup d’un coup.',
     de: 'Jeder Tag zählt bis zu seinem eigenen Ziel. Täglich ein wenig bringt Sie also weiter als viel auf einmal.',
     ja: '1日に加算されるのはその日の目標までです。一度にまとめてするより、毎日少しずつがおすすめです。',
     'zh-chs': '每天最多计入当日目标，因此每天一点点胜过一次做很多。',

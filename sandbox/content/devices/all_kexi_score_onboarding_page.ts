@@ -45,7 +45,7 @@ export const all_kexi_score_onboarding_page = {
           en: 'The whole treatment counts. Your phone tells you when to move on.',
           es: 'Cuenta el tratamiento entero. Tu teléfono te avisa cuándo seguir.',
           fr: 'Le soin entier compte. Votre téléphone vous dit quand passer à la suite.',
-          de: 'Die ganze Behandlung zählt. Ihr Telefon sagt Ihnen, wann es weitergeht.',
+          de: 'Die ganze Behandlung zählt. Ihr Handy sagt Ihnen, wann es weitergeht.',
           ja: '最後まで続けることが大切です。次に進むタイミングはスマートフォンがお知らせします。',
           'zh-chs': '完成整个护理才算数。手机会提示您何时继续。',
         }),

@@ -13,7 +13,7 @@ export const all_reconnect_device_distractor_component = {
     en: 'Bring your device close to your phone.',
     es: 'Acerca el dispositivo al teléfono.',
     fr: 'Rapprochez votre appareil du téléphone.',
-    de: 'Halten Sie Ihr Gerät nah an Ihr Telefon.',
+    de: 'Halten Sie Ihr Gerät nah an Ihr Handy.',
     ja: 'デバイスをスマートフォンに近づけてください。',
     'zh-chs': '请将设备靠近手机。',
   }),

@@ -14,7 +14,7 @@ export const all_treatment_complete_page = {
   kexi_score_info_link_text: text({
     en: 'What makes up your score?',
     es: '¿De qué se compone tu puntuación?',
-    fr: 'Comment est calculé votre score ?',
+    fr: 'Comment est calculé votre score\u00a0?',
     de: 'Wie entsteht Ihr Score?',
     ja: 'スコアの内訳を見る',
     'zh-chs': '评分由什么组成？',

@@ -84,9 +84,9 @@ export const all_treatment_management_page = {
   }),
   synced_treatments_title: text({
     en: 'Your presets',
-    es: 'Tus preajustes',
-    fr: 'Vos préréglages',
-    de: 'Gespeicherte Behandlungen',
+    es: 'Tus programas',
+    fr: 'Vos programmes',
+    de: 'Ihre Programme',
     ja: 'プリセット',
     'zh-chs': '您的预设',
   }),

@@ -91,7 +91,7 @@ export const all_treatment_run_page = {
     en: '$1 did not answer. Keep it close to your phone and try again.',
     es: '$1 no responde. Mantenlo cerca del teléfono e inténtalo de nuevo.',
     fr: "$1 n'a pas répondu. Gardez-le près de votre téléphone et réessayez.",
-    de: '$1 hat nicht geantwortet. Halten Sie das Gerät nah an Ihr Telefon und versuchen Sie es noch einmal.',
+    de: '$1 hat nicht geantwortet. Halten Sie das Gerät nah an Ihr Handy und versuchen Sie es noch einmal.',
     ja: '$1から応答がありません。スマートフォンの近くでもう一度お試しください。',
     'zh-chs': '$1 没有响应。请将其靠近手机后重试。',
   }),
@@ -130,7 +130,7 @@ export const all_treatment_run_page = {
   stopped_alert_title: text({
     en: 'End this treatment?',
     es: '¿Terminar este tratamiento?',
-    fr: 'Terminer ce soin ?',
+    fr: 'Terminer ce soin\u00a0?',
     de: 'Diese Behandlung beenden?',
     ja: 'トリートメントを終了しますか？',
     'zh-chs': '结束本次护理？',
@@ -162,7 +162,7 @@ export const all_treatment_run_page = {
   kexi_score_distractor_title: text({
     en: 'Well done!',
     es: '¡Muy bien!',
-    fr: 'Bravo !',
+    fr: 'Bravo\u00a0!',
     de: 'Gut gemacht!',
     ja: 'お疲れさまでした！',
     'zh-chs': '做得好！',

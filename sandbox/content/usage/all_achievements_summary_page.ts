@@ -156,7 +156,7 @@ export const all_achievements_summary_page = {
   treatment_difference_header: text({
     en: 'Change: $1',
     es: 'Cambio: $1',
-    fr: 'Évolution : $1',
+    fr: 'Évolution\u00a0: $1',
     de: 'Änderung: $1',
     ja: '増減：$1回',
     'zh-chs': '变化：$1 次',
@@ -188,7 +188,7 @@ export const all_achievements_summary_page = {
   corvessa_usage_difference_header: text({
     en: 'Change: $1',
     es: 'Cambio: $1',
-    fr: 'Évolution : $1',
+    fr: 'Évolution\u00a0: $1',
     de: 'Änderung: $1',
     ja: '増減：$1日',
     'zh-chs': '变化：$1 天',
