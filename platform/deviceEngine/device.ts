@@ -54,9 +54,9 @@ export type Firmware = {
   available: boolean
   /**
    * What fails, until it is set otherwise: the question whether there is newer firmware, writing it
-   * half way through, or the device's own check of what was written.
+   * half way through, with a word or in silence, or the device's own check of what was written.
    */
-  fails: 'never' | 'question' | 'writing' | 'check'
+  fails: 'never' | 'question' | 'writing' | 'silently' | 'check'
   /** The progress that an update reports, each from 0 to 1; it may repeat and fall. */
   progress: number[]
 }

@@ -27,8 +27,9 @@ export function flash(turn: Turn, { deviceId, call, step }: Update & { step: num
     return fail(turn, call, 'The connection broke during the firmware update')
   }
   const { fails, progress } = device.firmware
-  if (fails === 'writing' && step >= progress.length / 2) {
-    return fail(turn, call, 'The firmware could not be written')
+  if (step >= progress.length / 2) {
+    if (fails === 'writing') return fail(turn, call, 'The firmware could not be written')
+    if (fails === 'silently') return
   }
   const percentComplete = progress[step]
   if (percentComplete !== undefined) {

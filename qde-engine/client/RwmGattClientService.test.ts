@@ -95,6 +95,41 @@ test('a refused first connection leaves nothing behind and says which device it 
   expect(entry(scanned.id)).toBeUndefined()
 })
 
+test.each([
+  ['goes on', 'late'],
+  ['never ends', 'silent'],
+] as const)('a connection that was given up and %s leaves the next one alone', async (_, kind) => {
+  const scanned = await find(DeviceType.Glisane)
+  await bench.devices.find('Glisane').fault('readOwner', kind, { delay: 4000 })
+  const first = client().initialConnect({ ...scanned }, 30_000)
+  first.catch(() => {})
+  await pass(1500)
+  client().disconnect(scanned.id)
+  await after(3000, client().initialConnect({ ...scanned }, 30_000))
+  client().setDeviceValid(scanned.id)
+  await expect(after(10_000, first)).rejects.toThrow('failed')
+  expect(entry(scanned.id)).toMatchObject({
+    connectionState: ConnectionState.ConnectedAsRwmGattClient,
+    isNotValid: false,
+  })
+})
+
+test('a known device whose new connection fails stays known, and comes back', async () => {
+  const id = await pair()
+  const device = bench.devices.find('Glisane')
+  const scanned = await find(DeviceType.Glisane)
+  await device.leave()
+  const again = after(2000, client().initialConnect({ ...scanned }, 30_000))
+  bench.bluetooth(false)
+  // Without Bluetooth nobody waits for half a minute.
+  await expect(again).rejects.toThrow('failed')
+  expect(entry(id)).toMatchObject({ connectionState: 'Disconnected', isNotValid: false })
+  await device.comeBack()
+  bench.bluetooth(true)
+  await pass(2000)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
+})
+
 test('a query that fails is sent once more, one that times out is not', async () => {
   const id = await pair()
   const device = bench.devices.find('Glisane')
@@ -115,6 +150,18 @@ test('a query that fails is sent once more, one that times out is not', async ()
   expect(entry(id)?.device.batteryLevel).toBe(82)
 })
 
+test('a command and an update that are never answered fail in the end', async () => {
+  const id = await pair()
+  const device = bench.devices.find('Glisane')
+  await device.fault('writeSlot', 'silent')
+  await expect(after(10_000, client().setTreatmentSlot(id, treatment))).rejects.toThrow('No answer')
+  await device.firmware({ available: true, fails: 'silently' })
+  const update = client().updateFirmware(id)
+  // It was heard of in between.
+  await after(125_000, Promise.race([update, Promise.resolve()]))
+  await expect(after(5000, update)).rejects.toThrow('does not go on')
+})
+
 test('devices follow the signed-in user', async () => {
   useAuthStore.setState({ user: undefined })
   const id = await pair()
@@ -132,6 +179,23 @@ test('devices follow the signed-in user', async () => {
   })
   await signInAs('1001')
   expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
+})
+
+test('from the moment when Bluetooth is known, the devices that come back say so', async () => {
+  const id = await pair()
+  const states: unknown[] = []
+  const stop = useBluetoothStateStore.subscribe(({ isEnabled }) =>
+    states.push([isEnabled, entry(id)?.connectionState]),
+  )
+  bench.bluetooth(false)
+  await pass(100)
+  bench.bluetooth(true)
+  await pass(100)
+  stop()
+  expect(states).toEqual([
+    [false, ConnectionState.Disconnected],
+    [true, ConnectionState.Connecting],
+  ])
 })
 
 test('Bluetooth off and on loses the known devices and brings them back', async () => {

@@ -81,8 +81,9 @@ async function greet(event: DeviceReference) {
 export const connectionListeners: Listeners = {
   onBluetoothEnabled() {
     Logger.info('QDE Engine: RwmGattClientService onBluetoothEnabled Received')
+    // Before anybody hears of Bluetooth, the devices that come back say so.
+    reconnectAllKnownDevices()
     useBluetoothStateStore.getState().setBluetoothState(true)
-    void reconnectAllKnownDevices()
   },
   onBluetoothDisabled() {
     Logger.info('QDE Engine: RwmGattClientService onBluetoothDisabled Received')

@@ -5,6 +5,7 @@ import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
 import { initPermissionsStoreState, useBluetoothStateStore } from '../stores/bluetoothStore'
 import {
+  ConnectionState,
   type DeviceConnection,
   findConnection,
   updateConnectedDevice,
@@ -16,6 +17,9 @@ import { logDeviceError } from './deviceLog'
 
 const reconnectTimeoutMs = 20_000
 
+/** Whose devices are kept connected: the person of the latest `updateConnections` */
+let person = anonymous
+
 const connections = () => [...useConnectionsStateStore.getState().deviceConnections.values()]
 
 /** What ran on a device is unknown without a link. */
@@ -25,7 +29,22 @@ export function forgetActivity(id: string) {
   useActiveTreatmentsStateStore.getState().clearActiveTreatmentState(id)
 }
 
+/** By Bluetooth id, until the app lets go of the device */
+const firstConnections = new Map<string, object>()
+
+/** Gives back what tells whether this is still the latest first connection to the device. */
+export function beginFirstConnection(id: string) {
+  const own = {}
+  firstConnections.set(id, own)
+  return () => {
+    const latest = firstConnections.get(id)
+    if (latest === own) return 'wanted'
+    return latest ? 'replaced' : 'given up'
+  }
+}
+
 export function disconnect(id: string, removeEntry = true) {
+  firstConnections.delete(id)
   if (removeEntry) useConnectionsStateStore.getState().removeDeviceConnection(id)
   engine.disconnect(id)
   forgetActivity(id)
@@ -43,9 +62,11 @@ export async function updateConnections(): Promise<void> {
   initPermissionsStoreState().catch(error =>
     logDeviceError('QDE Engine: permissions not read', component, error, {}),
   )
+  person = await getOwner()
   const isEnabled = await engine.isBluetoothEnabled()
+  // Before anybody hears of Bluetooth, the devices that come back say so.
+  if (isEnabled) reconnectAllKnownDevices()
   useBluetoothStateStore.getState().setBluetoothState(isEnabled)
-  if (isEnabled) void reconnectAllKnownDevices()
 }
 
 function report(name: string, { device }: DeviceConnection, owner: string) {
@@ -101,19 +122,23 @@ async function disconnectDevicesOfOthers() {
 }
 
 /** All at once, each in its own time. */
-export async function reconnectAllKnownDevices(): Promise<void> {
-  const owner = await getOwner()
-  await Promise.all(
-    connections()
-      .filter(it => !it.isNotValid)
-      .map(it => reconnect(it, owner)),
-  )
+export function reconnectAllKnownDevices() {
+  for (const connection of connections()) if (!connection.isNotValid) void reconnect(connection)
 }
 
-async function reconnect(connection: DeviceConnection, owner: string) {
+/** Of a link that is about to be taken up, or will not be */
+function setLinkState({ device }: DeviceConnection, from: ConnectionState, to: ConnectionState) {
+  const entry = findConnection(device.id)
+  if (entry?.connectionState !== from) return
+  useConnectionsStateStore.getState().setDeviceConnection({ ...entry, connectionState: to })
+}
+
+export async function reconnect(connection: DeviceConnection) {
   const { device } = connection
+  const { Disconnected, Connecting } = ConnectionState
+  const isOwn = Boolean(device.userId) && device.userId === person
+  if (isOwn) setLinkState(connection, Disconnected, Connecting)
   try {
-    const isOwn = Boolean(device.userId) && device.userId === owner
     const isConnected = isOwn && (await engine.connect(device.id, reconnectTimeoutMs))
     Logger.info(
       isConnected
@@ -121,6 +146,7 @@ async function reconnect(connection: DeviceConnection, owner: string) {
         : "QDE Engine: reconnect failed, maybe the userId doesn't match for the connection",
     )
   } catch {
+    setLinkState(connection, Connecting, Disconnected)
     const action = 'Error-QDE Engine: reconnect failed'
     Logger.event('QDEEngine_reconnectFailed', component, { device: connection }, action)
   }

@@ -1,3 +1,4 @@
+import { inTime } from '@qv/services/inTime'
 import { Logger } from '@qv/services/logging/Logger'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import {
@@ -20,8 +21,9 @@ import { type HpxCommand, HpxCommandAR } from '../protocol/HpxPacket'
 import type { Treatment } from '../protocol/Treatment'
 import { isSuccess, requireSuccess } from './deviceQueries'
 
-/** Commands wait for their answer without a time-out and are sent once. */
-export const sendCommand = (id: string, command: HpxCommand) => engine.sendCommand(id, command)
+/** Commands are sent once. One that is not answered in time fails, though the device may obey it. */
+export const sendCommand = (id: string, command: HpxCommand) =>
+  inTime(engine.sendCommand(id, command))
 
 const send = async (id: string, command: HpxCommand) =>
   new HpxCommandAR(await sendCommand(id, command))

@@ -1,15 +1,19 @@
 import type { EngineEvents } from '@qv/platform/deviceEngine/contract'
+import { inTime } from '@qv/services/inTime'
 import { Logger } from '@qv/services/logging/Logger'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { useFirmwareStateStore } from '../stores/firmwareStore'
 import { logDeviceError } from './deviceLog'
 
+/** So long an update may tell of no progress: at its end the device starts anew. */
+const silenceMs = 120_000
+
 /** Whether there is newer firmware for the device; false when that cannot be found out. */
 export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
   Logger.info(`QDE Engine: checkForFirmwareUpgrade for device.id = ${id}`)
   try {
-    const isAvailable = await engine.checkAvailableFirmwareUpdate(id)
+    const isAvailable = await inTime(engine.checkAvailableFirmwareUpdate(id))
     Logger.info('QDE Engine: checkForFirmwareUpgrade SUCCEEDED')
     return isAvailable
   } catch (error) {
@@ -20,10 +24,28 @@ export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
   }
 }
 
+/** Fails when the update neither ends nor goes on. */
+function unlessSilent(update: Promise<void>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let stop = () => {}
+  const silence = new Promise<never>((_, reject) => {
+    const waitOn = () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => reject(new Error('The update does not go on')), silenceMs)
+    }
+    waitOn()
+    stop = useFirmwareStateStore.subscribe(waitOn)
+  })
+  return Promise.race([update, silence]).finally(() => {
+    stop()
+    clearTimeout(timer)
+  })
+}
+
 /** Resolves when the device has its new firmware; the progress stands in the firmware store. */
 export async function updateFirmware(id: string): Promise<void> {
   useFirmwareStateStore.getState().setFirmwareStatus(id, { percentComplete: 0 })
-  await engine.updateFirmware(id)
+  await unlessSilent(engine.updateFirmware(id))
   updateConnectedDevice(id, { firmwareUpdateAvailable: false })
 }
 

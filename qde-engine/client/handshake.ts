@@ -2,12 +2,14 @@ import { Logger } from '@qv/services/logging/Logger'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { DeviceType, wakeStatusToString } from '../protocol/enumerations'
 import type { BLEDevice } from '../stores/BLEDevice'
+import { useBluetoothStateStore } from '../stores/bluetoothStore'
 import {
   ConnectionState,
   findConnection,
   useConnectionsStateStore,
 } from '../stores/connectionsStore'
 import { component, getOwner } from './account'
+import { beginFirstConnection, disconnect, reconnect } from './connections'
 import { logDeviceError } from './deviceLog'
 import {
   deviceInfoFields,
@@ -29,8 +31,14 @@ const lostLinks = new Set<string>()
 export const noteLinkLost = (id: string) => void lostLinks.add(id)
 export const noteLinkStands = (id: string) => void lostLinks.delete(id)
 
-/** Reads everything that the app keeps of a device and stores it with its connection. */
-export async function handshake(device: BLEDevice): Promise<BLEDevice> {
+/**
+ * Reads everything that the app keeps of a device and stores it with its connection, unless nobody
+ * wants it any more by then.
+ */
+export async function handshake(
+  device: BLEDevice,
+  isWanted: () => boolean = () => true,
+): Promise<BLEDevice> {
   const { id } = device
   const before = findConnection(id)?.device
   const isStored = before === device
@@ -47,6 +55,7 @@ export async function handshake(device: BLEDevice): Promise<BLEDevice> {
   const info = await queryDeviceInfo(id, retries)
   Logger.info('QDE Engine: Handshake: getInfoAR', { ...info })
   requireSuccess(info, 'Get device info failed')
+  if (!isWanted()) throw new Error('The connection is no longer wanted')
 
   const { batteryLevel } = battery
   const entry = findConnection(id)
@@ -83,25 +92,41 @@ async function readHeadId({ id, type, tcsHeadId }: BLEDevice) {
   return isSuccess(head) ? head.tcsHeadId : tcsHeadId
 }
 
+/** Fails at once when Bluetooth is switched off: the engine would wait on for the device. */
+function whileBluetoothIsOn<T>(link: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const stop = useBluetoothStateStore.subscribe(({ isEnabled }, before) => {
+      if (isEnabled === false && before.isEnabled !== false)
+        reject(new Error('Bluetooth was switched off'))
+    })
+    link.then(resolve, reject).finally(stop)
+  })
+}
+
 /** The first connection to a device from the scan results, which then belongs to the user. */
 export async function initialConnect(device: BLEDevice, timeoutMs = 20_000): Promise<BLEDevice> {
+  const { id, name } = device
+  const stateOfThis = beginFirstConnection(id)
   try {
     const userId = await getOwner()
     device.userId = userId
     Logger.info(`QDE Engine: Initial Connect: User Id: ${userId}`)
     // How an earlier link ended does not count for the new one.
-    noteLinkStands(device.id)
-    await engine.initialConnect(device.id, timeoutMs)
+    noteLinkStands(id)
+    await whileBluetoothIsOn(engine.initialConnect(id, timeoutMs))
     Logger.info('QDE Engine: ReactNativeRwmGattClient.initialConnect complete')
-    const known = await handshake(device)
-    const name = 'QDEEngine_initialConnect'
-    Logger.event(name, component, { device: known, userId }, name)
+    const known = await handshake(device, () => stateOfThis() === 'wanted')
+    const event = 'QDEEngine_initialConnect'
+    Logger.event(event, component, { device: known, userId }, event)
     return known
   } catch (error) {
     const message = 'QDE Engine:: _initialConnect failed'
     logDeviceError(message, component, error, { device }, device)
-    useConnectionsStateStore.getState().removeDeviceConnection(device.id)
-    engine.disconnect(device.id)
-    throw new Error(`BLE connection to [name, id] => [${device.name}, ${device.id}] failed`)
+    const state = stateOfThis()
+    const entry = findConnection(id)
+    // A newer connection, or one from before, is not this one's to end.
+    if (state !== 'replaced' && (!entry || entry.isNotValid)) disconnect(id)
+    else if (state === 'wanted' && entry) void reconnect(entry)
+    throw new Error(`BLE connection to [name, id] => [${name}, ${id}] failed`)
   }
 }
