@@ -18,14 +18,14 @@ export const PermissionState = {
 export type PermissionState = (typeof PermissionState)[keyof typeof PermissionState]
 
 type BluetoothStore = {
-  /** Whether Bluetooth is on. */
-  isEnabled: boolean
+  /** Whether Bluetooth is on; undefined until the engine has told. */
+  isEnabled: boolean | undefined
   permissionState: PermissionState
   setBluetoothState(isEnabled: boolean): void
 }
 
 export const useBluetoothStateStore = create<BluetoothStore>()(set => ({
-  isEnabled: false,
+  isEnabled: undefined,
   permissionState: PermissionState.Unknown,
   setBluetoothState: isEnabled => set({ isEnabled }),
 }))

@@ -1,5 +1,6 @@
 import type { DeviceReference } from '@qv/platform/deviceEngine/contract'
 import { storage } from '@qv/platform/storage'
+import { isRecord } from '@qv/services/isRecord'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { create } from 'zustand'
@@ -82,18 +83,34 @@ export function updateConnectedDevice(id: string, part: Partial<BLEDevice>) {
 
 const storageKey = 'connections-store'
 
+/** An entry without its device would break every look for one, at each start anew. */
+const isSaved = (entry: unknown): entry is [string, DeviceConnection] =>
+  Array.isArray(entry) &&
+  typeof entry[0] === 'string' &&
+  isRecord(entry[1]) &&
+  isRecord(entry[1].device) &&
+  entry[1].device.id === entry[0]
+
+function readSaved(text: string): [string, DeviceConnection][] {
+  const entries: unknown = JSON.parse(text)
+  if (!Array.isArray(entries)) throw new Error('A list of connections was expected')
+  const saved = entries.filter(isSaved)
+  if (saved.length < entries.length)
+    Logger.warn('QDE Engine: saved connections left out', { count: entries.length - saved.length })
+  // No link outlives the app, whatever state it was saved in.
+  return saved.map(([id, entry]) => [
+    id,
+    { ...entry, connectionState: ConnectionState.Disconnected },
+  ])
+}
+
 let restoring: Promise<void> | undefined
 let restored = false
 
 async function restore() {
   const text = await storage.getItem(storageKey)
   if (text !== null) {
-    const entries: [string, DeviceConnection][] = JSON.parse(text)
-    // No link outlives the app, whatever state it was saved in.
-    const saved = entries.map(([id, entry]): [string, DeviceConnection] => [
-      id,
-      { ...entry, connectionState: ConnectionState.Disconnected },
-    ])
+    const saved = readSaved(text)
     // What has happened since the app started is newer than what was saved.
     const { deviceConnections } = useConnectionsStateStore.getState()
     useConnectionsStateStore.setState({

@@ -13,7 +13,8 @@ import { ConnectionState, restoreConnections, useConnectionsStateStore } from '.
 const { Disconnected, ConnectedAsRwmGattClient } = ConnectionState
 
 beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation(() => {})
+  for (const level of ['info', 'warn'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
   bench.reset()
 })
 
@@ -39,12 +40,18 @@ test('a connection is merged field by field, and found by its serial number', ()
   expect(store.getDeviceConnection('a')).toBeUndefined()
 })
 
-test('restored devices keep everything but the link, and replace nothing newer', async () => {
+test('restored devices keep everything but the link, and replace nothing newer; what cannot be read is left out', async () => {
   const device = { name: 'Glisane', id: 'a', address: 'C4:7C', userId: '1001' }
   const saved = [['a', { connectionState: 'ConnectedAsRwmGattClient', device, isNotValid: false }]]
   const known = () => [...useConnectionsStateStore.getState().deviceConnections]
   useConnectionsStateStore.setState({ deviceConnections: new Map() })
   await storage.setItem('connections-store', JSON.stringify(saved))
+  await restoreConnections()
+  expect(known()).toEqual([['a', { connectionState: Disconnected, device, isNotValid: false }]])
+
+  const damaged = [['b', { connectionState: 'Disconnected' }], ['c'], null, ['d', { device }]]
+  useConnectionsStateStore.setState({ deviceConnections: new Map() })
+  await storage.setItem('connections-store', JSON.stringify([...damaged, ...saved]))
   await restoreConnections()
   expect(known()).toEqual([['a', { connectionState: Disconnected, device, isNotValid: false }]])
 

@@ -45,7 +45,7 @@ export function useIsAtWork(device: Pick<Device, 'serialNumber' | 'deviceType'>)
 export function useDeviceState(device: Pick<Device, 'serialNumber' | 'deviceType'>) {
   return {
     deviceType: device.deviceType,
-    isBluetoothOn: useBluetoothStateStore(s => s.isEnabled),
+    isBluetoothOn: useBluetoothStateStore(s => s.isEnabled !== false),
     isConnected: useIsConnected(device),
     isAtWork: useIsAtWork(device),
     wakeStatus: useLiveDevice(device, 'wakeStatus'),
