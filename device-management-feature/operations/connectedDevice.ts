@@ -1,4 +1,5 @@
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import {
   ConnectionState,
   type DeviceConnection,
@@ -17,11 +18,56 @@ function expectConnected(connection: DeviceConnection | undefined, which: string
   return connection.device
 }
 
-/** By Bluetooth id. */
-export const expectConnectedId = (id: string) => expectConnected(findConnection(id), id)
+const findSerialNumber = (serialNumber: string) =>
+  useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
 
 export const expectConnectedSerialNumber = (serialNumber: string) =>
-  expectConnected(
-    useConnectionsStateStore.getState().getDeviceConnection(serialNumber),
-    serialNumber,
-  )
+  expectConnected(findSerialNumber(serialNumber), serialNumber)
+
+/** So long an operation waits for a device that is coming: one that is near takes a second or two. */
+const patienceMs = 8000
+
+const comingStates: (ConnectionState | undefined)[] = [
+  ConnectionState.Connecting,
+  ConnectionState.ConnectedBleOnly,
+]
+
+/** After a start, or when Bluetooth is back, the known devices come one after the other. */
+function isComing(connection: DeviceConnection | undefined) {
+  const { isEnabled } = useBluetoothStateStore.getState()
+  // Until the engine knows of Bluetooth, it has not looked for any device.
+  if (isEnabled === undefined)
+    return connection?.connectionState !== ConnectionState.ConnectedAsRwmGattClient
+  return isEnabled && comingStates.includes(connection?.connectionState)
+}
+
+async function untilSettled(find: () => DeviceConnection | undefined): Promise<void> {
+  if (!isComing(find())) return
+  await new Promise<void>(resolve => {
+    const check = () => {
+      if (!isComing(find())) end()
+    }
+    const timer = setTimeout(end, patienceMs)
+    const stops = [
+      useConnectionsStateStore.subscribe(check),
+      useBluetoothStateStore.subscribe(check),
+    ]
+    function end() {
+      clearTimeout(timer)
+      for (const stop of stops) stop()
+      resolve()
+    }
+  })
+}
+
+/** By Bluetooth id. Waits while a link is being taken up. */
+export async function awaitConnectedId(id: string) {
+  await untilSettled(() => findConnection(id))
+  return expectConnected(findConnection(id), id)
+}
+
+/** Waits while a link is being taken up. */
+export async function awaitConnectedSerialNumber(serialNumber: string) {
+  await untilSettled(() => findSerialNumber(serialNumber))
+  return expectConnectedSerialNumber(serialNumber)
+}

@@ -1,6 +1,6 @@
 import { WakeStatus } from '@qv/qde-engine/protocol/enumerations'
 import { updateConnectedDevice } from '@qv/qde-engine/stores/connectionsStore'
-import { expectConnectedId } from './connectedDevice'
+import { awaitConnectedId } from './connectedDevice'
 import { loadClient, onConnected } from './engineClient'
 
 /** Reads the device's information anew into its connection entry. */
@@ -14,7 +14,7 @@ export const updateBatteryLevel = onConnected((client, id) => client.updateBatte
 
 /** A device that is being paired is asked without `needsConnection`. */
 export async function checkForChargerConnected(id: string, needsConnection: boolean) {
-  if (needsConnection) expectConnectedId(id)
+  if (needsConnection) await awaitConnectedId(id)
   return (await (await loadClient()).getWakeStatus(id)) === WakeStatus.ChargerConnected
 }
 

@@ -1,6 +1,6 @@
 import type { RwmGattClientService } from '@qv/qde-engine'
 import { Logger } from '@qv/services/logging/Logger'
-import { expectConnectedId } from './connectedDevice'
+import { awaitConnectedId } from './connectedDevice'
 
 type Client = RwmGattClientService
 
@@ -21,12 +21,15 @@ export function tellClient(tell: (client: Client) => void) {
     .catch(error => Logger.error('The device engine was not reached', 'BLEDeviceService', error))
 }
 
-/** An operation on a device that fails with `DMNotConnectedError` while the device is out of reach. */
+/**
+ * An operation on a device. It waits for one whose link is being taken up, and fails with
+ * `DMNotConnectedError` while the device is out of reach.
+ */
 export const onConnected =
   <Rest extends unknown[], Result>(
     operate: (client: Client, id: string, ...rest: Rest) => Promise<Result>,
   ) =>
   async (id: string, ...rest: Rest): Promise<Result> => {
-    expectConnectedId(id)
+    await awaitConnectedId(id)
     return operate(await loadClient(), id, ...rest)
   }
