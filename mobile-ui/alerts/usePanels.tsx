@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { type ReactNode, useContext, useEffect, useState } from 'react'
 import { OverlayStyle } from '../overlay/overlayStore'
-import { type Answer, showOverlay } from '../overlay/showOverlay'
+import { type Answer, createQuestion, showOverlay } from '../overlay/showOverlay'
 import { Distractor, type DistractorProps } from './Distractor'
 
 type Work<Result> = DistractorProps & {
@@ -19,22 +19,38 @@ let atWork: object | undefined
 /** For what would be wrong in the middle of the work whose busy panel is shown */
 export const isAtWork = () => atWork !== undefined
 
-export function createPanels() {
-  const closers = new Set<() => void>()
-  /** Those without the busy panels */
-  const alerts = new Set<() => void>()
+/** `isInView` tells whether the screen that puts them up can be seen. */
+export function createPanels(isInView = () => true) {
+  const alerts = new Set<ReturnType<typeof createQuestion>>()
+  /** What is to be done when the screen goes */
+  const ends = new Set<() => void>()
   let closeLast = () => {}
   let isInUse = false
   let isBusy = false
 
-  /** Puts up an alert, and gives back what takes it away. */
+  /**
+   * Puts up an alert, and gives back what takes it away. Where every answer leads to something, it
+   * waits for the person: it is asked again whenever the screen comes back into view.
+   */
   function show(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
     if (!isInUse) return () => {}
-    const close = showOverlay(draw, style)
-    closers.add(close)
-    alerts.add(close)
-    return close
+    const alert = createQuestion(draw, style)
+    alerts.add(alert)
+    if (alert.canBeIgnored || isInView()) alert.show()
+    return alert.close
   }
+
+  /** For work that waits for an answer. It is `unanswered` when the screen goes before there is one. */
+  const ask = <Result,>(
+    draw: (answer: (result: Result) => () => void) => ReactNode,
+    unanswered: Result,
+  ) =>
+    new Promise<Result>(resolve => {
+      const giveUp = () => resolve(unanswered)
+      if (!isInUse) return giveUp()
+      ends.add(giveUp)
+      show(answer => draw(result => answer(() => resolve(result))))
+    })
 
   /**
    * An alert in place of the last one that came so: a touch beside it reaches the button again that
@@ -52,11 +68,13 @@ export function createPanels() {
   function run<Result>({ isQuiet, work, done, failed, ...panel }: Work<Result>) {
     if (isBusy || atWork) return
     isBusy = true
-    if (!isQuiet) atWork = closers
-    const close = isQuiet
-      ? () => {}
-      : show(() => <Distractor {...panel} />, OverlayStyle.Transparent)
-    alerts.delete(close)
+    if (!isQuiet) atWork = ends
+    // It stays over the next page, where nothing else may begin either.
+    const close =
+      isQuiet || !isInUse
+        ? () => {}
+        : showOverlay(() => <Distractor {...panel} />, OverlayStyle.Transparent)
+    ends.add(close)
     const settle = (next: () => void) => {
       isBusy = false
       release()
@@ -70,12 +88,19 @@ export function createPanels() {
   }
 
   /** What was asked on a page does not stand over the next one. */
-  function closeAlerts() {
-    for (const close of alerts) close()
+  function leave() {
+    for (const alert of alerts) {
+      if (alert.canBeIgnored) alert.close()
+      else alert.hide()
+    }
+  }
+
+  function comeBack() {
+    for (const alert of alerts) alert.show()
   }
 
   function release() {
-    if (atWork === closers) atWork = undefined
+    if (atWork === ends) atWork = undefined
   }
 
   /** For as long as the screen is there */
@@ -84,20 +109,24 @@ export function createPanels() {
     return () => {
       isInUse = false
       release()
-      for (const close of closers) close()
+      for (const { close } of alerts) close()
+      for (const end of ends) end()
     }
   }
 
-  return { show, showOne, run, closeAlerts, use }
+  return { show, showOne, ask, run, leave, comeBack, use }
 }
 
-export type Panels = Omit<ReturnType<typeof createPanels>, 'use' | 'closeAlerts'>
+export type Panels = Omit<ReturnType<typeof createPanels>, 'use' | 'leave' | 'comeBack'>
 
 /** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
 export function usePanels(): Panels {
-  const [{ show, showOne, run, closeAlerts, use }] = useState(createPanels)
   const navigation = useContext(NavigationContext)
+  const [{ use, leave, comeBack, ...panels }] = useState(() =>
+    createPanels(() => navigation?.isFocused() ?? true),
+  )
   useEffect(use, [use])
-  useEffect(() => navigation?.addListener('blur', closeAlerts), [navigation, closeAlerts])
-  return { show, showOne, run }
+  useEffect(() => navigation?.addListener('blur', leave), [navigation, leave])
+  useEffect(() => navigation?.addListener('focus', comeBack), [navigation, comeBack])
+  return panels
 }

@@ -7,19 +7,41 @@ import { createOverlay, type OverlayStyle, useOverlayStore } from './overlayStor
  */
 export type Answer = (action?: () => unknown) => () => void
 
-/** Puts something over the app, and gives back what takes it away again, and nothing else. */
-export function showOverlay(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
+/** Something to put over the app, which its own answers take away for good. */
+export function createQuestion(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
   let isOpen = true
+  let canBeIgnored = false
+  const stack = useOverlayStore.getState
+  const hide = () => stack().removeOverlay(overlay.id)
   const close = () => {
     isOpen = false
-    useOverlayStore.getState().removeOverlay(overlay.id)
+    hide()
   }
-  const answer: Answer = action => () => {
-    if (!isOpen) return
-    close()
-    action?.()
+  const answer: Answer = action => {
+    canBeIgnored ||= !action
+    return () => {
+      if (!isOpen) return
+      close()
+      action?.()
+    }
   }
   const overlay = createOverlay(draw(answer), style)
-  useOverlayStore.getState().pushOverlay(overlay)
+
+  return {
+    /** One of its answers changes nothing. Otherwise something waits for the answer. */
+    canBeIgnored,
+    show() {
+      if (isOpen && !stack().overlays.includes(overlay)) stack().pushOverlay(overlay)
+    },
+    /** Until it is shown again */
+    hide,
+    close,
+  }
+}
+
+/** Puts something over the app, and gives back what takes it away again, and nothing else. */
+export function showOverlay(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
+  const { show, close } = createQuestion(draw, style)
+  show()
   return close
 }

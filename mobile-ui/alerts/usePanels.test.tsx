@@ -1,0 +1,99 @@
+import { renderScreens } from '@qv/testing/renderScreens'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { OverlayStack } from '../overlay/OverlayStack'
+import { useOverlayStore } from '../overlay/overlayStore'
+import { CustomAlert } from './CustomAlert'
+import { type Panels, usePanels } from './usePanels'
+
+let panels: Panels
+function Pairing() {
+  panels = usePanels()
+  return null
+}
+
+const openApp = () =>
+  renderScreens(
+    { Devices: null, Pairing, Account: null },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { routes: [{ name: 'Devices' }, { name: 'Pairing' }] },
+    },
+  ).container
+
+const dialogs = () => screen.queryAllByRole('dialog').map(it => it.textContent)
+
+/** Asks what the work on the screen waits for. */
+const askToRetry = () => {
+  const answered = jest.fn()
+  act(() => {
+    const question = panels.ask<string>(
+      answer => (
+        <CustomAlert
+          title="No power"
+          onClosePress={answer('given up')}
+          buttons={[{ text: 'Try again', onButtonPress: answer('again') }]}
+        />
+      ),
+      'left',
+    )
+    void question.then(answered)
+  })
+  return answered
+}
+
+beforeEach(() => useOverlayStore.setState({ overlays: [] }))
+
+test('what work waits for is asked again once the person is back', async () => {
+  const container = openApp()
+  const answered = askToRetry()
+  act(() => container.navigate('Account'))
+  expect(dialogs()).toEqual([])
+  act(() => container.goBack())
+  expect(dialogs()).toEqual(['No powerTry again'])
+
+  // Some pages sweep the stack when they open.
+  act(() => {
+    container.navigate('Account')
+    useOverlayStore.getState().clearOverlays()
+  })
+  act(() => container.goBack())
+  fireEvent.click(screen.getByText('Try again'))
+  await act(async () => {})
+  expect(answered.mock.calls).toEqual([['again']])
+  act(() => container.navigate('Account'))
+  act(() => container.goBack())
+  expect(dialogs()).toEqual([])
+})
+
+test('a question that comes up while another page is in view waits for its own', () => {
+  const container = openApp()
+  act(() => container.navigate('Account'))
+  askToRetry()
+  expect(dialogs()).toEqual([])
+  act(() => container.goBack())
+  expect(dialogs()).toEqual(['No powerTry again'])
+})
+
+test('what can be closed without consequences does not come back', () => {
+  const container = openApp()
+  act(
+    () =>
+      void panels.show(answer => (
+        <CustomAlert title="Not saved" onClosePress={answer()} buttons={[]} />
+      )),
+  )
+  expect(dialogs()).toEqual(['Not saved'])
+  act(() => container.navigate('Account'))
+  act(() => container.goBack())
+  expect(dialogs()).toEqual([])
+})
+
+test('work hears that its screen has gone before an answer came', async () => {
+  const container = openApp()
+  const answered = askToRetry()
+  await act(async () => container.goBack())
+  expect([answered.mock.calls, dialogs()]).toEqual([[['left']], []])
+  const late = askToRetry()
+  await act(async () => {})
+  expect(late.mock.calls).toEqual([['left']])
+})
