@@ -7,7 +7,7 @@ import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { PageBody, type PageBodyProps } from './PageBody'
 
-type Props<Collections> = PageBodyProps<Collections> & {
+type Props<Page, Details> = PageBodyProps<Page, Details> & {
   /** The page's test identifier */
   label: string
   title?: string
@@ -16,13 +16,13 @@ type Props<Collections> = PageBodyProps<Collections> & {
 }
 
 /** The frame of a page with texts from the CMS. Its header, with the way back, is always there. */
-export const ContentPage = <Collections,>({
+export const ContentPage = <Page, Details>({
   label,
   title,
   header = <PeltoHeader title={title} left={<BackArrow />} />,
   children,
   ...body
-}: Props<Collections>) => (
+}: Props<Page, Details>) => (
   <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
     {header}
     <PageBody {...body}>

@@ -1,10 +1,11 @@
-import type { Content } from '@qv/services/content/useContent'
+import type { PageState } from '@qv/services/content/PageState'
 import type { ReactNode } from 'react'
 import { PageBusy } from './PageBusy'
 import { PageError } from './PageError'
 
-export type PageBodyProps<Collections> = {
-  content: Content<Collections>
+export type PageBodyProps<Page, Details> = {
+  /** What `useContent` or `useService` gives */
+  content: PageState<Page, Details>
   /** Test identifiers */
   busyLabel: string
   errorLabel: string
@@ -13,20 +14,20 @@ export type PageBodyProps<Collections> = {
   /** Where trying again means more than to ask for the texts */
   refresh?: () => void
   children: (
-    page: NonNullable<Content<Collections>['page']>,
-    content: Extract<Content<Collections>, { status: 'ready' }>,
+    page: NonNullable<Page>,
+    content: Extract<PageState<Page, Details>, { status: 'ready' }>,
   ) => ReactNode
 }
 
 /** What a page shows below its header: the spinner, the failure, or what it is for. */
-export const PageBody = <Collections,>({
+export const PageBody = <Page, Details>({
   content,
   busyLabel,
   errorLabel,
   isBusy = false,
   refresh,
   children,
-}: PageBodyProps<Collections>) => (
+}: PageBodyProps<Page, Details>) => (
   <>
     {(isBusy || content.status === 'loading' || content.reloading) && (
       <PageBusy label={busyLabel} />
@@ -38,6 +39,9 @@ export const PageBody = <Collections,>({
         refresh={refresh ?? content.refresh}
       />
     )}
-    {content.status === 'ready' && content.page && children(content.page, content)}
+    {content.status === 'ready' &&
+      content.page !== undefined &&
+      content.page !== null &&
+      children(content.page, content)}
   </>
 )

@@ -5,31 +5,20 @@ import { getLocalization, LocalizationFormat, useLocalization } from '../localiz
 import { Logger } from '../logging/Logger'
 import type { ContentQuery, Entry } from './contentQuery'
 import { wasPreloaded } from './loadContent'
+import type { PageState } from './PageState'
 import { type Entries, type FirstEntries, readEntries } from './readEntries'
 
 /** The first entry of the collection `result`, which most pages have alone. */
 type Page<Collections> = Collections extends { result: infer Item } ? Entry<Item> : undefined
 
-export type Content<Collections> =
-  | { status: 'loading'; page?: undefined }
-  /** The CMS names its errors by a code. */
-  | {
-      status: 'failed'
-      errorCode?: string
-      page?: undefined
-      reloading: boolean
-      refresh: () => void
-    }
-  | {
-      status: 'ready'
-      page: Page<Collections>
-      /** The first entry of each collection */
-      entries: FirstEntries<Collections>
-      all: Entries<Collections>
-      /** Somebody has asked for it again, or has changed the language; the former texts stay. */
-      reloading: boolean
-      refresh: () => void
-    }
+export type Content<Collections> = PageState<
+  Page<Collections>,
+  {
+    /** The first entry of each collection */
+    entries: FirstEntries<Collections>
+    all: Entries<Collections>
+  }
+>
 
 const policies = {
   'cache, then network': 'cache-and-network',
