@@ -1,13 +1,14 @@
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { describeError } from '@qv/services/logging/describeError'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { AgreementForm } from './AgreementForm'
 import { AIModal } from './AIModal'
 import { useAgreementContent } from './agreementContent'
 import { type Choices, recordConsents, reloadAgreements } from './recordConsents'
-import { BusyLayer, CloseCross, SheetFailure, SheetWaiting } from './SheetParts'
+import { BusyLayer, CloseCross, SheetFailure, SheetPanel, SheetWaiting } from './SheetParts'
 import { type ConditionChange, userAgreementStore } from './userAgreementStore'
 
 type Props = {
@@ -37,9 +38,18 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
 
-  const load = useEffectEvent(() => loadAgreement(page, identifier, onContinue))
+  const load = useEffectEvent(async (isOpen: () => boolean) => {
+    // Where nobody knows it, because the last answer failed, the service is asked again.
+    if (!(await privacyCenter.getAgreement(identifier))) await reloadAgreements().catch(() => {})
+    if (isOpen()) await loadAgreement(page, identifier, onContinue)
+  })
   useEffect(() => {
-    if (page) void load()
+    if (!page) return
+    let isOpen = true
+    void load(() => isOpen)
+    return () => {
+      isOpen = false
+    }
   }, [page])
   // Whatever takes the sheet away, the next one must not send what was ticked here.
   useEffect(() => resetUserAgreementState, [resetUserAgreementState])
@@ -86,7 +96,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   if (!failed && (loadingData || !page)) return <SheetWaiting />
 
   return (
-    <View style={[styles.panel, { maxHeight: height * 0.85 }, failed && styles.failed]}>
+    <SheetPanel style={[styles.panel, { maxHeight: height * 0.85 }, failed && styles.failed]}>
       <SafeArea edges={['bottom']} style={styles.content}>
         {failed || !page ? (
           <SheetFailure closeTestId={closeTestId} onClose={close} refresh={refresh} />
@@ -109,7 +119,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
         )}
       </SafeArea>
       {(busy || (content.status === 'failed' && content.reloading)) && <BusyLayer />}
-    </View>
+    </SheetPanel>
   )
 }
 

@@ -1,13 +1,16 @@
-import { privacyCenter, type UserAgreement } from '@qv/services/agreements/privacyCenter'
+import {
+  type UserAgreement,
+  usePrivacyCenterStore,
+} from '@qv/services/agreements/privacyCenterStore'
 import { describeError } from '@qv/services/logging/describeError'
-import { useCallback, useContext, useEffect, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { DialogContext } from '../overlay/dialog'
 import { colors } from '../tokens/colors'
 import { AgreementForm } from './AgreementForm'
 import { peltoAgreementEnum, useAgreementContent } from './agreementContent'
 import { type Choices, recordAppTerms, reloadAgreements } from './recordConsents'
-import { BusyLayer, SheetFailure, SheetWaiting } from './SheetParts'
+import { BusyLayer, SheetFailure, SheetPanel, SheetWaiting } from './SheetParts'
 import { TermsPicture } from './TermsPicture'
 
 type Props = {
@@ -20,6 +23,31 @@ type Props = {
 /** Here the picture leaves its room to the text. */
 const shortWindow = 700
 
+/**
+ * The app's terms with what was agreed to. Where nobody knows them, because the last answer failed,
+ * the service is asked again.
+ */
+function useTerms() {
+  const stored = usePrivacyCenterStore(s => s.peltoAgreement)
+  // While they are loaded anew, the store is without them.
+  const [terms, setTerms] = useState(stored)
+  if (stored.guid && stored !== terms) setTerms(stored)
+  const [hasAsked, setAsked] = useState(false)
+
+  async function load() {
+    // A failure reports itself.
+    await reloadAgreements().catch(() => {})
+    setAsked(true)
+  }
+  const loadFirst = useEffectEvent(load)
+  const isKnown = Boolean(terms.guid)
+  useEffect(() => {
+    if (!isKnown) void loadFirst()
+  }, [isKnown])
+
+  return { terms: isKnown ? (terms as UserAgreement) : undefined, hasAsked, load }
+}
+
 /** Asks for the consents to the app's own terms, as the content of an alert overlay. */
 export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
   const { height } = useWindowDimensions()
@@ -28,21 +56,16 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
   const close = () => dialog?.remove()
   const content = useAgreementContent(peltoAgreementEnum.PELTO_AGREEMENT_KEY)
   const { page } = content
-  const [terms, setTerms] = useState<Partial<UserAgreement>>()
+  const { terms, hasAsked, load } = useTerms()
   const [choices, setChoices] = useState<Choices>({})
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
 
-  const readTerms = useCallback(async () => setTerms(await privacyCenter.getPeltoAgreement()), [])
-  useEffect(() => {
-    if (page) void readTerms()
-  }, [page, readTerms])
-
   async function proceed() {
-    if (busy) return
+    if (busy || !terms) return
     setBusy(true)
     try {
-      await recordAppTerms(terms as UserAgreement, choices, eventSoruce, close)
+      await recordAppTerms(terms, choices, eventSoruce, close)
     } catch (failure) {
       const { message } = describeError(failure)
       console.log('PeltoAgreement::Error saving pelto agreements: ', message)
@@ -54,21 +77,19 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
 
   async function refresh() {
     if (content.status === 'failed') content.refresh()
-    if (!terms?.guid) {
+    if (!terms) {
       setBusy(true)
-      // A failure reports itself, and the sheet then stays as it is.
-      await reloadAgreements().catch(() => {})
-      await readTerms()
+      await load()
       setBusy(false)
     }
     setSaveFailed(false)
   }
 
-  const failed = content.status === 'failed' || (terms && !terms.guid) || saveFailed
+  const failed = content.status === 'failed' || (!terms && hasAsked) || saveFailed
   if (!failed && !(terms && page)) return <SheetWaiting color={colors.primaryBlack} />
 
   return (
-    <View style={[styles.panel, { maxHeight: height * 0.8 }, failed && styles.failed]}>
+    <SheetPanel style={[styles.panel, { maxHeight: height * 0.8 }, failed && styles.failed]}>
       {failed || !page ? (
         <SheetFailure
           closeTestId="pelto-agreement-close-modal-btn"
@@ -82,7 +103,7 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
             id="pelto-agreement"
             content={page}
             isTicked={key =>
-              choices[key] ?? terms?.conditions?.find(it => it.key === key)?.state ?? false
+              choices[key] ?? terms?.conditions.find(it => it.key === key)?.state ?? false
             }
             onCheck={({ key, state }) => setChoices({ ...choices, [key]: state })}
             // The app's own terms have no such notice.
@@ -92,7 +113,7 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
         </>
       )}
       {(busy || (content.status === 'failed' && content.reloading)) && <BusyLayer />}
-    </View>
+    </SheetPanel>
   )
 }
 

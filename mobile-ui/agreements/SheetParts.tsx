@@ -1,10 +1,17 @@
 import { useEffect, useState } from 'react'
-import { type ColorValue, ScrollView, StyleSheet, View } from 'react-native'
+import { type ColorValue, ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
 import { CloseButton } from '../header/HeaderButtons'
 import { addAlpha } from '../overlay/addAlpha'
+import { useCoversApp } from '../overlay/dialog'
 import { Loader } from '../overlay/Loader'
 import { colors } from '../tokens/colors'
+
+/** The sheet itself. Nobody goes on beside it without an answer. */
+export function SheetPanel(props: ViewProps) {
+  useCoversApp()
+  return <View {...props} />
+}
 
 type CloseProps = { testId: string; onPress: () => void }
 

@@ -140,6 +140,17 @@ test('a failed save keeps what was ticked', async () => {
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
 })
 
+test.each([
+  ['app', <PeltoAgreement key="app" />],
+  ['feature', <Agreement key="f" identifier="pairing" onContinue={() => {}} onCancel={() => {}} />],
+])('the terms of the %s are asked for again where the last answer failed', async (_, sheet) => {
+  const { clearAgreement, clearPeltoAgreement } = privacyCenter.usePrivacyCenterStore.getState()
+  clearAgreement()
+  clearPeltoAgreement()
+  show(sheet)
+  await screen.findByText(/^Terms of/)
+})
+
 test.each(['a visitor', 'a person'])(
   'the app’s terms are asked of %s once, and go alone',
   async who => {
@@ -153,6 +164,9 @@ test.each(['a visitor', 'a person'])(
     pushOverlayComponent(<PeltoAgreement />)
     show(<OverlayStack>{null}</OverlayStack>)
     await tick(0)
+    // Nothing behind the sheet can be pressed.
+    const layer = screen.getByRole('dialog').parentElement as HTMLElement
+    expect(getComputedStyle(layer).pointerEvents).toBe('auto')
     await tick(2)
     await tick(2)
     proceed()

@@ -1,6 +1,6 @@
 import { backKey } from '@qv/platform/backKey'
 import { useHeldFocus } from '@qv/platform/heldFocus'
-import { type ComponentRef, useEffect, useId, useMemo, useRef } from 'react'
+import { type ComponentRef, useEffect, useId, useMemo, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { ScreenBoundary } from '../page/ScreenBoundary'
 import { colors } from '../tokens/colors'
@@ -24,10 +24,11 @@ export function Overlay({ overlay, isOnTop = true }: Props) {
   const look = looks[style] ?? looks.ALERT
   const atBottom = look === looks.BOTTOMFULLWIDTH
   const titleId = useId()
-  const dialog = useMemo<Dialog>(
-    () => ({ titleId, remove: () => useOverlayStore.getState().removeOverlay(id), waysOut: [] }),
-    [titleId, id],
-  )
+  const [covers, setCovers] = useState(false)
+  const dialog = useMemo<Dialog>(() => {
+    const remove = () => useOverlayStore.getState().removeOverlay(id)
+    return { titleId, remove, waysOut: [], setCovers }
+  }, [titleId, id])
   const box = useRef<ComponentRef<typeof View>>(null)
   useHeldFocus(box, isOnTop)
 
@@ -43,7 +44,7 @@ export function Overlay({ overlay, isOnTop = true }: Props) {
   }, [dialog, isOnTop, letsLeave])
 
   return (
-    <View style={[styles.layer, look.layer, !isOnTop && styles.waiting]}>
+    <View style={[styles.layer, look.layer, covers && styles.covering, !isOnTop && styles.waiting]}>
       <View
         ref={box}
         role="dialog"
@@ -89,5 +90,6 @@ const styles = StyleSheet.create({
     // The dimmed part takes no touch: it goes to the screen below.
     pointerEvents: 'box-none',
   },
+  covering: { pointerEvents: 'auto' },
   waiting: { display: 'none' },
 })

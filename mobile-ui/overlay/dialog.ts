@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 
 type Close = () => void
 
@@ -10,6 +10,8 @@ export type Dialog = {
   remove: Close
   /** What a press on the back key may do; the last one counts. */
   waysOut: Close[]
+  /** Whether the dimmed part takes the touches, too; else they reach the screen below. */
+  setCovers: (covers: boolean) => void
 }
 
 export const DialogContext = createContext<Dialog | undefined>(undefined)
@@ -25,4 +27,13 @@ export function useBackKeyCloses(close: Close | undefined) {
     waysOut.push(way)
     return () => void waysOut.splice(waysOut.indexOf(way), 1)
   }, [waysOut, canClose])
+}
+
+/** For what has to be answered first: while this is drawn, nothing beside its overlay can be pressed. */
+export function useCoversApp() {
+  const setCovers = useContext(DialogContext)?.setCovers
+  useLayoutEffect(() => {
+    setCovers?.(true)
+    return () => setCovers?.(false)
+  }, [setCovers])
 }
