@@ -56,22 +56,11 @@ export function AchievementsWidget(props: Props) {
     )
   }, [beginning])
 
-  function openChallenges(first: 'ACTIVE_CHALLENGE_EDIT' | 'ACTIVE_CHALLENGE_MANAGEMENT') {
-    const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()
-    setInitialRoute(first)
-    setInitialParams({ deviceType, deviceSubType })
-    navigation.navigate('ACTIVE_CHALLENGE_STACK')
-  }
-
-  function openAward(award: Award) {
-    useAwardRouteStore.getState().setInitialParams({ award })
-    navigation.navigate('AWARD_STACK')
-  }
-
-  function openAchievements() {
-    useAchievementsRouteStore.getState().setInitialParams({ deviceType, deviceSubType })
-    navigation.navigate('ACHIEVEMENTS_STACK')
-  }
+  const openChallenges = (first: 'ACTIVE_CHALLENGE_EDIT' | 'ACTIVE_CHALLENGE_MANAGEMENT') =>
+    useActiveChallengeRouteStore.open(navigation, first, { deviceType, deviceSubType })
+  const openAward = (award: Award) => useAwardRouteStore.open(navigation, { award })
+  const openAchievements = () =>
+    useAchievementsRouteStore.open(navigation, { deviceType, deviceSubType })
 
   return (
     <View style={styles.widget} {...accessibility('achievements-widget')}>

@@ -1,35 +1,36 @@
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act } from '@testing-library/react'
+import type { Award } from '../records/Award'
 import { ActiveChallengeNavigator } from './ActiveChallengeNavigator'
 import { AwardNavigator } from './AwardNavigator'
 import { useActiveChallengeRouteStore, useAwardRouteStore } from './routeStores'
 
 test('each award opens on its own, also one that another instance of the package has written', () => {
   const { container } = renderScreens({ Overview: null, AWARD_STACK: AwardNavigator })
-  const openAward = () => {
-    act(() => container.navigate('AWARD_STACK'))
+  const first = { award: { title: 'first' } as Award }
+  const second = { award: { title: 'second' } as Award }
+  const paramsOf = (open: () => void) => {
+    act(open)
     const { params } = container.getCurrentRoute() ?? {}
     act(() => container.goBack())
     return params
   }
-  const { setInitialParams } = useAwardRouteStore.getState()
-  setInitialParams({ award: 'first' })
-  expect(openAward()).toEqual({ award: 'first' })
-  setInitialParams({ award: 'second' })
-  expect(openAward()).toEqual({ award: 'second' })
+  for (const params of [first, second])
+    expect(paramsOf(() => useAwardRouteStore.open(container, params))).toEqual(params)
   useAwardRouteStore.setState({ initialParams: {} })
-  expect(openAward()).toEqual({ award: 'second' })
+  globalThis.__awardRouteParams = first
+  expect(paramsOf(() => container.navigate('AWARD_STACK'))).toEqual(first)
 })
 
 test('the challenges open where the link to them leads', () => {
-  const { container } = renderScreens({ Overview: null, CHALLENGES: ActiveChallengeNavigator })
-  const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()
-  setInitialParams({ deviceType: 1 })
+  const screens = { Overview: null, ACTIVE_CHALLENGE_STACK: ActiveChallengeNavigator }
+  const { container } = renderScreens(screens)
+  const params = { deviceType: DeviceType.Corvessa, deviceSubType: DeviceSubType.Corvessa }
   for (const name of ['ACTIVE_CHALLENGE_EDIT', 'ACTIVE_CHALLENGE_MANAGEMENT'] as const) {
-    setInitialRoute(name)
-    act(() => container.navigate('CHALLENGES'))
-    expect(container.getCurrentRoute()).toMatchObject({ name, params: { deviceType: 1 } })
+    act(() => useActiveChallengeRouteStore.open(container, name, params))
+    expect(container.getCurrentRoute()).toMatchObject({ name, params })
     act(() => container.goBack())
   }
 })

@@ -1,4 +1,5 @@
 import { createParamsStore, createRouteStore } from '@qv/services/navigation/createRouteStore'
+import type { AchievementsRoutes } from './achievementsRoutes'
 
 declare global {
   /** The award that was opened last, for whoever asks in this process. */
@@ -8,12 +9,15 @@ globalThis.__awardRouteParams ??= {}
 
 export const getGlobalAwardParams = (): object => globalThis.__awardRouteParams ?? {}
 
-export const useAchievementsRouteStore = createParamsStore()
+export const useAchievementsRouteStore =
+  createParamsStore<AchievementsRoutes['SUMMARY']>('ACHIEVEMENTS_STACK')
 
-export const useAwardRouteStore = createParamsStore(params => {
-  globalThis.__awardRouteParams = params
+export const useAwardRouteStore =
+  createParamsStore<AchievementsRoutes['AWARD_DETAILS']>('AWARD_STACK')
+useAwardRouteStore.subscribe(({ initialParams }) => {
+  globalThis.__awardRouteParams = initialParams
 })
 
 export const useActiveChallengeRouteStore = createRouteStore<
-  'ACTIVE_CHALLENGE_MANAGEMENT' | 'ACTIVE_CHALLENGE_EDIT'
->('ACTIVE_CHALLENGE_MANAGEMENT')
+  Pick<AchievementsRoutes, 'ACTIVE_CHALLENGE_MANAGEMENT' | 'ACTIVE_CHALLENGE_EDIT'>
+>('ACTIVE_CHALLENGE_STACK', 'ACTIVE_CHALLENGE_MANAGEMENT')

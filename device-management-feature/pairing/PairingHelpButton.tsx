@@ -33,8 +33,7 @@ export function PairingHelpButton({ color, deviceType }: Props) {
   const { help_page_title: title = '', button_text } = withDefaults(fields, defaults)
   const openHelp = () => {
     const helpCategories = pairingHelpCategories(deviceType)
-    useHelpRouteStore.getState().setInitialParams({ title, helpCategories, grouped: false })
-    navigation.navigate('HELP_STACK')
+    useHelpRouteStore.open(navigation, { title, helpCategories, grouped: false })
   }
   return (
     <Pressable

@@ -1,6 +1,7 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { runQuestions } from '@qv/mobile-ui/alerts/lastingPanels'
 import type { ActiveTreatmentState } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import type { StackNavigation } from '@qv/services/navigation/createRouteStore'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { useRunTreatmentRouteStore } from '../routeStores'
 import { GlisaneLumbraNoTreatmentAlert } from '../treatments/run/views/GlisaneLumbraNoTreatmentAlert'
@@ -14,7 +15,7 @@ export const tellUnknownTreatment = (syncRequired: boolean) =>
 
 /** Follows the treatment that was started on the device. */
 export function openRunningTreatment(
-  navigation: { navigate: (stack: 'RUN_TREATMENT_STACK') => void },
+  navigation: StackNavigation,
   device: Device,
   report: ActiveTreatmentState | undefined,
 ) {
@@ -22,8 +23,5 @@ export function openRunningTreatment(
     ? BLEDeviceService.createTreatmentForBLETreatment(report.treatment)
     : report && getTreatmentForDeviceAndSlotNumber(device, report.slotNumber ?? 0)
   if (!treatment) return tellUnknownTreatment(device.syncRequired)
-  const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
-  setInitialRoute('TREATMENT_RUN')
-  setInitialParams({ device, treatment, isLumbra: true })
-  navigation.navigate('RUN_TREATMENT_STACK')
+  useRunTreatmentRouteStore.open(navigation, 'TREATMENT_RUN', { device, treatment, isLumbra: true })
 }

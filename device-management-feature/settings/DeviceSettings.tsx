@@ -54,14 +54,12 @@ export function DeviceSettings({ device, texts }: Props) {
 
   function solveProblems() {
     logEvent(device, 'Device_Management_Recover_Device')
-    useDeviceTroubleshootingRouteStore.getState().setInitialParams({ device })
-    navigation.navigate('DEVICE_TROUBLESHOOTING_STACK')
+    useDeviceTroubleshootingRouteStore.open(navigation, { device })
   }
 
   function learnToUse() {
     logEvent(device, 'Device_Management_Launch_Corvessa_Tutorial')
-    useCorvessaOnboardingRouteStore.getState().setInitialParams({ device })
-    navigation.navigate('CORVESSA_ONBOARDING_STACK')
+    useCorvessaOnboardingRouteStore.open(navigation, { device })
   }
 
   return (
@@ -155,10 +153,7 @@ function FirmwareRow({ device, texts }: Props) {
 
   function update() {
     logEvent(device, 'Device_Management_Update')
-    const { setInitialParams, setInitialRoute } = useDeviceUpdateRouteStore.getState()
-    setInitialParams({ device })
-    setInitialRoute('DEVICE_UPDATE')
-    navigation.navigate('DEVICE_UPDATE_STACK')
+    useDeviceUpdateRouteStore.open(navigation, 'DEVICE_UPDATE', { device })
   }
 
   return (

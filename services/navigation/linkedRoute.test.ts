@@ -16,6 +16,7 @@ test.each([
   expect(linkedRoute(linked, given)).toEqual({ name, params })
 })
 
-test('no link holds the app in maintenance', () => {
-  expect(linkedRoute('Maintenance', {})).toBeUndefined()
-})
+test.each(['Maintenance', 'RUN_TREATMENT_STACK', 'RUN_ROUTINE_STACK'])(
+  'no link opens %s, which holds the app or sets a device to work',
+  name => expect(linkedRoute(name, {})).toBeUndefined(),
+)

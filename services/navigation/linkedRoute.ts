@@ -9,6 +9,9 @@ const closed: readonly string[] = [
   'CREATE_EDIT_TREATMENT_STACK',
   'RUN_TREATMENT_STACK',
   'UPDATE_DEVICE_TREATMENTS_STACK',
+  'CORVESSA_CUSTOMIZE_ROUTINE_STACK',
+  'RUN_ROUTINE_STACK',
+  'CORVESSA_LUMBRA_STACK',
 ] satisfies RouteName[]
 
 /** They show what is the person's own. */

@@ -129,15 +129,13 @@ const Separator = () => <View style={styles.separator} />
 
 function HelpRow({ text, help }: { text: string; help: MyDevicesEntries['help'] }) {
   const navigation = useNavigation()
-  const openHelp = () => {
-    useHelpRouteStore.getState().setInitialParams({
+  const openHelp = () =>
+    useHelpRouteStore.open(navigation, {
       title: help.title,
       helpCategories: ['device_management_glisane', 'device_management_corvessa'],
       footerText: help.bluetooth_disclaimer,
       grouped: true,
     })
-    navigation.navigate('HELP_STACK')
-  }
   return (
     <View style={styles.help}>
       <LinkRow

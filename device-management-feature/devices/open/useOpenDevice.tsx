@@ -25,12 +25,8 @@ export function useOpenDevice({ source, openOverview }: Options) {
   const askForConsents = useDeviceAgreement()
   const { run, showOne } = usePanels()
 
-  function openRequiredUpdate(device: Device) {
-    const { setInitialRoute, setInitialParams } = useDeviceUpdateRouteStore.getState()
-    setInitialRoute('DEVICE_UPDATE_REQUIRED')
-    setInitialParams({ device })
-    navigation.navigate('DEVICE_UPDATE_STACK')
-  }
+  const openRequiredUpdate = (device: Device) =>
+    useDeviceUpdateRouteStore.open(navigation, 'DEVICE_UPDATE_REQUIRED', { device })
 
   const askToConnect = (device: Device) =>
     showOne(answer => (

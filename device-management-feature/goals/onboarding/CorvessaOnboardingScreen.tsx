@@ -52,12 +52,10 @@ export function CorvessaOnboardingScreen({
   function tryRoutine({ turnTo }: Deck) {
     log('Corvessa_Onboarding_Run_Routine')
     withDemoMode(() => {
-      const { setInitialRoute, setInitialParams } = useRunRoutineRouteStore.getState()
-      setInitialRoute('SAMPLE_ROUTINE')
-      setInitialParams({ device })
       // Who comes back goes on from there.
       turnTo(benefits)
-      navigation.getParent()?.navigate('RUN_ROUTINE_STACK')
+      const root = navigation.getParent()
+      if (root) useRunRoutineRouteStore.open(root, 'SAMPLE_ROUTINE', { device })
     })
   }
 

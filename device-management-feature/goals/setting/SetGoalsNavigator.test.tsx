@@ -7,7 +7,6 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useCorvessaSetGoalsRouteStore } from '../../routeStores'
 import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { EmptyConcernSet, type WeeklyGoal } from '../WeeklyGoal'
 import { SetGoalsNavigator } from './SetGoalsNavigator'
@@ -29,7 +28,6 @@ beforeEach(async () => {
   await readTestContent(sandbox.origin)
   useCorvessaEditGoalStore.setState({ goal: undefined })
   useCorvessaGoalStore.getState().setWeeklyGoal(saved)
-  useCorvessaSetGoalsRouteStore.getState().setInitialParams({})
 })
 afterEach(async () => {
   jest.restoreAllMocks()

@@ -7,7 +7,7 @@ import { backKey } from '@qv/platform/backKey'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
-import { StackActions } from '@react-navigation/native'
+import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'zustand'
@@ -95,8 +95,7 @@ export function DevicePairingScreen({
     const device = pairing.finish(name)
     if (device?.deviceType !== DeviceType.Corvessa)
       return navigation.navigate('DEVICE_EXPLORE', { device })
-    useCorvessaOnboardingRouteStore.getState().setInitialParams({ device })
-    navigation.getParent()?.dispatch(StackActions.replace('CORVESSA_ONBOARDING_STACK'))
+    useCorvessaOnboardingRouteStore.open(inPlaceOfStack(navigation), { device })
   }
 
   const hasFailed = phase === 'pairingFailed' || phase === 'updateFailed'

@@ -1,6 +1,6 @@
 import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { StackActions } from '@react-navigation/native'
+import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
@@ -37,27 +37,18 @@ export function DeviceExploreScreen({
     openDevice()
   }
 
-  /** In place of the pairing, so that back does not lead into it again */
-  const open = (name: string) => navigation.getParent()?.dispatch(StackActions.replace(name))
-
-  const openTreatments = (
-    first: 'TREATMENT_DETAILS' | 'TREATMENT_MANAGEMENT',
-    params: object = {},
-  ) => {
-    const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
-    setInitialRoute(first)
-    setInitialParams({ device, ...params, isModal: true, isInitialRoute: true })
-    open('DEVICE_MANAGEMENT_STACK')
-  }
+  const inPlace = inPlaceOfStack(navigation)
+  const { open } = useDeviceManagementRouteStore
+  const asModal = { device, isModal: true, isInitialRoute: true }
 
   const choose = (destination: string | undefined) => {
     if (!navigation.isFocused()) return
     log('Device_Management_Explore', { navigation: destination })
     if (destination === 'TUTORIAL') {
       const treatment = useOrvantaTreatmentStore.getState().orvantaDefaultTreatment
-      openTreatments('TREATMENT_DETAILS', { treatment })
-    } else if (destination === 'TREATMENTS') openTreatments('TREATMENT_MANAGEMENT')
-    else if (destination) open(destination)
+      open(inPlace, 'TREATMENT_DETAILS', { ...asModal, treatment })
+    } else if (destination === 'TREATMENTS') open(inPlace, 'TREATMENT_MANAGEMENT', asModal)
+    else if (destination) inPlace.navigate(destination)
     else openDevice()
   }
 

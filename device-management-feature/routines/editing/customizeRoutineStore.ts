@@ -1,11 +1,12 @@
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { create } from 'zustand'
+import type { RoutineRoutes } from '../routineRoutes'
 
 type Sound = { id?: string; title?: string }
 type CustomizeRoutineStore = {
   /** What the stack is opened with: a routine and a device */
   initialParams: object
-  setInitialParams: (params: object) => void
+  setInitialParams: (params: RoutineRoutes['CORVESSA_CUSTOMIZE_ROUTINE']) => void
   /** Chosen in the list of sounds, and waiting for the page of the routine */
   corvessaSound: Sound
   setCorvessaSound: (id?: string, title?: string) => void

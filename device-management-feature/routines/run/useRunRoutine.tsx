@@ -48,10 +48,8 @@ export function useRunRoutine(screen: string, fromLumbra = false) {
       withoutRunningSession(device, hasAsked => {
         if (hasAsked && fromLumbra) root.goBack()
         withDemoMode(() => {
-          const { setInitialRoute, setInitialParams } = useRunRoutineRouteStore.getState()
-          setInitialRoute('ROUTINE_RUN')
-          setInitialParams({ device, manual: isLedByHand(device), routine })
-          root.navigate('RUN_ROUTINE_STACK')
+          const manual = isLedByHand(device)
+          useRunRoutineRouteStore.open(root, 'ROUTINE_RUN', { device, manual, routine })
         })
       }),
     )

@@ -4,10 +4,5 @@ import { useRunTreatmentRouteStore } from '../../routeStores'
 /** Opens the slides about the score of a treatment, only to read. */
 export function useScoreTour() {
   const navigation = useNavigation()
-  return () => {
-    const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
-    setInitialRoute('KEXI_SCORE_ONBOARDING')
-    setInitialParams({})
-    navigation.navigate('RUN_TREATMENT_STACK')
-  }
+  return () => useRunTreatmentRouteStore.open(navigation, 'KEXI_SCORE_ONBOARDING', {})
 }

@@ -26,14 +26,12 @@ export function useRunTreatment(screen: string) {
       logDeviceError('Device Management:: getStorageItem failed', screen, error, {}, live)
       return true
     })
-    const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
-    if (knowsScore) {
-      setInitialRoute('TREATMENT_RUN')
-      setInitialParams({ device, treatment })
-    } else {
-      setInitialRoute('KEXI_SCORE_ONBOARDING')
-      setInitialParams({ device, treatment, initialRoute: 'TREATMENT_RUN' })
-    }
-    withBluetooth(() => navigation.navigate('RUN_TREATMENT_STACK'))
+    const { open } = useRunTreatmentRouteStore
+    const chosen = { device, treatment }
+    withBluetooth(() =>
+      knowsScore
+        ? open(navigation, 'TREATMENT_RUN', chosen)
+        : open(navigation, 'KEXI_SCORE_ONBOARDING', { ...chosen, initialRoute: 'TREATMENT_RUN' }),
+    )
   }
 }

@@ -16,17 +16,9 @@ export function AchievementScreens({ device, onError }: Props) {
   const deviceSubType = getLiveDevice(device)?.subType ?? DeviceSubType.Undefined
   const params = { deviceType: device.deviceType, deviceSubType }
 
-  function openUsage() {
-    useAchievementsRouteStore.getState().setInitialParams(params)
-    navigation.navigate('ACHIEVEMENTS_STACK')
-  }
-
-  function openChallenges(first: 'ACTIVE_CHALLENGE_EDIT' | 'ACTIVE_CHALLENGE_MANAGEMENT') {
-    const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()
-    setInitialRoute(first)
-    setInitialParams(params)
-    navigation.navigate('ACTIVE_CHALLENGE_STACK')
-  }
+  const openUsage = () => useAchievementsRouteStore.open(navigation, params)
+  const openChallenges = (first: 'ACTIVE_CHALLENGE_EDIT' | 'ACTIVE_CHALLENGE_MANAGEMENT') =>
+    useActiveChallengeRouteStore.open(navigation, first, params)
 
   return (
     <ChoiceRow

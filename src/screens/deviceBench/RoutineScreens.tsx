@@ -21,26 +21,11 @@ export function RoutineScreens({ device, routine, onError }: Props) {
   const navigation = useNavigation()
   const run = useRunRoutine('RoutineScreens')
 
-  function open(
+  const open = (
     first: 'CORVESSA_ROUTINE_MANAGEMENT' | 'CORVESSA_ROUTINE_DETAILS' | 'KEXI_SCORE_DETAILS',
-  ) {
-    const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
-    setInitialRoute(first)
-    setInitialParams({ device, routine, fromLumbra: false })
-    navigation.navigate('DEVICE_MANAGEMENT_STACK')
-  }
-
-  function openSample() {
-    const { setInitialRoute, setInitialParams } = useRunRoutineRouteStore.getState()
-    setInitialRoute('SAMPLE_ROUTINE')
-    setInitialParams({ device })
-    navigation.navigate('RUN_ROUTINE_STACK')
-  }
-
-  function introduce() {
-    useCorvessaOnboardingRouteStore.getState().setInitialParams({ device })
-    navigation.navigate('CORVESSA_ONBOARDING_STACK')
-  }
+  ) => useDeviceManagementRouteStore.open(navigation, first, { device, routine })
+  const openSample = () => useRunRoutineRouteStore.open(navigation, 'SAMPLE_ROUTINE', { device })
+  const introduce = () => useCorvessaOnboardingRouteStore.open(navigation, { device })
 
   return (
     <ChoiceRow

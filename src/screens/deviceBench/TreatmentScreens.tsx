@@ -19,19 +19,19 @@ export function TreatmentScreens({ device, chosen, onError }: Props) {
   const navigation = useNavigation()
   const run = useRunTreatment('TreatmentScreens')
 
-  function open(first: 'TREATMENT_MANAGEMENT' | 'TREATMENT_DETAILS' | 'KEXI_SCORE_DETAILS') {
-    const { setInitialRoute, setInitialParams } = useDeviceManagementRouteStore.getState()
-    setInitialRoute(first)
-    setInitialParams({ device, treatment: chosen, isModal: true, isInitialRoute: true })
-    navigation.navigate('DEVICE_MANAGEMENT_STACK')
-  }
-
-  function explainScore() {
-    const { setInitialRoute, setInitialParams } = useRunTreatmentRouteStore.getState()
-    setInitialRoute('KEXI_SCORE_ONBOARDING')
-    setInitialParams({ device, treatment: chosen, initialRoute: 'TREATMENT_RUN' })
-    navigation.navigate('RUN_TREATMENT_STACK')
-  }
+  const open = (first: 'TREATMENT_MANAGEMENT' | 'TREATMENT_DETAILS' | 'KEXI_SCORE_DETAILS') =>
+    useDeviceManagementRouteStore.open(navigation, first, {
+      device,
+      treatment: chosen,
+      isModal: true,
+      isInitialRoute: true,
+    })
+  const explainScore = () =>
+    useRunTreatmentRouteStore.open(navigation, 'KEXI_SCORE_ONBOARDING', {
+      device,
+      treatment: chosen,
+      initialRoute: 'TREATMENT_RUN',
+    })
 
   return (
     <ChoiceRow
