@@ -2,12 +2,14 @@
 
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, screen, waitFor } from '@testing-library/react'
-import { useDeviceManagementRouteStore } from '../routeStores'
+import { useDeviceManagementRouteStore, useDeviceTroubleshootingRouteStore } from '../routeStores'
+import { DeviceTroubleshootingNavigator } from '../troubleshooting/DeviceTroubleshootingNavigator'
 import { DeviceNavigator } from './DeviceNavigator'
 import type { DeviceRoutes } from './deviceRoutes'
 
@@ -30,6 +32,7 @@ beforeEach(async () => {
   sandbox = await startTestSandbox()
   await readTestContent(sandbox.origin)
   useDeviceStore.setState({ devices: [device] })
+  useConnectionsStateStore.setState({ deviceConnections: new Map() })
   signInAs('1001')
 })
 afterEach(async () => {
@@ -76,6 +79,47 @@ test('the pages of a device close when somebody else signs in', async () => {
   await screen.findByText('Bathroom')
   act(() => signInAs('1002'))
   await waitFor(() => expect(routes()).toEqual(['Opener']))
+})
+
+const openPages = () =>
+  renderScreens({
+    Opener: null,
+    DEVICE_MANAGEMENT_STACK: DeviceNavigator,
+    DEVICE_TROUBLESHOOTING_STACK: DeviceTroubleshootingNavigator,
+  })
+
+test('a link does not show the next person what the former one has opened', async () => {
+  const { container, routes } = openPages()
+  act(() => useDeviceManagementRouteStore.open(container, 'DEVICE_OVERVIEW', { device }))
+  await screen.findByText('Bathroom')
+  await act(() => useAuthStore.getState().customSignOut())
+  expect(routes()).toEqual(['Opener'])
+
+  act(() => signInAs('1002'))
+  act(() => container.navigate('DEVICE_MANAGEMENT_STACK'))
+  await screen.findByTestId('devices-intro-description')
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'MY_DEVICES' })
+  expect(screen.queryByText('Bathroom')).toBeNull()
+})
+
+test('a device that somebody else owns is not shown, also if its page opens late', async () => {
+  const live = { id: '1', name: '', address: '', orvantaDeviceSerialNumber: 'GA1', userId: '1001' }
+  const connection = { connectionState: ConnectionState.Disconnected, device: live }
+  useConnectionsStateStore.setState({ deviceConnections: new Map([['1', connection]]) })
+  const { container, routes } = openPages()
+  const openBoth = () => {
+    act(() => useDeviceTroubleshootingRouteStore.open(container, { device }))
+    act(() => useDeviceManagementRouteStore.open(container, 'DEVICE_SETTINGS', { device }))
+  }
+  signInAs('1002')
+  openBoth()
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('MY_DEVICES'))
+  expect(routes()).toEqual(['Opener', 'DEVICE_MANAGEMENT_STACK'])
+
+  act(() => signInAs('1001'))
+  openBoth()
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('DEVICE_SETTINGS'))
+  expect(routes()).toContain('DEVICE_TROUBLESHOOTING_STACK')
 })
 
 test('all devices stay open for who signs in there', async () => {

@@ -1,11 +1,11 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
-import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
 import type { DeviceRoutes } from './deviceRoutes'
 import { deviceScreens } from './deviceScreens'
+import { ownDeviceLayout } from './ownDeviceLayout'
 
 type Name = keyof DeviceRoutes
 
@@ -27,7 +27,7 @@ export function DeviceStack({ first, without = [], paramsOf }: Props) {
     <Stack.Navigator
       initialRouteName={first}
       screenOptions={deviceStackOptions}
-      screenLayout={boundedScreen}
+      screenLayout={ownDeviceLayout}
     >
       {deviceScreens
         .filter(({ name }) => !without.includes(name))

@@ -1,10 +1,10 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
-import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import type { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import { useStackPerson } from '@qv/services/navigation/useStackPerson'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
+import { ownDeviceLayout } from './ownDeviceLayout'
 
 const Stack = createNativeStackNavigator()
 
@@ -41,7 +41,7 @@ export function ModalStack<Name extends string>({
         ...deviceStackOptions,
         ...(color && { contentStyle: { backgroundColor: color } }),
       }}
-      screenLayout={boundedScreen}
+      screenLayout={ownDeviceLayout}
     >
       {screens.map(screen => (
         <Stack.Screen key={screen.name} initialParams={paramsOf?.(screen.name)} {...screen} />

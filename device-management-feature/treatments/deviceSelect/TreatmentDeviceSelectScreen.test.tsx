@@ -7,6 +7,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { updateConnectedDevice } from '@qv/qde-engine/stores/connectionsStore'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -72,6 +73,15 @@ test('a treatment runs on any paired device, also on one that is not there', asy
 
   fireEvent.click(screen.getByTestId('glisane-card-1'))
   expect(current()?.params).toEqual({ ...params, device: unknown })
+})
+
+test('another person’s device is not offered', async () => {
+  const { device, simulated } = await pairDevice('Glisane')
+  updateConnectedDevice(simulated.id, { userId: 'US01008800' })
+  useDeviceStore.getState().addDevice(unknown)
+  await open(TreatmentDeviceSelectAction.treatmentRun)
+  expect(screen.getByTestId('glisane-card-0').textContent).toContain(unknown.name)
+  expect(screen.queryByText(device.name)).toBeNull()
 })
 
 test('a device that has the treatment is not given it again', async () => {

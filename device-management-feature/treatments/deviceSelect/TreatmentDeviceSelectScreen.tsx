@@ -14,6 +14,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NavigationProp, RouteProp } from '@react-navigation/native'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { belongsToAnother } from '../../devices/belongsToAnother'
 import { DeviceCard } from '../../devices/DeviceCard'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import {
@@ -37,10 +38,13 @@ type Props = {
   route: RouteProp<RunTreatmentRoutes, 'TREATMENT_DEVICE_SELECT'>
 }
 
-/** On which device a treatment runs, or which one keeps it. All that are paired can be chosen. */
+/**
+ * On which device a treatment runs, or which one keeps it. All that are paired can be chosen, but for
+ * another person's.
+ */
 export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
   const { treatment, selectAction, isInitialRoute } = route.params
-  const devices = useDeviceStore(s => s.devices)
+  const devices = useDeviceStore(s => s.devices).filter(it => !belongsToAnother(it))
   const content = useDeviceContent(FETCH_ALL_TREATMENT_DEVICE_SELECT, 'TreatmentDeviceSelectScreen')
   const written = content.status === 'ready' && { ...content.page, ...content.entries.common }
   const texts = withDefaults(written || {}, deviceSelectDefaults)
@@ -65,15 +69,15 @@ export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
           buttons={[{ text: texts.ok_string, variant: 'outlined', onButtonPress: answer() }]}
         />
       ))
-    const { setInitialRoute, setInitialParams } = useUpdateDeviceTreatmentsRouteStore.getState()
-    setInitialRoute('DEVICE_TREATMENT_COLOR_SELECT')
-    setInitialParams({ device, treatment })
-    // The stack that these are for is open already: it begins with this page.
-    navigation.navigate('DEVICE_TREATMENT_COLOR_SELECT', {
-      isInitialRoute: false,
-      device,
-      treatment,
-    })
+    const chosen = { device, treatment }
+    // The stack is open already: it begins with this page.
+    const goOn = () =>
+      navigation.navigate('DEVICE_TREATMENT_COLOR_SELECT', { ...chosen, isInitialRoute: false })
+    useUpdateDeviceTreatmentsRouteStore.open(
+      { navigate: goOn },
+      'DEVICE_TREATMENT_COLOR_SELECT',
+      chosen,
+    )
   }
 
   function choose(device: Device) {

@@ -1,0 +1,26 @@
+import type { Device } from '@qv/device-records/devices/Device'
+import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { type ReactNode, useMemo } from 'react'
+import { belongsToAnother } from '../devices/belongsToAnother'
+import { useDevicesInstead } from './useDevicesInstead'
+
+type Props = { route: { params?: object }; children: ReactNode }
+
+/**
+ * The `screenLayout` of the device area's navigators: no route shows another person's device, whoever
+ * has opened it, and when. Who may have left while a question or a device kept the opener waiting.
+ */
+export const ownDeviceLayout = ({ route, children }: Props) =>
+  boundedScreen({ children: <OwnDevice route={route}>{children}</OwnDevice> })
+
+function OwnDevice({ route, children }: Props) {
+  const { device } = (route.params ?? {}) as { device?: Device }
+  const serialNumber = device?.serialNumber
+  // As the route opens: when its person leaves, its navigator takes it away.
+  const isOthers = useMemo(
+    () => serialNumber !== undefined && belongsToAnother({ serialNumber }),
+    [serialNumber],
+  )
+  useDevicesInstead(isOthers)
+  return isOthers ? null : children
+}
