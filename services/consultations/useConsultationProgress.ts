@@ -1,36 +1,12 @@
-import { useCallback, useEffect, useReducer, useRef } from 'react'
-import { describeError } from '../logging/describeError'
-import { Logger } from '../logging/Logger'
+import { useEffect, useEffectEvent, useReducer } from 'react'
+import { useService } from '../http/useService'
 import { useAuthStore } from '../signIn/authStore'
-import { HttpService, type ProgressMap } from './HttpService'
-import { nextProgress, noProgress, skinProfile } from './progress'
+import type { ProgressMap } from './HttpService'
+import { loadProgress } from './loadProgress'
+import { nextProgress, noProgress } from './progress'
 import { useSkinConsultation, useSkinFeature } from './skinConsultation'
 
-/** Nothing when it failed. */
-export async function loadProgress(
-  sapId: string,
-  component: string,
-): Promise<ProgressMap | undefined> {
-  const warn = (error: string) =>
-    Logger.warn('Failed to get profile consultation information due to error', {
-      error,
-      userId: sapId,
-      component,
-    })
-  try {
-    const answer = await HttpService.invokeRESTApi({
-      apiName: 'getUserProfile',
-      urlParam: { sapId },
-    })
-    if ('isServiceError' in answer) throw new Error(answer.errorMsg)
-    const map = answer.profilePercentageProgress ?? {}
-    if (!map[skinProfile]) warn(`The answer has no "${skinProfile}"`)
-    return map
-  } catch (error) {
-    warn(describeError(error).message)
-    return undefined
-  }
-}
+const unknown: ProgressMap = {}
 
 /**
  * How far the signed-in person has come in each consultation; nothing until that is known.
@@ -41,27 +17,30 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   const { consultationProgress: profileConsultation } = useSkinConsultation()
   const { overallPercentageProgress: skinConsultation } = useSkinFeature().state.skinProfileData
   const [progress, dispatch] = useReducer(nextProgress, noProgress)
+  const answer = useService(
+    'consultation progress',
+    accountNumber ? () => loadProgress(accountNumber, component) : undefined,
+    () => {},
+  )
+  const map = answer.status === 'failed' ? unknown : answer.page
+  const reload = () => {
+    if (answer.status !== 'loading') answer.refresh()
+  }
+  const retry = useEffectEvent(() => {
+    if (answer.status === 'failed') answer.refresh()
+  })
 
-  const hasFailed = useRef(false)
-  const reload = useCallback(async () => {
-    hasFailed.current = false
-    if (!accountNumber) return
-    const map = await loadProgress(accountNumber, component)
-    hasFailed.current = !map
-    dispatch({ kind: 'answer', accountNumber, map: map ?? {} })
-  }, [accountNumber, component])
-
+  useEffect(() => dispatch({ kind: 'person', accountNumber }), [accountNumber])
   useEffect(() => {
-    dispatch({ kind: 'person', accountNumber })
-    void reload()
-  }, [accountNumber, reload])
+    if (accountNumber && map) dispatch({ kind: 'answer', accountNumber, map })
+  }, [accountNumber, map])
   useEffect(() => {
     dispatch({ kind: 'consultations', latest: { profileConsultation, skinConsultation } })
   }, [profileConsultation, skinConsultation])
   useEffect(() => {
     dispatch({ kind: 'focus', isFocused })
-    if (isFocused && hasFailed.current) void reload()
-  }, [isFocused, reload])
+    if (isFocused) retry()
+  }, [isFocused])
 
   return { progress: progress.map, reload }
 }

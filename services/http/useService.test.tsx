@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useAuthStore } from '../signIn/authStore'
 import { endSession } from '../signIn/session'
 import { useService } from './useService'
@@ -28,12 +28,8 @@ function Page({ id = 1 }: { id?: number }) {
 }
 
 const shown = () => screen.getAllByText(/^(loading|failed|ready)/).map(it => it.textContent)
-const settle = (change: () => void) =>
-  act(async () => {
-    change()
-    // The library tells of an answer in a turn of its own.
-    await new Promise(resolve => setTimeout(resolve, 10))
-  })
+const shows = (...pages: string[]) => waitFor(() => expect(shown()).toEqual(pages))
+const pressRefresh = () => fireEvent.click(screen.getByRole('button'))
 const signIn = (person_id: string) =>
   act(async () => {
     await endSession()
@@ -53,48 +49,50 @@ afterEach(() => {
 test('two parts of a page that ask the same share an answer, and another question has its own', async () => {
   render([<Page key={1} />, <Page key={2} />, <Page key={3} id={2} />])
   expect(asked).toHaveLength(2)
-  await settle(() => asked[0]?.answer({ item: 'serum', count: 1 }))
-  expect(shown()).toEqual(['ready serum 1', 'ready serum 1', 'loading'])
+  asked[0]?.answer({ item: 'serum', count: 1 })
+  await shows('ready serum 1', 'ready serum 1', 'loading')
 })
 
 test('a failure stays in view while the person tries again, and what was there outlives one', async () => {
   render(<Page />)
-  await settle(() => asked[0]?.fail())
-  expect(shown()).toEqual(['failed'])
+  asked[0]?.fail()
+  await shows('failed')
   expect(asked).toHaveLength(1)
-  await settle(() => fireEvent.click(screen.getByRole('button')))
-  expect(shown()).toEqual(['failed reloading'])
-  await settle(() => asked[1]?.answer({ item: 'serum', count: 1 }))
-  await settle(() => fireEvent.click(screen.getByRole('button')))
-  expect(shown()).toEqual(['ready reloading serum 1'])
-  await settle(() => asked[2]?.fail())
-  expect(shown()).toEqual(['ready serum 1'])
+  pressRefresh()
+  await shows('failed reloading')
+  asked[1]?.answer({ item: 'serum', count: 1 })
+  await shows('ready serum 1')
+  pressRefresh()
+  await shows('ready reloading serum 1')
+  asked[2]?.fail()
+  await shows('ready serum 1')
 })
 
 test('nobody waits for ever', async () => {
   jest.useFakeTimers()
   render(<Page />)
   await act(() => jest.advanceTimersByTimeAsync(21_000))
-  expect(shown()).toEqual(['failed'])
+  await shows('failed')
 })
 
 test('what was saved meanwhile is newer than an answer on its way', async () => {
   render(<Page />)
-  await settle(() => asked[0]?.answer({ item: 'serum', count: 1 }))
-  await settle(() => fireEvent.click(screen.getByRole('button')))
-  await settle(() => fireEvent.change(screen.getByLabelText('Count'), { target: { value: '3' } }))
-  expect(shown()).toEqual(['ready reloading serum 3'])
-  await settle(() => asked[1]?.answer({ item: 'cream', count: 1 }))
-  expect(shown()).toEqual(['ready cream 3'])
+  asked[0]?.answer({ item: 'serum', count: 1 })
+  await shows('ready serum 1')
+  pressRefresh()
+  fireEvent.change(screen.getByLabelText('Count'), { target: { value: '3' } })
+  await shows('ready reloading serum 3')
+  asked[1]?.answer({ item: 'cream', count: 1 })
+  await shows('ready cream 3')
 })
 
 test('nobody sees the answer to another person, who has left before or after it came', async () => {
   render([<Page key={1} />, <Page key={2} id={2} />])
-  await settle(() => asked[0]?.answer({ item: 'serum', count: 1 }))
+  asked[0]?.answer({ item: 'serum', count: 1 })
+  await shows('ready serum 1', 'loading')
   await signIn('Theo')
-  expect(shown()).toEqual(['loading', 'loading'])
-  await settle(() => asked[1]?.answer({ item: 'cream', count: 1 }))
-  expect(shown()).toEqual(['loading', 'loading'])
-  await settle(() => asked.at(-1)?.answer({ item: 'oil', count: 2 }))
-  expect(shown()).toEqual(['loading', 'ready oil 2'])
+  await shows('loading', 'loading')
+  asked[1]?.answer({ item: 'cream', count: 1 })
+  asked.at(-1)?.answer({ item: 'oil', count: 2 })
+  await shows('loading', 'ready oil 2')
 })

@@ -1,16 +1,26 @@
-import { colors, SettingSwitch, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { useService } from '@qv/services/http/useService'
+import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
+import { type BusinessEntityType, useAuthStore } from '@qv/services/signIn/authStore'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import type { OrderReader } from './privacyPreferences'
-import { type Preference, usePrivacyPreferences } from './usePrivacyPreferences'
+import { NotRead } from '../NotRead'
+import { PreferenceSwitch } from './PreferenceSwitch'
+import {
+  getContactConsent,
+  getOrderSharing,
+  type OrderReader,
+  saveContactConsent,
+  saveOrderSharing,
+} from './privacyPreferences'
 
 // The CMS has no texts for these.
 const texts = {
   heading: 'Privacy',
   contact: 'Opt in to be contacted by a Orvanta Brand Representative',
   sharing: 'Select the users below with which to share your order information.',
+  notRead: 'We couldn’t load all of your privacy settings.',
 }
 const titles: Record<OrderReader, string> = {
   'D-1': 'Sponsor',
@@ -18,37 +28,65 @@ const titles: Record<OrderReader, string> = {
   'D-3': 'Upline Brand Representatives',
 }
 
+/** The readers whom a person of each kind can choose. */
+const readersOf: Record<BusinessEntityType, OrderReader[]> = {
+  CUST: ['D-1'],
+  PREF: ['D-1', 'D-2', 'D-3'],
+  DIST: [],
+}
+
 /** Who may write to the person, and who sees what they order. */
 export function Privacy() {
-  const { isOn, notes, readers, reading, sending, notSaved, change } = usePrivacyPreferences()
+  const accountType = useAuthStore(s => s.user && accountTypeOf(s.user))
+  const readers = (accountType && readersOf[accountType]) || []
+  const contact = useService('contact consent', getContactConsent)
+  const sharing = useService('order sharing', readers.length > 0 ? getOrderSharing : undefined)
+  const asked = readers.length > 0 ? [contact, sharing] : [contact]
+  const failed = asked.filter(answer => answer.status === 'failed')
 
-  const switchRow = (preference: Preference, label: string, name: string) => (
-    <>
-      <View style={styles.row}>
-        <Text style={styles.label}>{label}</Text>
-        <SettingSwitch
-          aria-label={name}
-          value={isOn[preference] ?? false}
-          disabled={sending.includes(preference)}
-          onValueChange={() => change(preference)}
-        />
-      </View>
-      {notSaved === preference && <FailureMessage />}
-    </>
-  )
+  async function saveContact(isGiven: boolean) {
+    await saveContactConsent(isGiven)
+    contact.keep(() => isGiven)
+  }
+
+  async function share(reader: OrderReader, isShared: boolean) {
+    await saveOrderSharing(reader, isShared)
+    sharing.keep(held => held && { ...held, [reader]: { note: '', ...held[reader], isShared } })
+    if (sharing.status === 'failed') sharing.refresh()
+  }
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {reading && <PageBusy label="privacy-activity-indicator" />}
+      {asked.some(({ status, reloading }) => status === 'loading' || reloading) && (
+        <PageBusy label="privacy-activity-indicator" />
+      )}
       <Heading style={styles.heading}>{texts.heading}</Heading>
-      {switchRow('contact', texts.contact, texts.contact)}
+      {failed.length > 0 && (
+        <NotRead
+          message={texts.notRead}
+          refresh={() => {
+            for (const { refresh } of failed) refresh()
+          }}
+        />
+      )}
+      <PreferenceSwitch
+        label={texts.contact}
+        name={texts.contact}
+        isOn={contact.page}
+        save={saveContact}
+      />
       {readers.length > 0 && <Text style={styles.sharing}>{texts.sharing}</Text>}
       {readers.map(reader => (
         <View key={reader} style={styles.block}>
           <Heading level={3} style={styles.title}>
             {titles[reader]}
           </Heading>
-          {switchRow(reader, notes[reader] ?? '', titles[reader])}
+          <PreferenceSwitch
+            label={sharing.page?.[reader]?.note ?? ''}
+            name={titles[reader]}
+            isOn={sharing.page?.[reader]?.isShared}
+            save={isShared => share(reader, isShared)}
+          />
         </View>
       ))}
     </ScrollView>
@@ -63,13 +101,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.primaryBlack,
   },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  label: { width: '75%', ...textStyles.bodyMedium, color: colors.primaryBlack },
   sharing: {
     marginTop: 32,
     marginBottom: 20,

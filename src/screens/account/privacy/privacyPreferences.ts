@@ -8,7 +8,8 @@ import { readText } from '../accountServices'
 export type OrderReader = 'D-1' | 'D-2' | 'D-3'
 const orderReaders: string[] = ['D-1', 'D-2', 'D-3'] satisfies OrderReader[]
 
-type OrderSharing = { reader: OrderReader; isShared: boolean; note: string }
+/** Whom the service knows as a reader, with its words about them */
+type OrderSharing = Partial<Record<OrderReader, { isShared: boolean; note: string }>>
 
 const client = 'staticAuth'
 const service = (path: string) => `${needConfig('ORVANTA_URL')}/qjservice/rest/${path}`
@@ -42,16 +43,17 @@ type ProfileAnswer = {
   privacy?: { orderSubscription?: { key: string; value: string; note?: unknown }[] }
 }
 
-const readSharing = (answer: ProfileAnswer): OrderSharing[] =>
-  (answer.privacy?.orderSubscription ?? [])
-    .filter(({ key }) => orderReaders.includes(key))
-    .map(({ key, value, note }) => ({
-      reader: key as OrderReader,
-      isShared: Number.parseInt(value, 10) !== 1,
-      note: readText(note) ?? '',
-    }))
+const readSharing = (answer: ProfileAnswer): OrderSharing =>
+  Object.fromEntries(
+    (answer.privacy?.orderSubscription ?? [])
+      .filter(({ key }) => orderReaders.includes(key))
+      .map(({ key, value, note }) => [
+        key,
+        { isShared: Number.parseInt(value, 10) !== 1, note: readText(note) ?? '' },
+      ]),
+  )
 
-export async function getOrderSharing(): Promise<OrderSharing[]> {
+export async function getOrderSharing(): Promise<OrderSharing> {
   const { eid, whileSignedIn } = await signedIn()
   return whileSignedIn(callService({ ...profile(eid), read: readSharing }))
 }

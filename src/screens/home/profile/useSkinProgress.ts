@@ -1,6 +1,6 @@
+import { loadProgress } from '@qv/services/consultations/loadProgress'
 import { skinProfile } from '@qv/services/consultations/progress'
 import { useSkinConsultation, useSkinFeature } from '@qv/services/consultations/skinConsultation'
-import { loadProgress } from '@qv/services/consultations/useConsultationProgress'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
@@ -21,7 +21,7 @@ export function useSkinProgress() {
   const reload = useCallback(async () => {
     hasFailed.current = false
     if (!accountNumber) return
-    const progress = await loadProgress(accountNumber, 'HomePageV2')
+    const progress = await loadProgress(accountNumber, 'HomePageV2').catch(() => undefined)
     // By now it may be somebody else's page.
     if (currentAccount() !== accountNumber) return
     hasFailed.current = !progress

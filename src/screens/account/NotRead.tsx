@@ -1,0 +1,19 @@
+import { colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { StyleSheet, Text, View } from 'react-native'
+
+type Props = { message: string; refresh: () => void }
+
+/** Says above a page that some of it is missing, and asks for it again. */
+export const NotRead = ({ message, refresh }: Props) => (
+  <View style={styles.panel}>
+    <Text accessibilityRole="alert" style={styles.message}>
+      {message}
+    </Text>
+    <QVButton btnText="Try again" variant="outlined" onPress={refresh} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: colors.errorBackground },
+  message: { ...textStyles.bodyMedium, color: colors.primaryBlack },
+})
