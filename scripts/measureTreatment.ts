@@ -3,8 +3,11 @@
 // Run it with: node scripts/run.mjs measureTreatment.ts
 import './appImports.ts'
 
-const { createTreatmentRun, TreatmentRunState } = await import(
+const { createTreatmentRun } = await import(
   '../device-management-feature/treatments/run/treatmentRun'
+)
+const { TreatmentRunState } = await import(
+  '../device-management-feature/treatments/run/treatmentRunPorts'
 )
 const { TreatmentState, WakeStatus } = await import('../qde-engine/protocol/enumerations')
 
@@ -13,7 +16,7 @@ const zones = [30, 30, 30, 30].map((duration, place) => ({ duration, areaBitFiel
 
 const snapshot = {
   device: { id: 'ble', serialNumber: 'GA1', headId: '0102', wakeStatus: WakeStatus.Awake },
-  isDisconnected: false,
+  isAtWork: false,
   treatmentState: TreatmentState.Idle as number,
   activeZoneIndex: 0,
   zoneTimeElapsed: 0,
@@ -44,6 +47,7 @@ const run = createTreatmentRun({
     fetchResult: async (_, log) => ({ log }),
     finish: ended.resolve,
     leave: nothing,
+    follow: nothing,
     logError: (message, error) => console.error(message, error),
     logInfo: nothing,
     logWarning: nothing,

@@ -137,7 +137,12 @@ test('a treatment runs as it was chosen, and the service hears of it', async () 
     treatment: { red: 13, green: 167, blue: 203, totalTreatmentTime: 15 },
   })
   const { treatment } = state() as { treatment: Treatment }
-  expect(BLEDeviceService.createTreatmentForBLETreatment(treatment)).toEqual(aTreatment())
+  // What the person has changed on the phone since then, the device does not run.
+  const zones = [{ areaType: TreatmentZoneAreaType.neck, duration: 60 }]
+  useMyTreatmentStore.setState({ myTreatments: [aTreatment({ name: 'Late evening', zones })] })
+  expect(BLEDeviceService.createTreatmentForBLETreatment(treatment)).toEqual(
+    aTreatment({ name: 'Late evening' }),
+  )
   await after(1000, BLEDeviceService.sendPauseTreatment(id))
   expect(state()?.treatmentState).toBe(TreatmentState.Paused)
   await after(1000, BLEDeviceService.sendResumeTreatment(id))

@@ -1,6 +1,10 @@
 import { hexToB, hexToG, hexToR } from '@qv/device-records/palette/color'
-import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
-import { Treatment } from '@qv/qde-engine/protocol/Treatment'
+import {
+  type GlisaneTreatment,
+  type TreatmentZone,
+  TreatmentZoneAreaType,
+} from '@qv/device-records/treatments/GlisaneTreatment'
+import { Treatment, type Zone } from '@qv/qde-engine/protocol/Treatment'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import {
   type DeviceTreatmentSlot,
@@ -10,6 +14,7 @@ import {
 import {
   findTreatment,
   getTreatmentAreasBitfieldForType,
+  getTreatmentAreaTypeForBitfield,
   getTreatmentDuration,
 } from '../treatments/treatmentFacts'
 import { expectConnectedSerialNumber } from './connectedDevice'
@@ -106,6 +111,24 @@ export const sendPauseTreatment = onConnected((client, id) => client.sendPauseTr
 export const sendResumeTreatment = onConnected((client, id) => client.sendResumeTreatment(id))
 export const sendStopTreatment = onConnected((client, id) => client.sendStopTreatment(id))
 
-/** The treatment that a device runs, if the app knows it. */
-export const createTreatmentForBLETreatment = ({ treatmentUuid }: Treatment) =>
-  findTreatment(treatmentUuid)
+/** A zone as the device runs it. `known` is what the phone has in its place. */
+function fromDevice({ areaBitField, duration }: Zone, known?: TreatmentZone): TreatmentZone {
+  if (known && getTreatmentAreasBitfieldForType(known.areaType) === areaBitField)
+    return { ...known, duration }
+  const areaType = getTreatmentAreaTypeForBitfield(areaBitField) ?? TreatmentZoneAreaType.custom
+  return { areaType, duration }
+}
+
+/**
+ * The treatment that a device runs, if the app knows it. Until the device has the person's latest
+ * changes, it runs the zones from before them.
+ */
+export function createTreatmentForBLETreatment({
+  treatmentUuid,
+  zones,
+}: Treatment): GlisaneTreatment | undefined {
+  const known = findTreatment(treatmentUuid)
+  return (
+    known && { ...known, zones: zones.map((zone, place) => fromDevice(zone, known.zones[place])) }
+  )
+}

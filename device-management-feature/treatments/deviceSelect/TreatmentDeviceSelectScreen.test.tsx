@@ -63,13 +63,14 @@ test('a treatment runs on any paired device, also on one that is not there', asy
   const { device, simulated } = await pairDevice('Glisane')
   useDeviceStore.getState().addDevice(unknown)
   useActiveTreatmentsStateStore.setState({
-    treatmentStates: new Map([[simulated.id, { treatmentActive: false }]]) as never,
+    treatmentStates: new Map([[simulated.id, { treatmentActive: true }]]) as never,
   })
   const { current } = await open(TreatmentDeviceSelectAction.treatmentRun)
   fireEvent.click(screen.getByTestId('glisane-card-0'))
   const params = { isInitialRoute: false, treatment, isLumbra: false }
   expect(current()).toMatchObject({ name: 'TREATMENT_RUN', params: { ...params, device } })
-  expect(useActiveTreatmentsStateStore.getState().treatmentStates.has(simulated.id)).toBe(false)
+  // What the device runs can still be followed.
+  expect(useActiveTreatmentsStateStore.getState().treatmentStates.has(simulated.id)).toBe(true)
 
   fireEvent.click(screen.getByTestId('glisane-card-1'))
   expect(current()?.params).toEqual({ ...params, device: unknown })

@@ -16,12 +16,10 @@ import type { NavigationProp, RouteProp } from '@react-navigation/native'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { belongsToAnother } from '../../devices/belongsToAnother'
 import { DeviceCard } from '../../devices/DeviceCard'
-import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import {
   getDeviceTreatmentSlot,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
-import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { useUpdateDeviceTreatmentsRouteStore } from '../../routeStores'
 import type { PresetRoutes } from '../presets/presetRoutes'
@@ -51,8 +49,6 @@ export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
   const { showOne } = usePanels()
 
   function run(device: Device) {
-    const live = getLiveDevice(device)
-    if (live) BLEDeviceService.resetTreatmentState(live.id)
     const params = { isInitialRoute: false, device, treatment, isLumbra: false }
     navigation.navigate('TREATMENT_RUN', params)
   }

@@ -65,9 +65,17 @@ test('a new treatment needs a name and an area, and survives a save that failed'
     path: '/connected-devices',
     method: 'POST',
     status: 500,
+    delay: 300,
     times: 1,
   })
+  fireEvent.keyUp(window, { key: 'Escape' })
+  await screen.findByText('Leave without saving?')
+  // Nobody leaves before it is known what has become of the treatment.
   fireEvent.click(save())
+  await screen.findByTestId('treatment-edit-saving')
+  fireEvent.keyUp(window, { key: 'Escape' })
+  expect(screen.queryByText('Leave without saving?')).toBeNull()
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
   await screen.findByText('Your treatment was not saved')
   await press('Ok')
   expect(routes()).toHaveLength(2)

@@ -8,13 +8,14 @@ import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef, useState } from 'react'
-import { closeStack } from '../../navigation/closeStack'
+import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useBackKey } from '../../navigation/useBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { createTreatmentToEdit } from './editedTreatment'
 import type { EditingRoutes } from './editingRoutes'
 import { TreatmentEditor } from './TreatmentEditor'
 import { editDefaults, FETCH_ALL_TREATMENT_EDIT } from './treatmentEditPage'
+import { useSaveTreatment } from './useSaveTreatment'
 
 /** Puts the given treatment, or a new one, where both screens of the stack change it. */
 function usePreparedTreatment(given: GlisaneTreatment | undefined) {
@@ -39,11 +40,15 @@ export function TreatmentEditScreen({
     isReady ? { ...content.page, ...content.entries.heads, ...content.entries.common } : {},
     editDefaults,
   )
-  const { showOne } = usePanels()
+  const { show } = usePanels()
 
-  const leave = () => closeStack(navigation)
-  const askToLeave = () =>
-    showOne(answer => (
+  // Something else may have been opened while the treatment was saved.
+  const leave = () => whenInFront(navigation, () => closeStack(navigation))
+  const { save, isSaving } = useSaveTreatment({ device, given, texts, leave })
+  const closeQuestion = useRef(() => {})
+  function askToLeave() {
+    closeQuestion.current()
+    closeQuestion.current = show(answer => (
       <CustomAlert
         style="warning"
         title={texts.cancel_alert_title}
@@ -58,10 +63,16 @@ export function TreatmentEditScreen({
         ]}
       />
     ))
+  }
   // Once the person could change something, a page that fails does not lose it.
   const hasOpened = useRef(false)
   hasOpened.current ||= isReady
-  const back = () => (hasOpened.current ? askToLeave() : leave())
+  function back() {
+    // Whoever left now would not hear what has become of the treatment.
+    if (isSaving) return
+    if (hasOpened.current) askToLeave()
+    else leave()
+  }
   useBackKey(back)
 
   return (
@@ -70,7 +81,7 @@ export function TreatmentEditScreen({
       header={
         <PeltoHeader
           title={isReady ? (given ? texts.edit_title : texts.title) : ''}
-          left={<CloseButton pressHandler={back} />}
+          left={!isSaving && <CloseButton pressHandler={back} />}
         />
       }
       content={content}
@@ -78,7 +89,18 @@ export function TreatmentEditScreen({
       errorLabel="treatment-edit-error"
     >
       {() =>
-        isPrepared && <TreatmentEditor device={device} given={given} texts={texts} leave={leave} />
+        isPrepared && (
+          <TreatmentEditor
+            isNew={!given}
+            texts={texts}
+            isSaving={isSaving}
+            onSave={() => {
+              // It can still be reached beside the question whether to leave.
+              closeQuestion.current()
+              save()
+            }}
+          />
+        )
       }
     </ContentPage>
   )

@@ -1,6 +1,4 @@
-import type { Device } from '@qv/device-records/devices/Device'
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
-import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import {
   useEditTreatmentStore,
   useOrvantaTreatmentStore,
@@ -13,6 +11,7 @@ import { AddIcon } from '@qv/mobile-ui/icons/markIcons'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { OutOfReach } from '@qv/platform/outOfReach'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -30,90 +29,88 @@ import { changeTreatment } from './editedTreatment'
 import type { EditingRoutes } from './editingRoutes'
 import { HeadChoice } from './HeadChoice'
 import type { EditTexts } from './treatmentEditPage'
-import { useSaveTreatment } from './useSaveTreatment'
 import { gentleDuration, maxDuration, maxZones } from './zoneEditing'
 
 type Props = {
-  /** From whose page the treatment was opened */
-  device?: Device
-  /** As it was; none while a new one is made */
-  given?: GlisaneTreatment
+  isNew: boolean
   texts: EditTexts
-  leave: () => void
+  isSaving: boolean
+  onSave: () => void
 }
 
-export function TreatmentEditor({ device, given, texts, leave }: Props) {
+export function TreatmentEditor({ isNew, texts, isSaving, onSave }: Props) {
   const navigation = useNavigation<NavigationProp<EditingRoutes>>()
   const treatment = useEditTreatmentStore(s => s.treatment)
-  const { save, isSaving } = useSaveTreatment({ device, given, texts, leave })
   if (!treatment) return null
 
   const { name, headSetId, zones } = treatment
   return (
     <>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        style={styles.page}
-        contentContainerStyle={styles.content}
-      >
-        <CoverChoice chosen={treatment.imageUrl} />
-        <NameField
-          testLabel="treatment-edit-name"
-          label={texts.treatment_name_label}
-          placeholder={texts.treatment_name_placeholder}
-          value={name}
-          onChange={changed => changeTreatment({ name: changed })}
-        />
-        <HeadChoice treatment={treatment} texts={texts} />
-        <View style={styles.section}>
-          <View style={styles.headingRow}>
-            <Heading style={styles.heading}>{texts.treatment_areas_label}</Heading>
-            <Text style={styles.text}>
-              {getTreatmentShortSummary(treatment, ...durationWords(texts))}
-            </Text>
+      <OutOfReach when={isSaving}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          style={styles.page}
+          contentContainerStyle={styles.content}
+        >
+          <CoverChoice chosen={treatment.imageUrl} />
+          <NameField
+            testLabel="treatment-edit-name"
+            label={texts.treatment_name_label}
+            placeholder={texts.treatment_name_placeholder}
+            value={name}
+            onChange={changed => changeTreatment({ name: changed })}
+          />
+          <HeadChoice treatment={treatment} texts={texts} />
+          <View style={styles.section}>
+            <View style={styles.headingRow}>
+              <Heading style={styles.heading}>{texts.treatment_areas_label}</Heading>
+              <Text style={styles.text}>
+                {getTreatmentShortSummary(treatment, ...durationWords(texts))}
+              </Text>
+            </View>
+            {zones.map((zone, zoneIndex) => (
+              <TreatmentZoneCard
+                // biome-ignore lint/suspicious/noArrayIndexKey: a zone is its place
+                key={zoneIndex}
+                treatmentZone={zone}
+                onPress={() => navigation.navigate('TREATMENT_ZONE_EDIT', { zoneIndex })}
+              />
+            ))}
+            {zones.length < maxZones && (
+              <QVButton
+                block
+                variant="outlined"
+                disabled={!headSetId || getTreatmentDuration(treatment) >= maxDuration}
+                icon={<AddIcon size={24} color={colors.primaryBlack} />}
+                btnText={texts.treatment_areas_button_text}
+                btnAccessibilityLabel="treatment-edit-add-zone-btn"
+                onPress={() => navigation.navigate('TREATMENT_ZONE_EDIT')}
+              />
+            )}
+            {getTreatmentFaceDuration(treatment) > gentleDuration && (
+              <Text style={styles.warning}>{texts.duration_warning_text}</Text>
+            )}
           </View>
-          {zones.map((zone, zoneIndex) => (
-            <TreatmentZoneCard
-              // biome-ignore lint/suspicious/noArrayIndexKey: a zone is its place
-              key={zoneIndex}
-              treatmentZone={zone}
-              onPress={() => navigation.navigate('TREATMENT_ZONE_EDIT', { zoneIndex })}
-            />
-          ))}
-          {zones.length < maxZones && (
-            <QVButton
-              block
-              variant="outlined"
-              disabled={!headSetId || getTreatmentDuration(treatment) >= maxDuration}
-              icon={<AddIcon size={24} color={colors.primaryBlack} />}
-              btnText={texts.treatment_areas_button_text}
-              btnAccessibilityLabel="treatment-edit-add-zone-btn"
-              onPress={() => navigation.navigate('TREATMENT_ZONE_EDIT')}
-            />
-          )}
-          {getTreatmentFaceDuration(treatment) > gentleDuration && (
-            <Text style={styles.warning}>{texts.duration_warning_text}</Text>
-          )}
-        </View>
-      </ScrollView>
-      <PageFoot>
-        <QVButton
-          block
-          disabled={!headSetId || name.trim() === '' || zones.length === 0 || isSaving}
-          btnText={texts.save_treatment_button_text}
-          btnAccessibilityLabel="treatment-edit-save-btn"
-          onPress={save}
-        />
-      </PageFoot>
+        </ScrollView>
+        <PageFoot>
+          <QVButton
+            block
+            disabled={!headSetId || name.trim() === '' || zones.length === 0 || isSaving}
+            btnText={texts.save_treatment_button_text}
+            btnAccessibilityLabel="treatment-edit-save-btn"
+            onPress={onSave}
+          />
+        </PageFoot>
+      </OutOfReach>
       {isSaving && (
         <View style={styles.cover} {...accessibility('treatment-edit-saving')}>
           <Distractor
             color={getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).distractor}
             message={
-              given
-                ? texts.updating_treatment_distractor_text
-                : texts.creating_treatment_distractor_text
+              isNew
+                ? texts.creating_treatment_distractor_text
+                : texts.updating_treatment_distractor_text
             }
           />
         </View>

@@ -4,8 +4,9 @@ import { CustomAlert, type CustomAlertStyle } from '@qv/mobile-ui/alerts/CustomA
 import { ChargingCheckFailedAlert } from '../../alerts/ChargerAlerts'
 import { DeviceDisconnectedAlert } from '../../alerts/DeviceDisconnectedAlert'
 import type { RunAlert } from '../../run/onTop'
-import type { RunAlertKind } from './treatmentRun'
+import { DeviceAtWorkAlert } from './DeviceAtWorkAlert'
 import type { TreatmentRunTexts } from './treatmentRunPage'
+import type { RunAlertKind } from './treatmentRunPorts'
 
 type TextName = Exclude<keyof TreatmentRunTexts, `${string}Connection`>
 type Look = {
@@ -28,7 +29,7 @@ const failed = (title: TextName): Look => ({
 })
 
 const looks: Record<
-  Exclude<RunAlertKind, 'disconnected' | 'chargerCheckFailed' | 'accountError'>,
+  Exclude<RunAlertKind, 'disconnected' | 'chargerCheckFailed' | 'atWork' | 'accountError'>,
   Look
 > = {
   charging: {
@@ -80,6 +81,14 @@ export function RunAlertPanel({ alert, device, texts }: Props) {
   const answers = { onRetryPress: () => goOn?.(), onClosePress: giveUp }
   if (kind === 'disconnected') return <DeviceDisconnectedAlert device={device} {...answers} />
   if (kind === 'chargerCheckFailed') return <ChargingCheckFailedAlert {...answers} />
+  if (kind === 'atWork')
+    return (
+      <DeviceAtWorkAlert
+        cancelText={texts.cancel_string}
+        onFollowPress={() => goOn?.()}
+        onCancelPress={giveUp}
+      />
+    )
   if (kind === 'accountError') return <AccountErrorAlert onNavigatePress={giveUp} {...answers} />
   const { style, title, message, buttons } = looks[kind]
   return (

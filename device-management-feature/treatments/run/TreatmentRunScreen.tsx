@@ -15,6 +15,7 @@ import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import { findRunningTreatment, tellUnknownTreatment } from '../../quickStart/openRunningTreatment'
 import { openTreatmentRun } from './openTreatmentRun'
 import { RunPage } from './RunPage'
 import type { RunTreatmentRoutes } from './runTreatmentRoutes'
@@ -36,6 +37,13 @@ export function TreatmentRunScreen({
         const result = { device, treatmentLog, kexiScoreQueryFailed }
         if (award) navigation.replace('EARNED_AWARD', { award, ...result })
         else navigation.replace('TREATMENT_COMPLETE', result)
+      },
+      follow() {
+        const running = findRunningTreatment(device)
+        if (running)
+          return navigation.replace('TREATMENT_RUN', { device, treatment: running, isLumbra: true })
+        closeStack(navigation)
+        tellUnknownTreatment(device.syncRequired)
       },
     }),
   )

@@ -4,11 +4,13 @@ import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useStore } from 'zustand'
 import { CircularProgress } from '../../widgets/CircularProgress'
 import type { TreatmentRun } from './treatmentRun'
 import type { TreatmentRunTexts } from './treatmentRunPage'
+import { TreatmentRunState } from './treatmentRunPorts'
 
 const stroke = 10
 const buttonSize = 50
@@ -21,10 +23,13 @@ type Props = {
   rest: number
 }
 
-/** The time that is left of a zone, with the button that pauses and resumes. */
+/** The time that is left of a zone, with the button that starts, pauses and resumes. */
 export function ZoneRing({ run, texts, size, rest }: Props) {
   const isPaused = useStore(run.view, s => s.isPaused)
-  const Icon = isPaused ? PlayIcon : PauseIcon
+  const isIdle = useStore(run.view, s => s.runState === TreatmentRunState.Idle)
+  const start = useSharedText('start', 'Start')
+  const pauseOrResume = isPaused ? texts.resume_treatment_button_text : 'Pause'
+  const Icon = isPaused || isIdle ? PlayIcon : PauseIcon
   return (
     <View style={{ width: size, height: size }}>
       <Ring run={run} size={size} />
@@ -41,7 +46,7 @@ export function ZoneRing({ run, texts, size, rest }: Props) {
       </View>
       <Pressable
         role="button"
-        aria-label={isPaused ? texts.resume_treatment_button_text : 'Pause'}
+        aria-label={isIdle ? start : pauseOrResume}
         onPress={run.pauseOrResume}
         style={({ pressed }) => [
           styles.button,

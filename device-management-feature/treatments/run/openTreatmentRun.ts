@@ -6,7 +6,7 @@ import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { phone } from '@qv/platform/phone'
 import { DeviceType, TreatmentState } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
-import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
@@ -20,17 +20,26 @@ import { getJustAchievedAward } from '../../service/awards'
 import { getKexiScore } from '../../service/scores'
 import { getSlotColor } from '../getSlotColor'
 import { getTreatmentAreasBitfieldForType } from '../treatmentFacts'
-import { type CommandFailure, createTreatmentRun, type RunSnapshot } from './treatmentRun'
+import { createTreatmentRun } from './treatmentRun'
+import type { CommandFailure, RunSnapshot, TreatmentRunOptions } from './treatmentRunPorts'
 
-type Ways = Pick<Parameters<typeof createTreatmentRun>[0]['ports'], 'finish' | 'leave'>
+type Ways = Pick<TreatmentRunOptions['ports'], 'finish' | 'leave' | 'follow'>
 
 const source = 'TreatmentRunScreen'
 const language = () => getLocalization(LocalizationFormat.CONTENT_STACK)
+
+/** The device waits for the hand that has started it, and goes on all the same. */
+const idleHands: TreatmentState[] = [
+  TreatmentState.NoMovement,
+  TreatmentState.NoPressure,
+  TreatmentState.NoMovementAndNoPressure,
+]
 
 function readSnapshot({ serialNumber }: Device): RunSnapshot {
   const connection = useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
   const live = connection?.device
   const run = useActiveTreatmentsStateStore.getState().treatmentStates.get(live?.id ?? '')
+  const treatmentState = run?.treatmentState ?? TreatmentState.Idle
   return {
     device: live && {
       id: live.id,
@@ -38,8 +47,10 @@ function readSnapshot({ serialNumber }: Device): RunSnapshot {
       headId: live.tcsHeadId,
       wakeStatus: live.wakeStatus,
     },
-    isDisconnected: connection?.connectionState === ConnectionState.Disconnected,
-    treatmentState: run?.treatmentState ?? TreatmentState.Idle,
+    connectionState: connection?.connectionState,
+    isAtWork: run?.treatmentActive === true || idleHands.includes(treatmentState),
+    treatmentId: run?.treatment?.treatmentUuid,
+    treatmentState,
     activeZoneIndex: run?.activeZoneIndex ?? 0,
     zoneTimeElapsed: run?.zoneTimeElapsed ?? 0,
   }
@@ -64,7 +75,7 @@ export function openTreatmentRun(
   device: Device,
   treatment: GlisaneTreatment,
   isLumbra: boolean,
-  { finish, leave }: Ways,
+  { finish, leave, follow }: Ways,
 ) {
   const logError = (message: string, error: unknown) =>
     logDeviceError(message, source, error, {}, getLiveDevice(device))
@@ -112,6 +123,7 @@ export function openTreatmentRun(
       fetchResult,
       finish,
       leave,
+      follow,
       logError,
       logInfo: message => Logger.info(message),
       logWarning: message => Logger.warn(message),

@@ -1,11 +1,13 @@
 import { TreatmentState, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
-import type { CommandFailure, RunSnapshot } from './treatmentRun'
-import { createTreatmentRun, TreatmentRunState } from './treatmentRun'
+import { ConnectionState } from '@qv/qde-engine/stores/connectionsStore'
+import { createTreatmentRun } from './treatmentRun'
+import { type CommandFailure, type RunSnapshot, TreatmentRunState } from './treatmentRunPorts'
 
 const zones = [30, 30, 20, 20].map((duration, place) => ({ duration, areaBitField: 2 ** place }))
 const idle: RunSnapshot = {
   device: { id: 'ble', serialNumber: 'GA1', headId: '1001', wakeStatus: WakeStatus.Awake },
-  isDisconnected: false,
+  connectionState: ConnectionState.ConnectedAsRwmGattClient,
+  isAtWork: false,
   treatmentState: TreatmentState.Idle,
   activeZoneIndex: 0,
   zoneTimeElapsed: 0,
@@ -19,13 +21,17 @@ class Refused extends Error {
   }
 }
 
+/** The device runs something that was started by its button. */
+const runsOther = { isAtWork: true, treatmentId: 't2', treatmentState: TreatmentState.Active }
+
 /** A run on a device whose answers and reports the test gives. */
 function aRun({ isLumbra = false } = {}) {
   let snapshot = idle
   const command = () => jest.fn((..._: unknown[]) => Promise.resolve())
   const commands = {
     forgetRun: jest.fn(() => {
-      snapshot = { ...idle, device: snapshot.device, isDisconnected: snapshot.isDisconnected }
+      const { device, connectionState } = snapshot
+      snapshot = { ...idle, device, connectionState }
     }),
     isOnCharger: jest.fn(async () => false),
     start: command(),
@@ -42,6 +48,7 @@ function aRun({ isLumbra = false } = {}) {
     fetchResult: jest.fn(async (_: string, log: object) => ({ log: { ...log, kexiScore: 90 } })),
     finish: jest.fn(),
     leave: jest.fn(),
+    follow: jest.fn(),
     logError: jest.fn(),
     logInfo: jest.fn(),
     logWarning: jest.fn(),
@@ -74,6 +81,7 @@ function aRun({ isLumbra = false } = {}) {
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
 const { Active, Paused, PressureAlert, MovementAlert, ZoneTransition, Complete, Stopped } =
   TreatmentState
+const { Disconnected, ConnectedAsRwmGattClient } = ConnectionState
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -167,11 +175,11 @@ test('a lost link is waited for, and the run is left once if it stays away', asy
   const { report, started, ports, view, run } = aRun()
   await started()
   report({ treatmentState: Active, zoneTimeElapsed: 2 })
-  report({ isDisconnected: true })
+  report({ connectionState: Disconnected })
   expect(view().isReconnecting).toBe(true)
-  report({ isDisconnected: false })
+  report({ connectionState: ConnectedAsRwmGattClient })
   expect(view().isReconnecting).toBe(false)
-  report({ isDisconnected: true })
+  report({ connectionState: Disconnected })
   run.giveUpWaiting()
   run.giveUpWaiting()
   expect(ports.leave).toHaveBeenCalledTimes(1)
@@ -181,16 +189,16 @@ test('a lost link is waited for, and the run is left once if it stays away', asy
 test('a device that has ended meanwhile says nothing when it is back, and the run ends', async () => {
   const { report, started, ports, view } = aRun()
   await started()
-  const lose = () => report({ ...idle, isDisconnected: true })
+  const lose = () => report({ ...idle, connectionState: Disconnected })
   report({ treatmentState: Active, activeZoneIndex: 1, zoneTimeElapsed: 2 })
   lose()
-  report({ isDisconnected: false })
+  report({ connectionState: ConnectedAsRwmGattClient })
   await pass(1000)
   report({ treatmentState: Active, activeZoneIndex: 1, zoneTimeElapsed: 6 })
   await pass(5000)
   expect(ports.finish).not.toHaveBeenCalled()
   lose()
-  report({ isDisconnected: false })
+  report({ connectionState: ConnectedAsRwmGattClient })
   expect(view().place).toMatchObject({ activeZoneIndex: 1, zoneTimeElapsed: 6 })
   await pass(5000)
   expect(ports.finish).toHaveBeenCalledTimes(1)
@@ -204,7 +212,7 @@ test('what comes after the end does not count: a late start, and a device that s
   expect(view().busy).toBe('Starting Treatment')
   run.end()
   await pass(2000)
-  report({ isDisconnected: true })
+  report({ connectionState: Disconnected })
   expect(view()).toMatchObject({ runState: TreatmentRunState.Complete, isReconnecting: false })
   expect(commands.stop).toHaveBeenCalledWith('ble')
   expect(ports.finish).toHaveBeenCalledTimes(1)
@@ -255,4 +263,95 @@ test('a run whose score needs the account offers to ask again, and else ends wit
   expect(view()).toMatchObject({ isScoring: false, alert: { kind: 'accountError' } })
   view().alert?.giveUp()
   expect(result()).toMatchObject({ hasFailed: true, log: { hasKexiScore: false } })
+})
+
+test('what the device runs by itself is not this run, and can be followed instead', async () => {
+  const { report, started, commands, ports, view, run } = aRun()
+  report({ ...runsOther, activeZoneIndex: 2, zoneTimeElapsed: 5 })
+  await started()
+  expect(view().alert?.kind).toBe('atWork')
+  report({ activeZoneIndex: 3, zoneTimeElapsed: 19 })
+  expect(view()).toMatchObject({ runState: TreatmentRunState.Idle, place: { activeZoneIndex: 0 } })
+  // It ends while the person is still asked.
+  report({ treatmentState: Complete, isAtWork: false })
+  await pass(0)
+  expect(view().alert).toBeUndefined()
+  expect(ports.expireResults).not.toHaveBeenCalled()
+  expect([commands.start, commands.forgetRun, ports.finish].flatMap(it => it.mock.calls)).toEqual(
+    [],
+  )
+
+  void run.pauseOrResume()
+  await pass(0)
+  report({ treatmentId: 'T1', treatmentState: Active, isAtWork: true, activeZoneIndex: 0 })
+  expect(view().runState).toBe(TreatmentRunState.Running)
+  expect(ports.finish).not.toHaveBeenCalled()
+})
+
+test('a device whose button was faster is followed on request, and goes on', async () => {
+  const { report, started, commands, ports, view } = aRun()
+  commands.start.mockImplementation(async () => {
+    report(runsOther)
+    throw new Error('refused')
+  })
+  await started()
+  expect(view().alert?.kind).toBe('atWork')
+  view().alert?.goOn?.()
+  expect(ports.follow).toHaveBeenCalledTimes(1)
+  expect(commands.stop).not.toHaveBeenCalled()
+})
+
+test.each<[string, Partial<RunSnapshot>, number]>([
+  ['the device begins after all', {}, 1],
+  ['it runs something else by then', runsOther, 0],
+])('a start that is answered after the person has left: %s', async (_, change, stops) => {
+  const { report, started, commands, ports, run } = aRun()
+  commands.start.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))
+  await started()
+  await run.back()
+  expect(ports.leave).toHaveBeenCalledTimes(1)
+  run.dispose()
+  report(change)
+  await pass(2000)
+  expect(commands.stop).toHaveBeenCalledTimes(stops)
+})
+
+test('the button starts nothing twice, and what the device does under an alert takes its place', async () => {
+  const { report, started, commands, view, run } = aRun()
+  commands.start.mockImplementation(
+    () => new Promise((_, fail) => setTimeout(() => fail(new Error('No answer')), 1000)),
+  )
+  await started()
+  void run.pauseOrResume()
+  await pass(1000)
+  expect(commands.start).toHaveBeenCalledTimes(1)
+  expect(view()).toMatchObject({ busy: undefined, alert: { kind: 'startFailed' } })
+  report({ isAtWork: true, treatmentId: 't1' })
+  expect(view().alert?.kind).toBe('atWork')
+})
+
+test('a treatment that is paused on the device opens paused, with the way to go on', async () => {
+  const { report, started, commands, view } = aRun({ isLumbra: true })
+  report({ treatmentState: Paused, isAtWork: true, treatmentId: 't1', activeZoneIndex: 1 })
+  await started()
+  expect(view()).toMatchObject({ isPaused: true, alert: { kind: 'paused' } })
+  const { progress } = view()
+  await pass(3000)
+  expect(view().progress).toBe(progress)
+  view().alert?.goOn?.()
+  await pass(0)
+  expect(commands.resume).toHaveBeenCalledTimes(1)
+})
+
+test('a device that comes back with another treatment has ended this one', async () => {
+  const { report, started, commands, ports } = aRun()
+  await started()
+  report({ treatmentState: Active, isAtWork: true, treatmentId: 't1', zoneTimeElapsed: 9 })
+  report({ ...idle, connectionState: Disconnected })
+  report({ ...runsOther, connectionState: ConnectedAsRwmGattClient, activeZoneIndex: 3 })
+  await pass(6000)
+  expect(ports.finish.mock.calls).toMatchObject([
+    [{ log: { zones: [{ duration: 9 }, {}, {}, {}] } }],
+  ])
+  expect(commands.stop).not.toHaveBeenCalled()
 })

@@ -1,107 +1,37 @@
-import type { Award } from '@qv/achievements-feature/records/Award'
+import { sameId } from '@qv/device-records/sameId'
 import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import {
   type TreatmentState as DeviceState,
   TreatmentState,
   WakeStatus,
 } from '@qv/qde-engine/protocol/enumerations'
+import type { ConnectionState } from '@qv/qde-engine/stores/connectionsStore'
 import { createStore } from 'zustand/vanilla'
-import { createOnTop, type OnTop } from '../../run/onTop'
+import { createOnTop } from '../../run/onTop'
+import { completeZone, type Place, padLog, sumOfDurations, updateLog } from './treatmentLog'
 import {
-  completeZone,
-  type Place,
-  padLog,
-  type RunZone,
-  sumOfDurations,
-  updateLog,
-} from './treatmentLog'
+  type RunAlertKind,
+  type RunSnapshot,
+  type RunView,
+  type TreatmentRunOptions,
+  TreatmentRunState,
+} from './treatmentRunPorts'
+import { createZoneProgress } from './zoneProgress'
 
-/** How the run stands for the person, which is not what the device reports. */
-export const TreatmentRunState = {
-  Idle: 0,
-  Running: 1,
-  Pausing: 2,
-  Paused: 3,
-  Resuming: 4,
-  /** The person wants to leave: the device is asked to pause, and then they are asked. */
-  Stopping: 5,
-  Stopped: 6,
-  Complete: 7,
-  Error: 8,
-} as const
-export type TreatmentRunState = (typeof TreatmentRunState)[keyof typeof TreatmentRunState]
-
-/** What the engine knows of the device */
-export type RunSnapshot = Place & {
-  device?: { id: string; serialNumber?: string; headId?: string; wakeStatus?: WakeStatus }
-  isDisconnected: boolean
-}
-
-type RunResult = { log: TreatmentLog; award?: Award }
-
-export type RunAlertKind =
-  | 'disconnected'
-  | 'chargerCheckFailed'
-  | 'charging'
-  | 'wrongHead'
-  | 'startFailed'
-  | 'pauseFailed'
-  | 'resumeFailed'
-  | 'paused'
-  | 'stopped'
-  | 'deviceError'
-  | 'accountError'
-
-export type RunView = OnTop<RunAlertKind> & {
-  runState: TreatmentRunState
-  isPaused: boolean
-  hasPressureAlert: boolean
-  hasMovementAlert: boolean
-  /** Of the active zone, in per cent */
-  progress: number
-  isReconnecting: boolean
-  isScoring: boolean
-  /** Where the device was last; the engine forgets it with the run, and with a lost link. */
-  place: Place
-}
-
-/** What a failed command was refused for */
-export type CommandFailure = 'not connected' | 'wrong head' | 'no account' | 'other'
-
-type Ports = {
-  read: () => RunSnapshot
-  commands: {
-    forgetRun: (id: string) => void
-    isOnCharger: (id: string) => Promise<boolean>
-    start: (serialNumber: string) => Promise<void>
-    pause: (id: string) => Promise<unknown>
-    resume: (id: string) => Promise<unknown>
-    stop: (id: string) => Promise<void>
-  }
-  isAccentHead: (headId: string) => boolean
-  failureOf: (error: unknown) => CommandFailure
-  /** The results of former runs are no longer the latest. */
-  expireResults: (headId: string | undefined) => void
-  /** What the run has earned; fails only for the score. */
-  fetchResult: (headId: string, log: TreatmentLog) => Promise<RunResult>
-  /** Leaves for the page that tells what the run was worth. */
-  finish: (result: RunResult & { hasFailed: boolean }) => void
-  /** Closes the run without a result. */
-  leave: () => void
-  logError: (message: string, error: unknown) => void
-  logInfo: (message: string) => void
-  logWarning: (message: string) => void
-}
-
-type Options = {
-  treatment: { id: string; name: string }
-  zones: readonly RunZone[]
-  /** The device runs the treatment already. */
-  isLumbra: boolean
-  /** How often the ring moves */
-  tickMs: number
-  ports: Ports
-}
+/** How far the run has come. What the device reports is this run's only while it is `running`. */
+type Phase =
+  /** The texts are not there yet. */
+  | 'loading'
+  /** It starts as soon as the device is known. */
+  | 'due'
+  /** The device runs nothing of it, and the person has to do something first. */
+  | 'waiting'
+  | 'checking'
+  /** The device has been told to start, and has not answered. */
+  | 'starting'
+  | 'running'
+  | 'complete'
+  | 'left'
 
 const alertMs = 2000
 /** A shorter run is worth no question. */
@@ -116,7 +46,13 @@ const isOneOf = (state: TreatmentRunState, ...states: TreatmentRunState[]) => st
  * One run of a facial treatment, from its start on the device to its result. `update` is to be
  * called whenever the engine knows something new; `view` is what there is to show.
  */
-export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }: Options) {
+export function createTreatmentRun({
+  treatment,
+  zones,
+  isLumbra,
+  tickMs,
+  ports,
+}: TreatmentRunOptions) {
   const { read, commands, logError } = ports
   const view = createStore<RunView>(() => ({
     runState: Idle,
@@ -130,8 +66,10 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
   }))
   const get = view.getState
   const set = view.setState
+  const { showAlert, showBusy, hideBusy } = createOnTop<RunAlertKind>(get, set)
+  const ring = createZoneProgress(get, set, tickMs)
 
-  let log: TreatmentLog = {
+  const log: TreatmentLog = {
     id: treatment.id,
     name: treatment.name,
     date: Date.now(),
@@ -140,101 +78,59 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     zones: [],
     hasKexiScore: false,
   }
-  let isReady = false
-  let hasAskedToStart = false
-  /** This run's own start command has worked. */
-  let hasStarted = false
-  let isRunning = false
-  let isCompleted = false
-  let hasLeft = false
+  let phase: Phase = 'loading'
+  /** It was started on the device, and this page only shows it. */
+  let isFollowing = isLumbra
+  let hasBegun = false
   let isUpdating = false
-  let wasDisconnected = false
+  let link: ConnectionState | undefined = 'ConnectedAsRwmGattClient'
   let seen: Partial<Place> = {}
   const shownUntil = { pressure: 0, movement: 0 }
-
-  let step = 0
-  let ticking: ReturnType<typeof setInterval> | undefined
   let silence: ReturnType<typeof setTimeout> | undefined
   const cancelSilence = () => clearTimeout(silence)
 
-  const isOver = () => isCompleted || hasLeft
+  const isIn = (...phases: Phase[]) => phases.includes(phase)
+  const isOver = () => isIn('complete', 'left')
 
-  // What is on top
-
-  const { showAlert, showBusy, hideBusy } = createOnTop(get, set)
-
-  function closePauseAlert() {
-    const { alert } = get()
-    if (alert?.kind === 'paused' || alert?.kind === 'stopped') set({ alert: undefined })
-  }
-
-  // The ring, which moves on between the reports
-
-  function moveRing() {
-    ticking ??= setInterval(
-      () => set(({ progress }) => ({ progress: Math.min(progress + step, 100) })),
-      tickMs,
-    )
-  }
-
-  function holdRing() {
-    clearInterval(ticking)
-    ticking = undefined
-  }
-
-  function paceRing(zone: RunZone | undefined, elapsed: number) {
-    const rest = zone ? zone.duration - elapsed : 0
-    if (rest > 0) step = (100 - get().progress) / rest / (1000 / tickMs)
-  }
+  /** Such a run belongs to somebody else: it is neither counted nor stopped. */
+  const runsOther = ({ isAtWork, treatmentId }: RunSnapshot) =>
+    isAtWork && treatmentId !== undefined && !sameId(treatmentId, treatment.id)
 
   // Ways out
 
-  function leave() {
-    if (hasLeft) return
-    hasLeft = true
-    ports.leave()
+  function leaveBy(way: () => void) {
+    if (isIn('left')) return
+    phase = 'left'
+    way()
   }
-
-  function forgetAndLeave() {
-    const { device } = read()
-    if (device) commands.forgetRun(device.id)
-    leave()
-  }
-
-  function finish(result: RunResult & { hasFailed: boolean }) {
-    if (hasLeft) return
-    hasLeft = true
-    ports.finish(result)
-  }
+  const leave = () => leaveBy(ports.leave)
+  const followOther = () => leaveBy(ports.follow)
+  const finish = (result: Parameters<typeof ports.finish>[0]) => leaveBy(() => ports.finish(result))
+  const finishWithoutScore = () => finish({ log, hasFailed: true })
 
   async function fetchResult() {
-    if (hasLeft) return
+    if (isIn('left')) return
     set({ isScoring: true })
-    const settle = () => set({ isScoring: false })
     try {
       const result = await ports.fetchResult(read().device?.headId ?? '', log)
-      if (hasLeft) return
-      settle()
-      log = result.log
       finish({ ...result, hasFailed: false })
     } catch (error) {
-      if (hasLeft) return
-      settle()
-      const withoutScore = () => finish({ log, hasFailed: true })
+      if (isIn('left')) return
       if (ports.failureOf(error) === 'no account') {
         logError('Device Management:: queryKexiScore:: getAccessToken failed', error)
-        showAlert({ kind: 'accountError', goOn: fetchResult, giveUp: withoutScore })
+        showAlert({ kind: 'accountError', goOn: fetchResult, giveUp: finishWithoutScore })
       } else {
         logError('Device Management:: getKexiScore failed', error)
-        withoutScore()
+        finishWithoutScore()
       }
+    } finally {
+      set({ isScoring: false })
     }
   }
 
   function complete() {
     if (isOver()) return
-    isCompleted = true
-    isRunning = false
+    phase = 'complete'
     hideBusy()
     cancelSilence()
     set({
@@ -244,8 +140,9 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
       hasPressureAlert: false,
       hasMovementAlert: false,
     })
-    const { device } = read()
-    if (device) commands.forgetRun(device.id)
+    const { device, isAtWork } = read()
+    // What still runs can be followed until the device says that it has ended.
+    if (device && !isAtWork) commands.forgetRun(device.id)
     ports.expireResults(device?.headId)
     padLog(log, zones)
     const isScored = sumOfDurations(log.zones) >= shortestScoredSeconds
@@ -253,53 +150,82 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     queueMicrotask(() => (isScored ? fetchResult() : finish({ log, hasFailed: false })))
   }
 
+  function stop() {
+    const snapshot = read()
+    if (!snapshot.device || runsOther(snapshot)) return
+    commands
+      .stop(snapshot.device.id)
+      .catch(error => logError('Device Management:: sendStopTreatment failed', error))
+  }
+
   function end() {
-    const { device } = read()
-    if (device)
-      commands
-        .stop(device.id)
-        .catch(error => logError('Device Management:: sendStopTreatment failed', error))
+    stop()
     complete()
   }
 
-  // Commands. What comes of them after the end does not count.
+  // The start
 
-  const tellWithoutDevice = () => showAlert({ kind: 'disconnected', goOn: start, giveUp: () => {} })
+  /** The device runs the treatment. Whatever was asked before that is settled. */
+  function enter() {
+    phase = 'running'
+    hasBegun = true
+    hideBusy()
+    set({ alert: undefined, runState: Running })
+    ring.pace(zones[0], 0)
+    ring.move()
+  }
+
+  function tellNotStarted(kind: RunAlertKind, giveUp = leave) {
+    phase = 'waiting'
+    hideBusy()
+    showAlert({ kind, goOn: kind === 'atWork' ? followOther : start, giveUp })
+  }
 
   async function start() {
+    if (!isIn('due', 'waiting')) return
+    phase = 'checking'
+    isFollowing = false
+    // The button on the page can be pressed beside it.
+    set({ alert: undefined })
     const { device } = read()
-    if (!device?.serialNumber) return tellWithoutDevice()
-    const tell = (kind: RunAlertKind) => showAlert({ kind, goOn: start, giveUp: forgetAndLeave })
-    try {
-      const isOnCharger = await commands.isOnCharger(device.id)
-      if (isOver()) return
-      if (isOnCharger) return tell('charging')
-    } catch (error) {
-      if (isOver()) return
-      if (ports.failureOf(error) === 'not connected') return tell('disconnected')
-      logError('Device Management:: startTreatment:: checkForChargerConnected failed', error)
-      return tell('chargerCheckFailed')
-    }
+    if (!device?.serialNumber) return tellNotStarted('disconnected', () => {})
     showBusy('Starting Treatment')
     try {
-      await commands.start(device.serialNumber)
-      if (isOver()) return
-      hideBusy()
-      paceRing(zones[0], 0)
-      if (zones.length > 0) moveRing()
-      hasStarted = true
-      isRunning = true
-      if (!isOneOf(get().runState, Paused, Stopped)) set({ runState: Running })
+      const isOnCharger = await commands.isOnCharger(device.id)
+      if (!isIn('checking')) return
+      if (isOnCharger) return tellNotStarted('charging')
     } catch (error) {
-      if (isOver()) return
-      hideBusy()
+      if (!isIn('checking')) return
+      if (ports.failureOf(error) === 'not connected') return tellNotStarted('disconnected')
+      logError('Device Management:: startTreatment:: checkForChargerConnected failed', error)
+      return tellNotStarted('chargerCheckFailed')
+    }
+    if (read().isAtWork) return tellNotStarted('atWork')
+
+    // How the last run on the device has ended is no news of this one.
+    commands.forgetRun(device.id)
+    phase = 'starting'
+    try {
+      await commands.start(device.serialNumber)
+      if (isIn('starting')) {
+        enter()
+        update()
+      }
+      // Nobody waits for it any more, and it would go on without the person.
+      if (!hasBegun) stop()
+    } catch (error) {
+      // It may have obeyed without a word.
+      if (isOver() && !hasBegun && read().isAtWork) stop()
+      if (!isIn('starting')) return
       const failure = ports.failureOf(error)
-      if (failure === 'not connected') return tell('disconnected')
-      if (failure === 'wrong head') return tell('wrongHead')
+      if (failure === 'not connected') return tellNotStarted('disconnected')
+      if (failure === 'wrong head') return tellNotStarted('wrongHead')
       logError('Device Management:: sendStartTreatment failed', error)
-      tell('startFailed')
+      tellNotStarted(read().isAtWork ? 'atWork' : 'startFailed')
     }
   }
+
+  // Commands of a run. What comes of them after the end does not count.
 
   /** The device or the person has gone on before the command was answered. */
   const isOvertaken = (asked: TreatmentRunState) => isOver() || get().runState !== asked
@@ -317,14 +243,14 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
   async function resume() {
     const { device } = read()
     if (isOver()) return
-    if (!device) return tellWithoutDevice()
+    if (!device) return showAlert({ kind: 'disconnected', goOn: resume, giveUp: () => {} })
     showBusy('Resuming Treatment')
     set({ runState: Resuming })
     try {
       await commands.resume(device.id)
       if (isOvertaken(Resuming)) return
       set({ isPaused: false })
-      moveRing()
+      ring.move()
       hideBusy()
     } catch (error) {
       if (!isOvertaken(Resuming)) tellFailed('resumeFailed', error, resume)
@@ -339,7 +265,7 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
   async function pause() {
     const { device } = read()
     if (isOver()) return
-    if (!device) return tellWithoutDevice()
+    if (!device) return showAlert({ kind: 'disconnected', goOn: pause, giveUp: () => {} })
     showBusy('Pausing Treatment')
     set({ runState: Pausing })
     try {
@@ -353,8 +279,9 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
   /** Leaves at once while there is nothing that would go on without the person. */
   async function back() {
     const { device } = read()
-    if (isCompleted) return
-    if (!hasStarted || !device) return leave()
+    // Who does not want to wait for the score goes on without it.
+    if (isIn('complete')) return finishWithoutScore()
+    if (!isIn('running') || isFollowing || !device) return leave()
     set({ runState: Stopping })
     showBusy('Pausing Treatment')
     try {
@@ -375,24 +302,24 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     const { runState } = get()
     const isStopping = runState === Stopping
     if (!isStopping && !isOneOf(runState, Running, Pausing, Resuming)) return
-    holdRing()
+    ring.hold()
     hideBusy()
     set({ runState: isStopping ? Stopped : Paused, isPaused: true })
     showAlert({ kind: isStopping ? 'stopped' : 'paused', goOn: resume, giveUp: end })
   }
 
   function seeActivity() {
-    const { runState } = get()
+    const { runState, alert } = get()
     set({ isPaused: false })
-    moveRing()
-    if (runState === Idle) isRunning = true
-    if (runState === Resuming) hideBusy()
-    closePauseAlert()
-    if (isOneOf(runState, Idle, Paused, Stopped, Resuming)) set({ runState: Running })
+    ring.move()
+    if (!isOneOf(runState, Paused, Stopped, Resuming)) return
+    hideBusy()
+    const isSettled = alert && ['paused', 'stopped', 'resumeFailed'].includes(alert.kind)
+    set({ runState: Running, alert: isSettled ? undefined : alert })
   }
 
   function seeAlert(kind: 'pressure' | 'movement') {
-    if (isOneOf(get().runState, Idle, TreatmentRunState.Error)) return
+    if (get().runState === TreatmentRunState.Error) return
     shownUntil[kind] = Date.now() + alertMs
     set(kind === 'pressure' ? { hasPressureAlert: true } : { hasMovementAlert: true })
   }
@@ -422,28 +349,22 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     [TreatmentState.UnknownError]: seeError,
   }
 
-  function startByItself() {
-    const { device } = read()
-    if (!isReady || !device || isLumbra || isRunning || hasAskedToStart) return
-    hasAskedToStart = true
-    commands.forgetRun(device.id)
-    void start()
+  /** While the person is asked for something, the device may go to work by itself, or end that. */
+  function watchOther({ isAtWork }: RunSnapshot) {
+    const isTold = get().alert?.kind === 'atWork'
+    if (isTold && !isAtWork) set({ alert: undefined })
+    if (isAtWork && !isTold && isIn('waiting') && !isFollowing) tellNotStarted('atWork')
   }
 
   /** What has not begun is not interrupted: its start tells that the device is away. */
-  function watchConnection({ device, isDisconnected }: RunSnapshot) {
-    if (!isReady || !device || isDisconnected === wasDisconnected) return
-    wasDisconnected = isDisconnected
-    set({ isReconnecting: isDisconnected && isRunning })
+  function watchConnection({ connectionState }: RunSnapshot) {
+    if (connectionState === link) return
+    link = connectionState
+    const isLost = link === 'Disconnected'
+    set({ isReconnecting: isLost })
     // What still runs tells so every second; what has ended meanwhile says nothing more.
     cancelSilence()
-    if (!isDisconnected && isRunning && !get().isPaused) silence = setTimeout(end, silentMs)
-  }
-
-  function watchDevice({ device }: RunSnapshot) {
-    if (!device) return
-    if (device.headId) log.isAccent = ports.isAccentHead(device.headId)
-    if (isRunning && device.wakeStatus === WakeStatus.ChargerConnected) leave()
+    if (!isLost && !get().isPaused) silence = setTimeout(end, silentMs)
   }
 
   function hideOldAlerts() {
@@ -452,18 +373,22 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     if (get().hasMovementAlert && shownUntil.movement < now) set({ hasMovementAlert: false })
   }
 
+  /** Whether this report is the first one of this run. */
+  function isBeginning(snapshot: RunSnapshot) {
+    if (snapshot.treatmentState === TreatmentState.Idle) return false
+    if (isFollowing) return isIn('waiting') && !runsOther(snapshot)
+    return isIn('starting') && sameId(snapshot.treatmentId, treatment.id)
+  }
+
   /** One after the other: each step counts on what the ones before have made of the report. */
   function followReport(snapshot: RunSnapshot) {
-    watchConnection(snapshot)
-    watchDevice(snapshot)
-    if (hasLeft) return
-    // A result from before the start is not this run's.
-    const isOwn = isLumbra || hasAskedToStart
     const { treatmentState, activeZoneIndex, zoneTimeElapsed } = snapshot
     const hasNewState = treatmentState !== seen.treatmentState
     const hasMoved =
       activeZoneIndex !== seen.activeZoneIndex || zoneTimeElapsed !== seen.zoneTimeElapsed
-    if (!isOwn || !(hasNewState || hasMoved)) return
+    if (!hasNewState && !hasMoved) return
+    if (isBeginning(snapshot)) enter()
+    if (!isIn('running')) return
     const place = { treatmentState, activeZoneIndex, zoneTimeElapsed }
     // The zone may have changed while the link was away.
     if (activeZoneIndex !== seen.activeZoneIndex) set({ progress: 0 })
@@ -475,7 +400,20 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     if (hasNewState) reactions[treatmentState]?.(snapshot)
     hideOldAlerts()
     updateLog(log, zones, snapshot)
-    if (hasMoved) paceRing(zones[activeZoneIndex], zoneTimeElapsed)
+    if (hasMoved) ring.pace(zones[activeZoneIndex], zoneTimeElapsed)
+  }
+
+  function follow(snapshot: RunSnapshot) {
+    const { device } = snapshot
+    if (device?.headId) log.isAccent = ports.isAccentHead(device.headId)
+    watchOther(snapshot)
+    if (isIn('running')) {
+      if (device?.wakeStatus === WakeStatus.ChargerConnected) return leave()
+      // It has ended this one while the link was away.
+      if (runsOther(snapshot)) return complete()
+      watchConnection(snapshot)
+    }
+    followReport(snapshot)
   }
 
   /** Commands change what the engine knows, which calls this again. */
@@ -483,8 +421,11 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     if (isUpdating || isOver()) return
     isUpdating = true
     try {
-      startByItself()
-      followReport(read())
+      if (isIn('due') && read().device) {
+        if (isLumbra) phase = 'waiting'
+        else void start()
+      }
+      follow(read())
     } finally {
       isUpdating = false
     }
@@ -495,10 +436,14 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     update,
     /** The texts are there: the run may start. */
     begin() {
-      isReady = true
+      if (isIn('loading')) phase = 'due'
       update()
     },
-    pauseOrResume: () => (get().isPaused ? resume() : pause()),
+    /** The button on the page, which also starts what does not run yet */
+    pauseOrResume() {
+      if (!isIn('running')) return start()
+      return get().isPaused ? resume() : pause()
+    },
     back,
     end,
     /** The device has not come back in time. */
@@ -508,8 +453,8 @@ export function createTreatmentRun({ treatment, zones, isLumbra, tickMs, ports }
     },
     /** The screen is gone, and with it what is on top. */
     dispose() {
-      hasLeft = true
-      holdRing()
+      phase = 'left'
+      ring.hold()
       cancelSilence()
       hideBusy()
       set({ alert: undefined, isReconnecting: false, isScoring: false })

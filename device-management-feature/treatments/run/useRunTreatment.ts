@@ -1,10 +1,10 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import { isAtWork } from '@qv/mobile-ui/alerts/usePanels'
 import { useNavigation } from '@react-navigation/native'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceError } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
-import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { useRunTreatmentRouteStore } from '../../routeStores'
 import { getUserSpecificStorageItem, StorageKeys } from '../../userStorage'
 
@@ -17,13 +17,19 @@ export function useRunTreatment(screen: string) {
   const withBluetooth = useBluetoothGate()
 
   return async function runTreatment(device: Device, treatment: GlisaneTreatment) {
-    const live = getLiveDevice(device)
-    if (live) BLEDeviceService.resetTreatmentState(live.id)
+    // While something is saved or sent, it would begin below the panel that says so.
+    if (isAtWork()) return
     const knowsScore = await getUserSpecificStorageItem(
       StorageKeys.KEXI_SCORE_ONBOARDING_SHOWN,
       true,
     ).catch(error => {
-      logDeviceError('Device Management:: getStorageItem failed', screen, error, {}, live)
+      logDeviceError(
+        'Device Management:: getStorageItem failed',
+        screen,
+        error,
+        {},
+        getLiveDevice(device),
+      )
       return true
     })
     const { open } = useRunTreatmentRouteStore

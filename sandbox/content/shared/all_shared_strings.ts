@@ -109,6 +109,31 @@ const pelto = {
     ja: 'スマートフォンに近づけると、セッションの続きを表示できます。',
     'zh-chs': '请将其靠近手机，以继续查看护理。',
   }),
+  // A treatment is to begin while the device runs another one
+  deviceAtWork: text({
+    en: 'Your device is already at work',
+    es: 'Tu dispositivo ya está en marcha',
+    fr: 'Votre appareil est déjà en marche',
+    de: 'Ihr Gerät ist schon bei der Arbeit',
+    ja: 'デバイスはすでに動作中です',
+    'zh-chs': '您的仪器正在运行',
+  }),
+  deviceAtWorkMessage: text({
+    en: 'You can follow its treatment here. To start another one, end it on the device first.',
+    es: 'Puedes seguir su tratamiento aquí. Para empezar otro, termínalo antes en el dispositivo.',
+    fr: 'Vous pouvez suivre son soin ici. Pour en commencer un autre, terminez-le d’abord sur l’appareil.',
+    de: 'Sie können seine Behandlung hier verfolgen. Um eine andere zu starten, beenden Sie diese zuerst am Gerät.',
+    ja: '実行中のトリートメントをここで確認できます。別のものを始めるには、先にデバイスで終了してください。',
+    'zh-chs': '您可以在此查看其护理。要开始其他护理，请先在仪器上结束当前护理。',
+  }),
+  followTreatment: text({
+    en: 'Follow the treatment',
+    es: 'Seguir el tratamiento',
+    fr: 'Suivre le soin',
+    de: 'Behandlung verfolgen',
+    ja: 'トリートメントを見る',
+    'zh-chs': '查看护理',
+  }),
   chooseRoutine: text({
     en: 'Choose a routine',
     es: 'Elegir una rutina',
@@ -375,7 +400,7 @@ const pelto = {
   usageCount: text({
     en: 'Uses: $1',
     es: 'Usos: $1',
-    fr: 'Utilisations : $1',
+    fr: 'Utilisations\u00a0: $1',
     de: 'Anwendungen: $1',
     ja: '使用$1回',
     'zh-chs': '使用 $1 次',
