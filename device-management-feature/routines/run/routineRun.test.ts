@@ -376,6 +376,72 @@ test('a step goes on after an error of the device, and its pauses are shown agai
   run.dispose()
 })
 
+test.each([
+  ['goes on with the next', false],
+  ['ends the run if that was asked for', true],
+])('a step whose log never comes counts with the seconds it had, and %s', async (_, isEnding) => {
+  const { run, begin, report, wait, view, commands, durations } = aRun()
+  await begin()
+  const record = { sessionActive: true, sessionDuration: 180, sessionTimeElapsed: 40 }
+  report({ sessionState: State.Running, ...record })
+  report({ sessionState: State.Stopped, sessionActive: false })
+  if (isEnding) {
+    run.back()
+    view().alert?.giveUp()
+  }
+  await wait(4)
+  expect(view()).toMatchObject({ activeStepIndex: 0, runState: RoutineRunState.RunningSession })
+  await wait(5)
+  expect(view().activeStepIndex).toBe(isEnding ? 0 : 1)
+  expect(commands.stop).not.toHaveBeenCalled()
+  run.endAtOnce()
+  await wait(0)
+  expect(durations()).toEqual([40, 0, 0])
+})
+
+test('a second start is not asked about once the device has obeyed the first', async () => {
+  const { begin, commands, view, running, wait, run } = aRun()
+  const answers: (() => void)[] = []
+  commands.start.mockImplementation(() => new Promise(resolve => answers.push(() => resolve(0))))
+  await begin()
+  await wait(10)
+  view().alert?.goOn?.()
+  await wait(1)
+  expect(view().busy).toBe('Starting Session')
+  answers[0]?.()
+  await wait(0)
+  running()
+  await wait(10)
+  expect(view()).toMatchObject({ runState: RoutineRunState.RunningSession, busy: undefined })
+  expect([view().alert, commands.stop.mock.calls.length]).toEqual([undefined, 0])
+  run.dispose()
+})
+
+test.each([
+  ['a step that the phone has started', false, 1],
+  ['not a session that the person has started', true, 0],
+])('a page that closes under a run ends %s', async (_, isManual, stops) => {
+  const { run, begin, running, commands } = aRun({ isManual })
+  await begin()
+  running()
+  run.dispose()
+  expect(commands.stop).toHaveBeenCalledTimes(stops)
+})
+
+test('a skip that failed is not asked about in the next step', async () => {
+  const { run, begin, running, endSession, wait, view, ports, commands } = aRun()
+  ports.asksBeforeSkip.mockResolvedValue(false)
+  await begin()
+  running()
+  commands.stop.mockRejectedValueOnce(new Error('Refused'))
+  await run.skip()
+  await wait(0)
+  expect(view().alert?.kind).toBe('skipFailed')
+  await endSession(180)
+  expect(view().alert).toBeUndefined()
+  run.dispose()
+})
+
 test('who ends the run at once keeps the seconds of the step that runs', async () => {
   const { run, begin, report, wait, durations } = aRun()
   await begin()
@@ -428,6 +494,27 @@ describe('when the person starts each step on the device', () => {
     await endSession(30)
     expect([ports.finish.mock.calls.length, durations()]).toEqual([1, [120, 0, 30]])
     expect(commands.start).not.toHaveBeenCalled()
+  })
+
+  test.each([
+    [150, 180, false],
+    [150, 120, true],
+  ])('a step of %s s on a device set to %s s is asked about: %s', async (step, set, isAsked) => {
+    const { begin, running, view, run } = aRun({ isManual: true, routine: routineOf([0, step]) })
+    await begin()
+    running(set)
+    expect(view().timedAlert !== undefined).toBe(isAsked)
+    run.dispose()
+  })
+
+  test('whoever starts the device all the same is no longer asked about its charger', async () => {
+    const { begin, running, view, commands, run } = aRun({ isManual: true })
+    commands.isOnCharger.mockRejectedValue(new Error('busy'))
+    await begin()
+    expect(view().alert?.kind).toBe('chargerCheckFailed')
+    running()
+    expect(view()).toMatchObject({ manualRunState: RunningSession, alert: undefined })
+    run.dispose()
   })
 
   test('a short lift of the device is not shown as a pause', async () => {

@@ -1,0 +1,159 @@
+import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import type { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
+import { CorvessaSessionState as State } from '@qv/qde-engine/protocol/enumerations'
+import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
+import { createScope, type Scope } from '../../run/scope'
+import { RoutineRunState as Guided, ManualRoutineRunState as Manual } from './runStates'
+import type { RunTools } from './runTools'
+
+/** So long a lift of the device counts as none, and a warning as not heeded. */
+const briefPauseMs = 3000
+const comfortMs = 2000
+/** So long a device may take to tell how a session went. */
+const logMs = 5000
+
+const idleStates: State[] = [State.Idle, State.Stopped, State.Complete, State.CompleteWithLog]
+
+/** A warning or an error does not end a session. */
+export const isAtWork = (record: ActiveSessionState | undefined) =>
+  record?.sessionState !== undefined && !idleStates.includes(record.sessionState)
+
+export type StepEnd = {
+  /** None if the device did not tell how the session went */
+  sessionLog?: CorvessaSessionLog
+  /** That it has told of */
+  seconds: number
+}
+
+/**
+ * Follows the session of one step, from what the device reports to what became of it. `onBegin` is
+ * told the seconds that the device is set to.
+ */
+export function followStep(
+  scope: Scope,
+  { ports, isManual, routine, show }: RunTools,
+  onBegin: (duration?: number) => void,
+) {
+  const { read, commands } = ports
+  /** Short lifts belong to the work, and are not shown as pauses. */
+  const allowsLifts = isManual && routine.type === CorvessaRoutineType.restore
+  let state: 'awaited' | 'running' | 'paused' | 'stopped' = 'awaited'
+  /** For as long as it stays in this state */
+  let during = createScope(scope)
+  let comfort: Scope | undefined
+  let comfortEvents = 0
+  let pausedAt = 0
+  let seconds = 0
+  let seen = read().session
+  /** A finished session stays in the engine's record until the next one starts. */
+  const formerLog = seen?.sessionLog
+  /** What is still told of a former session does not count. */
+  let isOwn = !isManual
+  let settle = (_: StepEnd | undefined) => {}
+  const end = new Promise<StepEnd | undefined>(resolve => {
+    settle = resolve
+  })
+
+  function enter(next: typeof state) {
+    state = next
+    during.end()
+    during = createScope(scope)
+  }
+
+  function finish(sessionLog?: CorvessaSessionLog) {
+    during.end()
+    settle({ sessionLog, seconds })
+  }
+
+  function changeLiveData(changes: Parameters<typeof commands.changeLiveData>[1]) {
+    const { device, live } = read()
+    if (device && live) commands.changeLiveData(device.id, changes)
+  }
+
+  function seeActivity({ sessionDuration }: ActiveSessionState) {
+    if (state === 'running') return
+    const before = state
+    enter('running')
+    if (before === 'awaited') onBegin(sessionDuration)
+    show({ runState: Guided.RunningSession, manualRunState: Manual.RunningSession })
+    const isHeeded = before === 'paused' && Date.now() - pausedAt > briefPauseMs
+    if (isHeeded && read().live?.lowSerumDetected) changeLiveData({ lowSerumDetected: false })
+  }
+
+  function seePause() {
+    if (state !== 'running') return
+    enter('paused')
+    pausedAt = Date.now()
+    changeLiveData({ averageMicroCurrent: 0 })
+    const showPause = () =>
+      show({ runState: Guided.SessionPaused, manualRunState: Manual.SessionPaused })
+    if (!allowsLifts) return showPause()
+    show({ manualRunState: Manual.SessionDelayedPause })
+    during.later(briefPauseMs, showPause)
+  }
+
+  /** Its log follows, unless it gets lost. */
+  function seeStop() {
+    if (state === 'stopped') return
+    enter('stopped')
+    during.later(logMs, finish)
+  }
+
+  function seeComfortEvent() {
+    if (state !== 'running') return
+    comfort?.end()
+    comfort = createScope(during)
+    comfort.atEnd(() => show({ comfortEvent: 0 }))
+    comfort.later(comfortMs, comfort.end)
+    comfortEvents += 1
+    show({ comfortEvent: comfortEvents })
+  }
+
+  const reactions: { [Reported in State]?: (record: ActiveSessionState) => void } = {
+    [State.Running]: seeActivity,
+    [State.Paused]: seePause,
+    [State.Stopped]: seeStop,
+    [State.Complete]: seeStop,
+    [State.CCAlert]: seeComfortEvent,
+    [State.CompleteWithLog]({ sessionLog }) {
+      if (sessionLog && sessionLog !== formerLog) finish(sessionLog)
+    },
+    [State.BatteryTooLow]: () => ports.logWarning('Battery low warning occurred'),
+    [State.Error]: () => ports.logWarning('Unknown error occurred'),
+  }
+
+  function react(record: ActiveSessionState) {
+    const { sessionState = State.Paused, sessionTimeElapsed = 0 } = record
+    if (isAtWork(record)) isOwn = true
+    if (!isOwn) return
+    // A device that comes back begins to tell of it anew.
+    seconds = Math.max(seconds, sessionTimeElapsed)
+    reactions[sessionState]?.(record)
+  }
+
+  // It may have begun before anybody looked.
+  if (seen && isAtWork(seen)) react(seen)
+
+  return {
+    /** Comes without anything if the person has skipped the step before it began. */
+    end,
+    seconds: () => seconds,
+    hasBegun: () => state !== 'awaited',
+    /** While only its log is awaited */
+    stopped: () => (state === 'stopped' ? during : undefined),
+    skip: () => settle(undefined),
+    see() {
+      const { session } = read()
+      if (!session || session === seen || !scope.isOpen()) return
+      seen = session
+      react(session)
+    },
+    /** A session that ended out of reach has no log: nothing else would end its step. */
+    endIfLost() {
+      const { isConnected, session } = read()
+      if (isOwn && isConnected && !isAtWork(session)) finish()
+    },
+  }
+}
+
+export type FollowedStep = ReturnType<typeof followStep>

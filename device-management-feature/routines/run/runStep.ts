@@ -1,0 +1,111 @@
+import type { RoutineStep } from '@qv/device-records/routines/Routine'
+import { inTime } from '@qv/services/inTime'
+import { createScope } from '../../run/scope'
+import { type FollowedStep, followStep, type StepEnd } from './followStep'
+import { TimedAlertType } from './runStates'
+import type { RunTools } from './runTools'
+import { clearWay, startStep, stopQuietly } from './startStep'
+
+/** As the device shows them, in lights */
+const minutesOf = (seconds = 0) => Math.round(seconds / 60)
+
+export type StepResult = {
+  /** Nothing if the person has skipped the step before it began */
+  end?: StepEnd
+  /** The person wants no other one. */
+  isLast: boolean
+  /** They have ended it to set their device to its length. */
+  isAgain: boolean
+}
+
+/** One step of a routine, and what the person can ask for meanwhile */
+export function runStep(step: RoutineStep, place: number, tools: RunTools) {
+  const { isManual, ports, panels, run, leave, complete } = tools
+  const { read, commands, logError } = ports
+  const scope = createScope(run)
+  const obstacles = createScope(scope)
+  /** As soon as the phone has started it, or the person may */
+  let session: FollowedStep | undefined
+  let isSkipped = false
+  let isLast = false
+
+  async function lead(): Promise<StepResult> {
+    // The person may start the device in spite of what they are asked.
+    if (isManual) void clearWay(obstacles, tools)
+    else await startStep(scope, step, place, tools)
+    session = followStep(scope, tools, seeBegin)
+    if (isSkipped) void skipStep()
+    const end = await scope.whileOpen(session.end)
+    const asked = panels.timedAlert()
+    scope.end()
+    isLast ||= asked === TimedAlertType.EndRoutine
+    return { end, isLast, isAgain: !isLast && asked === TimedAlertType.WrongDuration }
+  }
+
+  function seeBegin(duration?: number) {
+    obstacles.end()
+    ports.tellStepStarted(place)
+    const minutes = minutesOf(duration)
+    if (isManual && minutes !== minutesOf(step.duration))
+      panels.showTimedAlert(scope, TimedAlertType.WrongDuration, minutes)
+  }
+
+  /** The end of the session follows. */
+  async function stopSession() {
+    const hideBusy = panels.showBusy(scope, 'Stopping Session')
+    await scope.whileOpen(inTime(commands.stop(read().device?.id ?? ''))).finally(hideBusy)
+  }
+
+  async function skipStep() {
+    // The device cannot stop what it has not begun.
+    isSkipped = true
+    if (!session) return
+    try {
+      await stopSession()
+    } catch (error) {
+      logError('Device Management:: stopSession:: sendStopSession failed', error)
+      panels.showAlert(scope, { kind: 'skipFailed', goOn: skipStep, giveUp: () => {} })
+    }
+  }
+
+  /** Once the session has ended */
+  async function endRun() {
+    const stopped = session?.stopped()
+    if (isManual && !stopped) return panels.showTimedAlert(scope, TimedAlertType.EndRoutine)
+    isLast = true
+    // Only its log is still to come.
+    if (stopped) return void panels.showBusy(stopped, 'Stopping Session')
+    try {
+      await stopSession()
+    } catch (error) {
+      logError('Device Management:: stopRoutine failed', error)
+      const kind = ports.isNotConnected(error) ? 'disconnected' : 'stopFailed'
+      panels.showAlert(scope, { kind, goOn: endRun, giveUp: leave })
+    }
+  }
+
+  return {
+    result: lead(),
+    session: () => session,
+    async skip() {
+      if (!isManual) {
+        if (await scope.whileOpen(ports.asksBeforeSkip()))
+          panels.showAlert(scope, { kind: 'skipStep', goOn: skipStep, giveUp: () => {} })
+        else void skipStep()
+      } else if (session?.hasBegun()) panels.showTimedAlert(scope, TimedAlertType.Skip)
+      else session?.skip()
+    },
+    /** Nobody leads through it any more. */
+    abandon() {
+      const { device } = read()
+      if (!isManual && session && device) void stopQuietly(ports, device.id)
+    },
+    /** Ends the run with this step; at once if it has not begun. */
+    endRun() {
+      const isUnderWay = session && (!isManual || session.hasBegun())
+      return isUnderWay ? endRun() : complete()
+    },
+  }
+}
+
+export type RunningStep = ReturnType<typeof runStep>

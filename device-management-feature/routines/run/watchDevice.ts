@@ -1,0 +1,23 @@
+import { WakeStatus } from '@qv/qde-engine/protocol/enumerations'
+import type { RoutineSnapshot } from './routineRunPorts'
+
+type Reactions = { onLost: () => void; onBack: () => void; onDocked: () => void }
+
+/** Tells of each change once. A device that lies on its charger from the start was not put there. */
+export function watchDevice(
+  read: () => RoutineSnapshot,
+  { onLost, onBack, onDocked }: Reactions,
+): () => void {
+  const look = () => {
+    const { isConnected, device } = read()
+    return { isConnected, isDocked: device?.wakeStatus === WakeStatus.ChargerConnected }
+  }
+  let before = look()
+  return () => {
+    const { isConnected, isDocked } = before
+    before = look()
+    if (isConnected && !before.isConnected) onLost()
+    if (!isConnected && before.isConnected) onBack()
+    if (!isDocked && before.isDocked) onDocked()
+  }
+}
