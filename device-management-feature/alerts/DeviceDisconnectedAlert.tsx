@@ -2,7 +2,7 @@ import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import type { Device } from '@qv/device-records/devices/Device'
 import { partQuery } from '@qv/device-records/partContent'
 import { AlertPanel } from '@qv/mobile-ui/alerts/AlertPanel'
-import { PanelButtons } from '@qv/mobile-ui/alerts/PanelButtons'
+import { type PanelButton, PanelButtons } from '@qv/mobile-ui/alerts/PanelButtons'
 import { TextLink } from '@qv/mobile-ui/alerts/TextLink'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
@@ -13,7 +13,15 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { from, picture, text } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import {
+  type BluetoothObstacle,
+  openSettingsFor,
+  useBluetoothObstacle,
+} from '../bluetooth/bluetoothObstacle'
+import { useIsConnected } from '../devices/state/useLiveDevice'
+import { useBluetoothTexts } from './BluetoothOffAlert'
 
 export const DEVICE_DISCONNECTED_ALERT = partQuery('fetchAllDeviceDisconnectedAlertComponent', {
   alert: from('all_device_disconnected_alert_component', {
@@ -47,14 +55,65 @@ type Props = {
   onLinkPress?: () => void
 }
 
-/** An operation needs the device, which is out of reach or switched off. */
-export function DeviceDisconnectedAlert({
-  device,
-  onRetryPress,
-  onClosePress,
-  linkButtonText,
-  onLinkPress,
-}: Props) {
+/** When an alert last found its device there already, by serial number */
+const lastFound = new Map<string, number>()
+/** Whoever asks again so soon misses something else, and would go on asking without end. */
+const soonMs = 5000
+
+/** The device may have come before the alert, or while that was not in view. */
+function mayHaveCome({ serialNumber }: Device) {
+  const now = Date.now()
+  const isNews = now - (lastFound.get(serialNumber) ?? 0) > soonMs
+  if (isNews) lastFound.set(serialNumber, now)
+  return isNews
+}
+
+/** Tries again for the person as soon as the device is there, or can be reached again. */
+function useReturn({ device, onRetryPress }: Props, obstacle: BluetoothObstacle | undefined) {
+  const isConnected = useIsConnected(device)
+  const before = useRef<{ isConnected: boolean; obstacle?: BluetoothObstacle }>(undefined)
+  const goOn = useEffectEvent(() => onRetryPress?.())
+  useEffect(() => {
+    const last = before.current
+    before.current = { isConnected, obstacle }
+    const hasCome = isConnected && (last ? !last.isConnected : mayHaveCome(device))
+    const canBeReached = last?.obstacle && !obstacle
+    if (hasCome || canBeReached) goOn()
+  }, [isConnected, obstacle, device])
+}
+
+/**
+ * An operation needs the device, which is out of reach or switched off. Once it is there, the alert
+ * goes and the operation is tried again by itself.
+ */
+export function DeviceDisconnectedAlert(props: Props) {
+  const obstacle = useBluetoothObstacle()
+  useReturn(props, obstacle)
+  return obstacle ? (
+    <ObstaclePanel {...props} obstacle={obstacle} />
+  ) : (
+    <DisconnectedPanel {...props} />
+  )
+}
+
+/** Nothing is wrong with the device: the app has no Bluetooth. */
+function ObstaclePanel({ obstacle, ...props }: Props & { obstacle: BluetoothObstacle }) {
+  const texts = useBluetoothTexts(obstacle)
+  return (
+    <Panel
+      {...props}
+      headline={texts.title}
+      instructions={texts.message}
+      button={{
+        text: texts.settings_button_text,
+        onButtonPress: () => void openSettingsFor(obstacle),
+      }}
+    />
+  )
+}
+
+function DisconnectedPanel(props: Props) {
+  const { device, onRetryPress } = props
   const texts = useAlertTexts(DEVICE_DISCONNECTED_ALERT, 'DeviceDisconnectedAlert', defaults)
   const { height } = useWindowDimensions()
   const isBodyDevice = device.deviceType === DeviceType.Corvessa
@@ -62,15 +121,12 @@ export function DeviceDisconnectedAlert({
     isBodyDevice ? texts.corvessa_power_imageConnection : texts.glisane_power_imageConnection,
   )
   return (
-    <AlertPanel>
-      {onClosePress && (
-        <View style={styles.close}>
-          <CloseButton pressHandler={() => onClosePress()} />
-        </View>
-      )}
-      <Heading style={styles.headline}>
-        {isBodyDevice ? texts.corvessa_headline : texts.headline}
-      </Heading>
+    <Panel
+      {...props}
+      headline={isBodyDevice ? texts.corvessa_headline : texts.headline}
+      instructions={isBodyDevice ? texts.corvessa_instructions : texts.instructions}
+      button={{ text: texts.try_again_string, onButtonPress: () => onRetryPress?.() }}
+    >
       <ContentText style={styles.name}>{device.name}</ContentText>
       {picture && (
         <Image
@@ -80,23 +136,46 @@ export function DeviceDisconnectedAlert({
           style={[styles.picture, { height: height < 700 ? 120 : 200 }]}
         />
       )}
-      <ContentText style={styles.instructions}>
-        {isBodyDevice ? texts.corvessa_instructions : texts.instructions}
-      </ContentText>
-      <PanelButtons
-        buttons={[{ text: texts.try_again_string, onButtonPress: () => onRetryPress?.() }]}
-      />
-      {linkButtonText && onLinkPress && (
-        <TextLink
-          text={linkButtonText}
-          onPress={onLinkPress}
-          textStyle={textStyles.bodyMedium}
-          label="device-disconnected-alert-link"
-        />
-      )}
-    </AlertPanel>
+    </Panel>
   )
 }
+
+type PanelProps = Props & {
+  headline?: string
+  instructions?: string
+  button: PanelButton
+  children?: ReactNode
+}
+
+const Panel = ({
+  headline,
+  instructions,
+  button,
+  children,
+  onClosePress,
+  linkButtonText,
+  onLinkPress,
+}: PanelProps) => (
+  <AlertPanel>
+    {onClosePress && (
+      <View style={styles.close}>
+        <CloseButton pressHandler={() => onClosePress()} />
+      </View>
+    )}
+    <Heading style={styles.headline}>{headline}</Heading>
+    {children}
+    <ContentText style={styles.instructions}>{instructions}</ContentText>
+    <PanelButtons buttons={[button]} />
+    {linkButtonText && onLinkPress && (
+      <TextLink
+        text={linkButtonText}
+        onPress={onLinkPress}
+        textStyle={textStyles.bodyMedium}
+        label="device-disconnected-alert-link"
+      />
+    )}
+  </AlertPanel>
+)
 
 const centred = { color: colors.primaryBlack, textAlign: 'center' } as const
 

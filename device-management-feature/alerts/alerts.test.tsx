@@ -8,6 +8,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { pairDevice } from '@qv/testing/pairDevice'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
@@ -104,6 +105,34 @@ test('without the CMS an alert speaks English, and tells the screen around', asy
   press('Try again')
   expect(retry).toHaveBeenCalledTimes(1)
   expect(useDeviceStore.getState().error).toBe(true)
+})
+
+test('an alert that asks for a device goes by itself when the device is there', async () => {
+  openApp()
+  const { device, simulated } = await pairDevice('Glisane')
+  const retry = jest.fn()
+  const draw = (answer: Answer) => (
+    <DeviceDisconnectedAlert device={device} onRetryPress={answer(retry)} />
+  )
+  await simulated.leave()
+  show(draw)
+  await screen.findByRole('heading', { name: /not connected/i })
+  act(() => bench.bluetooth(false))
+  await screen.findByRole('heading', { name: 'Bluetooth is off' })
+  act(() => bench.bluetooth(true))
+  await waitFor(() => expect(retry).toHaveBeenCalledTimes(1))
+
+  show(draw)
+  await screen.findByRole('heading', { name: /not connected/i })
+  await act(() => simulated.comeBack())
+  await waitFor(() => expect(retry).toHaveBeenCalledTimes(2))
+
+  // It has come before the alert. Whoever asks for it again misses something else.
+  show(draw)
+  await waitFor(() => expect(retry).toHaveBeenCalledTimes(3))
+  show(draw)
+  await screen.findByRole('heading', { name: /not connected/i })
+  expect(retry).toHaveBeenCalledTimes(3)
 })
 
 let panels: ReturnType<typeof usePanels>

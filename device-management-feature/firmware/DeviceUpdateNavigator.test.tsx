@@ -99,8 +99,6 @@ test.each([
     await press('Update your device')
     await heading('Not connected')
     await simulated.comeBack()
-    await reach(ConnectionState.ConnectedAsRwmGattClient)
-    await press('Try again')
     await press('Update now')
     await heading('Your device is up to date')
     await leave()
@@ -108,6 +106,19 @@ test.each([
     expect(version()).toBe('1.4.3')
   },
 )
+
+test('an update that loses Bluetooth says so, and begins anew once it is back', async () => {
+  const { version } = await open()
+  await press('Update now')
+  await heading('Updating your device')
+  act(() => bench.bluetooth(false))
+  await heading('Bluetooth is off')
+  await screen.findByRole('button', { name: 'Close' })
+  expect(version()).toBe('1.4.2')
+  act(() => bench.bluetooth(true))
+  await heading('Your device is up to date')
+  expect(version()).toBe('1.4.3')
+})
 
 test('who leaves before the device is found fit for new firmware leaves it as it is', async () => {
   const { simulated, routes } = await open()

@@ -5,7 +5,6 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { accessibility } from '@qv/services/accessibility'
 import { pictureSource } from '@qv/services/content/picture'
 import { withDefaults } from '@qv/services/content/withDefaults'
@@ -15,9 +14,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
 import { useBluetoothGate } from '../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../deviceLog'
-import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
+import { getLiveDevice, useIsConnected, useLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
+import { awaitConnectedSerialNumber } from '../operations/connectedDevice'
 import { DevicePage } from '../page/DevicePage'
 import { useDeviceContent } from '../page/useDeviceContent'
 import {
@@ -36,28 +36,33 @@ export function DeviceUpdateRequiredScreen({ navigation, route }: Props) {
   const content = useDeviceContent(FETCH_ALL_DEVICE_UPDATE_REQUIRED, source)
   const texts = withDefaults(content.page ?? {}, updateRequiredDefaults)
   const isBodyDevice = useLiveDevice(device, 'type') === DeviceType.Corvessa
-  const { primaryB } = useDeviceColors(device)
+  const isConnected = useIsConnected(device)
+  const { primaryB, distractor } = useDeviceColors(device)
   const withBluetooth = useBluetoothGate()
-  const { showOne } = usePanels()
+  const { run, showOne } = usePanels()
   const { height } = useWindowDimensions()
 
   const logEvent = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
 
-  function checkConnection() {
-    const { getDeviceConnection } = useConnectionsStateStore.getState()
-    const connection = getDeviceConnection(device.serialNumber)
-    if (connection?.connectionState === ConnectionState.ConnectedAsRwmGattClient) {
-      logEvent('DM_Update_Required_Update')
-      return navigation.push('DEVICE_UPDATE', { device })
-    }
-    showOne(answer => (
-      <DeviceDisconnectedAlert
-        device={device}
-        onRetryPress={answer(update)}
-        onClosePress={answer()}
-      />
-    ))
-  }
+  const checkConnection = () =>
+    run({
+      isQuiet: isConnected,
+      color: distractor,
+      work: () => awaitConnectedSerialNumber(device.serialNumber),
+      done() {
+        if (!navigation.isFocused()) return
+        logEvent('DM_Update_Required_Update')
+        navigation.push('DEVICE_UPDATE', { device })
+      },
+      failed: () =>
+        showOne(answer => (
+          <DeviceDisconnectedAlert
+            device={device}
+            onRetryPress={answer(update)}
+            onClosePress={answer()}
+          />
+        )),
+    })
   const update = () => withBluetooth(checkConnection)
 
   function close() {

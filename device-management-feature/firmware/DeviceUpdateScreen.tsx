@@ -4,6 +4,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { View } from 'react-native'
+import { BluetoothNotice } from '../bluetooth/BluetoothNotice'
 import { logDeviceEvent } from '../deviceLog'
 import { devicePicturesEntry } from '../devicePictures'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
@@ -33,7 +34,7 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
     'DeviceUpdateScreen',
     devicePicturesEntry,
   )
-  const { phase, isFlashing, update } = useFirmwareUpdate(device)
+  const { phase, isFlashing, bluetoothObstacle, update } = useFirmwareUpdate(device)
   const id = useLiveDevice(device, 'id')
   const line = useLiveDevice(device, 'type') === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const { primaryB, progress } = useDeviceColors(device)
@@ -54,6 +55,7 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
 
   const headline = texts[`${phase}_headline`]
   const isAtWork = phase === 'updating' || phase === 'validating'
+  const isHeldUp = isAtWork || phase === 'update_failed'
   return (
     <DevicePage
       label="device-update"
@@ -74,17 +76,23 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
         )
       }
     >
-      <FlashLayout
-        headline={headline}
-        subHeadline={texts[`${phase}_sub_headline`]?.replace('$1', () => device.name)}
-        middle={phase === 'updating' && <FlashProgress id={id} color={progress} label={headline} />}
-        picture={updatePicture(pictures, line, phase)}
-        note={
-          phase === 'preparing' || phase === 'updating' || phase === 'validating'
-            ? texts[`${phase}_note`]
-            : undefined
-        }
-      />
+      {bluetoothObstacle && isHeldUp ? (
+        <BluetoothNotice obstacle={bluetoothObstacle} />
+      ) : (
+        <FlashLayout
+          headline={headline}
+          subHeadline={texts[`${phase}_sub_headline`]?.replace('$1', () => device.name)}
+          middle={
+            phase === 'updating' && <FlashProgress id={id} color={progress} label={headline} />
+          }
+          picture={updatePicture(pictures, line, phase)}
+          note={
+            phase === 'preparing' || phase === 'updating' || phase === 'validating'
+              ? texts[`${phase}_note`]
+              : undefined
+          }
+        />
+      )}
     </DevicePage>
   )
 }

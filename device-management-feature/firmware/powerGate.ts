@@ -27,6 +27,7 @@ export async function findPowerObstacle(
     Logger.debug(`Battery level: ${level}`)
     if (level > lowBattery) return undefined
   } catch (error) {
+    if (needsConnection && error instanceof DMNotConnectedError) return 'notConnected'
     logError('Device Management:: getBatteryLevel failed', error)
   }
   try {

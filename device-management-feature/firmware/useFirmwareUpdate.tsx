@@ -3,6 +3,8 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { useEffect, useRef, useState } from 'react'
 import { ChargingCheckFailedAlert, NotChargingAlert } from '../alerts/ChargerAlerts'
 import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
+import { getBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
+import { useRetryWithBluetooth } from '../bluetooth/useRetryWithBluetooth'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import type { UpdatePhase } from './deviceUpdatePage'
@@ -13,7 +15,10 @@ import { useFlash } from './useFlash'
 const source = 'DeviceUpdateScreen'
 const chargerCheckFailed = 'Device Management:: updateFirmware:: checkForChargerConnected failed'
 
-/** Brings a saved device to its newest firmware, from the question whether it has enough power. */
+/**
+ * Brings a saved device to its newest firmware, from the question whether it has enough power. When
+ * Bluetooth goes off meanwhile, it begins anew once that is back.
+ */
 export function useFirmwareUpdate(device: Device) {
   const [phase, setPhase] = useState<UpdatePhase>('preparing')
   const { flash, isFlashing } = useFlash()
@@ -42,6 +47,8 @@ export function useFirmwareUpdate(device: Device) {
     // The device is at it already where the page was left by force: it has no time for questions.
     const obstacle = id && isBeingFlashed(id) ? undefined : await findObstacle(id)
     if (!isOpen.current) return
+    // The page says what is wrong.
+    if (obstacle && getBluetoothObstacle()) return setPhase('update_failed')
     if (!id || obstacle) return tell(obstacle ?? 'chargingUnknown')
     try {
       await flash(id, () => setPhase('validating'))
@@ -74,5 +81,8 @@ export function useFirmwareUpdate(device: Device) {
     void updateFirmware()
   }
 
-  return { phase, isFlashing, update }
+  const hasFailed = phase === 'update_failed'
+  const bluetoothObstacle = useRetryWithBluetooth(hasFailed, () => void updateFirmware())
+
+  return { phase, isFlashing, bluetoothObstacle, update }
 }

@@ -7,6 +7,7 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
+import { BluetoothNotice } from '../bluetooth/BluetoothNotice'
 import { devicePicturesEntry } from '../devicePictures'
 import { useLiveDevice } from '../devices/state/useLiveDevice'
 import { FlashLayout } from '../firmware/FlashLayout'
@@ -31,7 +32,7 @@ export function DeviceRecoverScreen({ navigation, route }: Props) {
   const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
   const texts: RecoverTexts = withDefaults(result, recoverDefaults)
   const liveId = useLiveDevice(device, 'id')
-  const { phase, found, isFlashing, showInstructions } = useRecovery({
+  const { phase, found, isFlashing, bluetoothObstacle, showInstructions } = useRecovery({
     device,
     texts,
     goBack: () => navigation.goBack(),
@@ -70,20 +71,24 @@ export function DeviceRecoverScreen({ navigation, route }: Props) {
         )
       }
     >
-      <FlashLayout
-        headline={headline}
-        middle={
-          phase === 'recovering' && (
-            <FlashProgress id={found?.id ?? liveId} color={colors.accentB40} label={headline} />
-          )
-        }
-        picture={pictures[`glisane_${phase}_imageConnection`]}
-        note={phase === 'recovering' ? texts.recovering_instructions : undefined}
-      >
-        {phase === 'recovery_failed' && (
-          <PairingHelpButton color={colors.white} deviceType={DeviceType.Glisane} />
-        )}
-      </FlashLayout>
+      {bluetoothObstacle && phase !== 'recovery_succeeded' ? (
+        <BluetoothNotice obstacle={bluetoothObstacle} />
+      ) : (
+        <FlashLayout
+          headline={headline}
+          middle={
+            phase === 'recovering' && (
+              <FlashProgress id={found?.id ?? liveId} color={colors.accentB40} label={headline} />
+            )
+          }
+          picture={pictures[`glisane_${phase}_imageConnection`]}
+          note={phase === 'recovering' ? texts.recovering_instructions : undefined}
+        >
+          {phase === 'recovery_failed' && (
+            <PairingHelpButton color={colors.white} deviceType={DeviceType.Glisane} />
+          )}
+        </FlashLayout>
+      )}
     </DevicePage>
   )
 }

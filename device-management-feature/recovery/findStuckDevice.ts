@@ -17,19 +17,21 @@ export async function findStuckDevice({
   signal,
 }: Options): Promise<ScannedDevice | undefined> {
   let hasFailed = false
-  BLEDeviceService.startDeviceScan(DeviceType.Glisane, DeviceSubType.Undefined, searchMs).catch(
-    error => {
-      // What is in the store then comes from an earlier search.
-      hasFailed = true
-      logError('startDeviceScan failed', error)
-    },
-  )
   await new Promise<void>(resolve => {
     const timer = setTimeout(resolve, searchMs)
-    signal.addEventListener('abort', () => {
+    const end = () => {
       clearTimeout(timer)
       resolve()
-    })
+    }
+    signal.addEventListener('abort', end)
+    BLEDeviceService.startDeviceScan(DeviceType.Glisane, DeviceSubType.Undefined, searchMs).catch(
+      error => {
+        // What is in the store then comes from an earlier search.
+        hasFailed = true
+        logError('startDeviceScan failed', error)
+        end()
+      },
+    )
   })
   try {
     BLEDeviceService.stopDeviceScan()

@@ -7,6 +7,8 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
 import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { getBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
+import { useRetryWithBluetooth } from '../bluetooth/useRetryWithBluetooth'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { useFlash } from '../firmware/useFlash'
@@ -69,7 +71,9 @@ export function useRecovery({ device, texts, goBack }: Options) {
     }
   }
 
-  const tellThatNoneWasFound = () =>
+  function tellThatNoneWasFound() {
+    // The page says what is wrong.
+    if (getBluetoothObstacle()) return setPhase('recovery_failed')
     showOne(answer => (
       <CustomAlert
         hideClose
@@ -102,8 +106,14 @@ export function useRecovery({ device, texts, goBack }: Options) {
         ]}
       />
     ))
+  }
 
-  return { phase, found, isFlashing, showInstructions }
+  const bluetoothObstacle = useRetryWithBluetooth(phase === 'recovery_failed', recoverDevice)
+  useEffect(() => {
+    if (bluetoothObstacle) search.current?.abort()
+  }, [bluetoothObstacle])
+
+  return { phase, found, isFlashing, bluetoothObstacle, showInstructions }
 }
 
 const black = { color: colors.primaryBlack }

@@ -9,6 +9,8 @@ import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { BluetoothOffAlert } from '../alerts/BluetoothOffAlert'
+import { useBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 import { CircularProgress } from '../widgets/CircularProgress'
 
 export const RECONNECT_DISTRACTOR = partQuery('fetchAllReconnectDeviceDistractorComponent', {
@@ -30,8 +32,20 @@ type Props = {
   onExpired?: () => void
 }
 
-/** Waits for a device that has lost its connection in the middle of its work. */
-export function ReconnectDeviceDistractor({ deviceColors, maxDuration, onExpired }: Props) {
+/**
+ * Waits for a device that has lost its connection in the middle of its work. While that is the
+ * phone's doing, the person has all the time to mend it.
+ */
+export function ReconnectDeviceDistractor(props: Props) {
+  const obstacle = useBluetoothObstacle()
+  return obstacle ? (
+    <BluetoothOffAlert obstacle={obstacle} onCancelPress={() => props.onExpired?.()} />
+  ) : (
+    <Countdown {...props} />
+  )
+}
+
+function Countdown({ deviceColors, maxDuration, onExpired }: Props) {
   const { fields, isLoading } = usePartContent(RECONNECT_DISTRACTOR, 'ReconnectDeviceDistractor')
   const texts = isLoading ? fields : withDefaults(fields, defaults)
   const [seconds] = useState(() => secondsOf(maxDuration))

@@ -88,6 +88,7 @@ export const connectionListeners: Listeners = {
   onBluetoothDisabled() {
     Logger.info('QDE Engine: RwmGattClientService onBluetoothDisabled Received')
     useBluetoothStateStore.getState().setBluetoothState(false)
+    useScanStateStore.getState().setScanning(false)
   },
   onScanStarted() {
     Logger.info('QDE Engine: RwmGattClientService onScanStarted Received')

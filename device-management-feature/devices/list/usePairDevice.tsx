@@ -2,11 +2,9 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { LoginPromptModal } from '@qv/mobile-ui/loginPrompt/LoginPromptModal'
 import { useSignInTexts } from '@qv/mobile-ui/loginPrompt/useSignInTexts'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
-import { describeError } from '@qv/services/logging/describeError'
-import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useNavigation } from '@react-navigation/native'
-import { obtainBluetoothPermission } from '../../bluetooth/obtainBluetoothPermission'
+import { useBluetoothPermission } from '../../bluetooth/useBluetoothPermission'
 import { logDeviceEvent } from '../../deviceLog'
 import { useDeviceAgreement } from '../open/useDeviceAgreement'
 import type { MyDevicesEntries } from './myDevicesPage'
@@ -17,6 +15,7 @@ const source = 'MyDevicesScreen'
 export function usePairDevice() {
   const navigation = useNavigation()
   const { show } = usePanels()
+  const withPermission = useBluetoothPermission()
   const askForConsents = useDeviceAgreement()
   const shared = useSignInTexts()
 
@@ -33,21 +32,18 @@ export function usePairDevice() {
       />
     ))
 
-  async function startPairing() {
+  function startPairing() {
     logDeviceEvent('Device_Management_Add_New_Device', source, {})
-    try {
-      if ((await obtainBluetoothPermission()) && navigation.isFocused())
-        navigation.navigate('DEVICE_PAIRING_STACK')
-    } catch (error) {
-      Logger.warn('Bluetooth permissions not read', { error: describeError(error) })
-    }
+    void withPermission(() => {
+      if (navigation.isFocused()) navigation.navigate('DEVICE_PAIRING_STACK')
+    })
   }
 
   return (signInTexts: MyDevicesEntries['signIn']) => {
     const { enableDeviceManagementBodyKexiMarkets } = useMarketFlagsStore.getState().flags
     if (!useAuthStore.getState().isAuthenticated) askToSignIn(signInTexts)
     // There the pairing asks by itself, once the device line is chosen.
-    else if (enableDeviceManagementBodyKexiMarkets) void startPairing()
-    else askForConsents('pairing', () => void startPairing())
+    else if (enableDeviceManagementBodyKexiMarkets) startPairing()
+    else askForConsents('pairing', startPairing)
   }
 }

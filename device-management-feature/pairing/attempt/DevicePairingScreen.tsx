@@ -11,6 +11,8 @@ import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'zustand'
+import { BluetoothNotice } from '../../bluetooth/BluetoothNotice'
+import { useRetryWithBluetooth } from '../../bluetooth/useRetryWithBluetooth'
 import { logDeviceEvent } from '../../deviceLog'
 import { devicePicturesEntry } from '../../devicePictures'
 import { FlashLayout } from '../../firmware/FlashLayout'
@@ -99,6 +101,7 @@ export function DevicePairingScreen({
   }
 
   const hasFailed = phase === 'pairingFailed' || phase === 'updateFailed'
+  const obstacle = useRetryWithBluetooth(hasFailed, () => pairing.retry(words))
   const prefix = prefixes[phase]
   const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const palette = getDeviceColors(type, subType)
@@ -131,31 +134,35 @@ export function DevicePairingScreen({
         )
       }
     >
-      <FlashLayout
-        headline={texts[`${prefix}_headline`]}
-        subHeadline={texts[`${prefix}_sub_headline`]?.replace('$1', () => scannedDevice.name)}
-        middle={
-          phase === 'firmwareUpdating' ? (
-            <FlashProgress id={id} color={palette.progress} label={texts[`${prefix}_headline`]} />
-          ) : (
-            phase === 'nameDevice' && (
-              <DeviceNameInput
-                label={texts.name_device_sub_headline || texts.name_device_headline}
-                name={name}
-                givenName={givenName}
-                onChange={setName}
-                onDone={finish}
-              />
+      {obstacle && phase !== 'nameDevice' ? (
+        <BluetoothNotice obstacle={obstacle} />
+      ) : (
+        <FlashLayout
+          headline={texts[`${prefix}_headline`]}
+          subHeadline={texts[`${prefix}_sub_headline`]?.replace('$1', () => scannedDevice.name)}
+          middle={
+            phase === 'firmwareUpdating' ? (
+              <FlashProgress id={id} color={palette.progress} label={texts[`${prefix}_headline`]} />
+            ) : (
+              phase === 'nameDevice' && (
+                <DeviceNameInput
+                  label={texts.name_device_sub_headline || texts.name_device_headline}
+                  name={name}
+                  givenName={givenName}
+                  onChange={setName}
+                  onDone={finish}
+                />
+              )
             )
-          )
-        }
-        picture={pictures?.[`${line}_${prefix}_imageConnection`]}
-        note={notes[phase]}
-      >
-        {phase === 'pairingFailed' && (
-          <PairingHelpButton color={colors.primaryWhite} deviceType={type} />
-        )}
-      </FlashLayout>
+          }
+          picture={pictures?.[`${line}_${prefix}_imageConnection`]}
+          note={notes[phase]}
+        >
+          {phase === 'pairingFailed' && (
+            <PairingHelpButton color={colors.primaryWhite} deviceType={type} />
+          )}
+        </FlashLayout>
+      )}
     </DevicePage>
   )
 }

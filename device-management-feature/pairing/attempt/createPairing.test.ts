@@ -232,22 +232,41 @@ test.each([0, 300, 700, 900, 1000, 1100, 1200, 1300])(
   },
 )
 
-test.each<[string, (device: Handle) => unknown, number, boolean]>([
-  ['before it has begun', () => {}, 0, true],
-  ['that somebody else has taken over', it => connectedBy('abcdefgh')(it), 5000, true],
-  ['while it connects', () => {}, 300, false],
-  ['that the device has refused', it => it.refuse(), 5000, false],
-])('a new pairing of a known device, closed %s', async (_, happen, delay, isKept) => {
+test.each<[string, (device: Handle) => unknown, number]>([
+  ['before it has begun', () => {}, 0],
+  ['that somebody else has taken over', it => connectedBy('abcdefgh')(it), 5000],
+  ['while it connects', () => {}, 300],
+  ['that the device has refused', it => it.refuse(), 5000],
+  ['while the device tells of itself', () => {}, 1000],
+])(
+  'a new pairing of a known device, closed %s, leaves the earlier one',
+  async (_, happen, delay) => {
+    const { device, pairing } = await open('Glisane')
+    const known = aDevice(device.state?.serialNumber ?? '')
+    connectedBy('1001', known.serialNumber)(device)
+    useDeviceStore.setState({ devices: [known, aDevice('other')] })
+    await happen(device)
+    pairing.start(words)
+    if (delay) await pass(delay)
+    pairing.close()
+    await pass(60_000)
+    expect(connections().get(device.id)?.isNotValid).not.toBe(true)
+    expect(devices()).toEqual([known, aDevice('other')])
+  },
+)
+
+test('a pairing that is closed and begun again at once is not ended by the first one', async () => {
   const { device, pairing } = await open('Glisane')
-  const known = aDevice(device.state?.serialNumber ?? '')
-  connectedBy('1001', known.serialNumber)(device)
-  useDeviceStore.setState({ devices: [known, aDevice('other')] })
-  await happen(device)
+  await device.fault('readBattery', 'silent')
   pairing.start(words)
-  if (delay) await pass(delay)
+  await pass(1500)
   pairing.close()
-  await pass(60_000)
-  // Without its connection, a saved device would never connect again.
-  expect(connections().has(device.id)).toBe(isKept)
-  expect(devices()).toEqual(isKept ? [known, aDevice('other')] : [aDevice('other')])
+  const { pairing: next, reach } = await open('Glisane')
+  next.start(words)
+  await reach('nameDevice')
+  await pass(10_000)
+  expect(connections().get(device.id)).toMatchObject({
+    isNotValid: false,
+    connectionState: ConnectionState.ConnectedAsRwmGattClient,
+  })
 })

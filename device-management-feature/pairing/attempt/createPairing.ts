@@ -2,15 +2,16 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { sha256 } from '@qv/platform/hash'
 import type { BLEDevice, ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
-import { findConnection } from '@qv/qde-engine/stores/connectionsStore'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { getAccountNumber } from '@qv/services/signIn/accountNumber'
 import { createStore } from 'zustand/vanilla'
+import { getBluetoothObstacle } from '../../bluetooth/bluetoothObstacle'
 import { logDeviceError, logDeviceEvent } from '../../deviceLog'
 import { removeSavedDevice } from '../../devices/removeSavedDevice'
 import { findPowerObstacle, type PowerObstacle } from '../../firmware/powerGate'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { findPairedDevice } from '../findPairedDevice'
 import { findOtherOwner, isNobodysHash, isSameHash } from './ownership'
 import { savePairedDevice } from './savePairedDevice'
 
@@ -62,10 +63,8 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     phase: 'pairing',
   }))
   let connected: BLEDevice | undefined
-  /** From here on the engine gives up what it knew of the device. */
-  let hasAskedToConnect = false
-  /** Of a device that was paired on this phone before */
-  let earlierSerialNumber: string | undefined
+  /** Whether there is anything to take back: an earlier pairing stays, whatever comes of this one. */
+  let hasBegunAnew = false
   let isStarted = false
   let isClosed = false
 
@@ -99,8 +98,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
         return enter('pairingFailed')
       }
       latestAttempts.set(id, attempt)
-      hasAskedToConnect = true
-      earlierSerialNumber ??= findConnection(id)?.device.orvantaDeviceSerialNumber
+      hasBegunAnew = !findPairedDevice(scannedDevice)
       const live = await whileOpen(
         BLEDeviceService.connectToDevice({ ...scannedDevice }, connectTimeoutMs),
       )
@@ -117,7 +115,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
       logError('Device Management:: pairDevice:: pairing failed', error)
       enter('pairingFailed')
     } finally {
-      if (isClosed && latestAttempts.get(id) === attempt)
+      if (isClosed && hasBegunAnew && latestAttempts.get(id) === attempt)
         BLEDeviceService.disconnectFromDevice(id, true)
     }
   }
@@ -146,6 +144,8 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     const gate = { needsConnection: false, logError }
     const obstacle = await whileOpen(findPowerObstacle(id, gate))
     if (obstacle) {
+      // The page says what is wrong.
+      if (getBluetoothObstacle()) return false
       if (!(await whileOpen(tell({ kind: obstacle })))) return false
       if (obstacle === 'notCharging')
         logDeviceEvent('Device_Management_Not_Charging_Retry', source, {}, live)
@@ -205,16 +205,14 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
       return named
     },
 
-    /**
-     * Leaves nothing behind of a device that is not paired yet, nor of an earlier pairing that this
-     * one was to replace. New firmware is written to its end.
-     */
+    /** Leaves nothing behind of a device that is not paired yet. New firmware is written to its end. */
     close() {
       if (isClosed || phase() === 'nameDevice') return
       isClosed = true
-      const serialNumber = state.getState().device?.serialNumber ?? earlierSerialNumber
-      if (serialNumber) removeSavedDevice({ serialNumber })
-      if (!isFlashing(phase())) BLEDeviceService.disconnectFromDevice(id, hasAskedToConnect)
+      if (!hasBegunAnew) return
+      const { device } = state.getState()
+      if (device) removeSavedDevice(device)
+      if (!isFlashing(phase())) BLEDeviceService.disconnectFromDevice(id, true)
     },
   }
 }

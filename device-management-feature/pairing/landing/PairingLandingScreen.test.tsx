@@ -11,7 +11,7 @@ import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { PairingLandingScreen } from './PairingLandingScreen'
 
@@ -82,14 +82,27 @@ test('a visitor is asked to sign in before anything else', async () => {
   expect(screen.queryByText('Which device do you have?')).toBeNull()
 })
 
-test('who has refused Bluetooth for good is shown the way to the settings', async () => {
+test('who has refused Bluetooth for good is shown the way to the settings, and back', async () => {
   bench.permission('bluetooth', 'blocked')
-  await checkPermissionState()
   open()
   await press('Get started')
   await press('Settings')
-  expect(bench.calls('systemSettings')).toMatchObject([{ name: 'openApp' }])
-  expect(screen.queryByRole('dialog')).toBeNull()
+  await waitFor(() => expect(bench.calls('systemSettings')).toMatchObject([{ name: 'openApp' }]))
+  screen.getByText('Pelto may not use Bluetooth')
+  bench.permission('bluetooth', 'granted')
+  // As when the app comes back into view
+  await act(checkPermissionState)
+  await screen.findByText('Which device do you have?')
+})
+
+test('where Bluetooth is off, the pairing goes on once it is on', async () => {
+  useBluetoothStateStore.setState({ isEnabled: false })
+  open()
+  await press('Get started')
+  await press('Settings')
+  act(() => useBluetoothStateStore.setState({ isEnabled: true }))
+  await screen.findByText('Which device do you have?')
+  expect(screen.queryByText('Bluetooth is off')).toBeNull()
 })
 
 test('a phone that needs its location asks for it, again if need be', async () => {

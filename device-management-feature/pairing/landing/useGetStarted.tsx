@@ -2,18 +2,15 @@ import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { systemSettings } from '@qv/platform/systemSettings'
 import { getDeviceSubType } from '@qv/qde-engine/bridge/deviceNaming'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { PermissionState, useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
-import { obtainBluetoothPermission } from '../../bluetooth/obtainBluetoothPermission'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
+import { useBluetoothPermission } from '../../bluetooth/useBluetoothPermission'
 import { logDeviceEvent } from '../../deviceLog'
 import { useDeviceAgreement } from '../../devices/open/useDeviceAgreement'
 import type { PairingRoutes } from '../pairingRoutes'
@@ -23,9 +20,6 @@ import type { LandingTexts } from './pairingLandingPage'
 
 const source = 'PairingLandingScreen'
 
-const goToAppSettings = () =>
-  systemSettings.openApp().catch(error => Logger.error('App settings not opened', source, error))
-
 /**
  * Sees to all that pairing needs, one after the other: an account, location services, Bluetooth, its
  * permission, the device line and its consents. Then it leads on.
@@ -34,6 +28,7 @@ export function useGetStarted(texts: LandingTexts) {
   const navigation = useNavigation<NavigationProp<PairingRoutes>>()
   const { show } = usePanels()
   const withBluetooth = useBluetoothGate()
+  const withPermission = useBluetoothPermission()
   const askForConsents = useDeviceAgreement()
   const lastPress = useRef<object>(undefined)
 
@@ -51,17 +46,13 @@ export function useGetStarted(texts: LandingTexts) {
     if (!isCurrent()) return
     if (location === 'off') return showLocationSettingsRequiredAlert()
     if (location === 'unknown') showUnableToDetermineLocationSettingsAlert()
-    withBluetooth(() => void handleGetStartedBluetoothPermissions(isCurrent))
+    const goOn = () => {
+      if (isCurrent()) chooseLine()
+    }
+    withBluetooth(() => void withPermission(goOn))
   }
 
-  async function handleGetStartedBluetoothPermissions(isCurrent: () => boolean) {
-    const { permissionState } = useBluetoothStateStore.getState()
-    if (permissionState === PermissionState.Blocked) return showBluetoothPermissionDeniedAlert()
-    try {
-      if (!(await obtainBluetoothPermission()) || !isCurrent()) return
-    } catch (error) {
-      return Logger.error('Bluetooth permissions not read', source, error)
-    }
+  function chooseLine() {
     const { enableDeviceManagementBodyKexiMarkets } = useMarketFlagsStore.getState().flags
     if (enableDeviceManagementBodyKexiMarkets) renderDeviceTypeSelectList()
     else showPairingAgreement(DeviceType.Glisane)
@@ -85,33 +76,18 @@ export function useGetStarted(texts: LandingTexts) {
     navigation.navigate('DISCOVERY_INSTRUCTIONS', { deviceType, deviceSubType })
   }
 
-  const showBluetoothPermissionDeniedAlert = () =>
-    showQuestion({
-      title: texts.ble_permission_alert_title,
-      message: texts.ble_permission_alert_message,
-      text: texts.ble_permission_settings_button_title,
-      action: goToAppSettings,
-    })
-
   const showLocationSettingsRequiredAlert = () =>
-    showQuestion({
-      title: texts.location_settings_alert_title,
-      message: texts.location_settings_alert_message,
-      text: texts.enable_location_settings_button_title,
-      action: handleGetStarted,
-    })
-
-  type Question = { title: string; message?: string; text: string; action: () => unknown }
-
-  const showQuestion = ({ title, message, text, action }: Question) =>
     show(answer => (
       <CustomAlert
         style="error"
-        title={title}
-        message={message}
+        title={texts.location_settings_alert_title}
+        message={texts.location_settings_alert_message}
         onClosePress={answer()}
         buttons={[
-          { text, onButtonPress: answer(action) },
+          {
+            text: texts.enable_location_settings_button_title,
+            onButtonPress: answer(handleGetStarted),
+          },
           { text: texts.cancel_button_title, onButtonPress: answer(), variant: 'outlined' },
         ]}
       />

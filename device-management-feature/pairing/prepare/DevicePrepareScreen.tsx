@@ -7,6 +7,9 @@ import { useContent } from '@qv/services/content/useContent'
 import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { BluetoothNotice } from '../../bluetooth/BluetoothNotice'
+import { getBluetoothObstacle } from '../../bluetooth/bluetoothObstacle'
+import { useRetryWithBluetooth } from '../../bluetooth/useRetryWithBluetooth'
 import { logDeviceError } from '../../deviceLog'
 import { devicePicturesEntry } from '../../devicePictures'
 import { FlashLayout } from '../../firmware/FlashLayout'
@@ -20,7 +23,7 @@ import { FETCH_ALL_DEVICE_PREPARE, prepareTexts } from './devicePreparePage'
 const source = 'DevicePrepareScreen'
 
 /** How it ended is told when the screen is in view. */
-type Flash = 'waits' | 'runs' | 'succeeded' | 'failed'
+type Flash = 'waits' | 'runs' | 'withoutBluetooth' | 'succeeded' | 'failed'
 
 /** Gives a device that waits for firmware its own, and leads back to the search, which then pairs it. */
 export function DevicePrepareScreen({
@@ -85,7 +88,7 @@ export function DevicePrepareScreen({
       error => {
         const message = 'Device Management:: updateBLEFirmware failed'
         logDeviceError(message, source, error, {}, scannedDevice)
-        settle('failed')
+        settle(getBluetoothObstacle() ? 'withoutBluetooth' : 'failed')
       },
     )
     return () => {
@@ -94,6 +97,7 @@ export function DevicePrepareScreen({
     }
   }, [isFlashing, id, scannedDevice])
 
+  const obstacle = useRetryWithBluetooth(flash === 'withoutBluetooth', () => setFlash('runs'))
   useEffect(() => {
     if (!isInView) return
     if (flash === 'succeeded') searchAgain()
@@ -108,14 +112,18 @@ export function DevicePrepareScreen({
       content={content}
       color={colors.glisanePrimaryB}
     >
-      <FlashLayout
-        headline={texts.preparing_headline}
-        middle={
-          <FlashProgress id={id} color={colors.progressBlue} label={texts.preparing_headline} />
-        }
-        picture={pictures?.glisane_recovering_imageConnection}
-        note={texts.preparing_instructions}
-      />
+      {obstacle ? (
+        <BluetoothNotice obstacle={obstacle} />
+      ) : (
+        <FlashLayout
+          headline={texts.preparing_headline}
+          middle={
+            <FlashProgress id={id} color={colors.progressBlue} label={texts.preparing_headline} />
+          }
+          picture={pictures?.glisane_recovering_imageConnection}
+          note={texts.preparing_instructions}
+        />
+      )}
     </DevicePage>
   )
 }

@@ -1,7 +1,9 @@
 import { ApolloLink } from '@apollo/client'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { after, pass, playDevices } from '@qv/testing/playDevices'
@@ -22,6 +24,7 @@ const noContent = new ApolloLink(({ operationName }) => {
 beforeEach(async () => {
   cmsClient.setLink(noContent)
   useOverlayStore.setState({ overlays: [] })
+  useDeviceStore.setState({ devices: [] })
   useScanStateStore.setState(useScanStateStore.getInitialState())
   for (const device of bench.devices.list()) await after(10, device.leave())
 })
@@ -111,18 +114,63 @@ test('without Bluetooth nothing is searched or opened, until the person wants it
   expect(routes()?.at(-1)).toBe('DEVICE_PAIRING')
 })
 
-test.each([
-  ['nothing is found', () => {}],
-  [
-    'the search cannot begin',
-    () => {
-      bench.devices.add({ name: 'OrvantaBodrix 1', foundAfter: 500 })
-      bench.permission('bluetooth', 'blocked')
-    },
-  ],
-])('where %s, help and another try lead on', async (_, prepare) => {
+test('a search that loses Bluetooth says so, and begins anew once it is back', async () => {
+  add('one', 4000)
+  const { routes } = open()
+  await wait(1000)
+  act(() => bench.bluetooth(false))
+  await wait(100)
+  expect(sees('Bluetooth is off')).toBe(true)
+  await wait(20_000)
+  act(() => bench.bluetooth(true))
+  await wait(3900)
+  expect(sees('Looking for your device …')).toBe(true)
+  await wait(2300)
+  expect(routes()?.at(-1)).toBe('DEVICE_PAIRING')
+})
+
+test('a search without permission leads to where it can be given', async () => {
+  bench.permission('bluetooth', 'blocked')
+  open()
+  await wait(1100)
+  expect(sees('Pelto may not use Bluetooth')).toBe(true)
+  press('Settings')
+  await wait(10)
+  expect(bench.calls('systemSettings')).toMatchObject([{ name: 'openApp' }])
+  bench.permission('bluetooth', 'granted')
+  bench.appState('background')
+  bench.appState('active')
+  await wait(100)
+  expect(sees('Looking for your device …')).toBe(true)
+})
+
+test('a device of one’s own is listed under its name, and not opened by itself', async () => {
+  const device = add('one', 500)
+  await wait(10)
+  const serialNumber = device.state?.serialNumber ?? ''
+  const own = { id: device.id, name: '', address: '', userId: '1001' }
+  useConnectionsStateStore.getState().setDeviceConnection({
+    connectionState: ConnectionState.Disconnected,
+    device: { ...own, orvantaDeviceSerialNumber: serialNumber },
+  })
+  const { Glisane: deviceType } = DeviceType
+  const saved = {
+    serialNumber,
+    deviceType,
+    name: 'Bathroom',
+    syncRequired: false,
+    muteAudio: false,
+  }
+  useDeviceStore.setState({ devices: [saved] })
+  const { routes } = open()
+  await wait(12_000)
+  expect(routes()?.at(-1)).toBe('DEVICE_SELECT')
+  press(/^Bathroom/)
+  expect(routes()?.at(-1)).toBe('DEVICE_PAIRING')
+})
+
+test('where nothing is found, help and another try lead on', async () => {
   bench.phone({ platform: 'android' })
-  prepare()
   const { routes } = open({ deviceType: DeviceType.Corvessa })
   await wait(9000)
   expect(sees('We found no device')).toBe(true)

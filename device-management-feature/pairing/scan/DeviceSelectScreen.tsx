@@ -11,11 +11,14 @@ import { pictureSource } from '@qv/services/content/picture'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
+import { BluetoothNotice } from '../../bluetooth/BluetoothNotice'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../../deviceLog'
+import { useOwnDevices } from '../../devices/useOwnDevices'
 import { closeStack } from '../../navigation/closeStack'
 import { DevicePage } from '../../page/DevicePage'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import { findPairedDevice } from '../findPairedDevice'
 import { PairingHelpButton } from '../PairingHelpButton'
 import type { PairingRoutes } from '../pairingRoutes'
 import { pairingStyles } from '../pairingStyles'
@@ -50,9 +53,13 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
       pairDevice(device)
     })
 
-  const { found, isScanning, startScanning } = useDeviceScan({ ...route.params, open: pairDevice })
+  const { found, isScanning, obstacle, startScanning } = useDeviceScan({
+    ...route.params,
+    open: pairDevice,
+  })
   const isSearching = isScanning && found.length < 2
   const hasFound = found.length > 0
+  const heldUpBy = isSearching || hasFound ? undefined : obstacle
   // The search does not wait for its texts, but its outcome needs words.
   const isWordless = content.status === 'loading' && isSearching
   const texts = deviceSelectTexts(content.page ?? {})
@@ -79,12 +86,16 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
         )
       }
     >
-      <View aria-live="polite" style={styles.headline}>
-        <Heading style={pairingStyles.headline}>
-          {isSearching ? !isWordless && texts.scanning_headline : headline}
-        </Heading>
-      </View>
-      {isSearching ? (
+      {!heldUpBy && (
+        <View aria-live="polite" style={styles.headline}>
+          <Heading style={pairingStyles.headline}>
+            {isSearching ? !isWordless && texts.scanning_headline : headline}
+          </Heading>
+        </View>
+      )}
+      {heldUpBy ? (
+        <BluetoothNotice obstacle={heldUpBy} />
+      ) : isSearching ? (
         <ScanningRings color={primaryA} />
       ) : hasFound ? (
         <Results devices={found} texts={texts} onChoose={choose} />
@@ -101,28 +112,31 @@ type ResultsProps = {
   onChoose: (device: ScannedDevice) => void
 }
 
-const Results = ({ devices, texts, onChoose }: ResultsProps) => (
-  <FlatList
-    data={devices}
-    keyExtractor={({ id }) => id}
-    renderItem={({ item }) => (
-      <ScannedDeviceCard
-        name={item.name}
-        id={item.id}
-        imageUrl={
-          pictureSource(
-            item.type === DeviceType.Corvessa
-              ? texts.corvessa_imageConnection
-              : texts.glisane_image_v3Connection,
-          )?.uri
-        }
-        onPress={() => onChoose(item)}
-      />
-    )}
-    ItemSeparatorComponent={Separator}
-    ListFooterComponent={<View style={styles.end} />}
-  />
-)
+function Results({ devices, texts, onChoose }: ResultsProps) {
+  const ownDevices = useOwnDevices()
+  return (
+    <FlatList
+      data={devices}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <ScannedDeviceCard
+          name={findPairedDevice(item, ownDevices)?.name || item.name}
+          id={item.id}
+          imageUrl={
+            pictureSource(
+              item.type === DeviceType.Corvessa
+                ? texts.corvessa_imageConnection
+                : texts.glisane_image_v3Connection,
+            )?.uri
+          }
+          onPress={() => onChoose(item)}
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListFooterComponent={<View style={styles.end} />}
+    />
+  )
+}
 
 const Separator = () => <View style={styles.separator} />
 

@@ -1,12 +1,13 @@
 import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
-import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
+import { checkPermissionState } from '@qv/qde-engine/stores/bluetoothStore'
 import { useScanStateStore } from '@qv/qde-engine/stores/scanStore'
 import { inTime } from '@qv/services/inTime'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
+import { useRetryWithBluetooth } from '../../bluetooth/useRetryWithBluetooth'
 import { logDeviceError } from '../../deviceLog'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
+import { findPairedDevice } from '../findPairedDevice'
 import type { DeviceLine } from '../pairingRoutes'
 
 const scanMs = 8000
@@ -19,19 +20,21 @@ type Options = DeviceLine & {
   open: (device: ScannedDevice) => void
 }
 
-/** Looks for devices while the screen is in view, and opens one that stays alone. */
+/**
+ * Looks for devices while the screen is in view, and opens one that stays alone, unless it is paired
+ * already. Goes on by itself when Bluetooth was off.
+ */
 export function useDeviceScan({ deviceType, deviceSubType, autoSelect, open }: Options) {
   const found = useScanStateStore(s => s.scanResults)
   const isScanning = useScanStateStore(s => s.isScanning)
   /** The engine has been asked, and has not begun yet. */
-  const [isStarting, setStarting] = useState(() => useBluetoothStateStore.getState().isEnabled)
+  const [isStarting, setStarting] = useState(true)
   const navigation = useNavigation()
-  const withBluetooth = useBluetoothGate()
   /** A scan opens a device by itself once at most. */
   const isArmed = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  async function performStartScanning() {
+  async function startScanning() {
     clearTimeout(timer.current)
     useScanStateStore.getState().setScanResults([])
     isArmed.current = autoSelect
@@ -42,15 +45,15 @@ export function useDeviceScan({ deviceType, deviceSubType, autoSelect, open }: O
       if (!navigation.isFocused()) BLEDeviceService.stopDeviceScan()
     } catch (error) {
       logDeviceError('Device Management:: startDeviceScan failed', 'DeviceSelectScreen', error, {})
+      // The person may have taken the permission back.
+      await checkPermissionState().catch(() => {})
     }
     setStarting(false)
   }
 
-  const startScanning = () => withBluetooth(() => void performStartScanning())
-
   function openLoneDevice() {
     const [device, ...others] = useScanStateStore.getState().scanResults
-    if (!device || others.length > 0) return
+    if (!device || others.length > 0 || findPairedDevice(device)) return
     BLEDeviceService.stopDeviceScan()
     open(device)
   }
@@ -62,7 +65,13 @@ export function useDeviceScan({ deviceType, deviceSubType, autoSelect, open }: O
   })
   useEffect(() => armTimer(found), [found])
 
-  const startOnFocus = useEffectEvent(startScanning)
+  const isSearching = isScanning || isStarting
+  const hasFoundNothing = !isSearching && found.length === 0
+  const obstacle = useRetryWithBluetooth(hasFoundNothing, () => {
+    if (navigation.isFocused()) void startScanning()
+  })
+
+  const startOnFocus = useEffectEvent(() => void startScanning())
   useFocusEffect(
     useCallback(() => {
       startOnFocus()
@@ -73,5 +82,5 @@ export function useDeviceScan({ deviceType, deviceSubType, autoSelect, open }: O
     }, []),
   )
 
-  return { found, isScanning: isScanning || isStarting, startScanning }
+  return { found, isScanning: isSearching, obstacle, startScanning }
 }
