@@ -1,5 +1,7 @@
+import { useAchievementsRouteStore } from '@qv/achievements-feature/navigation/routeStores'
 import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { logDeviceEvent } from '../../deviceLog'
@@ -41,6 +43,12 @@ export function DeviceExploreScreen({
   const { open } = useDeviceManagementRouteStore
   const asModal = { device, isModal: true, isInitialRoute: true }
 
+  const openAwards = () =>
+    useAchievementsRouteStore.open(inPlace, {
+      deviceType: device?.deviceType ?? DeviceType.Glisane,
+      deviceSubType: (device && getLiveDevice(device)?.subType) ?? DeviceSubType.Undefined,
+    })
+
   const choose = (destination: string | undefined) => {
     if (!navigation.isFocused()) return
     log('Device_Management_Explore', { navigation: destination })
@@ -48,6 +56,7 @@ export function DeviceExploreScreen({
       const treatment = useOrvantaTreatmentStore.getState().orvantaDefaultTreatment
       open(inPlace, 'TREATMENT_DETAILS', { ...asModal, treatment })
     } else if (destination === 'TREATMENTS') open(inPlace, 'TREATMENT_MANAGEMENT', asModal)
+    else if (destination === 'ACHIEVEMENTS_STACK') openAwards()
     else if (destination) inPlace.navigate(destination)
     else openDevice()
   }
