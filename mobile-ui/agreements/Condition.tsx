@@ -1,7 +1,7 @@
 import { openWebPage } from '@qv/services/webPages/openWebPage'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
-import { CheckIcon } from '../icons/markIcons'
+import { CheckBox } from '../base/CheckBox'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 import type { ConditionContent, TextPart } from './agreementContent'
@@ -22,19 +22,12 @@ export function Condition({ itemKey, item, conditionValue, onCheck, onAIModal }:
   const { key = '', required = false, custom_text = [] } = item
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: conditionValue }}
-        aria-checked={conditionValue}
+      <CheckBox
+        isTicked={conditionValue}
         accessibilityLabel={custom_text.map(({ label }) => label).join(' ')}
         onPress={() => onCheck({ key, required, state: !conditionValue })}
-        style={styles.target}
         {...accessibility(`agreement-condition-check-${itemKey}`)}
-      >
-        <View style={[styles.box, conditionValue && styles.ticked]}>
-          {conditionValue && <CheckIcon size={16} color={colors.white} strokeWidth={3} />}
-        </View>
-      </Pressable>
+      />
       <Text style={styles.text} {...accessibility(`agreement-condition-text-${itemKey}`)}>
         {custom_text.map((part, index) => (
           <Part
@@ -68,21 +61,7 @@ function Part({ part, isFirst, testId, onAIModal }: PartProps) {
   return <Text {...accessibility(testId('not-clickable'))}>{`${isFirst ? '' : ' '}${label} `}</Text>
 }
 
-/** Room around the box that takes a touch as well. */
-const reach = 12
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 20 },
-  target: { padding: reach, margin: -reach },
-  box: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.neutral600,
-    backgroundColor: colors.white,
-  },
-  ticked: { borderColor: colors.primaryBlack, backgroundColor: colors.primaryBlack },
   text: { ...textStyles.bodyMedium, flex: 1, marginLeft: 12, color: colors.primaryBlack },
 })

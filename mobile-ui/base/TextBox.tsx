@@ -1,9 +1,10 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet, TextInput } from 'react-native'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 
 /** The box that a person types a text into. */
-export const TextBox = ({ style, ...input }: TextInputProps) => (
+export const TextBox = ({ style, ...input }: ComponentProps<typeof TextInput>) => (
   <TextInput autoCorrect={false} style={[styles.box, style]} {...input} />
 )
 

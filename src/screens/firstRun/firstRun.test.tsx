@@ -68,5 +68,6 @@ test.each([
   await sandbox.control('faults', { ...fault, status: 200, body: { data } })
   renderScreens({ MarketSelection: MarketSelector })
   await press('Refresh')
-  await screen.findByRole('button', { name: 'Country United States' })
+  const country = await screen.findByRole('combobox', { name: 'Country' })
+  expect(country.textContent).toBe('United States')
 })

@@ -1,51 +1,32 @@
-import { colors, Icon, IconName, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { ChoiceBox } from '@qv/mobile-ui/form/ChoiceBox'
+import type { Choice } from '@qv/mobile-ui/form/ChoiceList'
 import { accessibility } from '@qv/services/accessibility'
-import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { type Option, PickerSheet } from './PickerSheet'
+import { StyleSheet, Text, View } from 'react-native'
 
 type Props = {
   name: string
   label: string
-  options: Option[]
+  options: Choice[]
   selected: string
   onSelect: (value: string) => void
 }
 
 /** A labelled box that opens the sheet with its choices. */
-export function PickerField({ name, label, options, selected, onSelect }: Props) {
-  const [open, setOpen] = useState(false)
-  const shown = options.find(({ value }) => value === selected)?.label ?? ''
-
-  return (
-    <View style={styles.field} {...accessibility(name)}>
-      <Text style={styles.label} {...accessibility(`${name}-label`)}>
-        {label}
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={open}
-        aria-label={`${label} ${shown}`}
-        style={styles.box}
-        onPress={() => setOpen(true)}
-        {...accessibility(`${name}-picker`)}
-      >
-        <Text numberOfLines={1} style={styles.value}>
-          {shown}
-        </Text>
-        <Icon iconName={IconName.CHEVRON_DOWN} size={16} color={colors.primaryBlack} />
-      </Pressable>
-      <PickerSheet
-        title={label}
-        options={options}
-        selected={selected}
-        open={open}
-        onSelect={onSelect}
-        onClose={() => setOpen(false)}
-      />
-    </View>
-  )
-}
+export const PickerField = ({ name, label, options, selected, onSelect }: Props) => (
+  <View style={styles.field} {...accessibility(name)}>
+    <Text style={styles.label} {...accessibility(`${name}-label`)}>
+      {label}
+    </Text>
+    <ChoiceBox
+      label={label}
+      choices={options}
+      selected={selected}
+      onSelect={onSelect}
+      {...accessibility(`${name}-picker`)}
+    />
+  </View>
+)
 
 const styles = StyleSheet.create({
   field: { marginBottom: 16 },
@@ -54,16 +35,4 @@ const styles = StyleSheet.create({
     ...textStyles.bodyMediumBold,
     color: colors.primaryBlack,
   },
-  box: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.neutral50,
-    backgroundColor: colors.white,
-  },
-  value: { flex: 1, ...textStyles.bodyLarge, color: colors.primaryBlack },
 })

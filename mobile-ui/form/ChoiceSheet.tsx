@@ -1,18 +1,21 @@
-import { colors, fontFamily, Heading, Icon, IconName, SafeArea, textStyles } from '@qv/mobile-ui'
 import { type Motion, MovingView } from '@qv/platform/motion'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useEffect, useState } from 'react'
-import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Heading } from '../base/Heading'
+import { ChevronDownIcon } from '../icons/arrowIcons'
+import { SafeArea } from '../safeArea/SafeArea'
+import { colors } from '../tokens/colors'
+import { textStyles } from '../tokens/typography'
+import { type Choice, ChoiceList } from './ChoiceList'
 
-const sheet = { rowHeight: 52, headerHeight: 52, minHeight: 204, maxHeight: 360, slideMs: 200 }
-const done = 'Done'
-
-export type Option = { value: string; label: string }
+const sheet = { headerHeight: 52, minHeight: 204, maxHeight: 360, slideMs: 200 }
 
 type Props = {
   title: string
-  options: Option[]
-  selected: string
+  choices: Choice[]
+  selected: string | undefined
   open: boolean
   onSelect: (value: string) => void
   onClose: () => void
@@ -25,9 +28,9 @@ const onTouch = (act: () => void) => ({
 })
 
 /** Choices that slide up from the bottom. */
-export function PickerSheet({ title, options, selected, open, onSelect, onClose }: Props) {
+export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose }: Props) {
   const drawn = useDrawn(open)
-  const selectedIndex = options.findIndex(({ value }) => value === selected)
+  const done = useSharedText('done', 'Done')
 
   return (
     <Modal
@@ -44,7 +47,7 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
           <SafeArea edges={['bottom']} style={styles.content}>
             <View style={styles.header}>
               <View aria-hidden hitSlop={12} {...onTouch(onClose)}>
-                <Icon iconName={IconName.CHEVRON_DOWN} size={20} color={colors.primaryBlack} />
+                <ChevronDownIcon size={20} color={colors.primaryBlack} />
               </View>
               <Heading numberOfLines={1} style={styles.title}>
                 {title}
@@ -53,33 +56,14 @@ export function PickerSheet({ title, options, selected, open, onSelect, onClose 
                 <Text style={styles.done}>{done}</Text>
               </Pressable>
             </View>
-            <FlatList
-              data={options}
-              keyExtractor={({ value }) => value}
-              initialScrollIndex={Math.max(0, selectedIndex)}
-              getItemLayout={(_, index) => ({
-                length: sheet.rowHeight,
-                offset: sheet.rowHeight * index,
-                index,
-              })}
-              renderItem={({ item, index }) => (
-                <Pressable
-                  accessibilityRole="radio"
-                  aria-checked={index === selectedIndex}
-                  style={[styles.row, index === selectedIndex && styles.selectedRow]}
-                  onPress={() => {
-                    onSelect(item.value)
-                    onClose()
-                  }}
-                >
-                  <Text
-                    numberOfLines={1}
-                    style={[styles.label, index === selectedIndex && styles.selectedLabel]}
-                  >
-                    {item.label}
-                  </Text>
-                </Pressable>
-              )}
+            <ChoiceList
+              label={title}
+              choices={choices}
+              selected={selected}
+              onSelect={value => {
+                onSelect(value)
+                onClose()
+              }}
             />
           </SafeArea>
         </MovingView>
@@ -134,8 +118,4 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, ...textStyles.bodyLargeBold, color: colors.primaryBlack },
   done: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
-  row: { height: sheet.rowHeight, justifyContent: 'center', paddingHorizontal: 20 },
-  selectedRow: { backgroundColor: colors.greybackground },
-  label: { ...textStyles.bodyLarge, color: colors.primaryBlack },
-  selectedLabel: { fontFamily: fontFamily.bold },
 })

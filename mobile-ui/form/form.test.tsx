@@ -1,0 +1,83 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { useForm } from 'react-hook-form'
+import { Button } from 'react-native'
+import { CheckField } from './CheckField'
+import { ChoiceField } from './ChoiceField'
+import { nextPlace, noPlace, type Place } from './choiceKeys'
+import { FormScroll } from './FormScroll'
+import { TextField } from './TextField'
+
+type Address = { city: string; region: string; isDefault: boolean }
+
+const regions = [
+  { value: 'AL', label: 'Alabama' },
+  { value: 'ME', label: 'Maine' },
+  { value: 'MD', label: 'Maryland' },
+  { value: 'UT', label: 'Utah' },
+]
+const needed = (message: string) => ({ required: { value: true, message } })
+
+function Form({ save }: { save: (address: Address) => void }) {
+  const { control, handleSubmit } = useForm<Address>()
+  return (
+    <FormScroll>
+      <TextField control={control} name="city" label="City" rules={needed('Name the city')} />
+      <ChoiceField
+        control={control}
+        name="region"
+        label="Region"
+        rules={needed('Choose a region')}
+        choices={regions}
+      />
+      <CheckField
+        control={control}
+        name="isDefault"
+        label="Use it always"
+        optionalTag="(Optional)"
+      />
+      <Button title="Save" onPress={handleSubmit(address => save(address))} />
+    </FormScroll>
+  )
+}
+
+const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, { name }))
+
+test('a refused form says at each field what is wrong, and leads to the first', async () => {
+  const save = jest.fn()
+  render(<Form save={save} />)
+  expect(screen.getByText('City').textContent).toBe('City\u00a0*')
+  press('button', 'Save')
+  const city = await screen.findByRole('textbox', { description: 'Name the city' })
+  const region = screen.getByRole('combobox', { name: 'Region', description: 'Choose a region' })
+  await waitFor(() => expect(document.activeElement).toBe(city))
+
+  fireEvent.change(city, { target: { value: 'Provo' } })
+  await waitFor(() => expect(city.getAttribute('aria-invalid')).toBe('false'))
+  press('button', 'Save')
+  await waitFor(() => expect(document.activeElement).toBe(region))
+  expect(save).not.toHaveBeenCalled()
+
+  press('combobox', 'Region')
+  press('radio', 'Utah')
+  expect(region.textContent).toBe('Utah')
+  press('checkbox', 'Use it always')
+  press('button', 'Save')
+  await waitFor(() =>
+    expect(save).toHaveBeenCalledWith({ city: 'Provo', region: 'UT', isDefault: true }),
+  )
+})
+
+const labels = regions.map(({ label }) => label)
+const at = (index: number, typed = '', time = 0): Place => ({ index, typed, at: time })
+
+test.each<[string, Place, string[], number | undefined]>([
+  ['an arrow leads to the chosen entry first', noPlace, ['ArrowDown'], 2],
+  ['the arrows stop at the ends', at(2), ['ArrowDown', 'ArrowDown', 'ArrowDown'], 3],
+  ['a letter leads to the next entry that begins so', at(1), ['m'], 2],
+  ['and round again', at(2), ['m'], 1],
+  ['further letters narrow it down', at(0), ['M', 'a', 'r'], 2],
+  ['what nothing begins with leads nowhere', at(1), ['x'], 1],
+])('%s', (_, place, keys, expected) => {
+  const end = keys.reduce((held, key) => nextPlace(labels, 2, held, key, 0) ?? held, place)
+  expect(end.index).toBe(expected)
+})
