@@ -1,3 +1,4 @@
+import { expireWithRuns } from '@qv/device-records/runs/runResults'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { createStoredStore } from '@qv/services/storedStore'
 import type { Award, AwardCategory } from './records/Award'
@@ -89,6 +90,13 @@ export const useAchievementsStore = createStoredStore<AchievementsStore>(
       ),
   }),
 )
+
+expireWithRuns(type => {
+  const { setUsageSummaryCacheExpiry, setAwardCategoriesCacheExpiry } =
+    useAchievementsStore.getState()
+  setUsageSummaryCacheExpiry(type, 0)
+  setAwardCategoriesCacheExpiry(type, 0)
+})
 
 /** For a kind of device, as in `useAchievementsStore(s => activeChallengeIdsOf(deviceType, s))` */
 export const activeChallengeIdsOf = (type: Family, state: Achievements) =>

@@ -1,17 +1,19 @@
+import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useCallback } from 'react'
-import { areAwardsFresh, askForAwards } from './askForAwards'
+import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
+import { askForAwards } from './askForAwards'
 
 /**
  * Asks for the awards of a kind of device if they are not fresh, whenever the screen comes to the front.
  * True while they are on their way; when they do not come, the former ones stay.
  */
 export function useFreshAwards(type: DeviceType, source: string) {
-  return useLoadOnFocus(
-    useCallback(() => {
-      if (areAwardsFresh(type)) return
-      return askForAwards(type, source).then(() => {})
-    }, [type, source]),
-  )
+  const load = useCallback(() => {
+    if (awardsExpiryOf(type, useAchievementsStore.getState()) >= Date.now()) return
+    return askForAwards(type, source).then(() => {})
+  }, [type, source])
+  useHandOver(type, load)
+  return useLoadOnFocus(load)
 }

@@ -1,4 +1,6 @@
+import { expireWithRuns } from '@qv/device-records/runs/runResults'
 import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { localDay } from '@qv/services/localDay'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { createStoredStore } from '@qv/services/storedStore'
@@ -100,6 +102,14 @@ export const useHeadUsageStore = create<HeadUsageStore>()(set => ({
       headUsages: headUsages.map(it => (it.headId === headId ? { ...it, cacheExpiry } : it)),
     })),
 }))
+
+expireWithRuns(type => {
+  if (type === DeviceType.Corvessa)
+    return useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
+  useKexiScoreHistoryStore.getState().setHistoryDataCacheExpiry(0)
+  const { headUsages, updateHeadUsageCacheExpiry } = useHeadUsageStore.getState()
+  for (const { headId } of headUsages) updateHeadUsageCacheExpiry(headId, 0)
+})
 
 // A head is known by its kind, so the next person's would show what this one has used.
 forgetWithPerson(() => useHeadUsageStore.setState({ headUsages: [] }))

@@ -1,3 +1,5 @@
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act } from '@testing-library/react'
 import { useFreshScores } from './useFreshScores'
@@ -6,6 +8,7 @@ const tenMinutes = 600_000
 let asked = 0
 let expiry = 0
 const source = {
+  deviceType: DeviceType.Corvessa,
   expiry: () => expiry,
   load: async () => {
     asked++
@@ -47,4 +50,17 @@ test('scores that the host has brought along are for the day on which it did', a
   expect(asked).toBe(0)
   await wait(3)
   expect(asked).toBe(1)
+})
+
+test('a page that is open asks once the service has heard of a run that the device did alone', async () => {
+  open(false)
+  await wait(1)
+  const { setActiveSessionState } = useActiveSessionsStateStore.getState()
+  act(() => setActiveSessionState('device', { sessionActive: true }))
+  await wait(1)
+  expect(asked).toBe(1)
+  act(() => setActiveSessionState('device', { sessionActive: false }))
+  expiry = 0
+  await wait(1)
+  expect(asked).toBe(2)
 })

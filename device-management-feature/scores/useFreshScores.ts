@@ -1,5 +1,7 @@
 import type { Device } from '@qv/device-records/devices/Device'
+import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
+import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useToday } from '@qv/services/useToday'
 import { useCallback, useState } from 'react'
@@ -8,6 +10,8 @@ import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { areScoresFresh } from './scoreStores'
 
 type Source = {
+  /** Whose runs it tells of */
+  deviceType: DeviceType
   /** Milliseconds since 1970 */
   expiry: () => number
   load: (language: string) => Promise<void>
@@ -16,21 +20,21 @@ type Source = {
 }
 
 /**
- * Asks for scores that are old, whenever the screen comes to the front and when a new day begins;
- * not on the day for which the host has brought them along. True while they are on their way.
+ * Asks for scores that are old, whenever the screen comes to the front, when a new day begins and
+ * when the service has heard of a run; not on the day for which the host has brought them along. True while they are on their way.
  */
 export function useFreshScores(source: Source, device: Device | undefined, hasGiven: boolean) {
   const today = useToday()
   const [firstDay] = useState(today)
   const isGiven = hasGiven && today === firstDay
   const serialNumber = device?.serialNumber
-  return useLoadOnFocus(
-    useCallback(() => {
-      if (isGiven || areScoresFresh(source.expiry(), today)) return
-      return source.load(getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error => {
-        const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
-        logDeviceError(source.failure, source.widget, error, {}, live)
-      })
-    }, [source, serialNumber, isGiven, today]),
-  )
+  const load = useCallback(() => {
+    if (isGiven || areScoresFresh(source.expiry(), today)) return
+    return source.load(getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error => {
+      const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
+      logDeviceError(source.failure, source.widget, error, {}, live)
+    })
+  }, [source, serialNumber, isGiven, today])
+  useHandOver(source.deviceType, load)
+  return useLoadOnFocus(load)
 }

@@ -1,6 +1,6 @@
-import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import { AchievementsWidget } from '@qv/achievements-feature/challenges/AchievementsWidget'
 import type { Device } from '@qv/device-records/devices/Device'
+import { expireResults } from '@qv/device-records/runs/runResults'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
@@ -16,11 +16,6 @@ import { useDeviceColors } from '../../look/useDeviceColors'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeviceContent } from '../../page/useDeviceContent'
-import {
-  useCorvessaKexiScoreStore,
-  useHeadUsageStore,
-  useKexiScoreHistoryStore,
-} from '../../scores/scoreStores'
 import { getLiveDevice, useLiveDevice } from '../state/useLiveDevice'
 import { useStoredDevice } from '../useStoredDevice'
 import { BodyOverview } from './BodyOverview'
@@ -32,17 +27,6 @@ import {
 } from './deviceOverviewPage'
 import { FacialOverview } from './FacialOverview'
 import { useBatteryUpdates } from './useBatteryUpdates'
-
-/** What the page shows of the service is asked for again. */
-function expireResults(device: Device) {
-  useAchievementsStore.getState().setAwardCategoriesCacheExpiry(device.deviceType, 0)
-  if (device.deviceType === DeviceType.Corvessa)
-    return useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
-  const headId = getLiveDevice(device)?.tcsHeadId
-  if (!headId) return
-  useKexiScoreHistoryStore.getState().setHistoryDataCacheExpiry(0)
-  useHeadUsageStore.getState().updateHeadUsageCacheExpiry(headId, 0)
-}
 
 /** The page of one of the person's devices, from which everything with it starts. */
 export function DeviceOverviewScreen({
@@ -119,7 +103,7 @@ function DeviceOverview({ device, texts, onSettingsPress }: Props) {
           refreshing={false}
           tintColor={look.distractor}
           onRefresh={() => {
-            expireResults(device)
+            expireResults(device.deviceType)
             setRound(round + 1)
           }}
         />

@@ -2,6 +2,7 @@ import type { Device } from '@qv/device-records/devices/Device'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { usePartContent } from '@qv/device-records/partContent'
 import { BusyVeil } from '@qv/mobile-ui/overlay/BusyVeil'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import dayjs from 'dayjs'
 import { View } from 'react-native'
 import { getKexiScoreHistory } from '../../service/scores'
@@ -24,6 +25,7 @@ export type KexiScoreHistoryDisplayType =
 const forms = { graph: ScoreGraph, summary: HistorySummary, last: LastScore }
 
 const sevenDays = {
+  deviceType: DeviceType.Glisane,
   expiry: () => useKexiScoreHistoryStore.getState().historyDataCacheExpiry,
   load(language: string) {
     const today = dayjs()

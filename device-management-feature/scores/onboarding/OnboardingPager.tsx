@@ -1,14 +1,15 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { PageDots } from '@qv/mobile-ui/pager/PageDots'
+import { Pager } from '@qv/mobile-ui/pager/Pager'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { Entry } from '@qv/services/content/contentQuery'
 import type { Answer } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { PageDots } from '../../widgets/PageDots'
-import { ViewPager } from '../../widgets/ViewPager'
 import { KexiScoreLogo, type logoFields } from '../KexiScoreLogo'
 import type { OnboardingPage, OnboardingSlide } from './kexiScoreOnboardingPage'
 
@@ -16,10 +17,13 @@ type Props = { page: OnboardingPage; logo: Entry<Answer<typeof logoFields>> }
 
 export function OnboardingPager({ page, logo }: Props) {
   const slides = (page.views ?? []).flatMap(it => it.view ?? [])
+  const [current, setCurrent] = useState(0)
   return (
-    <ViewPager
+    <Pager
       count={slides.length}
-      renderView={(index, { current }) => {
+      page={current}
+      onTurn={setCurrent}
+      renderPage={index => {
         const { pre_text, title, post_text, ...pictures } = slides[index] ?? {}
         return (
           <>

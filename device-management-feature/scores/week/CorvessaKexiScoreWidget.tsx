@@ -2,6 +2,7 @@ import type { Device } from '@qv/device-records/devices/Device'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { usePartContent } from '@qv/device-records/partContent'
 import { BusyVeil } from '@qv/mobile-ui/overlay/BusyVeil'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { View } from 'react-native'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { getCorvessaKexiScore } from '../../service/scores'
@@ -33,6 +34,7 @@ const forms = {
 }
 
 const weeklyScore = {
+  deviceType: DeviceType.Corvessa,
   expiry: () => useCorvessaKexiScoreStore.getState().dataCacheExpiry,
   load: getCorvessaKexiScore,
   failure: 'CorvessaKexiScore:: getCorvessaKexiScore failed',

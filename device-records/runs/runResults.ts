@@ -1,0 +1,79 @@
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+
+/** Until the service has the logs of a device that is connected, in milliseconds */
+const handOverMs = 10_000
+
+type Listener = (type: DeviceType) => void
+
+const expiries = new Set<Listener>()
+const listeners = new Set<Listener>()
+
+/**
+ * Whatever keeps what the service makes of runs names here, where it is made, how it becomes old:
+ *
+ *   expireWithRuns(type => useUsageStore.getState().setUsageExpiry(type, 0))
+ */
+export function expireWithRuns(expire: Listener) {
+  expiries.add(expire)
+}
+
+/** Makes all that is known of the use of such devices old: the next page asks the service. */
+export function expireResults(type: DeviceType) {
+  for (const expire of expiries) expire(type)
+}
+
+/** For pages that are open when the service hears of runs. Gives back what ends it. */
+export function onHandOver(listener: Listener) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+const handOvers = new Map<DeviceType, ReturnType<typeof setTimeout>>()
+
+function awaitHandOver(type: DeviceType) {
+  clearTimeout(handOvers.get(type))
+  const end = () => {
+    expireResults(type)
+    for (const listener of listeners) listener(type)
+  }
+  handOvers.set(type, setTimeout(end, handOverMs))
+}
+
+/** The device itself tells the service, whoever has led it. */
+function endRun(type: DeviceType) {
+  expireResults(type)
+  awaitHandOver(type)
+}
+
+useActiveSessionsStateStore.subscribe((now, before) => {
+  for (const [id, { sessionActive }] of before.sessionStates)
+    if (sessionActive && !now.sessionStates.get(id)?.sessionActive) endRun(DeviceType.Corvessa)
+})
+
+useActiveTreatmentsStateStore.subscribe((now, before) => {
+  for (const [id, { treatmentActive }] of before.treatmentStates)
+    if (treatmentActive && !now.treatmentStates.get(id)?.treatmentActive) endRun(DeviceType.Glisane)
+})
+
+const { ConnectedAsRwmGattClient } = ConnectionState
+
+// A device that was used away from the phone brings its logs along.
+useConnectionsStateStore.subscribe(({ deviceConnections }, before) => {
+  for (const [id, { connectionState, device }] of deviceConnections) {
+    const former = before.deviceConnections.get(id)?.connectionState
+    if (connectionState === ConnectedAsRwmGattClient && former !== connectionState)
+      awaitHandOver(device.type ?? DeviceType.Glisane)
+  }
+})
+
+// The service names treatments and awards in the person's language.
+useLocalizationStore.subscribe(({ locale }, { locale: former }) => {
+  if (!former.language) return
+  if (locale.language === former.language && locale.country === former.country) return
+  expireResults(DeviceType.Glisane)
+  expireResults(DeviceType.Corvessa)
+})
