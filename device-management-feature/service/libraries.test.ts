@@ -12,6 +12,7 @@ import {
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
 import { randomUuid } from '@qv/platform/random'
+import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
@@ -130,4 +131,21 @@ test('nothing of a person arrives after somebody else has signed in', async () =
   await initCloudData('US-en')
   expect(treatmentLibrary.own()).toEqual([])
   expect(treatmentLibrary.makers()).not.toEqual([])
+})
+
+test('an answer in a language that the person has left does not bring its names back', async () => {
+  const names = () => [...treatmentLibrary.makers(), ...treatmentLibrary.own()].map(it => it.name)
+  await setLocalization('DE', 'de')
+  await initCloudData('DE-de')
+  const german = names()
+  await setLocalization('US', 'en')
+  await sandbox.control('faults', { path: treatmentLibrary.path, delay: 500, times: 1 })
+  const late = initCloudData('US-en')
+  await waitFor(async () =>
+    expect((await sandbox.requests(treatmentLibrary.path)).at(-1)?.headers.language).toBe('US-en'),
+  )
+  await setLocalization('DE', 'de')
+  await initCloudData('DE-de')
+  await late
+  expect(names()).toEqual(german)
 })

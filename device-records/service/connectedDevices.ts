@@ -4,13 +4,14 @@ import { Logger } from '@qv/services/logging/Logger'
 import { settings } from '@qv/services/settings'
 import { currentSession } from '@qv/services/signIn/session'
 import { getAccessToken } from './accessToken'
+import { currentLanguage } from './currentLanguage'
 import { type OperationName, operations } from './operations'
 import { invalidResponse, ResponseCode, statusTextOf } from './responseCodes'
 
 type Envelope<Data> = { code?: string; message?: string; data?: Data }
 
 type Request<Result, Data> = {
-  /** The content locale, such as "US-en", in which the service writes names and texts */
+  /** The content locale, such as "US-en", in which the service writes names and texts; see below */
   language: string
   body?: unknown
   headers?: Record<string, string>
@@ -24,13 +25,15 @@ type Request<Result, Data> = {
  * Every request to the service that keeps what people do with their devices. It fails with the
  * package's token error for a visitor, with a `ServiceError` ("rejected" for a code that the
  * operation does not accept), and for everybody whose answer comes after they have left: the stores
- * then belong to somebody else.
+ * then belong to somebody else. Who has chosen another language meanwhile is asked for in that one.
  */
 export async function askConnectedDevices<Result = void, Data = unknown>(
   name: OperationName,
-  { language, body, headers, read, getToken = getAccessToken }: Request<Result, Data>,
+  request: Request<Result, Data>,
 ): Promise<Result> {
-  const { method, path, timeout, accepts = [], label } = operations[name]
+  const { method, isQuestion = !method, path, timeout, accepts = [], label } = operations[name]
+  const { body, headers, read, getToken = getAccessToken } = request
+  const language = currentLanguage(request.language)
 
   function readEnvelope({ code, message, data }: Envelope<Data> = {}) {
     if (!code) throw new ServiceError('broken', invalidResponse)
@@ -44,7 +47,7 @@ export async function askConnectedDevices<Result = void, Data = unknown>(
 
   const { whileSignedIn } = currentSession()
   const token = await whileSignedIn(getToken())
-  return whileSignedIn(
+  const result = await whileSignedIn(
     callService({
       method,
       address: settings.connectedDevicesUrl + path,
@@ -54,4 +57,7 @@ export async function askConnectedDevices<Result = void, Data = unknown>(
       read: readEnvelope,
     }),
   )
+  return isQuestion && language !== currentLanguage(language)
+    ? askConnectedDevices(name, request)
+    : result
 }

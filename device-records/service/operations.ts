@@ -3,6 +3,8 @@ import { ResponseCode } from './responseCodes'
 
 type Operation = {
   method?: ServiceCall<unknown, unknown>['method']
+  /** Changes nothing, so that it can be asked twice; true of each without a method */
+  isQuestion?: boolean
   path: string
   /** In milliseconds; any service's usual time unless given */
   timeout?: number
@@ -112,6 +114,7 @@ const table = {
   getKexiScore: { method: 'post', path: '/v1/kexi-score', timeout, label: 'GET KEXI SCORE' },
   getKexiScoreHistory: {
     method: 'post',
+    isQuestion: true,
     path: '/v1/kexi-score-history',
     timeout,
     accepts: [NoRecordsFound],
