@@ -35,7 +35,7 @@ function Form({ save }: { save: (address: Address) => void }) {
         label="Use it always"
         optionalTag="(Optional)"
       />
-      <Button title="Save" onPress={handleSubmit(address => save(address))} />
+      <Button title="Save" onPress={() => handleSubmit(address => save(address))()} />
     </FormScroll>
   )
 }

@@ -1,4 +1,4 @@
-import type { PageState } from '@qv/services/content/PageState'
+import { isAsking, type PageState } from '@qv/services/content/PageState'
 import type { ReactNode } from 'react'
 import { PageBusy } from './PageBusy'
 import { PageError } from './PageError'
@@ -29,9 +29,7 @@ export const PageBody = <Page, Details>({
   children,
 }: PageBodyProps<Page, Details>) => (
   <>
-    {(isBusy || content.status === 'loading' || content.reloading) && (
-      <PageBusy label={busyLabel} />
-    )}
+    {(isBusy || isAsking(content)) && <PageBusy label={busyLabel} />}
     {content.status === 'failed' && (
       <PageError
         label={errorLabel}

@@ -20,7 +20,7 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   const answer = useService(
     'consultation progress',
     accountNumber ? () => loadProgress(accountNumber, component) : undefined,
-    () => {},
+    { isLogged: true },
   )
   const map = answer.status === 'failed' ? unknown : answer.page
   const reload = () => {

@@ -16,3 +16,7 @@ export type PageState<Page, Details = object> =
       reloading: boolean
       refresh: () => void
     } & Details)
+
+/** Whether somebody waits for it, on a page that shows nothing yet or the former state. */
+export const isAsking = ({ status, reloading }: Pick<PageState<unknown>, 'status' | 'reloading'>) =>
+  status === 'loading' || Boolean(reloading)

@@ -53,8 +53,10 @@ forgetWithPerson(() => {
   client?.clear()
 })
 
-const logFailure = (error: unknown, question: string) =>
-  Logger.warn(`No answer to the question for the ${question}`, { error: describeError(error) })
+type Options = {
+  /** `ask` tells the log of its failures itself. */
+  isLogged?: boolean
+}
 
 /**
  * What a service says, asked when a screen opens, and held for the person who asked, in their
@@ -64,7 +66,7 @@ const logFailure = (error: unknown, question: string) =>
 export function useService<T extends NonNullable<unknown>>(
   question: string,
   ask: (() => Promise<T>) | undefined,
-  onFailure: (error: unknown, question: string) => void = logFailure,
+  { isLogged = false }: Options = {},
 ): Answer<T> {
   useLocalization()
   const locale = getLocalization(LocalizationFormat.CONTENT_STACK)
@@ -80,7 +82,8 @@ export function useService<T extends NonNullable<unknown>>(
       const answer = await whileSignedIn(inTime((ask as () => Promise<T>)(), patienceMs))
       return saved.reduce<unknown>((held, change) => change(held) ?? held, answer) as T
     } catch (error) {
-      if (isCurrent()) onFailure(error, question)
+      if (!isLogged && isCurrent())
+        Logger.warn(`No answer about the ${question}`, { error: describeError(error) })
       throw error
     } finally {
       savedSince.delete(name)

@@ -31,7 +31,7 @@ type AccountAnswer = {
   }[]
 }
 
-export type CommerceAccount = { email?: string; address?: Address & { id: string } }
+export type CommerceAccount = { email?: string; addressId?: string; address?: Address }
 
 function readAccount({ customer, addresses }: AccountAnswer = {}): CommerceAccount {
   // Taken for an account without an address, it would get a second one.
@@ -41,7 +41,6 @@ function readAccount({ customer, addresses }: AccountAnswer = {}): CommerceAccou
   const found = addresses?.[0]
   if (!found) return { email }
   const address = {
-    id: text(found.addressId),
     line1: text(found.addressLine1),
     line2: text(found.addressLine2),
     city: text(found.city),
@@ -49,7 +48,7 @@ function readAccount({ customer, addresses }: AccountAnswer = {}): CommerceAccou
     postalCode: text(found.zip),
     country: text(found.country),
   }
-  return { email, address }
+  return { email, addressId: text(found.addressId), address }
 }
 
 /** The first of the account's addresses is the one that the app shows. */

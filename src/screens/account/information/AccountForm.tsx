@@ -1,12 +1,16 @@
-import { colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
+import { useService } from '@qv/services/http/useService'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
-import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { accountTypeName } from '../accountTypeName'
 import { BiometricToogle } from '../BiometricToogle'
+import { NotRead } from '../NotRead'
 import { AddressSection } from './AddressSection'
 import { commerceBackend, customerBackend } from './accountBackends'
 import { GenderSection } from './GenderSection'
@@ -14,7 +18,6 @@ import { NameSection } from './NameSection'
 import { PasswordSection } from './PasswordSection'
 import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
-import { useAccountRecord } from './useAccountRecord'
 
 type SectionName = 'password' | 'name' | 'address' | 'gender'
 
@@ -31,8 +34,13 @@ const nameOf = ({ qjData, user_profile: profile, preferred_username }: AuthUser)
 /** The person's account at one of its two back-ends, changed section by section. */
 export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
   const [backend] = useState(isCommerce ? commerceBackend : customerBackend)
-  const { record, status, read, keep } = useAccountRecord(backend)
-  const isReading = status === 'reading'
+  const ask = { isLogged: true }
+  const names = useService(`names at the ${backend.place}`, backend.readNames, ask)
+  const address = useService(`address at the ${backend.place}`, backend.readAddress, ask)
+  const person = useService(`person at the ${backend.place}`, backend.readPerson, ask)
+  const answers = [names, address, person]
+  const isReading = answers.some(isAsking)
+  const failed = answers.filter(({ status }) => status === 'failed')
   const user = useAuthStore(s => s.user)
   const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
@@ -42,23 +50,22 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
     setError: message => setFailure(message ? { section, message } : undefined),
   })
 
+  function readAgain(which: typeof answers) {
+    for (const answer of which) if (answer.status !== 'loading') answer.refresh()
+  }
+  const readAll = useEffectEvent(() => readAgain(answers))
+  const lastUser = useRef(user)
+  useEffect(() => {
+    // A new user record means that the account may have changed.
+    if (user !== lastUser.current) readAll()
+    lastUser.current = user
+  }, [user])
+
   return (
-    <ScrollView
-      aria-busy={isReading}
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <FormScroll aria-busy={isReading} contentContainerStyle={styles.content}>
       <View style={styles.top}>
         <Heading style={styles.heading}>{texts.heading}</Heading>
-        {status === 'failed' && (
-          <View style={styles.notRead}>
-            <Text accessibilityRole="alert" style={styles.notReadText}>
-              {texts.notRead}
-            </Text>
-            <QVButton btnText={texts.tryAgain} variant="outlined" onPress={read} />
-          </View>
-        )}
+        {failed.length > 0 && <NotRead message={texts.notRead} refresh={() => readAgain(failed)} />}
         {hasBiometrics && <BiometricToogle />}
       </View>
       <PasswordSection savePassword={backend.savePassword} {...errorOf('password')} />
@@ -67,36 +74,23 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
           <Value text={nameOf(user)} />
         </Section>
       )}
-      <NameSection
-        backend={backend}
-        stored={record.names}
-        isReading={isReading}
-        onSaved={names => keep({ names })}
-        {...errorOf('name')}
-      />
+      <NameSection backend={backend} names={names} {...errorOf('name')} />
       <AddressSection
         backend={backend}
-        stored={record.address}
-        isReading={isReading}
-        onSaved={address => keep({ address })}
-        readAgain={read}
+        address={address}
+        readAgain={() => readAgain(failed)}
         {...errorOf('address')}
       />
-      <GenderSection
-        gender={record.gender}
-        saveGender={backend.saveGender}
-        onSaved={gender => keep({ gender })}
-        {...errorOf('gender')}
-      />
+      <GenderSection person={person} saveGender={backend.saveGender} {...errorOf('gender')} />
       <Section title={texts.birthDate}>
-        <Value text={record.birthDate} isReading={isReading} />
+        <Value text={person.page?.birthDate} isReading={isReading} />
       </Section>
       {!isCommerce && user && (
         <Section title={texts.accountType}>
           <Value text={accountTypeName(user.user_profile?.beType)} />
         </Section>
       )}
-    </ScrollView>
+    </FormScroll>
   )
 }
 
@@ -104,6 +98,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 32 },
   top: { gap: 20, paddingVertical: 20 },
   heading: { ...textStyles.pageTitleBold, color: colors.primaryBlack },
-  notRead: { gap: 12, padding: 16, borderRadius: 4, backgroundColor: colors.errorBackground },
-  notReadText: { ...textStyles.bodyMedium, color: colors.primaryBlack },
 })

@@ -1,20 +1,20 @@
+import { TextField } from '@qv/mobile-ui/form/TextField'
+import { isAsking } from '@qv/services/content/PageState'
+import type { Answer } from '@qv/services/http/useService'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { View } from 'react-native'
 import type { Address } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
-import { Field } from './Field'
 import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
 
 type Props = SectionError & {
   backend: AccountBackend
-  isReading: boolean
-  stored: Address | undefined
-  onSaved: (address: Address) => void
-  /** Reads the address again after it could not be saved for want of it. */
+  address: Answer<Address>
+  /** After it could not be saved because what is there is not known */
   readAgain: () => void
 }
 
@@ -27,17 +27,10 @@ const lines = [
   { key: 'postalCode', label: 'Postal Code', autoComplete: 'postal-code' },
 ] as const
 
-export function AddressSection({
-  backend,
-  stored,
-  isReading,
-  onSaved,
-  readAgain,
-  error,
-  setError,
-}: Props) {
+export function AddressSection({ backend, address, readAgain, error, setError }: Props) {
+  const stored = address.page
   const userId = useAuthStore(s => s.user?.user_profile?.sapId)
-  const { value, change, ...editor } = useEditor({ stored, hasError: error !== undefined, save })
+  const { control, value, ...editor } = useEditor({ stored, hasError: error !== undefined, save })
 
   async function save(typed: Partial<Address>) {
     try {
@@ -45,10 +38,10 @@ export function AddressSection({
         readAgain()
         throw new Error('The address was not read, so its country is not known')
       }
-      const address = { ...stored, ...typed }
-      await backend.saveAddress(address)
-      onSaved(address)
-      return address
+      const changed = { ...stored, ...typed }
+      await backend.saveAddress(changed)
+      address.keep(() => changed)
+      return changed
     } catch (failure) {
       Logger.warn('Error updating account address for user', {
         error: describeError(failure).message,
@@ -66,18 +59,18 @@ export function AddressSection({
     <Section title={texts.address} edit={edit} error={error} setError={setError}>
       {editor.isEditing ? (
         lines.map(({ key, label, autoComplete }) => (
-          <Field
+          <TextField
             key={key}
+            control={control}
+            name={key}
             label={label}
-            value={value[key] ?? ''}
-            onChangeText={text => change({ [key]: text })}
             autoComplete={autoComplete}
           />
         ))
       ) : (
         <View>
-          {(isReading && !stored ? lines : shown).map(({ key }) => (
-            <Value key={key} text={value[key]} isReading={isReading} />
+          {(isAsking(address) && !stored ? lines : shown).map(({ key }) => (
+            <Value key={key} text={value[key]} isReading={isAsking(address)} />
           ))}
         </View>
       )}

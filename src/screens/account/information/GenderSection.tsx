@@ -1,16 +1,17 @@
+import type { Answer } from '@qv/services/http/useService'
 import { useState } from 'react'
+import type { Person } from './accountBackends'
 import { RadioButton } from './RadioButton'
 import { Section, type SectionError } from './Section'
 import { texts } from './texts'
 import { isSecondPress } from './useEditor'
 
 type Props = SectionError & {
-  gender: string | undefined
+  person: Answer<Person>
   saveGender: (gender: string) => Promise<void>
-  onSaved: (gender: string) => void
 }
 
-export function GenderSection({ gender, saveGender, onSaved, error, setError }: Props) {
+export function GenderSection({ person, saveGender, error, setError }: Props) {
   const [isSending, setSending] = useState(false)
 
   async function choose(next: string) {
@@ -19,7 +20,8 @@ export function GenderSection({ gender, saveGender, onSaved, error, setError }: 
     setSending(true)
     try {
       await saveGender(next)
-      onSaved(next)
+      person.keep(held => held && { ...held, gender: next })
+      if (person.status === 'failed') person.refresh()
     } catch {
       console.error('Error in updateGender')
       setError(texts.notSaved)
@@ -29,7 +31,7 @@ export function GenderSection({ gender, saveGender, onSaved, error, setError }: 
 
   return (
     <Section title={texts.gender} error={error} setError={setError}>
-      <RadioButton gender={gender} disabled={isSending} onChoose={choose} />
+      <RadioButton gender={person.page?.gender} disabled={isSending} onChoose={choose} />
     </Section>
   )
 }

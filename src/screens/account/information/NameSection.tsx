@@ -1,34 +1,34 @@
+import { TextField } from '@qv/mobile-ui/form/TextField'
+import { isAsking } from '@qv/services/content/PageState'
+import type { Answer } from '@qv/services/http/useService'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import type { AccountBackend, AccountRecord } from './accountBackends'
-import { Field } from './Field'
+import type { AccountBackend, Names } from './accountBackends'
 import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
 
 type Props = SectionError & {
   backend: AccountBackend
-  isReading: boolean
-  stored: AccountRecord['names'] | undefined
-  onSaved: (names: AccountRecord['names']) => void
+  names: Answer<Names>
 }
 
-export function NameSection({ backend, stored, isReading, onSaved, error, setError }: Props) {
+export function NameSection({ backend, names, error, setError }: Props) {
   const userId = useAuthStore(s => s.user?.user_profile?.sapId)
   const hasError = error !== undefined
-  const { value, change, ...editor } = useEditor({ stored, hasError, save })
+  const { control, value, ...editor } = useEditor({ stored: names.page, hasError, save })
 
-  async function save({ preferredName }: Partial<AccountRecord['names']>) {
+  async function save({ preferredName }: Partial<Names>) {
     // Neither read nor typed: it would empty the name that did not come.
     if (preferredName === undefined) return
     if (!preferredName && !backend.takesEmptyName) {
       setError(texts.emptyName)
-      return stored ?? { preferredName }
+      return names.page ?? { preferredName }
     }
     try {
       await backend.savePreferredName(preferredName)
-      onSaved({ preferredName })
+      names.keep(() => ({ preferredName }))
       return { preferredName }
     } catch (failure) {
       Logger.warn('Error updating preferred name for user', {
@@ -45,15 +45,15 @@ export function NameSection({ backend, stored, isReading, onSaved, error, setErr
   return (
     <Section title={texts.preferredName} edit={edit} error={error} setError={setError}>
       {editor.isEditing ? (
-        <Field
+        <TextField
+          control={control}
+          name="preferredName"
           label={texts.preferredName}
           hideLabel
-          value={value.preferredName ?? ''}
-          onChangeText={preferredName => change({ preferredName })}
           autoComplete="nickname"
         />
       ) : (
-        <Value text={value.preferredName} isReading={isReading} />
+        <Value text={value.preferredName} isReading={isAsking(names)} />
       )}
     </Section>
   )

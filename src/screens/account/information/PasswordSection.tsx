@@ -1,11 +1,11 @@
 import { colors, textStyles } from '@qv/mobile-ui'
+import { TextField } from '@qv/mobile-ui/form/TextField'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import type { Passwords } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
-import { Field } from './Field'
 import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
@@ -20,7 +20,7 @@ const fields = [
 
 export function PasswordSection({ savePassword, error, setError }: Props) {
   const [shown, setShown] = useState<string[]>([])
-  const { value, change, ...editor } = useEditor({
+  const { control, isEditing, press } = useEditor({
     stored: none,
     hasError: error !== undefined,
     save,
@@ -40,17 +40,17 @@ export function PasswordSection({ savePassword, error, setError }: Props) {
   const toggle = (key: string) =>
     setShown(held => (held.includes(key) ? held.filter(it => it !== key) : [...held, key]))
 
-  const edit = savePassword && { label: 'show-password-edit-btn', ...editor }
+  const edit = savePassword && { label: 'show-password-edit-btn', isEditing, press }
   return (
     <Section title={texts.password} edit={edit} error={error} setError={setError}>
-      {!editor.isEditing && <Value text={texts.hiddenPassword} />}
-      {editor.isEditing &&
+      {!isEditing && <Value text={texts.hiddenPassword} />}
+      {isEditing &&
         fields.map(({ key, label, autoComplete }) => (
-          <Field
+          <TextField
             key={key}
+            control={control}
+            name={key}
             label={label}
-            value={value[key] ?? ''}
-            onChangeText={text => change({ [key]: text })}
             secureTextEntry={!shown.includes(key)}
             autoCapitalize="none"
             autoComplete={autoComplete}

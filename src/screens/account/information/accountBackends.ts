@@ -4,7 +4,8 @@ import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getMaraltUser } from '@qv/services/signIn/maraltSession'
 import { currentSession } from '@qv/services/signIn/session'
-import { type SignedIn, signedIn, signedInCustomer } from '@qv/services/signIn/signedIn'
+import { sharedQuestion } from '@qv/services/signIn/sharedQuestion'
+import { signedIn, signedInCustomer } from '@qv/services/signIn/signedIn'
 import {
   type Address,
   getAccountDetails,
@@ -17,20 +18,19 @@ import {
 } from '../accountServices'
 import { getCommerceAccount, saveCommerceAddress, saveCommerceCustomer } from '../commerceServices'
 
-export type AccountRecord = {
-  names: { preferredName: string }
-  address: Address
-  gender: string
-  birthDate: string
-}
+export type Names = { preferredName: string }
+export type Person = { gender: string; birthDate: string }
 
 /**
  * One of the two places where an account can live. It belongs to whoever was signed in when it was
  * made: what they change is never saved for the next person.
  */
 export type AccountBackend = {
-  /** Tells piece by piece what it learns; false when something did not come. */
-  read(learn: (part: Partial<AccountRecord>) => void): Promise<boolean>
+  /** Part of the questions that are asked of it */
+  place: string
+  readNames(): Promise<Names>
+  readAddress(): Promise<Address>
+  readPerson(): Promise<Person>
   savePreferredName(name: string): Promise<void>
   saveAddress(address: Address): Promise<void>
   saveGender(gender: string): Promise<void>
@@ -41,53 +41,58 @@ export type AccountBackend = {
 
 const noAddress = { line1: '', line2: '', city: '', region: '', postalCode: '', country: '' }
 
-function failed(operation: string, error: unknown): false {
-  const { message } = describeError(error)
-  console.error(`PELTO::AccountInformation::${operation} error: `, message)
-  return false
+async function logged<T>(operation: string, answer: Promise<T>): Promise<T> {
+  try {
+    return await answer
+  } catch (error) {
+    const { message } = describeError(error)
+    console.error(`PELTO::AccountInformation::${operation} error: `, message)
+    throw error
+  }
 }
 
 /** The maker's customer services. */
 export function customerBackend(): AccountBackend {
   const { whileSignedIn } = currentSession()
   const owner = () => whileSignedIn(signedIn())
+  const reader = sharedQuestion(() => {
+    const { user } = useAuthStore.getState()
+    return logged(user?.user_profile?.sapId ? 'getEID' : 'getUser', owner())
+  })
+
+  async function readDetails(accountNumber: string, eid: string) {
+    const account = await whileSignedIn(getAccountDetails(accountNumber, { eid }))
+    if (!account) throw new Error('The service does not know the account')
+    return account
+  }
+  const details = sharedQuestion(async () => {
+    const { accountNumber, eid } = await reader.ask()
+    return logged('getAccountInfo', readDetails(accountNumber, eid))
+  })
 
   return {
-    async read(learn) {
-      let person: SignedIn
+    place: 'customer service',
+    async readNames() {
+      const { accountNumber, eid } = await reader.ask()
       try {
-        person = await owner()
+        return { preferredName: await whileSignedIn(getPreferredName(accountNumber, { eid })) }
       } catch (error) {
-        const { user } = useAuthStore.getState()
-        return failed(user?.user_profile?.sapId ? 'getEID' : 'getUser', error)
-      }
-      const { accountNumber, eid, isCurrent } = person
-      let isComplete = true
-      try {
-        const account = await whileSignedIn(getAccountDetails(accountNumber, { eid }))
-        if (!account) throw new Error('The service does not know the account')
-        const known = Object.entries(account.address).filter(([, line]) => line !== null)
-        learn({
-          address: { ...noAddress, ...Object.fromEntries(known) },
-          gender: account.gender ?? '',
-          birthDate: account.birthDate ?? '',
-        })
-      } catch (error) {
-        isComplete = failed('getAccountInfo', error)
-      }
-      if (!isCurrent()) return false
-      try {
-        const preferredName = await whileSignedIn(getPreferredName(accountNumber, { eid }))
-        learn({ names: { preferredName } })
-      } catch (error) {
-        isComplete = false
         Logger.warn('Failed to get preferred name due to error', {
           error: describeError(error).message,
           userId: accountNumber,
           component: 'AccountInformation',
         })
+        throw error
       }
-      return isComplete
+    },
+    async readAddress() {
+      const { address } = await details.ask()
+      const known = Object.entries(address).filter(([, line]) => line !== null)
+      return { ...noAddress, ...Object.fromEntries(known) }
+    },
+    async readPerson() {
+      const { gender, birthDate } = await details.ask()
+      return { gender: gender ?? '', birthDate: birthDate ?? '' }
     },
 
     async savePreferredName(name) {
@@ -115,53 +120,49 @@ export function customerBackend(): AccountBackend {
 export function commerceBackend(): AccountBackend {
   const { whileSignedIn } = currentSession()
   const accessToken = async () => (await whileSignedIn(signedInCustomer())).accessToken
-  let email: string | undefined
-  /** Known from the last read of the account */
-  let account: { id: string; addressId?: string } | undefined
 
-  async function readAccount(id: string, token: string): Promise<Address> {
-    const answer = await whileSignedIn(getCommerceAccount(id, token))
-    email = answer.email
-    const { id: addressId, ...address } = answer.address ?? { id: undefined, ...noAddress }
-    account = { id, addressId }
-    // An account's first address is one in the market where the app is used.
-    const country = address.country || getLocalization(LocalizationFormat.JUST_COUNTRY)
-    return { ...address, country }
+  async function readCustomer() {
+    // Whoever is not signed in is a customer there, too.
+    await accessToken()
+    const customer = (await whileSignedIn(getMaraltUser()))?.data
+    if (!customer) throw new Error('The commerce platform gave no customer')
+    return customer
+  }
+  const customer = sharedQuestion(() => logged('getAccountInfoNextGen', readCustomer()))
+
+  async function readAccount() {
+    const id = (await customer.ask()).accounts?.id
+    if (!id) throw new Error('The customer has no account')
+    return { id, ...(await whileSignedIn(getCommerceAccount(id, await accessToken()))) }
   }
 
   return {
-    async read(learn) {
-      try {
-        const token = await accessToken()
-        const customer = (await whileSignedIn(getMaraltUser()))?.data
-        if (!customer) throw new Error('The commerce platform gave no customer')
-        learn({
-          gender: customer.gender ?? '',
-          birthDate: customer.dateOfBirth ?? '',
-          names: { preferredName: customer.customProperties?.preferredName ?? '' },
-        })
-        if (!customer.accounts?.id) throw new Error('The customer has no account')
-        learn({ address: await readAccount(customer.accounts.id, token) })
-        return true
-      } catch (error) {
-        return failed('getAccountInfoNextGen', error)
-      }
+    place: 'commerce platform',
+    async readNames() {
+      const { customProperties } = await customer.ask()
+      return { preferredName: customProperties?.preferredName ?? '' }
+    },
+    async readAddress() {
+      const { address = noAddress } = await logged('getAccountInfoNextGen', readAccount())
+      // An account's first address is one in the market where the app is used.
+      const country = address.country || getLocalization(LocalizationFormat.JUST_COUNTRY)
+      return { ...address, country }
+    },
+    async readPerson() {
+      const { gender, dateOfBirth } = await customer.ask()
+      return { gender: gender ?? '', birthDate: dateOfBirth ?? '' }
     },
 
     async savePreferredName(preferredName) {
+      const { email } = await readAccount().catch(() => ({ email: undefined }))
       const change = { email, customProperties: { preferredName }, address: {} }
       await saveCommerceCustomer(await accessToken(), change)
     },
 
     async saveAddress(address) {
-      if (!account) throw new Error('The account must be read before its address is changed')
-      const { id, addressId } = account
-      const token = await accessToken()
-      await saveCommerceAddress(id, token, addressId, address)
-      if (addressId) return
-      // The next change needs the id of the new address, else it would add another one.
-      account = undefined
-      await readAccount(id, token).catch(error => failed('getAccountInfoNextGen', error))
+      // Asked each time: without the id of the one that is there, it would get a second one.
+      const { id, addressId } = await readAccount()
+      await saveCommerceAddress(id, await accessToken(), addressId, address)
     },
 
     async saveGender(gender) {

@@ -19,5 +19,4 @@ export const texts = {
   notSaved: 'An error occured',
   emptyName: 'Preferred name cannot be empty',
   notRead: 'We couldn’t load all of your account.',
-  tryAgain: 'Try again',
 }

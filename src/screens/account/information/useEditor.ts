@@ -1,12 +1,10 @@
-import { useRef, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
 
 type Fields = Record<string, string>
 
-type State<T> = {
-  /** "refused": the service has not taken what was typed, which stays for the next edit. */
-  phase: 'viewing' | 'editing' | 'saving' | 'refused'
-  typed: Partial<T>
-}
+/** "refused": the service has not taken what was typed, which stays for the next edit. */
+type Phase = 'viewing' | 'editing' | 'saving' | 'refused'
 
 type Options<T> = {
   /** What the service holds; nothing until it has told. */
@@ -17,8 +15,6 @@ type Options<T> = {
   save: (value: Partial<T>) => Promise<T | undefined>
 }
 
-const asStored = { phase: 'viewing', typed: {} } as const
-
 const doublePress = 500
 let lastPress = 0
 
@@ -26,39 +22,46 @@ let lastPress = 0
 export const isSecondPress = () => Date.now() - lastPress < doublePress
 
 /**
- * The fields of a section that is edited in place. From the first press on they are the person's:
- * a new answer of the service leaves them alone until they have been saved.
+ * The fields of a section that is edited in place. From the first press on they are the person's: a
+ * new answer of the service only fills those that were missing, until they have been saved.
  */
 export function useEditor<T extends Fields>({ stored, hasError, save }: Options<T>) {
-  const [{ phase, typed }, setState] = useState<State<T>>(asStored)
+  const { control, getValues, reset } = useForm<Fields>({ defaultValues: stored })
+  const typed = useWatch({ control })
+  const [phase, setPhase] = useState<Phase>('viewing')
   const lastSave = useRef<Promise<void>>(Promise.resolve())
   const isEditing = phase === 'editing'
-  // Fields that are neither known nor typed are missing.
-  const edited: Partial<T> = { ...stored, ...typed }
-  // Without the message, text that was never saved would pass for the service's.
-  const seen: Partial<T> = phase === 'refused' && !hasError ? {} : typed
-  const value: Partial<T> = { ...stored, ...seen }
 
-  async function send() {
-    const next = await save(edited)
-    setState(held => {
-      if (!next) return held.phase === 'saving' ? { ...held, phase: 'refused' } : held
-      const isChanged = Object.entries(held.typed).some(([field, text]) => text !== edited[field])
-      if (isChanged) return held
-      return held.phase === 'editing' ? { ...held, typed: next } : asStored
-    })
+  /** Fields that are neither known nor typed are missing. */
+  const known = () =>
+    Object.fromEntries(
+      Object.entries(getValues()).filter(([, text]) => text !== undefined),
+    ) as Partial<T>
+
+  const takeIn = useEffectEvent(() => reset({ ...stored, ...(phase !== 'viewing' && known()) }))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is taken in
+  useLayoutEffect(() => takeIn(), [stored])
+
+  async function send(sent: Partial<T>) {
+    const next = await save(sent)
+    if (!next) return setPhase(held => (held === 'saving' ? 'refused' : held))
+    const isChanged = Object.entries(known()).some(([field, text]) => text !== sent[field])
+    if (isChanged) return
+    reset(next)
+    setPhase(held => (held === 'editing' ? held : 'viewing'))
   }
 
   /** Opens the section, or closes and saves it. */
   function press() {
     lastPress = Date.now()
-    setState({ phase: isEditing ? 'saving' : 'editing', typed: edited })
+    setPhase(isEditing ? 'saving' : 'editing')
+    if (!isEditing) return
+    const sent = known()
     // Saves wait for each other, so that the last one typed is the last one to arrive.
-    if (isEditing) lastSave.current = lastSave.current.then(send)
+    lastSave.current = lastSave.current.then(() => send(sent))
   }
 
-  const change = (part: Partial<T>) =>
-    setState(held => ({ ...held, typed: { ...held.typed, ...part } }))
-
-  return { value, isEditing, change, press }
+  // Without the message, text that was never saved would pass for the service's.
+  const value = (phase === 'refused' && !hasError ? (stored ?? {}) : typed) as Partial<T>
+  return { control, value, isEditing, press }
 }

@@ -1,6 +1,7 @@
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { isAsking } from '@qv/services/content/PageState'
 import { useService } from '@qv/services/http/useService'
 import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
 import { type BusinessEntityType, useAuthStore } from '@qv/services/signIn/authStore'
@@ -57,9 +58,7 @@ export function Privacy() {
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {asked.some(({ status, reloading }) => status === 'loading' || reloading) && (
-        <PageBusy label="privacy-activity-indicator" />
-      )}
+      {asked.some(isAsking) && <PageBusy label="privacy-activity-indicator" />}
       <Heading style={styles.heading}>{texts.heading}</Heading>
       {failed.length > 0 && (
         <NotRead
