@@ -1,5 +1,6 @@
 import { createCorvessaSessionLogFromBLESessionLog } from '@qv/achievements-feature/records/routineLogData'
 import type { Device } from '@qv/device-records/devices/Device'
+import { expireResults } from '@qv/device-records/runs/runResults'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
@@ -9,7 +10,7 @@ import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { keepAwake } from '@qv/platform/keepAwake'
-import { WakeStatus } from '@qv/qde-engine/protocol/enumerations'
+import { DeviceType, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useVanticStateStore } from '@qv/qde-engine/stores/vanticStore'
@@ -31,7 +32,6 @@ import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
 import { ScorePanel } from '../../run/ScorePanel'
 import { LiveInsights } from '../insights/LiveInsights'
 import { hasInsights } from '../run/hasInsights'
-import { expireBodyResults } from '../run/openRoutineRun'
 import { addMetrics, withComfortEvents } from '../run/routineLog'
 import type { QuickStartRoutes } from './CorvessaLumbraNavigator'
 import { followSession } from './followSession'
@@ -66,12 +66,12 @@ export function CorvessaLumbraScreen({
   const isInFront = useIsFocused()
   const leave = () => closeStack(navigation)
 
-  const { fetchResult, asksFor } = useSessionResult(device)
+  const { fetchResult, question } = useSessionResult(device)
   const [session] = useState(() =>
     followSession({
       read: () => ({ ...readSession(device), isInFront: navigation.isFocused() }),
       finish(log, live) {
-        expireBodyResults()
+        expireResults(DeviceType.Corvessa)
         const sessionLog = createCorvessaSessionLogFromBLESessionLog(log)
         const vanticMetricsData = withComfortEvents(
           live ? addMetrics(undefined, live) : EMPTY_VANTIC_METRICS_DATA,
@@ -107,27 +107,29 @@ export function CorvessaLumbraScreen({
         <ReconnectDeviceDistractor deviceColors={look} onExpired={session.giveUpWaiting} />
       ))
   }, [isWaiting, session, look])
-  const panel = isInFront ? asksFor : undefined
+  const shown = isInFront ? question : undefined
   useEffect(() => {
-    if (panel)
+    if (shown)
       return showOverlay(
         () =>
-          panel === 'score' ? (
+          shown.isForScore ? (
             <ScorePanel
               title={texts.kexi_score_distractor_title}
               subtitle={texts.kexi_score_distractor_subtitle}
               pictureUrl={pictureSource(texts.kexi_score_distractor_imageConnection)?.uri}
+              onSkip={shown.skip}
             />
           ) : (
             <ScorePanel
               isWhole
               title={texts.award_distractor_title}
               pictureUrl={pictureSource(texts.award_distractor_imageConnection)?.uri}
+              onSkip={shown.skip}
             />
           ),
         OverlayStyle.Transparent,
       )
-  }, [panel, texts])
+  }, [shown, texts])
   useFocusEffect(
     useCallback(() => {
       // The session may have ended while the page was loading, or under another one.

@@ -1,8 +1,8 @@
-import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import type { Device } from '@qv/device-records/devices/Device'
 import type { Routine, RoutineStep } from '@qv/device-records/routines/Routine'
 import type { RoutineLog } from '@qv/device-records/routines/RoutineLog'
 import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
+import { expireResults } from '@qv/device-records/runs/runResults'
 import { DMAccessTokenError } from '@qv/device-records/service/accessToken'
 import { randomUuid } from '@qv/platform/random'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -17,7 +17,6 @@ import { logDeviceError, logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
-import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
 import { getCorvessaKexiScore } from '../../service/scores'
 import {
@@ -42,14 +41,6 @@ function readSnapshot({ serialNumber }: Device): RoutineSnapshot {
     session: useActiveSessionsStateStore.getState().sessionStates.get(device?.id ?? ''),
     live: useVanticStateStore.getState().vanticDataMap.get(device?.id ?? ''),
   }
-}
-
-/** The results of a body device that a run makes stale */
-export function expireBodyResults() {
-  const achievements = useAchievementsStore.getState()
-  achievements.setUsageSummaryCacheExpiry(DeviceType.Corvessa, 0)
-  achievements.setAwardCategoriesCacheExpiry(DeviceType.Corvessa, 0)
-  useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
 }
 
 type Options = {
@@ -129,7 +120,7 @@ export function openRoutineRun({
           logError('Device Management:: getStorageItem failed', error)
           return false
         }),
-      expireResults: expireBodyResults,
+      expireResults: () => expireResults(DeviceType.Corvessa),
       counts: () => !isDemo(),
       fetchResult,
       tellStepStarted: activeStepIndex =>

@@ -1,5 +1,5 @@
-import { useAchievementsStore } from '@qv/achievements-feature/achievementsStore'
 import type { Device } from '@qv/device-records/devices/Device'
+import { expireResults } from '@qv/device-records/runs/runResults'
 import { DMAccessTokenError } from '@qv/device-records/service/accessToken'
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
@@ -15,7 +15,6 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
 import { DMInvalidHeadError } from '../../operations/heads'
-import { useHeadUsageStore, useKexiScoreHistoryStore } from '../../scores/scoreStores'
 import { getJustAchievedAward } from '../../service/awards'
 import { getKexiScore } from '../../service/scores'
 import { getSlotColor } from '../getSlotColor'
@@ -60,14 +59,6 @@ function failureOf(error: unknown): CommandFailure {
   if (error instanceof DMNotConnectedError) return 'not connected'
   if (error instanceof DMInvalidHeadError) return 'wrong head'
   return error instanceof DMAccessTokenError ? 'no account' : 'other'
-}
-
-function expireResults(headId: string | undefined) {
-  const achievements = useAchievementsStore.getState()
-  achievements.setUsageSummaryCacheExpiry(DeviceType.Glisane, 0)
-  achievements.setAwardCategoriesCacheExpiry(DeviceType.Glisane, 0)
-  useKexiScoreHistoryStore.getState().setHistoryDataCacheExpiry(0)
-  if (headId) useHeadUsageStore.getState().updateHeadUsageCacheExpiry(headId, 0)
 }
 
 /** The run of a treatment on one of the person's devices. */
@@ -119,7 +110,7 @@ export function openTreatmentRun(
       },
       isAccentHead: BLEDeviceService.isAccentHead,
       failureOf,
-      expireResults,
+      expireResults: () => expireResults(DeviceType.Glisane),
       fetchResult,
       finish,
       leave,
