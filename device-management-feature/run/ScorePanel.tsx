@@ -1,8 +1,11 @@
+import { PanelButtons } from '@qv/mobile-ui/alerts/PanelButtons'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 type Props = {
@@ -11,11 +14,22 @@ type Props = {
   pictureUrl?: string
   /** The whole picture, instead of a square of it */
   isWhole?: boolean
+  /** Does not wait any longer. It is offered once that takes long. */
+  onSkip?: () => void
 }
 
+const longMs = 4000
+
 /** Shown while the service works out what a run was worth. */
-export function ScorePanel({ title, subtitle, pictureUrl, isWhole = false }: Props) {
+export function ScorePanel({ title, subtitle, pictureUrl, isWhole = false, onSkip }: Props) {
   const { width } = useWindowDimensions()
+  const skip = useSharedText('goOnWithoutResult', 'Go on without it')
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), longMs)
+    return () => clearTimeout(timer)
+  }, [])
+
   return (
     <View style={styles.panel}>
       <Heading style={styles.title}>{title}</Heading>
@@ -25,6 +39,15 @@ export function ScorePanel({ title, subtitle, pictureUrl, isWhole = false }: Pro
         contentFit={isWhole ? 'contain' : 'cover'}
         style={{ width: width * 0.4, height: width * 0.4 }}
       />
+      {onSkip && (
+        <View style={styles.foot}>
+          {isLong && (
+            <PanelButtons
+              buttons={[{ text: skip, variant: 'outlined', isCancel: true, onButtonPress: onSkip }]}
+            />
+          )}
+        </View>
+      )}
     </View>
   )
 }
@@ -35,4 +58,6 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', margin: 30 },
   title: { ...textStyles.bodyLargeBold, ...centred, marginBottom: 12 },
   subtitle: { ...textStyles.bodyLarge, ...centred },
+  // Nothing moves when the button comes.
+  foot: { alignSelf: 'stretch', minHeight: 66 },
 })

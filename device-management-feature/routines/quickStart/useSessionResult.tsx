@@ -13,14 +13,18 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { isEmptyGoalSet } from '../../goals/WeeklyGoal'
 import type { EarnedAwardParams } from '../../results/resultRoutes'
+import { createScope } from '../../run/scope'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
 import { getCorvessaKexiScore } from '../../service/scores'
 
 export type SessionResult = Partial<Pick<EarnedAwardParams, 'award' | 'kexiScoreQueryFailed'>>
 
+/** What is asked for, and how to go on without waiting for it */
+type Question = { isForScore: boolean; skip: () => void }
+
 /** Asks what a session has earned. In demo mode it earns nothing, and a score needs a goal. */
 export function useSessionResult(device: Device) {
-  const [asksFor, setAsksFor] = useState<'score' | 'award'>()
+  const [question, setQuestion] = useState<Question>()
   const [runId] = useState(randomUuid)
   const { showOne } = usePanels()
   const logFailure = (call: string, error: unknown) =>
@@ -37,27 +41,32 @@ export function useSessionResult(device: Device) {
     const { isCurrent } = currentSession()
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
     const hasGoal = !isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal)
-    setAsksFor(hasGoal ? 'score' : 'award')
-    const award = await getCorvessaJustAchievedAward(language, runId, undefined, log).catch(
-      error => {
+    const patience = createScope()
+    let award: SessionResult['award']
+    const withoutScore = () => {
+      patience.end()
+      finish({ award, ...(hasGoal && { kexiScoreQueryFailed: true }) })
+    }
+    setQuestion({ isForScore: hasGoal, skip: withoutScore })
+    award = await patience.whileOpen(
+      getCorvessaJustAchievedAward(language, runId, undefined, log).catch(error => {
         logFailure('getCorvessaJustAchievedAward', error)
         return undefined
-      },
+      }),
     )
     // Somebody else has signed in, in whose name the score would be asked for.
     if (!isCurrent()) return
     try {
-      if (hasGoal) await getCorvessaKexiScore(language, runId, undefined, log)
+      if (hasGoal) await patience.whileOpen(getCorvessaKexiScore(language, runId, undefined, log))
       finish({ award })
     } catch (error) {
       if (!isCurrent()) return
-      const withoutScore = () => finish({ award, kexiScoreQueryFailed: true })
       if (!(error instanceof DMAccessTokenError)) {
         logFailure('getCorvessaKexiScore', error)
         return withoutScore()
       }
       logFailure('queryKexiScore:: getAccessToken', error)
-      setAsksFor(undefined)
+      setQuestion(undefined)
       showOne(answer => (
         <AccountErrorAlert
           onRetryPress={answer(() => void fetchResult(log, finish))}
@@ -68,5 +77,5 @@ export function useSessionResult(device: Device) {
     }
   }
 
-  return { fetchResult, asksFor }
+  return { fetchResult, question }
 }

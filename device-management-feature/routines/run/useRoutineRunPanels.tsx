@@ -48,17 +48,19 @@ export function useRoutineRunPanels({
             title={texts.kexiScoreDistractorTitle}
             subtitle={texts.kexiScoreDistractorSubtitle}
             pictureUrl={texts.kexiScoreDistractorImageUrl}
+            onSkip={run.back}
           />
         ) : (
           <ScorePanel
             isWhole
             title={texts.awardDistractorTitle}
             pictureUrl={texts.awardDistractorImageUrl}
+            onSkip={run.back}
           />
         ),
       OverlayStyle.Transparent,
     )
-  }, [isScoring, asksForScore, texts])
+  }, [isScoring, asksForScore, run, texts])
 
   useEffect(() => {
     if (!busy || reconnectSeconds) return

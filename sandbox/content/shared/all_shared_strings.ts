@@ -85,6 +85,14 @@ const pelto = {
     ja: '表示できる結果はありません。',
     'zh-chs': '没有可显示的结果。',
   }),
+  goOnWithoutResult: text({
+    en: 'Go on without it',
+    es: 'Continuar sin esperar',
+    fr: 'Continuer sans attendre',
+    de: 'Ohne Ergebnis weiter',
+    ja: '待たずに進む',
+    'zh-chs': '不等待，继续',
+  }),
   sessionOnCharger: text({
     en: 'Your device is on its charger. That ends a session, and it has no result.',
     es: 'Tu dispositivo está en el cargador. Eso termina la sesión, sin resultado.',
