@@ -1,7 +1,8 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
 
-const smallest = 9
+/** What would need smaller letters than this is cut instead, so that it can still be read. */
+const smallest = 11
 /** Letters may reach out of their line by a little. */
 const slack = 6
 

@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  account: { paddingHorizontal: 5 },
+  // A finger needs more than the icon: the rest lies over what is beside it, away from the cart.
+  account: { paddingLeft: 15, paddingRight: 5, marginLeft: -10 },
   logo: { paddingLeft: 16.5 },
 })

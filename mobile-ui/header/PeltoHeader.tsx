@@ -38,7 +38,12 @@ export const PeltoHeader = ({
       {left}
     </View>
     <View style={styles.middle}>
-      <Heading level={1} style={[styles.title, textStyle]} {...accessibility('pelto-header-title')}>
+      <Heading
+        level={1}
+        numberOfLines={2}
+        style={[styles.title, textStyle]}
+        {...accessibility('pelto-header-title')}
+      >
         {title}
       </Heading>
     </View>

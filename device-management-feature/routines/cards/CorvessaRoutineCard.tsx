@@ -1,7 +1,6 @@
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import type { Routine } from '@qv/device-records/routines/Routine'
 import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
-import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -55,9 +54,9 @@ export function CorvessaRoutineCard({
           />
         )}
         <View style={styles.panel}>
-          <FittingText fits style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {routine.name}
-          </FittingText>
+          </Text>
           <Text numberOfLines={1} style={styles.facts}>
             {`${source} | ${length}`}
           </Text>
