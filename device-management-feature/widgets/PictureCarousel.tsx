@@ -1,3 +1,4 @@
+import { PageDots } from '@qv/mobile-ui/pager/PageDots'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
 import { Image } from 'expo-image'
@@ -11,7 +12,6 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { PageDots } from './PageDots'
 import { turnTo, wayTo } from './ringPlaces'
 
 /** Of the picture in the middle; its neighbours are smaller by as much again. */

@@ -1,13 +1,13 @@
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { PageDots } from '@qv/mobile-ui/pager/PageDots'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { PageDots } from '../../widgets/PageDots'
 import type { Deck } from '../SlideDeck'
 
 type Props = {

@@ -1,13 +1,14 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { PageDots } from '@qv/mobile-ui/pager/PageDots'
+import { Pager } from '@qv/mobile-ui/pager/Pager'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { PageDots } from '../../widgets/PageDots'
-import { ViewPager } from '../../widgets/ViewPager'
 import type { ExploreView } from './deviceExplorePage'
 
 type Props = {
@@ -18,10 +19,13 @@ type Props = {
 
 export function ExplorePager({ views, onChoose }: Props) {
   const { width } = useWindowDimensions()
+  const [current, setCurrent] = useState(0)
   return (
-    <ViewPager
+    <Pager
       count={views.length}
-      renderView={(index, { current, height }) => {
+      page={current}
+      onTurn={setCurrent}
+      renderPage={(index, height) => {
         const view = views[index] ?? {}
         const picture = { height: Math.min(width / 1.2, height * 0.45) }
         return (

@@ -1,12 +1,11 @@
 import { colors, SafeArea } from '@qv/mobile-ui'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
-import { dragByMouse } from '@qv/platform/mouseDrag'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { setFirstTimeOnBoardingScreen } from '@qv/services/globalVariables/globalStore'
 import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet } from 'react-native'
 import { Carousel } from './Carousel'
 import { FETCH_ALL_ONBOARDING, readIntroduction } from './onBoardingPage'
@@ -17,7 +16,6 @@ const markAsSeen = () => setFirstTimeOnBoardingScreen(false)
 export function OnBoarding() {
   const content = useContent(FETCH_ALL_ONBOARDING, 'onBoarding')
   const { routeNames } = useNavigation().getState() ?? { routeNames: [] }
-  useEffect(dragByMouse, [])
   useFocusEffect(useCallback(() => Logger.info('User navigated to the OnBoarding page.'), []))
 
   return (

@@ -1,8 +1,10 @@
 import { colors } from '@qv/mobile-ui'
+import { PageDots } from '@qv/mobile-ui/pager/PageDots'
+import { Pager } from '@qv/mobile-ui/pager/Pager'
 import { accessibility } from '@qv/services/accessibility'
 import { type ReactNode, useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useAutoScroll } from './useAutoScroll'
+import { StyleSheet, View } from 'react-native'
+import { useAutoTurn } from './useAutoTurn'
 
 type Props<Item> = {
   testID?: string
@@ -23,16 +25,15 @@ export function CarouselV2<Item>({
   autoScroll = false,
   autoScrollDuration = 10_000,
 }: Props<Item>) {
-  const { width } = useWindowDimensions()
-  const [scrolledTo, setPage] = useState(0)
+  const [turnedTo, setPage] = useState(0)
   const [hasFocus, setHasFocus] = useState(false)
-  const page = Math.min(scrolledTo, Math.max(0, data.length - 1))
-  const scroller = useAutoScroll({
+  const page = Math.min(turnedTo, Math.max(0, data.length - 1))
+  useAutoTurn({
     page,
-    pageCount: data.length,
-    width,
+    count: data.length,
     // Who works by keyboard would lose the button they are on.
     period: autoScroll && !hasFocus ? autoScrollDuration : undefined,
+    turnTo: setPage,
   })
 
   return (
@@ -43,45 +44,25 @@ export function CarouselV2<Item>({
       onBlur={() => setHasFocus(false)}
       style={{ height: data.length > 0 ? height : 0 }}
     >
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-        style={styles.pages}
-      >
-        {data.map((item, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
-          <View key={index} style={{ width, height }}>
-            {renderItem(item, index)}
-          </View>
-        ))}
-      </ScrollView>
-      {data.length > 1 && (
-        <View style={styles.dots} {...accessibility(`${testID}-pagination-${page}`)}>
-          {data.map((_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-            <View key={index} style={[styles.dot, index === page && styles.activeDot]} />
-          ))}
-        </View>
-      )}
+      <Pager
+        count={data.length}
+        page={page}
+        onTurn={setPage}
+        height={height}
+        renderPage={index => renderItem(data[index] as Item, index)}
+      />
+      <View style={styles.dots} {...accessibility(`${testID}-pagination-${page}`)}>
+        <PageDots count={data.length} current={page} looks={dots} />
+      </View>
     </View>
   )
 }
 
+const dots = {
+  current: { backgroundColor: colors.accentA60 },
+  other: { backgroundColor: colors.neutral30 },
+}
+
 const styles = StyleSheet.create({
-  pages: { flex: 1 },
-  dots: {
-    position: 'absolute',
-    bottom: 13,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: 10,
-    pointerEvents: 'none',
-  },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.neutral30 },
-  activeDot: { backgroundColor: colors.accentA60 },
+  dots: { position: 'absolute', bottom: 13, alignSelf: 'center', pointerEvents: 'none' },
 })
