@@ -21,20 +21,20 @@ export function CheckField<Values extends FieldValues>({
   ...box
 }: Props<Values>) {
   const input = useRef<ComponentRef<typeof Pressable>>(null)
-  const { field, frame, described } = useField(
+  const { field, frame, inputStyle, described } = useField(
     { control, name, rules, defaultValue, label, optionalTag, look },
     () => leadTo(input.current),
   )
   const { ref, ...shown } = frame
   return (
-    <View ref={ref}>
-      <View style={[styles.row, look?.field]}>
+    <View ref={ref} style={look?.field}>
+      <View style={[styles.row, look?.row]}>
         <CheckBox
           ref={input}
           isTicked={Boolean(field.value)}
           onPress={() => field.onChange(!field.value)}
           onBlur={field.onBlur}
-          style={look?.input}
+          style={inputStyle}
           {...described}
           {...box}
         />

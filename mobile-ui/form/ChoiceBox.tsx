@@ -1,5 +1,6 @@
 import { type ComponentRef, type Ref, useState } from 'react'
 import {
+  Keyboard,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -42,6 +43,12 @@ export function ChoiceBox({
   const look: TextStyle = { ...styles.box, ...StyleSheet.flatten(style) }
   const { color, fontFamily, fontSize, fontWeight, lineHeight, ...boxStyle } = look
 
+  function show() {
+    // It would cover the sheet.
+    Keyboard.dismiss()
+    setOpen(true)
+  }
+
   function close() {
     setOpen(false)
     onClose?.()
@@ -56,7 +63,7 @@ export function ChoiceBox({
         aria-label={label}
         accessibilityValue={{ text: shown }}
         style={boxStyle}
-        onPress={() => setOpen(true)}
+        onPress={show}
         {...box}
       >
         <Text

@@ -21,7 +21,7 @@ export function ChoiceField<Values extends FieldValues>({
   ...box
 }: Props<Values>) {
   const input = useRef<ComponentRef<typeof Pressable>>(null)
-  const { field, frame, described } = useField(
+  const { field, frame, inputStyle, described } = useField(
     { control, name, rules, defaultValue, label, optionalTag, look },
     () => leadTo(input.current),
   )
@@ -33,7 +33,7 @@ export function ChoiceField<Values extends FieldValues>({
         selected={field.value}
         onSelect={field.onChange}
         onClose={field.onBlur}
-        style={look?.input}
+        style={inputStyle}
         {...described}
         {...box}
       />

@@ -14,6 +14,8 @@ import { textStyles } from '../tokens/typography'
 export type FieldLook = {
   /** The whole field, with its label and its error */
   field?: StyleProp<ViewStyle>
+  /** A box to tick, and the label beside it */
+  row?: StyleProp<ViewStyle>
   label?: StyleProp<TextStyle>
   requiredMark?: StyleProp<TextStyle>
   optionalTag?: StyleProp<TextStyle>

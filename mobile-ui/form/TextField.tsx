@@ -30,7 +30,7 @@ export function TextField<Values extends FieldValues>({
 }: Props<Values>) {
   const input = useRef<Input>(null)
   useImperativeHandle(ref, () => input.current as Input)
-  const { field, frame, described } = useField(
+  const { field, frame, inputStyle, described } = useField(
     { control, name, rules, defaultValue, label, optionalTag, look },
     () => input.current?.focus(),
   )
@@ -41,7 +41,7 @@ export function TextField<Values extends FieldValues>({
         value={field.value ?? ''}
         onChangeText={field.onChange}
         onBlur={field.onBlur}
-        style={look?.input}
+        style={inputStyle}
         {...described}
         {...box}
       />

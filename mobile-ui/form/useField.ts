@@ -6,6 +6,7 @@ import {
   useController,
 } from 'react-hook-form'
 import type { View } from 'react-native'
+import { colors } from '../tokens/colors'
 import type { FieldLook } from './FieldFrame'
 import { ShowContext } from './FormScroll'
 
@@ -44,6 +45,7 @@ export function useField<Values extends FieldValues>(
   return {
     field,
     frame: { ref: place, label, isRequired, optionalTag, message, errorId, look },
+    inputStyle: [fieldState.invalid && { borderColor: colors.errorMain }, look?.input],
     /** Tells screen readers what the frame shows. */
     described: {
       'aria-label': label,

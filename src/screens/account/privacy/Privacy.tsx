@@ -61,12 +61,14 @@ export function Privacy() {
       {asked.some(isAsking) && <PageBusy label="privacy-activity-indicator" />}
       <Heading style={styles.heading}>{texts.heading}</Heading>
       {failed.length > 0 && (
-        <NotRead
-          message={texts.notRead}
-          refresh={() => {
-            for (const { refresh } of failed) refresh()
-          }}
-        />
+        <View style={styles.notRead}>
+          <NotRead
+            message={texts.notRead}
+            refresh={() => {
+              for (const { refresh } of failed) refresh()
+            }}
+          />
+        </View>
       )}
       <PreferenceSwitch
         label={texts.contact}
@@ -100,6 +102,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.primaryBlack,
   },
+  notRead: { marginBottom: 24 },
   sharing: {
     marginTop: 32,
     marginBottom: 20,
