@@ -26,6 +26,7 @@ export { openDeviceScreen } from './navigation/openDeviceScreen'
 export { NotificationLoggerTags } from './notificationTags'
 export { DMNotConnectedError } from './operations/connectedDevice'
 export { refreshDeviceInfo } from './operations/deviceState'
+export { forgetOtherMarkets } from './quickStart/forgetOtherMarkets'
 export {
   CorvessaLumbraBanner,
   GlisaneLumbraBanner,

@@ -56,7 +56,10 @@ function useEngineForMarket() {
         const engine = await loadEngine()
         // The market was changed before the first page came: its own start follows.
         if (!current) return
-        await engine.init2('production', getLocalization(LocalizationFormat.JUST_COUNTRY))
+        const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+        const started = engine.init2('production', country)
+        deviceManagement.forgetOtherMarkets(country)
+        await started
         if (current) setReady(true)
         console.log('QDE: Engine version: ', await engine.getEngineVersion())
       } catch (error) {

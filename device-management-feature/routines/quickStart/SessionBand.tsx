@@ -20,7 +20,7 @@ export function SessionBand({ device, status }: { device: Device; status: Sessio
   const outOfReach = useSharedText('deviceOutOfReach', 'Your device is out of reach')
   const time = {
     elapsed: useLiveSession(device, 'sessionTimeElapsed') ?? 0,
-    total: useLiveSession(device, 'sessionDuration') ?? 0,
+    total: useLiveSession(device, 'sessionDuration'),
   }
   const isRunning = status === 'running'
   const isAway = status === 'reconnecting' || status === 'outOfReach'
@@ -34,7 +34,7 @@ export function SessionBand({ device, status }: { device: Device; status: Sessio
         </View>
         {isRunning && <TimeOfTotal {...time} color={colors.white} />}
       </View>
-      <TimeBar {...(isRunning ? time : { elapsed: 0, total: 0 })} color={look.progress} />
+      <TimeBar {...(isRunning ? time : { elapsed: 0 })} color={look.progress} />
     </View>
   )
 }

@@ -15,12 +15,13 @@ function useStepTime() {
   return { elapsed, total: (isManual ? ofDevice : currentStep?.routineStep.duration) ?? 0 }
 }
 
-type Props = { elapsed: number; total: number; color: string }
+/** `total` is missing while the device has not told how long it works. */
+type Props = { elapsed: number; total?: number; color: string }
 
 export const TimeOfTotal = ({ elapsed, total, color }: Props) => (
   <Text role="timer" style={[styles.time, { color }]} {...accessibility('routine-run-time')}>
     <Text style={textStyles.bodyLargeBold}>{formatNumericDuration(elapsed)}</Text>
-    {` / ${formatNumericDuration(total)}`}
+    {total !== undefined && ` / ${formatNumericDuration(total)}`}
   </Text>
 )
 
@@ -32,7 +33,7 @@ export const SessionProgress = ({ color }: { color: string }) => (
   <TimeBar {...useStepTime()} color={color} />
 )
 
-export function TimeBar({ elapsed, total, color }: Props) {
+export function TimeBar({ elapsed, total = 0, color }: Props) {
   const share = total > 0 ? Math.min(elapsed, total) / total : 0
   return (
     <View style={styles.track}>
