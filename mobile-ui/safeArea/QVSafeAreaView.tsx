@@ -39,7 +39,6 @@ export const QVSafeAreaView = ({
           {...accessibility('header')}
         />
       )}
-      {/* Before the page, over which it lies: a keyboard and a screen reader meet it first. */}
       {showLumbra && <LumbraBanner component={lumbraBanner} />}
       {children}
     </View>
