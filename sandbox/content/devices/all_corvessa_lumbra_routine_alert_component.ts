@@ -11,12 +11,12 @@ export const all_corvessa_lumbra_routine_alert_component = {
     'zh-chs': '仪器已在运行',
   }),
   message: text({
-    en: 'A session that you started on the device is running. The routine ends it.',
-    es: 'Hay una sesión iniciada en el dispositivo. La rutina la terminará.',
-    fr: 'Une séance lancée sur l’appareil est en cours. La routine y met fin.',
-    de: 'Eine Sitzung, die Sie am Gerät gestartet haben, läuft noch. Die Routine beendet sie.',
-    ja: 'デバイスで始めたセッションが続いています。ルーティンを始めると終了します。',
-    'zh-chs': '您在仪器上启动的护理仍在进行。开始护理程序将结束它。',
+    en: 'A session that you started on the device is running. It has to end before the routine begins.',
+    es: 'Hay una sesión iniciada en el dispositivo. Tiene que terminar antes de que empiece la rutina.',
+    fr: 'Une séance lancée sur l’appareil est en cours. Elle doit se terminer avant que la routine commence.',
+    de: 'Eine Sitzung, die Sie am Gerät gestartet haben, läuft noch. Sie muss enden, bevor die Routine beginnt.',
+    ja: 'デバイスで始めたセッションが続いています。ルーティンを始める前に終了する必要があります。',
+    'zh-chs': '您在仪器上启动的护理仍在进行。需要先结束它，才能开始护理程序。',
   }),
   continue_button_text: text({
     en: 'Start the routine',
