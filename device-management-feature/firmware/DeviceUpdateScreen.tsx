@@ -4,7 +4,6 @@ import { accessibility } from '@qv/services/accessibility'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { View } from 'react-native'
-import { BluetoothNotice } from '../bluetooth/BluetoothNotice'
 import { logDeviceEvent } from '../deviceLog'
 import { devicePicturesEntry } from '../devicePictures'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
@@ -63,6 +62,8 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
       onClose={isFlashing ? undefined : close}
       content={content}
       isAtWork={phase !== 'preparing'}
+      heldUpBy={isHeldUp ? bluetoothObstacle : undefined}
+      onTryAnyway={phase === 'update_failed' ? update : undefined}
       color={primaryB}
       foot={
         !isAtWork && (
@@ -76,23 +77,17 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
         )
       }
     >
-      {bluetoothObstacle && isHeldUp ? (
-        <BluetoothNotice obstacle={bluetoothObstacle} />
-      ) : (
-        <FlashLayout
-          headline={headline}
-          subHeadline={texts[`${phase}_sub_headline`]?.replace('$1', () => device.name)}
-          middle={
-            phase === 'updating' && <FlashProgress id={id} color={progress} label={headline} />
-          }
-          picture={updatePicture(pictures, line, phase)}
-          note={
-            phase === 'preparing' || phase === 'updating' || phase === 'validating'
-              ? texts[`${phase}_note`]
-              : undefined
-          }
-        />
-      )}
+      <FlashLayout
+        headline={headline}
+        subHeadline={texts[`${phase}_sub_headline`]?.replace('$1', () => device.name)}
+        middle={phase === 'updating' && <FlashProgress id={id} color={progress} label={headline} />}
+        picture={updatePicture(pictures, line, phase)}
+        note={
+          phase === 'preparing' || phase === 'updating' || phase === 'validating'
+            ? texts[`${phase}_note`]
+            : undefined
+        }
+      />
     </DevicePage>
   )
 }

@@ -242,6 +242,31 @@ test('a sync writes every slot, or none when a treatment is not known', async ()
   expect(inSlots()).toContainEqual([2, 'Evening', 20])
 })
 
+test('what needs a device waits while its link is being taken up, but not for ever', async () => {
+  const { id, saved } = await pair(DeviceType.Glisane)
+  const device = bench.devices.find('Glisane')
+  const start = () =>
+    BLEDeviceService.sendStartTreatment(saved.serialNumber, aTreatment(), '#000000')
+  async function comeBackIn(ms: number) {
+    await device.connectDelay(ms)
+    bench.bluetooth(false)
+    await pass(100)
+    bench.bluetooth(true)
+    await pass(100)
+  }
+  await comeBackIn(3000)
+  const battery = BLEDeviceService.getBatteryLevel(id)
+  await after(4000, start())
+  expect(await battery).toBe(82)
+  expect(device.state?.run).toBeDefined()
+
+  await comeBackIn(15_000)
+  await expect(after(8000, start())).rejects.toBeInstanceOf(DMNotConnectedError)
+  const waiting = start()
+  bench.bluetooth(false)
+  await expect(after(100, waiting)).rejects.toBeInstanceOf(DMNotConnectedError)
+})
+
 test('a device that is let go stays known, unless it shall be forgotten', async () => {
   const { id, saved } = await pair(DeviceType.Glisane)
   expect(saved).toEqual({

@@ -8,6 +8,8 @@ import { accessibility } from '@qv/services/accessibility'
 import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
 import { type ColorValue, StyleSheet, View } from 'react-native'
+import { BluetoothNotice, BluetoothSettingsButton } from '../bluetooth/BluetoothNotice'
+import type { BluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 
 type Props = {
   /** The page's test identifier; those of its states begin with it. */
@@ -23,6 +25,10 @@ type Props = {
   }
   /** The page is at work before its texts have come. */
   isAtWork?: boolean
+  /** What keeps the page from its device now. It says so in place of its own parts. */
+  heldUpBy?: BluetoothObstacle
+  /** Some phones say that Bluetooth is off although it is on. */
+  onTryAnyway?: () => void
   /** Behind the page, down to the phone's lower edge */
   color: ColorValue
   /** The page's main button, in a white bar */
@@ -37,12 +43,15 @@ export function DevicePage({
   onClose,
   content,
   isAtWork = false,
+  heldUpBy,
+  onTryAnyway,
   color,
-  foot,
+  foot: ownFoot,
   children,
 }: Props) {
   const { status, errorCode, reloading, refresh = () => {} } = content
   const isWaiting = status === 'loading' && !isAtWork
+  const foot = heldUpBy ? <BluetoothSettingsButton obstacle={heldUpBy} /> : ownFoot
   return (
     <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
       <PeltoHeader
@@ -54,7 +63,12 @@ export function DevicePage({
         <PageError label={`${label}-error`} errorCode={errorCode} refresh={refresh} />
       ) : (
         <>
-          <View style={[styles.body, { backgroundColor: color }]}>{!isWaiting && children}</View>
+          <View style={[styles.body, { backgroundColor: color }]}>
+            {!isWaiting && heldUpBy && (
+              <BluetoothNotice obstacle={heldUpBy} onTryAnyway={onTryAnyway} />
+            )}
+            {!isWaiting && !heldUpBy && children}
+          </View>
           <SafeArea edges={['bottom']} style={{ backgroundColor: foot ? colors.white : color }}>
             {!isWaiting && foot && <View style={styles.foot}>{foot}</View>}
           </SafeArea>

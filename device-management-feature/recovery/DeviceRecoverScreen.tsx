@@ -7,7 +7,6 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
-import { BluetoothNotice } from '../bluetooth/BluetoothNotice'
 import { devicePicturesEntry } from '../devicePictures'
 import { useLiveDevice } from '../devices/state/useLiveDevice'
 import { FlashLayout } from '../firmware/FlashLayout'
@@ -56,6 +55,8 @@ export function DeviceRecoverScreen({ navigation, route }: Props) {
       title={texts[`${phase}_title`]}
       onClose={isFlashing ? undefined : close}
       content={content}
+      heldUpBy={phase === 'recovery_succeeded' ? undefined : bluetoothObstacle}
+      onTryAnyway={phase === 'recovery_failed' ? showInstructions : undefined}
       color={colors.glisanePrimaryB}
       foot={
         phase !== 'recovering' && (
@@ -71,24 +72,20 @@ export function DeviceRecoverScreen({ navigation, route }: Props) {
         )
       }
     >
-      {bluetoothObstacle && phase !== 'recovery_succeeded' ? (
-        <BluetoothNotice obstacle={bluetoothObstacle} />
-      ) : (
-        <FlashLayout
-          headline={headline}
-          middle={
-            phase === 'recovering' && (
-              <FlashProgress id={found?.id ?? liveId} color={colors.accentB40} label={headline} />
-            )
-          }
-          picture={pictures[`glisane_${phase}_imageConnection`]}
-          note={phase === 'recovering' ? texts.recovering_instructions : undefined}
-        >
-          {phase === 'recovery_failed' && (
-            <PairingHelpButton color={colors.white} deviceType={DeviceType.Glisane} />
-          )}
-        </FlashLayout>
-      )}
+      <FlashLayout
+        headline={headline}
+        middle={
+          phase === 'recovering' && (
+            <FlashProgress id={found?.id ?? liveId} color={colors.accentB40} label={headline} />
+          )
+        }
+        picture={pictures[`glisane_${phase}_imageConnection`]}
+        note={phase === 'recovering' ? texts.recovering_instructions : undefined}
+      >
+        {phase === 'recovery_failed' && (
+          <PairingHelpButton color={colors.white} deviceType={DeviceType.Glisane} />
+        )}
+      </FlashLayout>
     </DevicePage>
   )
 }

@@ -11,7 +11,6 @@ import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 import { useStore } from 'zustand'
-import { BluetoothNotice } from '../../bluetooth/BluetoothNotice'
 import { useRetryWithBluetooth } from '../../bluetooth/useRetryWithBluetooth'
 import { logDeviceEvent } from '../../deviceLog'
 import { devicePicturesEntry } from '../../devicePictures'
@@ -101,7 +100,8 @@ export function DevicePairingScreen({
   }
 
   const hasFailed = phase === 'pairingFailed' || phase === 'updateFailed'
-  const obstacle = useRetryWithBluetooth(hasFailed, () => pairing.retry(words))
+  const retry = () => pairing.retry(words)
+  const obstacle = useRetryWithBluetooth(hasFailed, retry)
   const prefix = prefixes[phase]
   const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const palette = getDeviceColors(type, subType)
@@ -118,6 +118,8 @@ export function DevicePairingScreen({
       title={texts[`${prefix}_title`]}
       onClose={isFlashing(phase) ? undefined : close}
       content={content}
+      heldUpBy={phase === 'nameDevice' ? undefined : obstacle}
+      onTryAnyway={hasFailed ? retry : undefined}
       color={palette.primaryB}
       foot={
         hasFailed ? (
@@ -125,7 +127,7 @@ export function DevicePairingScreen({
             block
             btnText={texts.retry_button_text}
             icon={<RefreshIcon size={24} color={colors.white} />}
-            onPress={() => pairing.retry(words)}
+            onPress={retry}
           />
         ) : (
           phase === 'nameDevice' && (
@@ -134,35 +136,31 @@ export function DevicePairingScreen({
         )
       }
     >
-      {obstacle && phase !== 'nameDevice' ? (
-        <BluetoothNotice obstacle={obstacle} />
-      ) : (
-        <FlashLayout
-          headline={texts[`${prefix}_headline`]}
-          subHeadline={texts[`${prefix}_sub_headline`]?.replace('$1', () => scannedDevice.name)}
-          middle={
-            phase === 'firmwareUpdating' ? (
-              <FlashProgress id={id} color={palette.progress} label={texts[`${prefix}_headline`]} />
-            ) : (
-              phase === 'nameDevice' && (
-                <DeviceNameInput
-                  label={texts.name_device_sub_headline || texts.name_device_headline}
-                  name={name}
-                  givenName={givenName}
-                  onChange={setName}
-                  onDone={finish}
-                />
-              )
+      <FlashLayout
+        headline={texts[`${prefix}_headline`]}
+        subHeadline={texts[`${prefix}_sub_headline`]?.replace('$1', () => scannedDevice.name)}
+        middle={
+          phase === 'firmwareUpdating' ? (
+            <FlashProgress id={id} color={palette.progress} label={texts[`${prefix}_headline`]} />
+          ) : (
+            phase === 'nameDevice' && (
+              <DeviceNameInput
+                label={texts.name_device_sub_headline || texts.name_device_headline}
+                name={name}
+                givenName={givenName}
+                onChange={setName}
+                onDone={finish}
+              />
             )
-          }
-          picture={pictures?.[`${line}_${prefix}_imageConnection`]}
-          note={notes[phase]}
-        >
-          {phase === 'pairingFailed' && (
-            <PairingHelpButton color={colors.primaryWhite} deviceType={type} />
-          )}
-        </FlashLayout>
-      )}
+          )
+        }
+        picture={pictures?.[`${line}_${prefix}_imageConnection`]}
+        note={notes[phase]}
+      >
+        {phase === 'pairingFailed' && (
+          <PairingHelpButton color={colors.primaryWhite} deviceType={type} />
+        )}
+      </FlashLayout>
     </DevicePage>
   )
 }

@@ -7,7 +7,6 @@ import { useContent } from '@qv/services/content/useContent'
 import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { BluetoothNotice } from '../../bluetooth/BluetoothNotice'
 import { getBluetoothObstacle } from '../../bluetooth/bluetoothObstacle'
 import { useRetryWithBluetooth } from '../../bluetooth/useRetryWithBluetooth'
 import { logDeviceError } from '../../deviceLog'
@@ -110,20 +109,18 @@ export function DevicePrepareScreen({
       title={texts.preparing_title}
       onClose={isFlashing ? undefined : close}
       content={content}
+      heldUpBy={obstacle}
+      onTryAnyway={flash === 'withoutBluetooth' ? () => setFlash('runs') : undefined}
       color={colors.glisanePrimaryB}
     >
-      {obstacle ? (
-        <BluetoothNotice obstacle={obstacle} />
-      ) : (
-        <FlashLayout
-          headline={texts.preparing_headline}
-          middle={
-            <FlashProgress id={id} color={colors.progressBlue} label={texts.preparing_headline} />
-          }
-          picture={pictures?.glisane_recovering_imageConnection}
-          note={texts.preparing_instructions}
-        />
-      )}
+      <FlashLayout
+        headline={texts.preparing_headline}
+        middle={
+          <FlashProgress id={id} color={colors.progressBlue} label={texts.preparing_headline} />
+        }
+        picture={pictures?.glisane_recovering_imageConnection}
+        note={texts.preparing_instructions}
+      />
     </DevicePage>
   )
 }

@@ -165,7 +165,7 @@ test('a device of one’s own is listed under its name, and not opened by itself
   const { routes } = open()
   await wait(12_000)
   expect(routes()?.at(-1)).toBe('DEVICE_SELECT')
-  press(/^Bathroom/)
+  press(/^Bathroom ?Already paired/)
   expect(routes()?.at(-1)).toBe('DEVICE_PAIRING')
 })
 

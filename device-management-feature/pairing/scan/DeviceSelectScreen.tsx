@@ -7,11 +7,11 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
-import { BluetoothNotice } from '../../bluetooth/BluetoothNotice'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { logDeviceEvent } from '../../deviceLog'
 import { useOwnDevices } from '../../devices/useOwnDevices'
@@ -59,7 +59,6 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
   })
   const isSearching = isScanning && found.length < 2
   const hasFound = found.length > 0
-  const heldUpBy = isSearching || hasFound ? undefined : obstacle
   // The search does not wait for its texts, but its outcome needs words.
   const isWordless = content.status === 'loading' && isSearching
   const texts = deviceSelectTexts(content.page ?? {})
@@ -73,6 +72,8 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
       onClose={() => closeStack(navigation)}
       content={content}
       isAtWork
+      heldUpBy={isSearching || hasFound ? undefined : obstacle}
+      onTryAnyway={startScanning}
       color={primaryB}
       foot={
         !isSearching && (
@@ -86,16 +87,12 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
         )
       }
     >
-      {!heldUpBy && (
-        <View aria-live="polite" style={styles.headline}>
-          <Heading style={pairingStyles.headline}>
-            {isSearching ? !isWordless && texts.scanning_headline : headline}
-          </Heading>
-        </View>
-      )}
-      {heldUpBy ? (
-        <BluetoothNotice obstacle={heldUpBy} />
-      ) : isSearching ? (
+      <View aria-live="polite" style={styles.headline}>
+        <Heading style={pairingStyles.headline}>
+          {isSearching ? !isWordless && texts.scanning_headline : headline}
+        </Heading>
+      </View>
+      {isSearching ? (
         <ScanningRings color={primaryA} />
       ) : hasFound ? (
         <Results devices={found} texts={texts} onChoose={choose} />
@@ -114,24 +111,29 @@ type ResultsProps = {
 
 function Results({ devices, texts, onChoose }: ResultsProps) {
   const ownDevices = useOwnDevices()
+  const alreadyPaired = useSharedText('alreadyPaired', 'Already paired')
   return (
     <FlatList
       data={devices}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <ScannedDeviceCard
-          name={findPairedDevice(item, ownDevices)?.name || item.name}
-          id={item.id}
-          imageUrl={
-            pictureSource(
-              item.type === DeviceType.Corvessa
-                ? texts.corvessa_imageConnection
-                : texts.glisane_image_v3Connection,
-            )?.uri
-          }
-          onPress={() => onChoose(item)}
-        />
-      )}
+      renderItem={({ item }) => {
+        const paired = findPairedDevice(item, ownDevices)
+        return (
+          <ScannedDeviceCard
+            name={paired?.name || item.name}
+            note={paired && alreadyPaired}
+            id={item.id}
+            imageUrl={
+              pictureSource(
+                item.type === DeviceType.Corvessa
+                  ? texts.corvessa_imageConnection
+                  : texts.glisane_image_v3Connection,
+              )?.uri
+            }
+            onPress={() => onChoose(item)}
+          />
+        )
+      }}
       ItemSeparatorComponent={Separator}
       ListFooterComponent={<View style={styles.end} />}
     />

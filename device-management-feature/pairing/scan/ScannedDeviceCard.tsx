@@ -3,10 +3,17 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-type Props = { name: string; id: string; imageUrl?: string; onPress: () => void }
+type Props = {
+  name: string
+  /** What there is to say of it beside its id */
+  note?: string
+  id: string
+  imageUrl?: string
+  onPress: () => void
+}
 
 /** A device that a scan has found. */
-export const ScannedDeviceCard = ({ name, id, imageUrl, onPress }: Props) => (
+export const ScannedDeviceCard = ({ name, note, id, imageUrl, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
     onPress={onPress}
@@ -15,6 +22,7 @@ export const ScannedDeviceCard = ({ name, id, imageUrl, onPress }: Props) => (
     <Image source={imageUrl} contentFit="contain" style={styles.picture} />
     <View style={styles.texts}>
       <Text style={styles.name}>{name}</Text>
+      {note && <Text style={styles.note}>{note}</Text>}
       <Text style={styles.id}>{id}</Text>
     </View>
   </Pressable>
@@ -33,5 +41,6 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 70 },
   texts: { flex: 1, gap: 4 },
   name: { ...textStyles.labelMedium, color: colors.primaryBlack },
+  note: { ...textStyles.bodySmall, color: colors.primaryBlack },
   id: { ...textStyles.bodySmall, color: colors.neutral70 },
 })

@@ -389,6 +389,14 @@ const pelto = {
     ja: 'ジェルを足してください',
     'zh-chs': '请补充凝胶',
   }),
+  alreadyPaired: text({
+    en: 'Already paired',
+    es: 'Ya vinculado',
+    fr: 'Déjà associé',
+    de: 'Schon gekoppelt',
+    ja: 'ペアリング済み',
+    'zh-chs': '已配对',
+  }),
   noAwards: text({
     en: 'No awards yet',
     es: 'Aún no hay premios',
