@@ -8,7 +8,8 @@ type DeviceKind = { deviceType: DeviceType; deviceSubType: DeviceSubType }
 
 /** The screens of the achievements, with what each is opened with. */
 export type AchievementsRoutes = {
-  SUMMARY: DeviceKind
+  /** Opens with the use of the device, unless the awards are asked for. */
+  SUMMARY: DeviceKind & { first?: 'awards' }
   AWARD_SUMMARY: DeviceKind & { awardCategories: AwardCategory[] }
   ACTIVE_CHALLENGE_MANAGEMENT: DeviceKind
   AWARD_GROUP: DeviceKind & { awardGroup: AwardGroup }

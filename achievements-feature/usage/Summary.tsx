@@ -44,11 +44,11 @@ type Props = {
 }
 
 export function Summary({ device, navigation, texts }: Props) {
-  const { deviceType, deviceSubType } = device
+  const { deviceType, deviceSubType, first = 'usage' } = device
   const deviceColors = getDeviceColors(deviceType, deviceSubType)
   const { background, distractor } = deviceColors
   const awardCategories = useAwardCategories(deviceType)
-  const [tab, setTab] = useState<Subject>('usage')
+  const [tab, setTab] = useState<Subject>(first)
   const { sync, refresh, isRefreshing, busyWith } = useAchievementsSync(
     deviceType,
     distractor,
@@ -58,7 +58,7 @@ export function Summary({ device, navigation, texts }: Props) {
   const haveAwardsCome = useAchievementsStore(s => awardsExpiryOf(deviceType, s) !== 0)
   const noAwards = useSharedText('noAwards', 'No awards yet')
 
-  const open = useEffectEvent(() => void sync('usage'))
+  const open = useEffectEvent(() => void sync(first))
   useEffect(() => open(), [])
 
   function select(next: Subject) {

@@ -47,7 +47,13 @@ test.each([
     'See your awards',
     'ACHIEVEMENTS_STACK',
     useAchievementsRouteStore,
-    { initialParams: { deviceType: DeviceType.Glisane, deviceSubType: DeviceSubType.Undefined } },
+    {
+      initialParams: {
+        deviceType: DeviceType.Glisane,
+        deviceSubType: DeviceSubType.Undefined,
+        first: 'awards',
+      },
+    },
   ],
 ])(
   '"%s" leads to %s, and back from there not into the pairing',

@@ -47,6 +47,7 @@ export function DeviceExploreScreen({
     useAchievementsRouteStore.open(inPlace, {
       deviceType: device?.deviceType ?? DeviceType.Glisane,
       deviceSubType: (device && getLiveDevice(device)?.subType) ?? DeviceSubType.Undefined,
+      first: 'awards',
     })
 
   const choose = (destination: string | undefined) => {
