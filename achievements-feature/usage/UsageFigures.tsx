@@ -95,9 +95,9 @@ const Figure = ({ value = Number.NaN, label, color }: FigureProps) => (
 
 type ChangeProps = { change?: number; header?: string; subHeader?: string }
 
-/** By how much the use has changed, and which way */
+/** By how much the use has changed, and which way, if it has */
 function Change({ change, header, subHeader }: ChangeProps) {
-  const Arrow = (change ?? 0) < 0 ? FullArrowDownIcon : FullArrowUpIcon
+  const Way = (change ?? 0) < 0 ? FullArrowDownIcon : FullArrowUpIcon
   const say = (amount: string | number) => fillIn(header, String(amount))
   return (
     <View
@@ -106,7 +106,7 @@ function Change({ change, header, subHeader }: ChangeProps) {
       accessibilityLabel={[say(change ?? unknown), subHeader].filter(Boolean).join(' ')}
       style={styles.change}
     >
-      {change !== undefined && <Arrow size={36} color={colors.neutral60} />}
+      {Boolean(change) && <Way size={36} color={colors.neutral60} />}
       <View style={styles.changeTexts}>
         <ContentText style={styles.changeHeader}>
           {say(change === undefined ? unknown : Math.abs(change))}

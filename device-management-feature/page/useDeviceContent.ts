@@ -16,7 +16,7 @@ export function useOwnContent<Collections>(
 
 /**
  * The content of a screen that also fails while a part of it, such as an alert, has not got its
- * own. Trying again then draws the part once more.
+ * own. Trying again then draws the part once more, and asks for what the page itself lacks.
  */
 export function useDeviceContent<Collections, Variables = object>(
   query: ContentQuery<Collections, Variables>,
@@ -28,5 +28,9 @@ export function useDeviceContent<Collections, Variables = object>(
   // What has failed here does not fail the page below.
   useEffect(() => forgetFailedPart, [])
   if (!hasFailedPart) return content
-  return { status: 'failed', reloading: false, refresh: forgetFailedPart }
+  const refresh = () => {
+    forgetFailedPart()
+    if (content.status === 'failed') content.refresh()
+  }
+  return { status: 'failed', reloading: false, refresh }
 }

@@ -10,7 +10,7 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { entriesIn } from '../../../sandbox/cms/content.ts'
 import { all_help_center_page } from '../../../sandbox/content/devices/all_help_center_page.ts'
@@ -94,11 +94,14 @@ test('without the permission for Bluetooth nobody gets to the pairing', async ()
   await waitFor(() => expect(routes()).toEqual(['Devices', 'DEVICE_PAIRING_STACK']))
 })
 
-test('a card whose texts did not come gives way to the error page, which tries again', async () => {
+test('after an outage one try gets what the page lacks, and what a card on it lacks', async () => {
   sandbox = await openTestAccount()
   await readTestContent(sandbox.origin)
-  useDeviceStore.setState({ error: true })
+  await sandbox.control('faults', { path: '/cms', status: 503 })
   open()
-  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await screen.findByTestId('error-screen-button')
+  act(() => useDeviceStore.getState().setError(true))
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  fireEvent.click(screen.getByTestId('error-screen-button'))
   await screen.findByText('Pair a device')
 })

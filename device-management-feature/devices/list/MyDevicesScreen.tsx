@@ -1,9 +1,7 @@
-import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
-import { PageError } from '@qv/mobile-ui/page/PageError'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { TabPage } from '@qv/mobile-ui/page/TabPage'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -11,12 +9,12 @@ import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
-import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useLayoutEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useDeviceContent } from '../../page/useDeviceContent'
 import { useHelpRouteStore } from '../../routeStores'
 import { DeviceCard } from '../DeviceCard'
 import { useOpenDevice } from '../open/useOpenDevice'
@@ -33,8 +31,7 @@ const signInPrompt = { login_prompt_title: 'My Devices' }
 
 /** The person's devices. There is a way back where the page stands over another one. */
 export function MyDevicesScreen() {
-  const content = useContent(FETCH_ALL_MY_DEVICES, 'MyDevicesScreen', signInPrompt)
-  const hasFailedPart = useDeviceStore(s => s.error)
+  const content = useDeviceContent(FETCH_ALL_MY_DEVICES, 'MyDevicesScreen', signInPrompt)
   const isTab = useNavigation().getParent()?.getState().type === 'tab'
   // Before the page's own spinner comes up.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
@@ -45,18 +42,11 @@ export function MyDevicesScreen() {
       title={content.page?.title || myDevicesDefaults.title}
       left={isTab ? undefined : <BackArrow />}
     >
-      {hasFailedPart ? (
-        <PageError
-          label="my-devices-error"
-          refresh={() => useDeviceStore.getState().setError(false)}
-        />
-      ) : (
-        <PageBody content={content} busyLabel="my-devices-busy" errorLabel="my-devices-error">
-          {(_, { entries, reloading, refresh }) => (
-            <Devices entries={entries} reloading={reloading} refresh={refresh} />
-          )}
-        </PageBody>
-      )}
+      <PageBody content={content} busyLabel="my-devices-busy" errorLabel="my-devices-error">
+        {(_, { entries, reloading, refresh }) => (
+          <Devices entries={entries} reloading={reloading} refresh={refresh} />
+        )}
+      </PageBody>
     </TabPage>
   )
 }
