@@ -2,7 +2,11 @@ import { NavigationContainerRefContext, NavigationContext } from '@react-navigat
 import { useCallback, useContext, useSyncExternalStore } from 'react'
 
 /** The kit knows the app's routes by name only. */
-type AnyNavigation = { navigate: (route: string, params?: object) => void; goBack: () => void }
+type AnyNavigation = {
+  navigate: (route: string, params?: object) => void
+  goBack: () => void
+  isFocused: () => boolean
+}
 
 /** The navigator around a component, or nothing outside of any. */
 export function useAnyNavigation() {

@@ -1,4 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react'
+import { backKey } from '@qv/platform/backKey'
 import { CartProvider } from '@qv/services/cart/CartProvider'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import {
@@ -28,6 +29,12 @@ export function renderScreens(
   { beside, ...options }: Options = {},
 ) {
   const container = createNavigationContainerRef<ParamListBase>()
+  // As the app does it; a screen that listens itself is asked first.
+  backKey.onPress(() => {
+    if (!container.isReady() || !container.canGoBack()) return false
+    container.goBack()
+    return true
+  })
   const { unmount } = render(
     <ApolloProvider client={cmsClient}>
       <CartProvider>

@@ -31,7 +31,7 @@ export function ActiveChallengeManagementScreen({
   const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_MANAGEMENT_PAGES, source)
   const texts = managementTexts(content.status === 'ready' ? content.entries : {})
   const awards = useAwards(device.deviceType, source)
-  const { ids, change, isChanged, isSaving, back, save } = useChallengeWork({
+  const { ids, change, isChanged, isSaving, save } = useChallengeWork({
     device,
     navigation,
     texts,
@@ -71,7 +71,6 @@ export function ActiveChallengeManagementScreen({
           title={texts.title}
           content={content}
           awards={awards}
-          onBackPress={back}
         >
           <FlatList
             data={challengeRows(awards.categories, ids)}

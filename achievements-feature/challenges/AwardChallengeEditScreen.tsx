@@ -25,7 +25,7 @@ export function AwardChallengeEditScreen({
   const content = useContent(FETCH_ALL_ACTIVE_CHALLENGE_EDIT_PAGES, source)
   const texts = editTexts(content.status === 'ready' ? content.entries : {})
   const awards = useAwards(device.deviceType, source)
-  const { ids, change, isChanged, back, save } = useChallengeWork({
+  const { ids, change, isChanged, save } = useChallengeWork({
     device,
     navigation,
     texts,
@@ -35,13 +35,7 @@ export function AwardChallengeEditScreen({
   const page = useAnimatedRef<Animated.ScrollView>()
 
   return (
-    <ChallengePage
-      label="challenge-edit"
-      title={texts.title}
-      content={content}
-      awards={awards}
-      onBackPress={back}
-    >
+    <ChallengePage label="challenge-edit" title={texts.title} content={content} awards={awards}>
       <Animated.ScrollView ref={page} style={styles.page}>
         <DraggableList
           page={page}

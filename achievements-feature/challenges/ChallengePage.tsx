@@ -12,8 +12,6 @@ type Props<Collections> = {
   title: string
   content: Content<Collections>
   awards: ReturnType<typeof useAwards>
-  /** May ask first whether the person wants to save. */
-  onBackPress: () => void
   children: ReactNode
 }
 
@@ -23,7 +21,6 @@ export const ChallengePage = <Collections,>({
   title,
   content,
   awards,
-  onBackPress,
   children,
 }: Props<Collections>) => (
   <ContentPage
@@ -31,7 +28,7 @@ export const ChallengePage = <Collections,>({
     header={
       <PeltoHeader
         title={content.status === 'ready' ? title : ''}
-        left={<BackArrow pressHandler={onBackPress} />}
+        left={<BackArrow />}
         right={<MarketCart inEveryMarket />}
       />
     }

@@ -1,6 +1,7 @@
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { Logger } from '@qv/services/logging/Logger'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
@@ -51,22 +52,13 @@ export function useChallengeWork({
     if (navigation.isFocused()) navigation.goBack()
   }
 
-  function back() {
-    // What is being saved will be kept, so there is nothing to ask.
-    if (!isChanged || isSaving) return leave()
-    showOne(answer => (
-      <CustomAlert
-        style="warning"
-        title={texts.confirm_back_alert_title}
-        message={texts.confirm_back_alert_message}
-        onClosePress={answer()}
-        buttons={[
-          { text: texts.confirm_back_alert_button_text, onButtonPress: answer(leave) },
-          { text: texts.cancel_string, variant: 'outlined', onButtonPress: answer() },
-        ]}
-      />
-    ))
-  }
+  // What is being saved will be kept, so there is nothing to ask.
+  useUnsavedChanges(isChanged && !isSaving ? 'changed' : 'unchanged', {
+    title: texts.confirm_back_alert_title,
+    message: texts.confirm_back_alert_message,
+    leaveText: texts.confirm_back_alert_button_text,
+    stayText: texts.cancel_string,
+  })
 
   const save = () =>
     run({
@@ -99,5 +91,5 @@ export function useChallengeWork({
       },
     })
 
-  return { ids, change, isChanged, isSaving, back, save }
+  return { ids, change, isChanged, isSaving, save }
 }

@@ -44,7 +44,11 @@ const SlotButton = ({ name, testId, style, ...props }: SlotButtonProps) => (
 
 function useGoBack(pressHandler?: PressHandler) {
   const navigation = useAnyNavigation()
-  return pressHandler ?? (() => navigation?.goBack())
+  // Of two presses the second would leave the page below as well.
+  const goBack = () => {
+    if (navigation?.isFocused()) navigation.goBack()
+  }
+  return pressHandler ?? goBack
 }
 
 /** A press on the back key does the same where the button stands on an overlay. */

@@ -7,7 +7,7 @@ import {
 import { leadToTabs } from './leadToTabs'
 import type { RootRoutes } from './rootRoutes'
 
-type Container = Pick<NavigationContainerRef<RootRoutes>, 'getRootState' | 'resetRoot' | 'dispatch'>
+type Container = Pick<NavigationContainerRef<RootRoutes>, 'getRootState' | 'dispatch'>
 type Target = { name?: string; params?: object }
 
 const waysOn = ['NAVIGATE', 'PUSH', 'JUMP_TO', 'REPLACE']

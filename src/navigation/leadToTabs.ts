@@ -1,4 +1,4 @@
-import type { NavigationContainerRef } from '@react-navigation/native'
+import { type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import type { RootRouteName, RootRoutes } from './rootRoutes'
 
 /** They come before the tabs, or hold the app: back never leads past them. */
@@ -13,11 +13,12 @@ const gates: readonly string[] = [
 
 /** For a page with nothing behind it, as a link may open one. Says whether there was a way. */
 export function leadToTabs(
-  container: Pick<NavigationContainerRef<RootRoutes>, 'getRootState' | 'resetRoot'>,
+  container: Pick<NavigationContainerRef<RootRoutes>, 'getRootState' | 'dispatch'>,
 ): boolean {
-  const { routes = [], index = 0 } = container.getRootState() ?? {}
+  const { key, routes = [], index = 0 } = container.getRootState() ?? {}
   const open = routes[index]?.name
   if (!open || open === 'TabNavEntry' || gates.includes(open)) return false
-  container.resetRoot({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+  // Not a reset, which would not ask about unsaved changes.
+  container.dispatch({ ...StackActions.replace('TabNavEntry'), target: key })
   return true
 }

@@ -2,8 +2,8 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
 import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
 import { useRoutineReference } from '@qv/device-records/routines/useRoutineReference'
-import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
-import { isAtWork, usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { isAtWork } from '@qv/mobile-ui/alerts/usePanels'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
@@ -18,10 +18,9 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
-import { useBackKey } from '../../navigation/useBackKey'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { customizeDefaults, FETCH_ALL_ROUTINE_CUSTOMIZATION } from './customizeRoutinePage'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
@@ -82,57 +81,33 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
   )
   const [draft, setDraft] = useDraft(given)
   const { pictures, chosen } = usePictures(draft)
-  const { showOne } = usePanels()
-
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack()
-  }
+  const { unsaved_changes_subtitle: subtitle, unsaved_changes_body: body } = texts
+  const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
+  const leaveSaved = useUnsavedChanges(draft.isChanged ? 'changed' : 'unchanged', {
+    title: texts.unsaved_changes_title,
+    messageComponent:
+      subtitle || body ? (
+        <>
+          <ContentText style={[styles.message, styles.strong]}>{subtitle}</ContentText>
+          <ContentText style={styles.message}>{body}</ContentText>
+        </>
+      ) : undefined,
+    leaveText: texts.continue_button_text,
+    stayText: texts.cancel_button_text,
+    hideClose: true,
+    onLeave: () => log('Customize_Routine_Confirm_Exit_No_Save'),
+    onStay: () => log('Customize_Routine_Cancel_Exit_No_Save'),
+  })
 
   function save() {
     // Beside other work it would not begin, and the routine would be lost with this page.
     if (isAtWork()) return
     const routine = routineOf({ ...draft, imageUrl: chosen }, given)
     saveRoutine({ device, routine, originalId: given.id, texts })
-    leave()
+    leaveSaved(() => {
+      if (navigation.isFocused()) navigation.goBack()
+    })
   }
-
-  function back() {
-    Keyboard.dismiss()
-    if (!draft.isChanged) return leave()
-    const { unsaved_changes_subtitle: subtitle, unsaved_changes_body: body } = texts
-    const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
-    showOne(answer => (
-      <CustomAlert
-        hideClose
-        style="warning"
-        title={texts.unsaved_changes_title}
-        messageComponent={
-          subtitle || body ? (
-            <>
-              <ContentText style={[styles.message, styles.strong]}>{subtitle}</ContentText>
-              <ContentText style={styles.message}>{body}</ContentText>
-            </>
-          ) : undefined
-        }
-        buttons={[
-          {
-            text: texts.continue_button_text,
-            onButtonPress: answer(() => {
-              log('Customize_Routine_Confirm_Exit_No_Save')
-              leave()
-            }),
-          },
-          {
-            text: texts.cancel_button_text,
-            variant: 'outlined',
-            isCancel: true,
-            onButtonPress: answer(() => log('Customize_Routine_Cancel_Exit_No_Save')),
-          },
-        ]}
-      />
-    ))
-  }
-  useBackKey(back)
 
   return (
     <ContentPage
@@ -140,7 +115,7 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
       header={
         <PeltoHeader
           title={isReady ? texts.title : ''}
-          left={<BackArrow pressHandler={back} />}
+          left={<BackArrow />}
           right={<AccountAndCart />}
         />
       }

@@ -1,7 +1,6 @@
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { useEditTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
-import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
-import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
@@ -9,7 +8,6 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
-import { useBackKey } from '../../navigation/useBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { createTreatmentToEdit } from './editedTreatment'
 import type { EditingRoutes } from './editingRoutes'
@@ -40,40 +38,25 @@ export function TreatmentEditScreen({
     isReady ? { ...content.page, ...content.entries.heads, ...content.entries.common } : {},
     editDefaults,
   )
-  const { show } = usePanels()
-
   // Something else may have been opened while the treatment was saved.
-  const leave = () => whenInFront(navigation, () => closeStack(navigation))
-  const { save, isSaving } = useSaveTreatment({ device, given, texts, leave })
-  const closeQuestion = useRef(() => {})
-  function askToLeave() {
-    closeQuestion.current()
-    closeQuestion.current = show(answer => (
-      <CustomAlert
-        style="warning"
-        title={texts.cancel_alert_title}
-        message={texts.cancel_alert_message}
-        onClosePress={answer()}
-        buttons={[
-          {
-            text: texts.cancel_alert_back_button_text,
-            variant: 'outlined',
-            onButtonPress: answer(leave),
-          },
-        ]}
-      />
-    ))
-  }
+  const close = () => whenInFront(navigation, () => closeStack(navigation))
+  const { save, isSaving } = useSaveTreatment({
+    device,
+    given,
+    texts,
+    leave: () => leaveSaved(close),
+  })
   // Once the person could change something, a page that fails does not lose it.
   const hasOpened = useRef(false)
   hasOpened.current ||= isReady
-  function back() {
-    // Whoever left now would not hear what has become of the treatment.
-    if (isSaving) return
-    if (hasOpened.current) askToLeave()
-    else leave()
-  }
-  useBackKey(back)
+  const leaveSaved = useUnsavedChanges(
+    isSaving ? 'saving' : hasOpened.current ? 'changed' : 'unchanged',
+    {
+      title: texts.cancel_alert_title,
+      message: texts.cancel_alert_message,
+      leaveText: texts.cancel_alert_back_button_text,
+    },
+  )
 
   return (
     <ContentPage
@@ -81,7 +64,7 @@ export function TreatmentEditScreen({
       header={
         <PeltoHeader
           title={isReady ? (given ? texts.edit_title : texts.title) : ''}
-          left={!isSaving && <CloseButton pressHandler={back} />}
+          left={!isSaving && <CloseButton pressHandler={() => closeStack(navigation)} />}
         />
       }
       content={content}
@@ -90,16 +73,7 @@ export function TreatmentEditScreen({
     >
       {() =>
         isPrepared && (
-          <TreatmentEditor
-            isNew={!given}
-            texts={texts}
-            isSaving={isSaving}
-            onSave={() => {
-              // It can still be reached beside the question whether to leave.
-              closeQuestion.current()
-              save()
-            }}
-          />
+          <TreatmentEditor isNew={!given} texts={texts} isSaving={isSaving} onSave={save} />
         )
       }
     </ContentPage>

@@ -4,6 +4,7 @@ import {
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { fillIn, messageOf } from '@qv/mobile-ui/base/fillIn'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
@@ -114,17 +115,11 @@ export function DevicePresetsManagementScreen({
       }),
     })
 
-  function back() {
-    if (hasSaved) closeStack(navigation)
-    else if (!hasOpened.current) navigation.goBack()
-    else
-      ask({
-        title: texts.confirm_back_alert_title,
-        message: texts.confirm_back_alert_message,
-        button: texts.confirm_back_alert_button_text,
-        goOn: () => navigation.goBack(),
-      })
-  }
+  useUnsavedChanges(hasOpened.current && !hasSaved ? 'changed' : 'unchanged', {
+    title: texts.confirm_back_alert_title,
+    message: texts.confirm_back_alert_message,
+    leaveText: texts.confirm_back_alert_button_text,
+  })
 
   const askToRemove = ({ id }: GlisaneTreatment) =>
     ask({
@@ -144,13 +139,17 @@ export function DevicePresetsManagementScreen({
       isInitialRoute: false,
     })
 
-  const WayOut = params.isInitialRoute || hasSaved ? CloseButton : BackArrow
+  const wayOut = hasSaved ? (
+    <CloseButton pressHandler={() => closeStack(navigation)} />
+  ) : params.isInitialRoute ? (
+    <CloseButton />
+  ) : (
+    <BackArrow />
+  )
   return (
     <ContentPage
       label="device-presets"
-      header={
-        <PeltoHeader title={isReady ? texts.title : ''} left={<WayOut pressHandler={back} />} />
-      }
+      header={<PeltoHeader title={isReady ? texts.title : ''} left={wayOut} />}
       content={content}
       busyLabel="device-presets-busy"
       errorLabel="device-presets-error"

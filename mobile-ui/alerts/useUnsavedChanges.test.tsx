@@ -1,0 +1,81 @@
+import { renderScreens } from '@qv/testing/renderScreens'
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { Button } from 'react-native'
+import { BackArrow } from '../header/HeaderButtons'
+import { OverlayStack } from '../overlay/OverlayStack'
+import { useOverlayStore } from '../overlay/overlayStore'
+import { useUnsavedChanges } from './useUnsavedChanges'
+
+let state: Parameters<typeof useUnsavedChanges>[0]
+
+function Editor({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const texts = { title: 'Leave without saving?', leaveText: 'Leave', stayText: 'Stay' }
+  const leaveSaved = useUnsavedChanges(state, texts)
+  return (
+    <>
+      <BackArrow />
+      <Button title="Close all" onPress={() => navigation.getParent()?.goBack()} />
+      <Button title="Save" onPress={() => leaveSaved(navigation.goBack)} />
+    </>
+  )
+}
+
+const Stack = createNativeStackNavigator()
+const Editing = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="List">{() => null}</Stack.Screen>
+    <Stack.Screen name="Editor" component={Editor} />
+  </Stack.Navigator>
+)
+
+function open(as: typeof state) {
+  state = as
+  const editing = { name: 'Editing', state: { routes: [{ name: 'List' }, { name: 'Editor' }] } }
+  const { container } = renderScreens(
+    { Home: null, Editing, Welcome: null },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { routes: [{ name: 'Home' }, editing] },
+    },
+  )
+  const page = () => container.getCurrentRoute()?.name
+  return { container, page }
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
+
+beforeEach(() => useOverlayStore.setState({ overlays: [] }))
+
+test.each([
+  ['the arrow', () => press('Go back'), 'List'],
+  ['the phone’s back key', pressBackKey, 'List'],
+  ['a way out of all its pages', () => press('Close all'), 'Home'],
+])('%s is held back until the person agrees, and then leads where it led', (_, leave, target) => {
+  const { page } = open('changed')
+  leave()
+  press('Stay')
+  expect([page(), screen.queryByRole('dialog')]).toEqual(['Editor', null])
+  leave()
+  expect(page()).toBe('Editor')
+  press('Leave')
+  expect([page(), screen.queryByRole('dialog')]).toEqual([target, null])
+})
+
+test.each([
+  ['unchanged', () => press('Go back'), 'List'],
+  ['saving', () => press('Go back'), 'Editor'],
+  ['changed', () => press('Save'), 'List'],
+] as const)('nobody is asked on a page that is %s and left so', (as, leave, target) => {
+  const { page } = open(as)
+  leave()
+  expect([page(), screen.queryByRole('dialog')]).toEqual([target, null])
+})
+
+test('the app can begin anew, whatever has not been saved', () => {
+  const { container, page } = open('changed')
+  act(() => container.dispatch(CommonActions.reset({ routes: [{ name: 'Welcome' }] })))
+  expect([page(), screen.queryByRole('dialog')]).toEqual(['Welcome', null])
+})
