@@ -1,7 +1,10 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import type { Device } from '@qv/device-records/devices/Device'
-import { useMyRoutineStore } from '@qv/device-records/routines/routineStores'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
@@ -130,4 +133,13 @@ test('a routine in place of the running session closes the session’s pages fir
     initialRoute: 'ROUTINE_RUN',
     initialParams: { device, manual: true, routine: { name: 'Light Legs' } },
   })
+})
+
+test('all routines that have not come can be asked for again', async () => {
+  useOrvantaCorvessaRoutineStore.getState().setOrvantaRoutines([])
+  await sandbox.control('faults', { path: service, method: 'GET', status: 500, times: 1 })
+  renderScreens({ CORVESSA_LUMBRA_STACK: QuickStart }, {})
+  await press('Refresh')
+  await screen.findByText('Light Legs')
+  expect(screen.queryByText('No routines here yet')).toBeNull()
 })
