@@ -45,20 +45,21 @@ export function DevicePairingScreen({
     latestTexts.current = texts
   })
 
-  const { show } = usePanels()
+  const { ask } = usePanels()
   const { flash } = useFlash()
   const tell = (obstacle: Obstacle) =>
-    new Promise<boolean>(resolve => {
-      show(answer => (
+    ask<boolean>(
+      answer => (
         <PairingAlert
           obstacle={obstacle}
           deviceType={type}
           texts={latestTexts.current}
-          onClosePress={answer(() => resolve(false))}
-          onRetryPress={answer(() => resolve(true))}
+          onClosePress={answer(false)}
+          onRetryPress={answer(true)}
         />
-      ))
-    })
+      ),
+      false,
+    )
   const [pairing] = useState(() => createPairing({ scannedDevice, tell, flash }))
   const phase = useStore(pairing.state, s => s.phase)
   const givenName = useStore(pairing.state, s => s.device?.name)
