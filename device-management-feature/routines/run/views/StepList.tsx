@@ -84,7 +84,7 @@ const StepTexts = ({ step: { area, routineStep } }: { step: RunStepEntry }) => (
 )
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: colors.primaryWhite },
+  list: { flexShrink: 1, backgroundColor: colors.primaryWhite },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,7 +20,7 @@ import { RunControls } from './RunControls'
 import { StepList } from './StepList'
 import { Tour } from './Tour'
 
-const banner = 56
+const sizes = { banner: 56, insights: 54 }
 
 /** A step as it runs */
 export function StepView() {
@@ -30,7 +30,7 @@ export function StepView() {
   const [listHeight, setListHeight] = useState(0)
   const isLow = useLiveData(device, 'lowSerumDetected') ?? false
   const help = useSharedText('help', 'Help')
-  const top = 10 + (isLow ? banner : 0)
+  const top = 10 + (isLow ? sizes.banner : 0)
   const log = (event: string) =>
     logDeviceEvent(
       event,
@@ -41,7 +41,8 @@ export function StepView() {
 
   return (
     <View style={styles.page}>
-      <View style={styles.scene}>
+      {/* The open list of steps leaves its buttons free, with its own between them. */}
+      <View style={[styles.scene, { minHeight: top + sizes.insights + 20 }]}>
         <Image
           source={currentStep?.area.runImageUrl}
           contentFit="cover"
@@ -68,7 +69,7 @@ export function StepView() {
               label="routine-run-insights-btn"
               name={texts.vanticInsightsTitle}
               icon={InsightsIcon}
-              size={54}
+              size={sizes.insights}
               backgroundColor={addAlpha(colors.primaryWhite, 0.75)}
               onPress={() => {
                 log('Device_Management_Vantic_Insights_Show')
@@ -80,7 +81,10 @@ export function StepView() {
         )}
         <DemoLabel top={top + 7} />
       </View>
-      <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}>
+      <View
+        style={styles.list}
+        onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+      >
         <StepList />
       </View>
       <RunControls />
@@ -128,6 +132,7 @@ function DemoLabel({ top }: { top: number }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primaryWhite },
   scene: { flex: 1, overflow: 'hidden' },
+  list: { flexShrink: 1 },
   left: { position: 'absolute', left: 10 },
   right: { position: 'absolute', right: 10 },
   banner: {
@@ -135,7 +140,7 @@ const styles = StyleSheet.create({
     top: 0,
     right: 0,
     left: 0,
-    height: banner,
+    height: sizes.banner,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -24,6 +24,9 @@ type Props = {
 /** What a tip points at; all around it is dim. */
 type Spot = { left: number; top: number; width: number; height: number; isAbove: boolean }
 
+/** Between a tip and what it points at */
+const margin = 12
+
 const round = (x: number, y: number, radius: number, isAbove = true): Spot => ({
   left: x - radius,
   top: y - radius,
@@ -51,13 +54,18 @@ export function Tour(props: Props) {
   const { texts } = useRoutineRunPage()
   const { width } = useWindowDimensions()
   const [height, setHeight] = useState(0)
+  const [cardHeight, setCardHeight] = useState(0)
   const box = useRef<ComponentRef<typeof View>>(null)
   useHeldFocus(box, true)
   const spot = spotOf(props, width, height)
   const tip = texts.tooltips[place]
   const isLast = place >= texts.tooltips.length - 1
   const { isAbove, ...area } = spot
-  const edge = isAbove ? { bottom: height - area.top } : { top: area.top + area.height }
+  // On a small phone a long list leaves too little room above it.
+  const highest = height - cardHeight - 2 * margin
+  const edge = isAbove
+    ? { bottom: Math.min(height - area.top, highest) }
+    : { top: area.top + area.height }
   const middle = area.left + area.width / 2
   return (
     <View
@@ -71,7 +79,10 @@ export function Tour(props: Props) {
     >
       <View style={[styles.spot, area, area.width < width && styles.round]} />
       {height > 0 && (
-        <View style={[styles.card, edge, { width: width - 32 }]}>
+        <View
+          style={[styles.card, edge, { width: width - 32 }]}
+          onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+        >
           <View
             style={[styles.arrow, { left: middle - 16 - 7 }, isAbove ? styles.down : styles.up]}
           />
@@ -112,7 +123,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 16,
     gap: 4,
-    marginVertical: 12,
+    marginVertical: margin,
     padding: 16,
     borderRadius: 8,
     backgroundColor: colors.primaryWhite,
