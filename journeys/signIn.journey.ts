@@ -1,5 +1,5 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openSignIn, reachWelcome } from './steps.ts'
+import { acceptTerms, openSignIn, reachWelcome, signInAsMaya } from './steps.ts'
 
 test('somebody thinks twice about signing in, then does, and is known after a restart', async ({
   page,
@@ -27,4 +27,16 @@ test('terms are agreed to once, and the account remembers it', async ({ page, sa
   await page.reload()
   await expect(page.getByText('Welcome back, Theo')).toBeVisible()
   await expect(page.getByText('Before you begin')).toBeHidden()
+})
+
+test('whoever comes after a session that the provider has ended is asked who they are', async ({
+  page,
+  sandbox,
+}) => {
+  await signInAsMaya(page)
+  await sandbox.control('identity', { endSessionOf: 'customer' })
+  await page.reload()
+  const provider = await openSignIn(page)
+  await provider.getByText('Theo Barros').click()
+  await expect(page.getByText('Welcome back, Theo')).toBeVisible()
 })
