@@ -1,6 +1,7 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import Svg, { G, Line, Rect } from 'react-native-svg'
 
 export const plotHeight = 60
@@ -54,6 +55,23 @@ export function BarPlot({ bars, color, line }: Props) {
   )
 }
 
+/** The figures beside a plot, each centred on the height that it names */
+export const PlotScale = ({ top }: { top: string | number }) => (
+  <View style={styles.scale}>
+    <Text style={styles.figure}>{top}</Text>
+    <Text style={styles.figure}>0</Text>
+  </View>
+)
+
+const { lineHeight } = textStyles.bodyXSmall
+
 const styles = StyleSheet.create({
+  scale: {
+    height: plotHeight + lineHeight,
+    marginVertical: -lineHeight / 2,
+    justifyContent: 'space-between',
+    alignItems: 'flex-end',
+  },
+  figure: { ...textStyles.bodyXSmall, color: colors.neutral70 },
   plot: { borderBottomWidth: 1, borderBottomColor: colors.neutral70 },
 })

@@ -5,7 +5,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { DateLength, formatVisibleDate } from '@qv/services/localization/formatDate'
 import { useMemo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { BarPlot, plotHeight } from '../BarPlot'
+import { BarPlot, PlotScale, plotHeight } from '../BarPlot'
 import { dailyScores } from './dailyScores'
 import type { HistoryPart } from './HistoryPart'
 
@@ -24,10 +24,7 @@ export function ScoreGraph({ history, texts }: HistoryPart) {
     <View style={styles.graph} {...accessibility('score-history-graph')}>
       <Heading style={styles.title}>{title}</Heading>
       <View style={styles.row} accessible role="img" aria-label={heard.filter(Boolean).join(', ')}>
-        <View style={styles.scale}>
-          <Text style={styles.mark}>100</Text>
-          <Text style={styles.mark}>0</Text>
-        </View>
+        <PlotScale top={100} />
         <View style={styles.plot}>
           <BarPlot
             bars={days.map(it => share(it.score))}
@@ -49,8 +46,6 @@ const styles = StyleSheet.create({
   graph: { gap: 12, padding: 16, backgroundColor: colors.white },
   title: { ...textStyles.bodyLargeBold, textAlign: 'center', color: colors.primaryBlack },
   row: { flexDirection: 'row', gap: 8 },
-  scale: { height: plotHeight, justifyContent: 'space-between', alignItems: 'flex-end' },
-  mark: { ...textStyles.bodyXSmall, color: colors.neutral70 },
   plot: { flex: 1 },
   meanColumn: { height: plotHeight, justifyContent: 'flex-end' },
   mean: { ...textStyles.bodyLargeBold, color: colors.primaryBlack },

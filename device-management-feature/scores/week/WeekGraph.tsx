@@ -6,7 +6,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { DateLength, formatVisibleDate } from '@qv/services/localization/formatDate'
 import { StyleSheet, Text, View } from 'react-native'
 import { CalendarIcon } from '../../goals/goalIcons'
-import { BarPlot, plotHeight } from '../BarPlot'
+import { BarPlot, PlotScale, plotHeight } from '../BarPlot'
 import type { WeekScorePart } from './WeekScorePart'
 import { minutes, weekGraph } from './weekScore'
 
@@ -33,11 +33,8 @@ export function WeekGraph({ deviceColors, week, texts }: WeekScorePart) {
         aria-label={[texts.weekly_breakdown_title, ...heard].filter(Boolean).join(', ')}
       >
         <View style={styles.scale}>
-          <View style={styles.marks}>
-            <Text style={styles.mark}>{topLabel}</Text>
-            <Text style={styles.mark}>0</Text>
-          </View>
-          <Text style={styles.mark}>{unit}</Text>
+          <PlotScale top={topLabel} />
+          <Text style={[styles.mark, styles.unit]}>{unit}</Text>
         </View>
         <View style={styles.plot}>
           <BarPlot
@@ -79,14 +76,8 @@ const styles = StyleSheet.create({
   panel: { backgroundColor: colors.white },
   row: { flexDirection: 'row', gap: 8, paddingVertical: 20, paddingHorizontal: 16 },
   scale: { alignItems: 'flex-end' },
-  // The figures are centred on the ends of the plot.
-  marks: {
-    height: plotHeight + lineHeight,
-    marginTop: -lineHeight / 2,
-    justifyContent: 'space-between',
-    alignItems: 'flex-end',
-  },
   mark: { ...textStyles.bodyXSmall, color: colors.neutral70 },
+  unit: { marginTop: lineHeight / 2 },
   plot: { flex: 1 },
   letters: { flexDirection: 'row', marginTop: 6 },
   column: { flex: 1, alignItems: 'center' },
