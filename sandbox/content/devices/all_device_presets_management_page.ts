@@ -1,6 +1,6 @@
 import { text } from '../../cms/fields.ts'
 
-/** "$1" is the device's name, "$2" what went wrong. */
+/** "$1" is the device's name. */
 export const all_device_presets_management_page = {
   title: text({
     en: 'Device presets',
@@ -51,12 +51,12 @@ export const all_device_presets_management_page = {
     'zh-chs': '预设未能保存到仪器',
   }),
   save_failed_alert_message: text({
-    en: 'Keep $1 close to your phone and try again. The app keeps your presets until then. ($2)',
-    es: 'Mantén $1 cerca del teléfono e inténtalo de nuevo. Hasta entonces, la app conserva tus programas. ($2)',
-    fr: 'Gardez $1 près de votre téléphone et réessayez. D’ici là, l’application garde vos programmes. ($2)',
-    de: 'Halten Sie $1 in der Nähe Ihres Handys und versuchen Sie es noch einmal. Bis dahin behält die App Ihre Programme. ($2)',
-    ja: '$1をスマートフォンに近づけて、もう一度お試しください。それまでプリセットはアプリに保存されています。（$2）',
-    'zh-chs': '请将 $1 靠近手机后重试。在此之前，应用会保留您的预设。（$2）',
+    en: 'Keep $1 close to your phone and try again. The app keeps your presets until then.',
+    es: 'Mantén $1 cerca del teléfono e inténtalo de nuevo. Hasta entonces, la app conserva tus programas.',
+    fr: 'Gardez $1 près de votre téléphone et réessayez. D’ici là, l’application garde vos programmes.',
+    de: 'Halten Sie $1 in der Nähe Ihres Handys und versuchen Sie es noch einmal. Bis dahin behält die App Ihre Programme.',
+    ja: '$1をスマートフォンに近づけて、もう一度お試しください。それまでプリセットはアプリに保存されています。',
+    'zh-chs': '请将 $1 靠近手机后重试。在此之前，应用会保留您的预设。',
   }),
   confirm_back_alert_title: text({
     en: 'Leave without saving?',
