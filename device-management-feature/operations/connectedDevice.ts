@@ -7,14 +7,14 @@ import {
   useConnectionsStateStore,
 } from '@qv/qde-engine/stores/connectionsStore'
 
-/** An operation needs a device that is not connected. */
+/** An operation needs a device that is not connected. Some alerts say so in its words. */
 export class DMNotConnectedError extends Error {
   override name = 'DMNotConnectedError'
 }
 
-function expectConnected(connection: DeviceConnection | undefined, which: string): BLEDevice {
+function expectConnected(connection: DeviceConnection | undefined): BLEDevice {
   if (connection?.connectionState !== ConnectionState.ConnectedAsRwmGattClient)
-    throw new DMNotConnectedError(`Device ${which} is not connected`)
+    throw new DMNotConnectedError('The device is not connected')
   return connection.device
 }
 
@@ -22,7 +22,7 @@ const findSerialNumber = (serialNumber: string) =>
   useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
 
 export const expectConnectedSerialNumber = (serialNumber: string) =>
-  expectConnected(findSerialNumber(serialNumber), serialNumber)
+  expectConnected(findSerialNumber(serialNumber))
 
 /** So long an operation waits for a device that is coming: one that is near takes a second or two. */
 const patienceMs = 8000
@@ -63,7 +63,7 @@ async function untilSettled(find: () => DeviceConnection | undefined): Promise<v
 /** By Bluetooth id. Waits while a link is being taken up. */
 export async function awaitConnectedId(id: string) {
   await untilSettled(() => findConnection(id))
-  return expectConnected(findConnection(id), id)
+  return expectConnected(findConnection(id))
 }
 
 /** Waits while a link is being taken up. */

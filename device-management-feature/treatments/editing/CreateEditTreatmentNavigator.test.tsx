@@ -110,7 +110,7 @@ test('a device that holds the treatment gets its changes, at the second attempt'
   expect([findMine('Quiet $1')?.id, isMarked()]).toEqual([treatment?.id, true])
 
   await press('Sync now')
-  await screen.findByText(/\(Glisane A1 did not take the changes: .+\)$/)
+  await screen.findByText(/^Glisane A1 did not take the changes/)
   await press('Ok')
   expect(isMarked()).toBe(true)
   await press('Sync now')

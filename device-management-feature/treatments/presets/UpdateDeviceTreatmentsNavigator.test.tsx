@@ -128,7 +128,7 @@ test('what did not reach the device stays on the phone, and the next try writes 
   save()
   save()
   await screen.findByText('Your presets have not reached the device')
-  screen.getByText(/^Keep Glisane A1 close .* \(Failed To Write BLE Treatment\)$/)
+  screen.getByText(/^Keep Glisane A1 close/)
   expect(write).toHaveBeenCalledTimes(1)
   const saved = ['2 Morning 0,181,226', '3 Evening 0,162,45']
   expect(onPhone()).toEqual([...defaults, ...saved])

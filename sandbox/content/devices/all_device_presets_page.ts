@@ -1,6 +1,6 @@
 import { text } from '../../cms/fields.ts'
 
-/** The treatments that a facial device keeps. "$1" is the device's name, "$2" what went wrong. */
+/** The treatments that a facial device keeps. "$1" is the device's name. */
 export const all_device_presets_page = {
   sync_header: text({
     en: 'Your changes are not on your device yet',
@@ -35,12 +35,12 @@ export const all_device_presets_page = {
     'zh-chs': '仪器未能更新',
   }),
   sync_failed_alert_message: text({
-    en: 'Keep $1 switched on and close to your phone, then try again. ($2)',
-    es: 'Mantén $1 encendido y cerca del teléfono, e inténtalo de nuevo. ($2)',
-    fr: 'Gardez $1 allumé et près de votre téléphone, puis réessayez. ($2)',
-    de: 'Lassen Sie $1 eingeschaltet und in der Nähe Ihres Handys, und versuchen Sie es noch einmal. ($2)',
-    ja: '$1の電源を入れたままスマートフォンの近くに置き、もう一度お試しください。（$2）',
-    'zh-chs': '请让 $1 保持开机并靠近手机，然后重试。（$2）',
+    en: 'Keep $1 switched on and close to your phone, then try again.',
+    es: 'Mantén $1 encendido y cerca del teléfono, e inténtalo de nuevo.',
+    fr: 'Gardez $1 allumé et près de votre téléphone, puis réessayez.',
+    de: 'Lassen Sie $1 eingeschaltet und in der Nähe Ihres Handys, und versuchen Sie es noch einmal.',
+    ja: '$1の電源を入れたままスマートフォンの近くに置き、もう一度お試しください。',
+    'zh-chs': '请让 $1 保持开机并靠近手机，然后重试。',
   }),
   add_preset_button_text: text({
     en: 'Add a treatment',

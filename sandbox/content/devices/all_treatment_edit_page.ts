@@ -1,7 +1,7 @@
 import { text } from '../../cms/fields.ts'
 import { words } from '../shared/words.ts'
 
-/** "$1" is a device's name, "$2" what went wrong; in `sync_failed_alert_message`, "$1" is both. */
+/** "$1" is a device's name; in `sync_failed_alert_message` it is the `sync_failed_error_message`. */
 export const all_treatment_edit_page = {
   title: text({
     en: 'New treatment',
@@ -174,12 +174,12 @@ export const all_treatment_edit_page = {
     'zh-chs': '正在将更改同步到 $1',
   }),
   sync_failed_error_message: text({
-    en: '$1 did not take the changes: $2',
-    es: '$1 no ha recibido los cambios: $2',
-    fr: '$1 n’a pas reçu les changements\u00a0: $2',
-    de: '$1 hat die Änderungen nicht übernommen: $2',
-    ja: '$1に変更を反映できませんでした：$2',
-    'zh-chs': '$1 未能接收更改：$2',
+    en: '$1 did not take the changes.',
+    es: '$1 no ha recibido los cambios.',
+    fr: '$1 n’a pas reçu les changements.',
+    de: '$1 hat die Änderungen nicht übernommen.',
+    ja: '$1に変更を反映できませんでした。',
+    'zh-chs': '$1 未能接收更改。',
   }),
   sync_failed_alert_title: text({
     en: 'Not every device is up to date',
@@ -190,11 +190,11 @@ export const all_treatment_edit_page = {
     'zh-chs': '部分仪器尚未更新',
   }),
   sync_failed_alert_message: text({
-    en: 'Keep it close to your phone and try again. ($1)',
-    es: 'Mantenlo cerca del teléfono e inténtalo de nuevo. ($1)',
-    fr: 'Gardez-le près de votre téléphone et réessayez. ($1)',
-    de: 'Halten Sie es in der Nähe Ihres Handys und versuchen Sie es noch einmal. ($1)',
-    ja: 'スマートフォンに近づけて、もう一度お試しください。（$1）',
-    'zh-chs': '请将仪器靠近手机后重试。（$1）',
+    en: '$1 Keep it close to your phone and try again.',
+    es: '$1 Mantenlo cerca del teléfono e inténtalo de nuevo.',
+    fr: '$1 Gardez-le près de votre téléphone et réessayez.',
+    de: '$1 Halten Sie es in der Nähe Ihres Handys und versuchen Sie es noch einmal.',
+    ja: '$1スマートフォンに近づけて、もう一度お試しください。',
+    'zh-chs': '$1请将仪器靠近手机后重试。',
   }),
 }
