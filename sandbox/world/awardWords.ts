@@ -80,7 +80,7 @@ export const colors = {
 }
 
 export const again = text({
-  en: 'You can earn it again',
+  en: 'Can be repeated',
   es: 'Se puede repetir',
   fr: 'À gagner plusieurs fois',
   de: 'Immer wieder möglich',

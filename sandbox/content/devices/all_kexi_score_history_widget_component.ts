@@ -13,12 +13,12 @@ export const all_kexi_score_history_widget_component = {
   background_imageConnection: picture('score-week'),
   light_background_imageConnection: picture('score-week-light'),
   benefits_label: text({
-    en: 'days of care',
-    es: 'días de cuidado',
-    fr: 'jours de soin',
-    de: 'Tage Pflege',
-    ja: '日間のケア',
-    'zh-chs': '天护理',
+    en: 'days in view',
+    es: 'últimos días',
+    fr: 'derniers jours',
+    de: 'Tage im Blick',
+    ja: '日間の記録',
+    'zh-chs': '天记录',
   }),
   last_label: text({
     en: 'Last score',
