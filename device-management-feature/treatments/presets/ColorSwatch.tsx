@@ -3,13 +3,12 @@ import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, StyleSheet, Text } from 'react-native'
+import { colorNames, type TreatmentColor } from './colorNames'
 
 type Props = {
-  /** A number sign and six hex digits */
-  color: string
-  /** For a screen reader, which cannot show the colour */
-  name: string
+  color: TreatmentColor
   isChosen: boolean
   isInUse: boolean
   inUseLabel: string
@@ -18,35 +17,30 @@ type Props = {
 }
 
 /** One of the colours in which a device can show a preset. */
-export const ColorSwatch = ({
-  color,
-  name,
-  isChosen,
-  isInUse,
-  inUseLabel,
-  onPress,
-  label,
-}: Props) => (
-  <Pressable
-    accessibilityRole="radio"
-    accessibilityLabel={isInUse ? `${name}, ${inUseLabel}` : name}
-    aria-checked={isChosen}
-    disabled={isInUse}
-    onPress={onPress}
-    style={[
-      styles.swatch,
-      { backgroundColor: isInUse ? addAlpha(color, 0.25) : color },
-      isChosen && styles.chosen,
-    ]}
-    {...accessibility(label)}
-  >
-    {isChosen ? (
-      <CheckIcon size={32} color={colors.primaryBlack} />
-    ) : (
-      isInUse && <Text style={[styles.inUse, { color }]}>{inUseLabel}</Text>
-    )}
-  </Pressable>
-)
+export function ColorSwatch({ color, isChosen, isInUse, inUseLabel, onPress, label }: Props) {
+  const name = useSharedText(...colorNames[color])
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityLabel={isInUse ? `${name}, ${inUseLabel}` : name}
+      aria-checked={isChosen}
+      disabled={isInUse}
+      onPress={onPress}
+      style={[
+        styles.swatch,
+        { backgroundColor: isInUse ? addAlpha(color, 0.25) : color },
+        isChosen && styles.chosen,
+      ]}
+      {...accessibility(label)}
+    >
+      {isChosen ? (
+        <CheckIcon size={32} color={colors.primaryBlack} />
+      ) : (
+        isInUse && <Text style={[styles.inUse, { color }]}>{inUseLabel}</Text>
+      )}
+    </Pressable>
+  )
+}
 
 const styles = StyleSheet.create({
   swatch: {

@@ -84,7 +84,6 @@ export function DeviceTreatmentColorSelectScreen({
                     key={color}
                     label={`treatment-color-${index}`}
                     color={color}
-                    name={`${index + 1} / ${treatmentColors.length}`}
                     isChosen={color === chosen}
                     isInUse={isInUse(color)}
                     inUseLabel={texts.already_in_use_label}

@@ -1,7 +1,9 @@
 import { text } from '../../cms/fields.ts'
+import { colorNames } from './colorNames.ts'
 import { words } from './words.ts'
 
 const pelto = {
+  ...colorNames,
   // Buttons, also by the names that a screen reader says
   cancel: words.cancel,
   goBack: text({

@@ -1,0 +1,77 @@
+import { text } from '../../cms/fields.ts'
+
+/** What a screen reader calls the colours that a device lights up in. */
+export const colorNames = {
+  skyBlue: text({
+    en: 'Sky blue',
+    es: 'Azul celeste',
+    fr: 'Bleu ciel',
+    de: 'Himmelblau',
+    ja: 'スカイブルー',
+    'zh-chs': '天蓝色',
+  }),
+  violet: text({
+    en: 'Violet',
+    es: 'Violeta',
+    fr: 'Violet',
+    de: 'Violett',
+    ja: 'バイオレット',
+    'zh-chs': '紫色',
+  }),
+  green: text({
+    en: 'Green',
+    es: 'Verde',
+    fr: 'Vert',
+    de: 'Grün',
+    ja: 'グリーン',
+    'zh-chs': '绿色',
+  }),
+  coral: text({
+    en: 'Coral',
+    es: 'Coral',
+    fr: 'Corail',
+    de: 'Koralle',
+    ja: 'コーラル',
+    'zh-chs': '珊瑚色',
+  }),
+  pink: text({
+    en: 'Pink',
+    es: 'Rosa',
+    fr: 'Rose',
+    de: 'Rosa',
+    ja: 'ピンク',
+    'zh-chs': '粉色',
+  }),
+  amber: text({
+    en: 'Amber',
+    es: 'Ámbar',
+    fr: 'Ambre',
+    de: 'Bernstein',
+    ja: 'アンバー',
+    'zh-chs': '琥珀色',
+  }),
+  red: text({
+    en: 'Red',
+    es: 'Rojo',
+    fr: 'Rouge',
+    de: 'Rot',
+    ja: 'レッド',
+    'zh-chs': '红色',
+  }),
+  lime: text({
+    en: 'Lime',
+    es: 'Lima',
+    fr: 'Citron vert',
+    de: 'Limette',
+    ja: 'ライム',
+    'zh-chs': '青柠色',
+  }),
+  magenta: text({
+    en: 'Magenta',
+    es: 'Magenta',
+    fr: 'Magenta',
+    de: 'Magenta',
+    ja: 'マゼンタ',
+    'zh-chs': '洋红色',
+  }),
+}
