@@ -81,7 +81,7 @@ test('a device gets the typed name, and keeps what changed since its page was op
   const { container } = openRename({ device: devices[0] })
   expect((await input()).value).toBe('Bathroom')
   act(() => void useDeviceStore.getState().updateDeviceSyncRequired('GA1', true))
-  await typeName('Travel 🧳')
+  await typeName(' Travel 🧳')
   save()
   await screen.findByText('Travel 🧳')
   expect(container.getCurrentRoute()?.name).toBe('MY_DEVICES')
@@ -97,11 +97,11 @@ test('a device is not left without a name, also where the editors have written n
     await sandbox.control('content', { type, entry })
   }
   openRename({ device: devices[0] })
-  await typeName('')
+  await typeName(' ')
   save()
   fireEvent.click(await screen.findByText('Ok'))
   expect(screen.queryByText('Your device needs a name')).toBeNull()
-  expect((await input()).value).toBe('')
+  expect((await input()).value).toBe(' ')
   expect(names()).toEqual(['Bathroom', 'Travel'])
 })
 

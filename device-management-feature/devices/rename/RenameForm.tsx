@@ -18,7 +18,8 @@ import type { RenameTexts } from './deviceRenamePage'
 type Props = { device: Device; texts: RenameTexts; leave: () => void }
 
 export function RenameForm({ device, texts, leave }: Props) {
-  const [name, setName] = useState(device.name)
+  const [typed, setTyped] = useState(device.name)
+  const name = typed.trim()
   const { show } = usePanels()
 
   function validateDeviceName() {
@@ -65,8 +66,8 @@ export function RenameForm({ device, texts, leave }: Props) {
           aria-label={texts.change_name_title}
           returnKeyType="done"
           submitBehavior="submit"
-          value={name}
-          onChangeText={setName}
+          value={typed}
+          onChangeText={setTyped}
           onSubmitEditing={saveDeviceName}
           {...accessibility('device-rename-input')}
         />

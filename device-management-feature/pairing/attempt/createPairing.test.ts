@@ -101,8 +101,9 @@ test.each([
   expect(slots()).toEqual(
     deviceType === DeviceType.Glisane ? getDefaultDeviceTreatmentSlots(serialNumber) : [],
   )
-  expect(pairing.finish(' ')).toEqual({ ...saved, name: ' ' })
-  expect(devices()).toContainEqual({ ...saved, name: ' ' })
+  expect(pairing.finish(' ')).toEqual(saved)
+  expect(pairing.finish('Bathroom ')).toEqual({ ...saved, name: 'Bathroom' })
+  expect(devices()).toContainEqual({ ...saved, name: 'Bathroom' })
 })
 
 const connectedBy = (userId: string, orvantaDeviceSerialNumber?: string) => (device: Handle) =>

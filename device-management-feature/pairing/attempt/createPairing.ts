@@ -192,12 +192,13 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     },
 
     /** The saved device, with the name that the person has typed, if any. */
-    finish(name: string): Device | undefined {
+    finish(typed: string): Device | undefined {
       const { device } = state.getState()
       logDeviceEvent('Device_Management_Done', source, {}, connected)
       if (!device) return undefined
       const { devices, updateDevice } = useDeviceStore.getState()
       const saved = devices.find(it => it.serialNumber === device.serialNumber) ?? device
+      const name = typed.trim()
       if (!name) return saved
       logDeviceEvent('Device_Management_Update_Device_Name', source, {}, connected)
       const named = { ...saved, name }
