@@ -1,5 +1,6 @@
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { getAwardWithId, useAchievementsStore } from './achievementsStore'
@@ -115,4 +116,19 @@ test('what was fetched before a device has handed over a session is old afterwar
   jest.runAllTimers()
   expect(store()).toMatchObject({ ...old, corvessaUsageSummary: usage })
   jest.useRealTimers()
+})
+
+test('what cannot be read is told to the log, and the app goes on without it', async () => {
+  const logged = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  await restart()
+  localStorage.setItem('achievements-storage', '{"usageSummary":')
+  void useAchievementsStore.persist.rehydrate()
+  await init()
+  expect(logged).toHaveBeenCalledTimes(1)
+  expect(logged.mock.calls[0]).toEqual([
+    'Achievements:: failed to hydrate useAchievementsStore}',
+    'index',
+    expect.any(SyntaxError),
+  ])
+  expect(store().usageSummary).toBeUndefined()
 })

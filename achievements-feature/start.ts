@@ -1,6 +1,7 @@
 import { expireResults } from '@qv/device-records/runs/runResults'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
 import { readBack } from '@qv/services/storedStore'
 import { useAchievementsStore } from './achievementsStore'
@@ -22,15 +23,20 @@ const knowOwner = () =>
     console.warn('The owner of the achievements is not known', describeError(error)),
   )
 
+const readStored = () =>
+  readBack(useAchievementsStore, error =>
+    Logger.error('Achievements:: failed to hydrate useAchievementsStore}', 'index', error),
+  )
+
 /** Shows the achievements as they lie on the phone, if they are the signed-in person's. */
 export async function init(): Promise<void> {
-  await readBack(useAchievementsStore)
+  await readStored()
   await knowOwner()
 }
 
 /** Another person has signed in. What lies on the phone is read first, else it would come back. */
 export async function reset(): Promise<void> {
-  await readBack(useAchievementsStore)
+  await readStored()
   empty()
   await knowOwner()
 }

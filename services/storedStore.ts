@@ -1,5 +1,6 @@
 import { create, type StateCreator } from 'zustand'
 import { type PersistStorage, persist } from 'zustand/middleware'
+import { describeError } from './logging/describeError'
 import { stateStorage } from './storedState'
 
 /** The bare record as JSON, without a version. */
@@ -56,12 +57,28 @@ type StoredStore = {
     hasHydrated: () => boolean
     rehydrate: () => Promise<void> | void
     getOptions: () => { name?: string }
+    setOptions: (options: {
+      onRehydrateStorage: () => (state: unknown, error: unknown) => void
+    }) => void
   }
 }
 
-/** Resolves once a store holds what lies on the phone; what cannot be read leaves it as it is. */
-export async function readBack({ persist: stored }: StoredStore): Promise<void> {
+/**
+ * Resolves once a store holds what lies on the phone; what cannot be read leaves it as it is, and is
+ * told to the log.
+ */
+export async function readBack(
+  { persist: stored }: StoredStore,
+  log = (error: unknown) =>
+    console.error(`"${stored.getOptions().name}" could not be read`, describeError(error)),
+): Promise<void> {
   if (stored.hasHydrated()) return
+  let failure: unknown
+  stored.setOptions({
+    onRehydrateStorage: () => (_, error) => {
+      failure = error
+    },
+  })
   await stored.rehydrate()
-  if (!stored.hasHydrated()) console.error(`"${stored.getOptions().name}" could not be read`)
+  if (!stored.hasHydrated()) log(failure)
 }
