@@ -47,6 +47,6 @@ export const BluetoothSettingsButton = ({ obstacle }: Pick<Props, 'obstacle'>) =
 )
 
 const styles = StyleSheet.create({
-  icon: { marginVertical: 40 },
+  icon: { marginVertical: 20 },
   link: { ...textStyles.labelMedium, color: colors.white },
 })
