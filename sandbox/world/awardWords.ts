@@ -82,8 +82,8 @@ export const colors = {
 export const again = text({
   en: 'Can be repeated',
   es: 'Se puede repetir',
-  fr: 'À gagner plusieurs fois',
-  de: 'Immer wieder möglich',
+  fr: 'Renouvelable',
+  de: 'Wiederholbar',
   ja: '何度でも獲得できます',
   'zh-chs': '可重复获得',
 })

@@ -31,7 +31,7 @@ export const bodyAwards: Category<BodyRun>[] = [
               es: 'De pies a cabeza',
               fr: 'De la tête aux pieds',
               de: 'Von Kopf bis Fuß',
-              ja: '頭からつま先まで',
+              ja: '頭から足まで',
               'zh-chs': '从头到脚',
             }),
             description: text({
@@ -54,7 +54,7 @@ export const bodyAwards: Category<BodyRun>[] = [
               es: 'Primeras pasadas',
               fr: 'Premiers gestes',
               de: 'Die ersten Züge',
-              ja: 'はじめてのボディケア',
+              ja: 'ボディ初体験',
               'zh-chs': '初次体验',
             }),
             description: text({
@@ -168,7 +168,7 @@ export const bodyAwards: Category<BodyRun>[] = [
               es: 'Compañero fiel',
               fr: 'Fidèle compagnon',
               de: 'Treuer Begleiter',
-              ja: '頼れるパートナー',
+              ja: '心強い味方',
               'zh-chs': '忠实伙伴',
             }),
             description: text({
@@ -196,7 +196,7 @@ export const bodyAwards: Category<BodyRun>[] = [
               es: 'Diez rutinas',
               fr: 'Dix routines',
               de: 'Zehn Routinen',
-              ja: 'ルーティン10回',
+              ja: 'ボディ10回',
               'zh-chs': '十次身体护理',
             }),
             description: text({
@@ -219,7 +219,7 @@ export const bodyAwards: Category<BodyRun>[] = [
               es: 'Cincuenta rutinas',
               fr: 'Cinquante routines',
               de: 'Fünfzig Routinen',
-              ja: 'ルーティン50回',
+              ja: 'ボディ50回',
               'zh-chs': '五十次身体护理',
             }),
             description: text({

@@ -54,7 +54,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'Primer resplandor',
               fr: 'Premier éclat',
               de: 'Erster Glanz',
-              ja: 'はじめての輝き',
+              ja: '初めての輝き',
               'zh-chs': '初现光彩',
             }),
             description: text({
@@ -113,7 +113,7 @@ export const facialAwards: Category<FacialRun>[] = [
               en: 'Use the accent head for the first time.',
               es: 'Usa el cabezal Accent por primera vez.',
               fr: 'Utilisez la tête Accent pour la première fois.',
-              de: 'Benutzen Sie zum ersten Mal den Accent-Kopf.',
+              de: 'Benutzen Sie zum ersten Mal den Accent-Aufsatz.',
               ja: 'アクセントヘッドを初めて使ってみましょう。',
               'zh-chs': '首次使用 Accent 刷头。',
             }),
@@ -187,7 +187,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'Un mes de cuidados',
               fr: 'Un mois de soins',
               de: 'Ein Monat Pflege',
-              ja: '1か月のお手入れ',
+              ja: '1か月継続',
               'zh-chs': '一个月的呵护',
             }),
             subtitle: text({
@@ -232,7 +232,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'Diez tratamientos',
               fr: 'Dix soins',
               de: 'Zehn Behandlungen',
-              ja: 'トリートメント10回',
+              ja: 'ケア10回',
               'zh-chs': '十次护理',
             }),
             description: text({
@@ -255,7 +255,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'Cincuenta tratamientos',
               fr: 'Cinquante soins',
               de: 'Fünfzig Behandlungen',
-              ja: 'トリートメント50回',
+              ja: 'ケア50回',
               'zh-chs': '五十次护理',
             }),
             description: text({
@@ -278,7 +278,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'Cien tratamientos',
               fr: 'Cent soins',
               de: 'Hundert Behandlungen',
-              ja: 'トリートメント100回',
+              ja: 'ケア100回',
               'zh-chs': '一百次护理',
             }),
             description: text({
@@ -364,7 +364,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'El toque perfecto',
               fr: 'Le geste parfait',
               de: 'Das richtige Gefühl',
-              ja: 'パーフェクトタッチ',
+              ja: '完璧なタッチ',
               'zh-chs': '完美手法',
             }),
             secondary: again,
@@ -389,7 +389,7 @@ export const facialAwards: Category<FacialRun>[] = [
               es: 'Espíritu explorador',
               fr: 'Esprit curieux',
               de: 'Entdeckungsreise',
-              ja: 'トリートメント探検',
+              ja: 'ケア探検家',
               'zh-chs': '探索之旅',
             }),
             description: text({

@@ -67,7 +67,7 @@ export const all_corvessa_kexi_score_widget_component = {
     es: 'Sigue así: aún puedes alcanzar tu objetivo esta semana.',
     fr: 'Continuez\u00a0: vous pouvez encore atteindre votre objectif cette semaine.',
     de: 'Weiter so: Sie können Ihr Ziel diese Woche noch erreichen.',
-    ja: 'この調子です。今週の目標はまだ達成できます。',
+    ja: 'この調子です。今週の目標に届きます。',
     'zh-chs': '继续加油：您本周仍可达成目标。',
   }),
   in_progress_not_completable_instructions: text({

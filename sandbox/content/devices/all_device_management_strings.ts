@@ -69,11 +69,11 @@ export const all_device_management_strings = {
   }),
   sync_required_string: text({
     en: 'Treatments to sync',
-    es: 'Tratamientos por sincronizar',
-    fr: 'Soins à synchroniser',
+    es: 'Sin sincronizar',
+    fr: 'À synchroniser',
     de: 'Nicht synchronisiert',
-    ja: '未同期のトリートメントあり',
-    'zh-chs': '护理待同步',
+    ja: '未同期',
+    'zh-chs': '待同步',
   }),
   synced_string: text({
     en: 'Up to date',

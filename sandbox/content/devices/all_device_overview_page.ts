@@ -14,7 +14,7 @@ export const all_device_overview_page = {
     en: 'Head:',
     es: 'Cabezal:',
     fr: 'Tête\u00a0:',
-    de: 'Kopf:',
+    de: 'Aufsatz:',
     ja: 'ヘッド：',
     'zh-chs': '护理头：',
   }),

@@ -6,7 +6,7 @@ export const all_device_presets_management_page = {
     en: 'Device presets',
     es: 'Programas del dispositivo',
     fr: 'Programmes de l’appareil',
-    de: 'Programme des Geräts',
+    de: 'Geräteprogramme',
     ja: 'デバイスのプリセット',
     'zh-chs': '仪器预设',
   }),

@@ -7,7 +7,7 @@ export const all_earned_award_page = {
     es: '¡Enhorabuena!',
     fr: 'Félicitations\u00a0!',
     de: 'Herzlichen Glückwunsch!',
-    ja: 'おめでとうございます！',
+    ja: 'お見事です！',
     'zh-chs': '恭喜！',
   }),
   message_part_1: text({
@@ -40,7 +40,7 @@ export const all_earned_award_page = {
     es: 'Entendido',
     fr: 'Compris',
     de: 'Verstanden',
-    ja: 'OK',
+    ja: '閉じる',
     'zh-chs': '知道了',
   }),
   disclaimer_alert_title: text({

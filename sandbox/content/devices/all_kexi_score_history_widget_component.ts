@@ -41,7 +41,7 @@ export const all_kexi_score_history_widget_component = {
     es: 'Tu último tratamiento fue hoy',
     fr: 'Votre dernier soin date d’aujourd’hui',
     de: 'Ihre letzte Behandlung war heute',
-    ja: '前回のトリートメントは今日です',
+    ja: '前回のお手入れは今日です',
     'zh-chs': '您上次护理是今天',
   }),
   completed_yesterday_label: text({
@@ -49,7 +49,7 @@ export const all_kexi_score_history_widget_component = {
     es: 'Tu último tratamiento fue ayer',
     fr: 'Votre dernier soin date d’hier',
     de: 'Ihre letzte Behandlung war gestern',
-    ja: '前回のトリートメントは昨日です',
+    ja: '前回のお手入れは昨日です',
     'zh-chs': '您上次护理是昨天',
   }),
   completed_days_ago_label: text({
@@ -57,7 +57,7 @@ export const all_kexi_score_history_widget_component = {
     es: 'Días desde tu último tratamiento: $1',
     fr: 'Jours depuis votre dernier soin\u00a0: $1',
     de: 'Tage seit Ihrer letzten Behandlung: $1',
-    ja: '前回のトリートメントから$1日',
+    ja: '前回のお手入れから$1日',
     'zh-chs': '距上次护理已有 $1 天',
   }),
 }

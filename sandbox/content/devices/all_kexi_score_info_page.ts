@@ -85,7 +85,7 @@ export const all_kexi_score_info_page = {
     en: 'With the Accent head, time and a light hand count.',
     es: 'Con el cabezal Accent cuentan el tiempo y la mano ligera.',
     fr: 'Avec la tête Accent, le temps et la légèreté comptent.',
-    de: 'Mit dem Accent-Kopf zählen die Zeit und eine leichte Hand.',
+    de: 'Mit dem Accent-Aufsatz zählen die Zeit und eine leichte Hand.',
     ja: 'アクセントヘッドでは、時間と軽いタッチが大切です。',
     'zh-chs': '使用 Accent 刷头时，时长与轻柔手法最为重要。',
   }),

@@ -46,7 +46,7 @@ export const all_kexi_score_onboarding_page = {
           es: 'Cuenta el tratamiento entero. Tu teléfono te avisa cuándo seguir.',
           fr: 'Le soin entier compte. Votre téléphone vous dit quand passer à la suite.',
           de: 'Die ganze Behandlung zählt. Ihr Handy sagt Ihnen, wann es weitergeht.',
-          ja: '最後まで続けることが大切です。次に進むタイミングはスマートフォンがお知らせします。',
+          ja: '最後まで続けることが大切です。次の部位はスマートフォンがお知らせします。',
           'zh-chs': '完成整个护理才算数。手机会提示您何时继续。',
         }),
       },

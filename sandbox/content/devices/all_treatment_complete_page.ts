@@ -83,7 +83,7 @@ export const all_treatment_complete_page = {
     es: 'Zonas',
     fr: 'Zones',
     de: 'Bereiche',
-    ja: 'エリア',
+    ja: '部位',
     'zh-chs': '区域',
   }),
   alert_count_v2_label: text({

@@ -15,7 +15,7 @@ export const all_treatment_management_page = {
     es: 'Mis tratamientos',
     fr: 'Mes soins',
     de: 'Meine Auswahl',
-    ja: 'マイトリートメント',
+    ja: 'マイリスト',
     'zh-chs': '我的护理',
   }),
   discover_tab_label: text({

@@ -87,7 +87,7 @@ export const bodyParts = {
     en: 'Thigh and buttock',
     es: 'Muslo y glúteo',
     fr: 'Cuisse et fesse',
-    de: 'Po und Oberschenkel',
+    de: 'Po & Schenkel',
     ja: '太ももとお尻',
     'zh-chs': '大腿与臀部',
   },

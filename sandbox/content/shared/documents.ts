@@ -192,7 +192,7 @@ export const documents = {
       en: 'Wipe the head with a damp cloth after each treatment and let it dry. Keep the device off its charger once it is full, and let the app install new firmware: it makes the battery last longer.',
       es: 'Limpia el cabezal con un paño húmedo después de cada tratamiento y déjalo secar. Retira el dispositivo del cargador cuando esté lleno y deja que la app instale el nuevo firmware: así la batería dura más.',
       fr: 'Essuyez la tête avec un linge humide après chaque soin et laissez-la sécher. Retirez l’appareil du chargeur une fois plein, et laissez l’application installer les mises à jour\u00a0: la batterie dure plus longtemps.',
-      de: 'Wischen Sie den Kopf nach jeder Behandlung feucht ab und lassen Sie ihn trocknen. Nehmen Sie das volle Gerät vom Ladegerät und lassen Sie die App neue Firmware installieren: So hält der Akku länger.',
+      de: 'Wischen Sie den Aufsatz nach jeder Behandlung feucht ab und lassen Sie ihn trocknen. Nehmen Sie das volle Gerät vom Ladegerät und lassen Sie die App neue Firmware installieren: So hält der Akku länger.',
       ja: 'お手入れのたびに、ヘッドを湿らせた布でふいて乾かしてください。充電が終わったら充電器から外し、アプリで新しいファームウェアを更新すると、電池が長持ちします。',
       'zh-chs':
         '每次护理后，用湿布擦拭仪器头并晾干。充满电后请从充电器上取下，并让应用安装新固件，这样电池更耐用。',
@@ -211,7 +211,7 @@ export const documents = {
       en: 'Glisane glides over your face and neck and tightens the skin with a gentle current. A treatment takes three minutes. Pelto shows the way from zone to zone and tells you when to change the head.',
       es: 'Glisane se desliza por el rostro y el cuello y reafirma la piel con una corriente suave. Un tratamiento dura tres minutos. Pelto te guía de zona en zona y te avisa cuando toca cambiar el cabezal.',
       fr: 'Glisane glisse sur le visage et le cou et raffermit la peau par un courant doux. Un soin dure trois minutes. Pelto vous guide de zone en zone et vous dit quand changer la tête.',
-      de: 'Glisane gleitet über Gesicht und Hals und strafft die Haut mit sanftem Strom. Eine Behandlung dauert drei Minuten. Pelto führt Sie von Zone zu Zone und sagt Ihnen, wann der Kopf gewechselt werden soll.',
+      de: 'Glisane gleitet über Gesicht und Hals und strafft die Haut mit sanftem Strom. Eine Behandlung dauert drei Minuten. Pelto führt Sie von Zone zu Zone und sagt Ihnen, wann der Aufsatz gewechselt werden soll.',
       ja: 'Glisaneは、お顔と首をなめらかにすべり、やさしい電流で肌を引き締めます。1回のお手入れは3分です。Peltoがゾーンごとにご案内し、ヘッドの交換時期もお知らせします。',
       'zh-chs':
         'Glisane 在面部和颈部轻柔滑动，以柔和电流紧致肌肤。每次护理仅需三分钟。Pelto 会逐区引导您，并提醒您更换仪器头。',

@@ -166,7 +166,7 @@ export const all_achievements_summary_page = {
     es: 'respecto a los 30 días anteriores',
     fr: 'par rapport aux 30 jours précédents',
     de: 'gegenüber den 30 Tagen davor',
-    ja: 'その前の30日間との差',
+    ja: '前30日間との差',
     'zh-chs': '与此前 30 天相比',
   }),
   week_streak_header: text({
@@ -198,7 +198,7 @@ export const all_achievements_summary_page = {
     es: 'respecto a los 30 días anteriores',
     fr: 'par rapport aux 30 jours précédents',
     de: 'gegenüber den 30 Tagen davor',
-    ja: 'その前の30日間との差',
+    ja: '前30日間との差',
     'zh-chs': '与此前 30 天相比',
   }),
   latest_achieved_header: text({
