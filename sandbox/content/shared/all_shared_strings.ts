@@ -30,6 +30,14 @@ const pelto = {
     ja: '閉じる',
     'zh-chs': '关闭',
   }),
+  done: text({
+    en: 'Done',
+    es: 'Listo',
+    fr: 'OK',
+    de: 'Fertig',
+    ja: '完了',
+    'zh-chs': '完成',
+  }),
   edit: text({
     en: 'Edit',
     es: 'Editar',
