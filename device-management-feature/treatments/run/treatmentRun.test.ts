@@ -316,6 +316,20 @@ test.each<[string, Partial<RunSnapshot>, number]>([
   expect(commands.stop).toHaveBeenCalledTimes(stops)
 })
 
+test('who gives up waiting for the link leaves, and the device hears nothing of it', async () => {
+  const { started, commands, ports, view, run } = aRun()
+  commands.isOnCharger.mockImplementation(
+    () => new Promise(resolve => setTimeout(() => resolve(false), 4000)),
+  )
+  await started()
+  await pass(300)
+  expect(view().busy).toBe('Starting Treatment')
+  run.end()
+  await pass(5000)
+  expect(ports.leave).toHaveBeenCalledTimes(1)
+  expect([commands.start, commands.stop].flatMap(it => it.mock.calls)).toEqual([])
+})
+
 test('the button starts nothing twice, and what the device does under an alert takes its place', async () => {
   const { report, started, commands, view, run } = aRun()
   commands.start.mockImplementation(

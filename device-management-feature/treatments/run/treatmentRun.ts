@@ -159,6 +159,8 @@ export function createTreatmentRun({
   }
 
   function end() {
+    // The device has not been told anything yet, and may be doing something else.
+    if (isIn('checking')) return leave()
     stop()
     complete()
   }
