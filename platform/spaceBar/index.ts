@@ -1,4 +1,6 @@
-const pressables = ['checkbox', 'combobox', 'radio', 'switch', 'tab'].map(role => `[role="${role}"]`).join()
+const pressables = ['checkbox', 'combobox', 'radio', 'switch', 'tab']
+  .map(role => `[role="${role}"]`)
+  .join()
 
 /** In a browser, pressables know the space bar on buttons alone: elsewhere it would scroll the page. */
 export function pressWithSpaceBar() {
