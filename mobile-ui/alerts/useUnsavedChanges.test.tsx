@@ -1,5 +1,10 @@
 import { renderScreens } from '@qv/testing/renderScreens'
-import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { Button } from 'react-native'
@@ -46,6 +51,10 @@ function open(as: typeof state) {
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
 const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
+const pressTab = ({ getRootState, dispatch }: ReturnType<typeof open>['container']) => {
+  const target = getRootState().routes.at(-1)?.state?.key
+  act(() => dispatch({ ...StackActions.popToTop(), target }))
+}
 
 beforeEach(() => useOverlayStore.setState({ overlays: [] }))
 
@@ -53,8 +62,11 @@ test.each([
   ['the arrow', () => press('Go back'), 'List'],
   ['the phone’s back key', pressBackKey, 'List'],
   ['a way out of all its pages', () => press('Close all'), 'Home'],
-])('%s is held back until the person agrees, and then leads where it led', (_, leave, target) => {
-  const { page } = open('changed')
+  // As the tab bar does it
+  ['a press on its tab', pressTab, 'List'],
+])('%s is held back until the person agrees, and then leads where it led', (_, goBy, target) => {
+  const { container, page } = open('changed')
+  const leave = () => goBy(container)
   leave()
   press('Stay')
   expect([page(), screen.queryByRole('dialog')]).toEqual(['Editor', null])
