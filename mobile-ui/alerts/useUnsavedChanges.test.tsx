@@ -52,7 +52,7 @@ function open(as: typeof state) {
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
 const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
 const pressTab = ({ getRootState, dispatch }: ReturnType<typeof open>['container']) => {
-  const target = getRootState().routes.at(-1)?.state?.key
+  const target = getRootState()?.routes.at(-1)?.state?.key
   act(() => dispatch({ ...StackActions.popToTop(), target }))
 }
 
