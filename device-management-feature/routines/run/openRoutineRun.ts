@@ -11,6 +11,7 @@ import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores
 import { useVanticStateStore } from '@qv/qde-engine/stores/vanticStore'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { useDemoModeStore } from '../../demoModeStore'
 import { logDeviceError, logDeviceEvent } from '../../deviceLog'
@@ -145,9 +146,12 @@ export function openRoutineRun({
     },
     /** For as long as the screen is there */
     follow() {
+      const { isCurrent } = currentSession()
       const listeners = [
         useConnectionsStateStore.subscribe(run.update),
         useActiveSessionsStateStore.subscribe(run.update),
+        // Before the app lets go of the former person's device, which would work on.
+        useAuthStore.subscribe(() => isCurrent() || run.dispose()),
       ]
       return () => {
         for (const stop of listeners) stop()
