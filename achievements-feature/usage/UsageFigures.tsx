@@ -87,7 +87,7 @@ const Figure = ({ value = Number.NaN, label, color }: FigureProps) => (
     <FittingText fits style={[styles.value, { color }]}>
       {Number.isNaN(value) ? unknown : value}
     </FittingText>
-    <FittingText fits style={styles.label}>
+    <FittingText fits numberOfLines={2} style={styles.label}>
       {label}
     </FittingText>
   </View>
