@@ -48,7 +48,7 @@ export const all_corvessa_set_goals_per_day = {
     es: 'Esta es nuestra propuesta. Cámbiala como quieras.',
     fr: 'Voici notre proposition. Modifiez-la à votre guise.',
     de: 'Das ist unser Vorschlag. Ändern Sie ihn, wie Sie möchten.',
-    ja: 'こちらがおすすめです。自由に変更できます。',
+    ja: 'おすすめの時間です。変更もできます。',
     'zh-chs': '这是我们的建议，您可以随意更改。',
   }),
   legs_text: text({

@@ -12,7 +12,7 @@ export const all_glisane_treatment_sources = {
       0,
       text({
         en: 'Default',
-        es: 'Predeterminado',
+        es: 'Estándar',
         fr: 'Par défaut',
         de: 'Standard',
         ja: '標準',

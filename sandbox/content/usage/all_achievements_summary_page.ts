@@ -205,7 +205,7 @@ export const all_achievements_summary_page = {
     en: 'Latest awards',
     es: 'Últimos premios',
     fr: 'Dernières récompenses',
-    de: 'Neueste Auszeichnungen',
+    de: 'Zuletzt verdient',
     ja: '最近のアワード',
     'zh-chs': '最新奖励',
   }),

@@ -22,7 +22,7 @@ export const all_achievements_treatment_log_card_component = {
     es: 'aviso',
     fr: 'alerte',
     de: 'Hinweis',
-    ja: '件のお知らせ',
+    ja: '件の通知',
     'zh-chs': '条提示',
   }),
   alerts_string: text({
@@ -30,7 +30,7 @@ export const all_achievements_treatment_log_card_component = {
     es: 'avisos',
     fr: 'alertes',
     de: 'Hinweise',
-    ja: '件のお知らせ',
+    ja: '件の通知',
     'zh-chs': '条提示',
   }),
 }
