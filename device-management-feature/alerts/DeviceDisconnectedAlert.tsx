@@ -21,7 +21,7 @@ import {
   useBluetoothObstacle,
 } from '../bluetooth/bluetoothObstacle'
 import { useIsConnected } from '../devices/state/useLiveDevice'
-import { useBluetoothTexts } from './BluetoothOffAlert'
+import { useBluetoothTexts } from './useBluetoothTexts'
 
 export const DEVICE_DISCONNECTED_ALERT = partQuery('fetchAllDeviceDisconnectedAlertComponent', {
   alert: from('all_device_disconnected_alert_component', {

@@ -1,9 +1,9 @@
 import { ACCOUNT_ERROR_ALERT } from '@qv/device-records/alerts/AccountErrorAlert'
 import { preloadContent } from '@qv/services/content/loadContent'
 import { RECONNECT_DISTRACTOR } from '../run/ReconnectDeviceDistractor'
-import { BLUETOOTH_OFF_ALERT } from './BluetoothOffAlert'
 import { CHARGING_CHECK_FAILED_ALERT, NOT_CHARGING_ALERT } from './ChargerAlerts'
 import { DEVICE_DISCONNECTED_ALERT } from './DeviceDisconnectedAlert'
+import { BLUETOOTH_OFF_ALERT } from './useBluetoothTexts'
 
 /** Has the alerts' words ready when the device area opens: some of them say that there is no network. */
 export function preloadAlerts() {

@@ -4,7 +4,7 @@ import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet } from 'react-native'
-import { useBluetoothTexts } from '../alerts/BluetoothOffAlert'
+import { useBluetoothTexts } from '../alerts/useBluetoothTexts'
 import { FlashLayout } from '../firmware/FlashLayout'
 import { type BluetoothObstacle, openSettingsFor } from './bluetoothObstacle'
 
