@@ -399,6 +399,20 @@ test.each([
   expect(durations()).toEqual([40, 0, 0])
 })
 
+test('no step begins while the person is asked whether to end the routine', async () => {
+  const { run, begin, running, endSession, wait, view, commands } = aRun()
+  await begin()
+  running()
+  run.back()
+  await endSession(180)
+  await wait(10)
+  expect([view().alert?.kind, commands.start.mock.calls.length]).toEqual(['endRoutine', 1])
+  view().alert?.goOn?.()
+  await wait(0)
+  expect(commands.start).toHaveBeenCalledTimes(2)
+  run.dispose()
+})
+
 test('a second start is not asked about once the device has obeyed the first', async () => {
   const { begin, commands, view, running, wait, run } = aRun()
   const answers: (() => void)[] = []

@@ -73,6 +73,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     let place = placeToRun(0)
     for (let next = steps[place]; next; next = steps[place]) {
       set({ activeStepIndex: place })
+      // The device begins nothing while the person is asked whether to end the routine.
+      await run.whileOpen(panels.answers())
       step = runStep(next, place, tools)
       const { end, isLast, isAgain } = await run.whileOpen(step.result)
       step = undefined

@@ -19,10 +19,12 @@ export function createRunPanels({ getState, setState }: StoreApi<RoutineRunView>
   /** The latest on top. What it covers comes back when it has gone. */
   let alerts: RunAlert<RoutineAlertKind>[] = []
   let timed: Scope | undefined
+  let goOn = () => {}
 
   function change(changed: typeof alerts) {
     alerts = changed
     setState({ alert: alerts.at(-1) })
+    if (!alerts.length) goOn()
   }
 
   function showAlert(scope: Scope, { kind, goOn, giveUp }: RunAlert<RoutineAlertKind>) {
@@ -45,6 +47,13 @@ export function createRunPanels({ getState, setState }: StoreApi<RoutineRunView>
       new Promise<boolean>(answer =>
         showAlert(scope, { kind, goOn: () => answer(true), giveUp: () => answer(false) }),
       ),
+
+    /** Until nothing is asked any more */
+    answers: () =>
+      new Promise<void>(resolve => {
+        goOn = resolve
+        if (!alerts.length) resolve()
+      }),
 
     /** Gives back what takes it away. */
     showBusy(scope: Scope, message: string) {

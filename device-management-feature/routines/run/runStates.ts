@@ -25,20 +25,6 @@ export const ManualRoutineRunState = {
 export type ManualRoutineRunState =
   (typeof ManualRoutineRunState)[keyof typeof ManualRoutineRunState]
 
-/** What the run has made of the device's session so far */
-export const RunSessionState = {
-  Idle: 0,
-  Started: 1,
-  Running: 2,
-  Paused: 3,
-  Stopped: 4,
-  MovementAlert: 5,
-  Complete: 6,
-  CompleteWithLog: 7,
-  Error: 8,
-} as const
-export type RunSessionState = (typeof RunSessionState)[keyof typeof RunSessionState]
-
 /** Alerts that ask for something on the device, and go by themselves */
 export const TimedAlertType = { Skip: 0, WrongDuration: 1, EndRoutine: 2 } as const
 export type TimedAlertType = (typeof TimedAlertType)[keyof typeof TimedAlertType]
