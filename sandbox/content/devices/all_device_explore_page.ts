@@ -24,7 +24,7 @@ export const all_device_explore_page = {
         es: 'Tu primer tratamiento',
         fr: 'Votre premier soin',
         de: 'Ihre erste Behandlung',
-        ja: '初めてのトリートメント',
+        ja: '初めてのケア',
         'zh-chs': '您的首次护理',
       }),
       action: text({
@@ -60,7 +60,7 @@ export const all_device_explore_page = {
         es: 'Un tratamiento para cada día',
         fr: 'Un soin pour chaque jour',
         de: 'Für jeden Tag die richtige Behandlung',
-        ja: '毎日に合うトリートメント',
+        ja: '毎日に合うケア',
         'zh-chs': '每天都有合适的护理',
       }),
       action: text({
@@ -112,7 +112,7 @@ export const all_device_explore_page = {
         es: 'Consigue premios y mantén tu racha semana a semana.',
         fr: 'Gagnez des récompenses et gardez le rythme de semaine en semaine.',
         de: 'Sammeln Sie Auszeichnungen, und bleiben Sie Woche für Woche dabei.',
-        ja: 'アワードを集めて、毎週続けましょう。',
+        ja: 'アワードを集めて続けましょう。',
         'zh-chs': '收集奖项，每周坚持下去。',
       }),
       button_text: text({

@@ -141,7 +141,7 @@ export const all_device_pairing_page = {
     es: 'Tu dispositivo está listo',
     fr: 'Votre appareil est prêt',
     de: 'Ihr Gerät ist bereit',
-    ja: 'デバイスの準備ができました',
+    ja: '準備ができました',
     'zh-chs': '您的仪器已就绪',
   }),
   name_device_sub_headline: text({
@@ -149,7 +149,7 @@ export const all_device_pairing_page = {
     es: 'Ponle un nombre o deja el campo vacío.',
     fr: 'Donnez-lui un nom, ou laissez le champ vide.',
     de: 'Geben Sie ihm einen eigenen Namen, oder lassen Sie das Feld leer.',
-    ja: '好きな名前をつけられます。そのままでもかまいません。',
+    ja: '名前は空欄のままでもかまいません。',
     'zh-chs': '您可以为它取个名字，也可以留空。',
   }),
   retry_button_text: text({

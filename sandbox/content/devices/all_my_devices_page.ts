@@ -16,7 +16,7 @@ export const all_my_devices_page = {
     es: 'Aquí estarán tus dispositivos Orvanta. Vincula el primero y verás también tus tratamientos y tu progreso.',
     fr: 'Vos appareils Orvanta auront leur place ici. Associez le premier, vos soins et vos progrès suivront.',
     de: 'Hier finden Sie künftig Ihre Geräte von Orvanta. Koppeln Sie Ihr erstes, dann folgen Ihre Behandlungen und Ihr Fortschritt.',
-    ja: 'お使いのOrvantaデバイスがここに表示されます。最初の1台を接続すると、トリートメントや進み具合も確認できます。',
+    ja: 'お使いのデバイスがここに表示されます。接続すると、トリートメントや記録も確認できます。',
     'zh-chs': '您的 Orvanta 仪器将显示在这里。配对第一台仪器后，即可查看您的护理和进度。',
   }),
   pair_device_button_text: text({

@@ -122,7 +122,7 @@ export const all_pairing_landing_page = {
     es: '¿Qué dispositivo tienes?',
     fr: 'Quel appareil avez-vous\u00a0?',
     de: 'Welches Gerät haben Sie?',
-    ja: 'お使いのデバイスは？',
+    ja: 'デバイスを選択',
     'zh-chs': '您使用的是哪款仪器？',
   }),
   glisane_imageConnection: picture('device-glisane'),
