@@ -3,7 +3,9 @@ import { type Picture, pictureSource } from '@qv/services/content/picture'
 
 /** An entry with the addresses of its pictures in their place */
 type Addressed<Page> = {
-  [Name in keyof Page]: Page[Name] extends Entry<Picture> | undefined ? string | undefined : Page[Name]
+  [Name in keyof Page]: Page[Name] extends Entry<Picture> | undefined
+    ? string | undefined
+    : Page[Name]
 }
 
 const isPicture = (value: unknown): value is Picture =>
