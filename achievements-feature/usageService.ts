@@ -1,3 +1,4 @@
+import { askForResults } from '@qv/device-records/runs/runResults'
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { ResponseCode } from '@qv/device-records/service/responseCodes'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -61,37 +62,43 @@ async function loadTreatmentTables(language: string) {
 
 /** How the person has used their facial devices. */
 export async function getUsageTracking(language: string): Promise<void> {
-  const tables = await loadTreatmentTables(language)
-  const summary = await ask('getUsageTracking', {
-    language,
-    read: (data: UsageSummaryData, code) =>
-      code === ResponseCode.NoRecordsFound
-        ? noUsage
-        : mapUsageSummaryDataToUsageSummary(data, ...tables),
+  const summary = await askForResults(DeviceType.Glisane, async () => {
+    const tables = await loadTreatmentTables(language)
+    return ask('getUsageTracking', {
+      language,
+      read: (data: UsageSummaryData, code) =>
+        code === ResponseCode.NoRecordsFound
+          ? noUsage
+          : mapUsageSummaryDataToUsageSummary(data, ...tables),
+    })
   })
   store().setUsageSummary(summary)
 }
 
 /** How they have used their body devices. */
 export async function getCorvessaUsageTracking(language: string): Promise<void> {
-  const summary = await ask('getCorvessaUsageTracking', {
-    language,
-    read: (data: CorvessaUsageSummaryData, code) =>
-      code === ResponseCode.NoRecordsFound
-        ? noCorvessaUsage
-        : mapCorvessaUsageSummaryDataToCorvessaUsageSummary(data),
-  })
+  const summary = await askForResults(DeviceType.Corvessa, () =>
+    ask('getCorvessaUsageTracking', {
+      language,
+      read: (data: CorvessaUsageSummaryData, code) =>
+        code === ResponseCode.NoRecordsFound
+          ? noCorvessaUsage
+          : mapCorvessaUsageSummaryDataToCorvessaUsageSummary(data),
+    }),
+  )
   store().setCorvessaUsageSummary(summary)
 }
 
 /** What a kind of device lets them earn, and what they have earned. */
 export async function getAwardCategories(deviceType: DeviceType, language: string): Promise<void> {
   const isBody = deviceType === DeviceType.Corvessa
-  const categories = await ask(isBody ? 'getCorvessaAwards' : 'getAwards', {
-    language,
-    read: (data: AwardCategoryData[], code) =>
-      code === ResponseCode.NoRecordsFound ? [] : mapAwardCategoriesDataToAwardCategories(data),
-  })
+  const categories = await askForResults(deviceType, () =>
+    ask(isBody ? 'getCorvessaAwards' : 'getAwards', {
+      language,
+      read: (data: AwardCategoryData[], code) =>
+        code === ResponseCode.NoRecordsFound ? [] : mapAwardCategoriesDataToAwardCategories(data),
+    }),
+  )
   store().setAwardCategories(deviceType, categories)
 }
 

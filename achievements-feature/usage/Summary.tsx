@@ -1,4 +1,5 @@
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { PageTabs } from '@qv/mobile-ui/page/PageTabs'
@@ -7,8 +8,9 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { useCallback, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { logEvent } from '../logEvent'
@@ -58,8 +60,13 @@ export function Summary({ device, navigation, texts }: Props) {
   const haveAwardsCome = useAchievementsStore(s => awardsExpiryOf(deviceType, s) !== 0)
   const noAwards = useSharedText('noAwards', 'No awards yet')
 
-  const open = useEffectEvent(() => void sync(first))
-  useEffect(() => open(), [])
+  const hasOpened = useRef(false)
+  const follow = useEffectEvent(() => {
+    void sync(tab, hasOpened.current)
+    hasOpened.current = true
+  })
+  useFocusEffect(useCallback(() => follow(), []))
+  useHandOver(deviceType, () => void sync(tab, true))
 
   function select(next: Subject) {
     logEvent(tabEvents[next], 'SummaryScreen')

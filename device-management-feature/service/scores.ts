@@ -3,11 +3,13 @@ import {
   type TreatmentLogData,
 } from '@qv/achievements-feature/records/treatmentLogData'
 import type { RoutineLog, SessionLog } from '@qv/device-records/routines/RoutineLog'
+import { askForResults } from '@qv/device-records/runs/runResults'
 import { sameId } from '@qv/device-records/sameId'
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { invalidResponse, ResponseCode } from '@qv/device-records/service/responseCodes'
 import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ServiceError } from '@qv/services/http/ServiceError'
 import { localDay } from '@qv/services/localDay'
 import dayjs from 'dayjs'
@@ -81,22 +83,26 @@ export async function getKexiScoreHistory(
   startDate: Date,
   endDate: Date,
 ): Promise<void> {
-  const history = await askConnectedDevices('getKexiScoreHistory', {
-    language,
-    body: { start_date: localDay(startDate), end_date: localDay(endDate) },
-    read: (data: HistoryData | undefined, code) =>
-      code === ResponseCode.NoRecordsFound ? undefined : data && mapKexiScoreHistoryData(data),
-  })
+  const history = await askForResults(DeviceType.Glisane, () =>
+    askConnectedDevices('getKexiScoreHistory', {
+      language,
+      body: { start_date: localDay(startDate), end_date: localDay(endDate) },
+      read: (data: HistoryData | undefined, code) =>
+        code === ResponseCode.NoRecordsFound ? undefined : data && mapKexiScoreHistoryData(data),
+    }),
+  )
   useKexiScoreHistoryStore.getState().setHistoryData(history)
 }
 
 export async function getHeadUsage(language: string, headId: string): Promise<void> {
-  const usage = await askConnectedDevices('getHeadUsage', {
-    language,
-    body: { head_id: headId },
-    read: (data: { head_summary: { duration_seconds: number } }, code) =>
-      code === ResponseCode.NoRecordsFound ? undefined : data.head_summary.duration_seconds,
-  })
+  const usage = await askForResults(DeviceType.Glisane, () =>
+    askConnectedDevices('getHeadUsage', {
+      language,
+      body: { head_id: headId },
+      read: (data: { head_summary: { duration_seconds: number } }, code) =>
+        code === ResponseCode.NoRecordsFound ? undefined : data.head_summary.duration_seconds,
+    }),
+  )
   const { updateHeadUsage, removeHeadUsage } = useHeadUsageStore.getState()
   if (usage === undefined) removeHeadUsage(headId)
   else updateHeadUsage({ headId, usage, cacheExpiry: 0 })
@@ -130,7 +136,9 @@ export async function getCorvessaKexiScore(
   const body = runUuid ? toRunData(runUuid, routineLog, sessionLog) : undefined
   const score = await (body
     ? askConnectedDevices('getCorvessaKexiScoreOfRun', { language, body, read: mapWeekData })
-    : askConnectedDevices('getCorvessaKexiScore', { language, read: mapWeekData }))
+    : askForResults(DeviceType.Corvessa, () =>
+        askConnectedDevices('getCorvessaKexiScore', { language, read: mapWeekData }),
+      ))
   useCorvessaKexiScoreStore.getState().setData(score)
 }
 

@@ -3,7 +3,7 @@ import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSession
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { setLocalization } from '@qv/services/localization/localization'
-import { expireWithRuns } from './runResults'
+import { askForResults, expireResults, expireWithRuns } from './runResults'
 
 const { Glisane, Corvessa } = DeviceType
 const expired: DeviceType[] = []
@@ -49,6 +49,18 @@ test('a device that is back may bring runs along', () => {
   setDeviceConnection({ device, connectionState: ConnectionState.ConnectedAsRwmGattClient })
   jest.runAllTimers()
   expect(old()).toEqual([Corvessa])
+})
+
+test('an answer that was on its way when a run ended lacks it, so the service is asked again', async () => {
+  let asked = 0
+  const ask = async () => {
+    asked++
+    if (asked === 1) expireResults(Glisane)
+    return asked
+  }
+  expect(await askForResults(Glisane, ask)).toBe(2)
+  asked = 0
+  expect(await askForResults(Corvessa, ask)).toBe(1)
 })
 
 test('another language makes all results old, the first one none', async () => {

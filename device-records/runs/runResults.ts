@@ -21,9 +21,26 @@ export function expireWithRuns(expire: Listener) {
   expiries.add(expire)
 }
 
+/** By kind of device, how often there was something new to ask for */
+const news = new Map<DeviceType, number>()
+
 /** Makes all that is known of the use of such devices old: the next page asks the service. */
 export function expireResults(type: DeviceType) {
+  news.set(type, (news.get(type) ?? 0) + 1)
   for (const expire of expiries) expire(type)
+}
+
+/**
+ * Asks the service for what it makes of runs, and again where that has become old before the answer
+ * came: it lacks the latest run, or is in the former language.
+ */
+export async function askForResults<Result>(
+  type: DeviceType,
+  ask: () => Promise<Result>,
+): Promise<Result> {
+  const before = news.get(type)
+  const answer = await ask()
+  return news.get(type) === before ? answer : askForResults(type, ask)
 }
 
 /** For pages that are open when the service hears of runs. Gives back what ends it. */
