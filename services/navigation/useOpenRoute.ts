@@ -1,13 +1,51 @@
 import { showNativeAlert } from '@qv/platform/nativeAlert'
-import { CommonActions, useNavigation } from '@react-navigation/native'
-import { useCallback } from 'react'
+import {
+  CommonActions,
+  NavigationContainerRefContext,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native'
+import { useCallback, useContext } from 'react'
 import { getCommonStrings } from '../cms/commonStrings'
 import { Logger } from '../logging/Logger'
+
+type Navigation = NavigationProp<ParamListBase>
 
 /** Says that a button leads nowhere, which only the editors of the content can mend. */
 export function tellNoSuchPage(name: string | undefined) {
   Logger.error('There is no page of this name', 'useOpenRoute', new Error(`No route "${name}"`))
   showNativeAlert('', getCommonStrings().pageNotFound || 'This page cannot be opened.')
+}
+
+/** The names of the routes around a navigator, the outermost first */
+function holdersOf(
+  navigator: string,
+  { key, routes }: Partial<NavigationState>,
+): string[] | undefined {
+  if (key === navigator) return []
+  for (const { name, state } of routes ?? []) {
+    const inner = state && holdersOf(navigator, state as Partial<NavigationState>)
+    if (inner) return [name, ...inner]
+  }
+}
+
+/**
+ * Where other pages lie over the navigator that has the route, as when a link opens a tab, they are
+ * left in the usual way, so that one with unsaved changes can ask. Else they would be dropped.
+ */
+function wayTo(name: string, params: object | undefined, from: Navigation, root?: NavigationState) {
+  let owner: Navigation | undefined = from
+  while (owner && !owner.getState().routeNames.includes(name)) owner = owner.getParent()
+  const [outermost, ...holders] = (root && owner && holdersOf(owner.getState().key, root)) ?? []
+  if (!outermost || root?.routes[root.index]?.name === outermost)
+    return CommonActions.navigate(name, params)
+  const within = [...holders, name].reduceRight(
+    (inner: object | undefined, screen) => ({ screen, params: inner }),
+    params,
+  )
+  return CommonActions.navigate(outermost, within, { pop: true })
 }
 
 export type OpenRoute = (name: string | undefined, params?: object) => void
@@ -17,12 +55,13 @@ export type OpenRoute = (name: string | undefined, params?: object) => void
  * navigator tells the person about one that it does not know.
  */
 export function useOpenRoute(): OpenRoute {
-  const navigation = useNavigation()
+  const navigation = useNavigation<Navigation>()
+  const container = useContext(NavigationContainerRefContext)
   return useCallback(
     (name, params) => {
-      if (name) navigation.dispatch(CommonActions.navigate(name, params))
+      if (name) navigation.dispatch(wayTo(name, params, navigation, container?.getRootState()))
       else tellNoSuchPage(name)
     },
-    [navigation],
+    [navigation, container],
   )
 }
