@@ -245,11 +245,17 @@ test('a treatment is followed from its start to the charger', async () => {
     treatmentActive: true,
     treatment: { treatmentName: 'Evening' },
   })
+  const device = bench.devices.find('Glisane')
+  // A hand that holds still, or a low battery, ends nothing.
+  for (const warning of ['noMovement', 'batteryTooLow'] as const) {
+    await device.report(warning)
+    expect(state()?.treatmentActive).toBe(true)
+  }
   expect(await after(1000, client().sendPauseTreatment(id))).toBe(false)
   expect(state()?.treatmentState).toBe(TreatmentState.Paused)
   expect(await after(1000, client().sendResumeTreatment(id))).toBe(true)
 
-  await bench.devices.find('Glisane').dock()
+  await device.dock()
   expect(state()).toMatchObject({ treatmentState: TreatmentState.Idle, treatmentActive: false })
   expect(useActiveTreatmentsStateStore.getState().hasActiveTreatment).toBe(false)
   await expect(after(1000, client().sendStartTreatment(id, treatment))).rejects.toThrow(
@@ -272,6 +278,8 @@ test('a session fills its live record and leaves its log, and the next begins af
     sessionDuration: 70,
   })
   expect(live()?.serumMeterState).toBe(SerumMeterState.Active)
+  await device.report('batteryTooLow')
+  expect(session()?.sessionActive).toBe(true)
   await device.report('comfortAlert')
   await pass(10_000)
   expect(session()?.ccEventCount).toBe(1)

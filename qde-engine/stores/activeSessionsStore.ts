@@ -25,6 +25,8 @@ const running: CorvessaSessionState[] = [
   CorvessaSessionState.Paused,
   CorvessaSessionState.MovementAlert,
   CorvessaSessionState.CCAlert,
+  // A warning: the end has a state of its own.
+  CorvessaSessionState.BatteryTooLow,
 ]
 
 export const isActiveSession = (state: CorvessaSessionState) => running.includes(state)

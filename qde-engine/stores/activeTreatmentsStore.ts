@@ -23,6 +23,12 @@ const running: TreatmentState[] = [
   TreatmentState.ZoneTransition,
   TreatmentState.MovementAlert,
   TreatmentState.PressureAlert,
+  // It waits for the hand that holds it still, and goes on all the same.
+  TreatmentState.NoMovement,
+  TreatmentState.NoPressure,
+  TreatmentState.NoMovementAndNoPressure,
+  // A warning: the end has a state of its own.
+  TreatmentState.BatteryTooLow,
 ]
 
 export const isActiveTreatment = (state: TreatmentState) => running.includes(state)

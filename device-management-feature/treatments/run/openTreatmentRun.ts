@@ -27,18 +27,10 @@ type Ways = Pick<TreatmentRunOptions['ports'], 'finish' | 'leave' | 'follow'>
 const source = 'TreatmentRunScreen'
 const language = () => getLocalization(LocalizationFormat.CONTENT_STACK)
 
-/** The device waits for the hand that has started it, and goes on all the same. */
-const idleHands: TreatmentState[] = [
-  TreatmentState.NoMovement,
-  TreatmentState.NoPressure,
-  TreatmentState.NoMovementAndNoPressure,
-]
-
 function readSnapshot({ serialNumber }: Device): RunSnapshot {
   const connection = useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
   const live = connection?.device
   const run = useActiveTreatmentsStateStore.getState().treatmentStates.get(live?.id ?? '')
-  const treatmentState = run?.treatmentState ?? TreatmentState.Idle
   return {
     device: live && {
       id: live.id,
@@ -47,9 +39,9 @@ function readSnapshot({ serialNumber }: Device): RunSnapshot {
       wakeStatus: live.wakeStatus,
     },
     connectionState: connection?.connectionState,
-    isAtWork: run?.treatmentActive === true || idleHands.includes(treatmentState),
+    isAtWork: run?.treatmentActive === true,
     treatmentId: run?.treatment?.treatmentUuid,
-    treatmentState,
+    treatmentState: run?.treatmentState ?? TreatmentState.Idle,
     activeZoneIndex: run?.activeZoneIndex ?? 0,
     zoneTimeElapsed: run?.zoneTimeElapsed ?? 0,
   }
