@@ -192,6 +192,9 @@ test('a device that has ended meanwhile says nothing when it is back, and the ru
   const lose = () => report({ ...idle, connectionState: Disconnected })
   report({ treatmentState: Active, activeZoneIndex: 1, zoneTimeElapsed: 2 })
   lose()
+  // Its silence counts from when it can speak.
+  report({ connectionState: ConnectionState.Connecting })
+  await pass(7000)
   report({ connectionState: ConnectedAsRwmGattClient })
   await pass(1000)
   report({ treatmentState: Active, activeZoneIndex: 1, zoneTimeElapsed: 6 })
@@ -301,17 +304,25 @@ test('a device whose button was faster is followed on request, and goes on', asy
   expect(commands.stop).not.toHaveBeenCalled()
 })
 
-test.each<[string, Partial<RunSnapshot>, number]>([
-  ['the device begins after all', {}, 1],
-  ['it runs something else by then', runsOther, 0],
-])('a start that is answered after the person has left: %s', async (_, change, stops) => {
-  const { report, started, commands, ports, run } = aRun()
+async function followElsewhere() {
+  const { report, started } = aRun({ isLumbra: true })
+  await started()
+  report({ treatmentState: Active, isAtWork: true, treatmentId: 't1' })
+}
+
+test.each<[string, (run: ReturnType<typeof aRun>) => unknown, number]>([
+  ['the device begins after all', () => {}, 1],
+  ['it runs something else by then', ({ report }) => report(runsOther), 0],
+  ['the person has come back to it by then', followElsewhere, 0],
+])('a start that is answered after the person has left: %s', async (_, meanwhile, stops) => {
+  const it = aRun()
+  const { started, commands, ports, run } = it
   commands.start.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))
   await started()
   await run.back()
   expect(ports.leave).toHaveBeenCalledTimes(1)
   run.dispose()
-  report(change)
+  await meanwhile(it)
   await pass(2000)
   expect(commands.stop).toHaveBeenCalledTimes(stops)
 })

@@ -42,6 +42,9 @@ const silentMs = 5000
 const { Idle, Running, Pausing, Paused, Resuming, Stopping, Stopped, Complete } = TreatmentRunState
 const isOneOf = (state: TreatmentRunState, ...states: TreatmentRunState[]) => states.includes(state)
 
+/** By Bluetooth id: the run that has last seen the device at its work */
+const leaders = new Map<string, object>()
+
 /**
  * One run of a facial treatment, from its start on the device to its result. `update` is to be
  * called whenever the engine knows something new; `view` is what there is to show.
@@ -171,6 +174,7 @@ export function createTreatmentRun({
   function enter() {
     phase = 'running'
     hasBegun = true
+    leaders.set(read().device?.id ?? '', view)
     hideBusy()
     set({ alert: undefined, runState: Running })
     ring.pace(zones[0], 0)
@@ -207,17 +211,19 @@ export function createTreatmentRun({
     // How the last run on the device has ended is no news of this one.
     commands.forgetRun(device.id)
     phase = 'starting'
+    const leader = leaders.get(device.id)
+    /** It would go on without the person, unless they have come back to it on another page. */
+    const isForsaken = () => isOver() && !hasBegun && leaders.get(device.id) === leader
     try {
       await commands.start(device.serialNumber)
       if (isIn('starting')) {
         enter()
         update()
       }
-      // Nobody waits for it any more, and it would go on without the person.
-      if (!hasBegun) stop()
+      if (isForsaken()) stop()
     } catch (error) {
       // It may have obeyed without a word.
-      if (isOver() && !hasBegun && read().isAtWork) stop()
+      if (isForsaken() && read().isAtWork) stop()
       if (!isIn('starting')) return
       const failure = ports.failureOf(error)
       if (failure === 'not connected') return tellNotStarted('disconnected')
@@ -362,11 +368,11 @@ export function createTreatmentRun({
   function watchConnection({ connectionState }: RunSnapshot) {
     if (connectionState === link) return
     link = connectionState
-    const isLost = link === 'Disconnected'
-    set({ isReconnecting: isLost })
+    set({ isReconnecting: link === 'Disconnected' })
     // What still runs tells so every second; what has ended meanwhile says nothing more.
     cancelSilence()
-    if (!isLost && !get().isPaused) silence = setTimeout(end, silentMs)
+    const isBack = link === 'ConnectedAsRwmGattClient'
+    if (isBack && !get().isPaused) silence = setTimeout(end, silentMs)
   }
 
   function hideOldAlerts() {

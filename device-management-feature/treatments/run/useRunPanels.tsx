@@ -4,6 +4,7 @@ import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { pictureSource } from '@qv/services/content/picture'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
@@ -14,12 +15,16 @@ import type { TreatmentRunTexts } from './treatmentRunPage'
 
 type Props = { run: TreatmentRun; device: Device; texts: TreatmentRunTexts; look: DeviceColors }
 
-/** All that a run puts over its screen, each for as long as the run wants it. It goes with the screen. */
+/**
+ * All that a run puts over its screen, each for as long as the run wants it. It goes with the screen,
+ * and waits while another page lies over that.
+ */
 export function useRunPanels({ run, device, texts, look }: Props) {
-  const alert = useStore(run.view, s => s.alert)
-  const busy = useStore(run.view, s => s.busy)
-  const isReconnecting = useStore(run.view, s => s.isReconnecting)
-  const isScoring = useStore(run.view, s => s.isScoring)
+  const isInView = useIsFocused()
+  const alert = useStore(run.view, s => (isInView ? s.alert : undefined))
+  const busy = useStore(run.view, s => (isInView ? s.busy : undefined))
+  const isReconnecting = useStore(run.view, s => isInView && s.isReconnecting)
+  const isScoring = useStore(run.view, s => isInView && s.isScoring)
 
   useEffect(() => {
     if (isScoring)
