@@ -1,6 +1,6 @@
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { describeError } from '@qv/services/logging/describeError'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
@@ -38,21 +38,27 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
 
-  const load = useEffectEvent(async (isOpen: () => boolean) => {
-    // Where nobody knows it, because the last answer failed, the service is asked again.
-    if (!(await privacyCenter.getAgreement(identifier))) await reloadAgreements().catch(() => {})
-    if (isOpen()) await loadAgreement(page, identifier, onContinue)
-  })
+  // Answers that come after the sheet has gone leave the store to the next one.
+  const isOpen = useRef(false)
   useEffect(() => {
-    if (!page) return
-    let isOpen = true
-    void load(() => isOpen)
+    isOpen.current = true
     return () => {
-      isOpen = false
+      isOpen.current = false
+      // Whatever takes the sheet away, the next one must not send what was ticked here.
+      resetUserAgreementState()
     }
+  }, [resetUserAgreementState])
+
+  /** Where nobody knows it, because the last answer failed, the service is asked again. */
+  async function load() {
+    const known = await privacyCenter.getAgreement(identifier)
+    if (!known?.guid) await reloadAgreements().catch(() => {})
+    if (isOpen.current) await loadAgreement(page, identifier, onContinue)
+  }
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => {
+    if (page) void loadFirst()
   }, [page])
-  // Whatever takes the sheet away, the next one must not send what was ticked here.
-  useEffect(() => resetUserAgreementState, [resetUserAgreementState])
 
   function close() {
     resetUserAgreementState()
@@ -70,6 +76,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
     try {
       const granted = Object.keys(updatedConditions).map(key => [key, true])
       await recordConsents(agreementData, Object.fromEntries(granted), eventSoruce)
+      if (!isOpen.current) return
       resetUserAgreementState()
       onContinue()
     } catch (failure) {
@@ -84,9 +91,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
     if (content.status === 'failed') content.refresh()
     else if (!agreementData?.guid) {
       setBusy(true)
-      // A failure reports itself, and the sheet then stays as it is.
-      await reloadAgreements().catch(() => {})
-      await loadAgreement(page, identifier, onContinue)
+      await load()
       setBusy(false)
     }
     setSaveFailed(false)

@@ -140,6 +140,27 @@ test('a failed save keeps what was ticked', async () => {
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
 })
 
+test('a sheet that was closed while it saved does not empty the next one', async () => {
+  await signIn()
+  const onContinue = jest.fn()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await tick(0)
+  await sandbox.control('faults', { path: service, method: 'POST', delay: 300, times: 1 })
+  proceed()
+  cleanup()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await tick(0)
+  await waitFor(async () => expect(await consents()).toHaveLength(1))
+  await waitFor(async () => {
+    const { conditions = [] } = (await privacyCenter.getAgreement('pairing')) ?? {}
+    expect(conditions[0]?.state).toBe(true)
+  })
+  await act(async () => {})
+  expect(onContinue).not.toHaveBeenCalled()
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+})
+
 test.each([
   ['app', <PeltoAgreement key="app" />],
   ['feature', <Agreement key="f" identifier="pairing" onContinue={() => {}} onCancel={() => {}} />],
