@@ -7,9 +7,14 @@ import { type OpenRoute, useOpenRoute } from './useOpenRoute'
 const Tab = createBottomTabNavigator()
 const Nothing = () => null
 
-let openRoute: OpenRoute
+const openRoute: { [From in 'Home' | 'Banner']?: OpenRoute } = {}
 function Home() {
-  openRoute = useOpenRoute()
+  openRoute.Home = useOpenRoute()
+  return null
+}
+/** Lies over the screens, outside of all navigators. */
+function Banner() {
+  openRoute.Banner = useOpenRoute()
   return null
 }
 
@@ -28,14 +33,17 @@ function Editor() {
 }
 
 test.each([
-  ['goes', false, ['Tabs'], 'Devices'],
-  ['is asked first', true, ['Tabs', 'Editor'], 'Editor'],
-])('what lies over a tab that is opened %s', (_, isHolding, open, page) => {
-  isHeld = isHolding
-  const { container, routes } = renderScreens({ Tabs, Editor })
-  act(() => openRoute('Editor'))
+  ['Home', 'goes', ['Tabs'], 'Devices'],
+  ['Home', 'is asked first', ['Tabs', 'Editor'], 'Editor'],
+  ['Banner', 'goes', ['Tabs'], 'Devices'],
+  ['Banner', 'is asked first', ['Tabs', 'Editor'], 'Editor'],
+] as const)('when %s opens a tab, what lies over it %s', (from, what, open, page) => {
+  isHeld = what === 'is asked first'
+  held.mockClear()
+  const { container, routes } = renderScreens({ Tabs, Editor }, { beside: <Banner /> })
+  act(() => openRoute[from]?.('Editor'))
   expect(routes()).toEqual(['Tabs', 'Editor'])
-  act(() => openRoute('Devices', { source: 'deeplink' }))
+  act(() => openRoute[from]?.('Devices', { source: 'deeplink' }))
   expect([routes(), container.getCurrentRoute()?.name]).toEqual([open, page])
-  expect(held).toHaveBeenCalledTimes(isHolding ? 1 : 0)
+  expect(held).toHaveBeenCalledTimes(isHeld ? 1 : 0)
 })

@@ -2,6 +2,7 @@ import { showNativeAlert } from '@qv/platform/nativeAlert'
 import {
   CommonActions,
   NavigationContainerRefContext,
+  NavigationContext,
   type NavigationProp,
   type NavigationState,
   type ParamListBase,
@@ -19,14 +20,16 @@ export function tellNoSuchPage(name: string | undefined) {
   showNativeAlert('', getCommonStrings().pageNotFound || 'This page cannot be opened.')
 }
 
+type Navigator = Partial<NavigationState>
+
 /** The names of the routes around a navigator, the outermost first */
 function holdersOf(
-  navigator: string,
-  { key, routes }: Partial<NavigationState>,
+  isMeant: (navigator: Navigator) => boolean | undefined,
+  navigator: Navigator,
 ): string[] | undefined {
-  if (key === navigator) return []
-  for (const { name, state } of routes ?? []) {
-    const inner = state && holdersOf(navigator, state as Partial<NavigationState>)
+  if (isMeant(navigator)) return []
+  for (const { name, state } of navigator.routes ?? []) {
+    const inner = state && holdersOf(isMeant, state as Navigator)
     if (inner) return [name, ...inner]
   }
 }
@@ -35,14 +38,18 @@ function holdersOf(
  * Where other pages lie over the navigator that has the route, as when a link opens a tab, they are
  * left in the usual way, so that one with unsaved changes can ask. Else they would be dropped.
  */
-function wayTo(name: string, params: object | undefined, from: Navigation, root?: NavigationState) {
-  let owner: Navigation | undefined = from
+function wayTo(name: string, params?: object, screen?: Navigation, root?: NavigationState) {
+  let owner = screen
   while (owner && !owner.getState().routeNames.includes(name)) owner = owner.getParent()
-  const [outermost, ...holders] = (root && owner && holdersOf(owner.getState().key, root)) ?? []
+  const ownerKey = owner?.getState().key
+  // From outside of the screens, as from a banner, the way leads down to it.
+  const isOwner = ({ key, routeNames }: Navigator) =>
+    ownerKey ? key === ownerKey : routeNames?.includes(name)
+  const [outermost, ...holders] = (root && holdersOf(isOwner, root)) ?? []
   if (!outermost || root?.routes[root.index]?.name === outermost)
     return CommonActions.navigate(name, params)
   const within = [...holders, name].reduceRight(
-    (inner: object | undefined, screen) => ({ screen, params: inner }),
+    (inner: object | undefined, route) => ({ screen: route, params: inner }),
     params,
   )
   return CommonActions.navigate(outermost, within, { pop: true })
@@ -56,12 +63,13 @@ export type OpenRoute = (name: string | undefined, params?: object) => void
  */
 export function useOpenRoute(): OpenRoute {
   const navigation = useNavigation<Navigation>()
+  const screen = useContext(NavigationContext)
   const container = useContext(NavigationContainerRefContext)
   return useCallback(
     (name, params) => {
-      if (name) navigation.dispatch(wayTo(name, params, navigation, container?.getRootState()))
+      if (name) navigation.dispatch(wayTo(name, params, screen, container?.getRootState()))
       else tellNoSuchPage(name)
     },
-    [navigation, container],
+    [navigation, screen, container],
   )
 }
