@@ -1,5 +1,6 @@
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act } from '@testing-library/react'
 import type { Award } from '../records/Award'
@@ -35,12 +36,17 @@ test('the challenges open where the link to them leads', () => {
   }
 })
 
-test('what a person has opened closes when somebody else signs in', () => {
-  const signIn = (person_id: string) =>
-    act(() => useAuthStore.setState({ user: { person_id } as AuthUser }))
-  signIn('maya')
+test('what a person has opened closes when somebody else signs in, not when their record comes', () => {
+  const signIn = () =>
+    act(() => {
+      void endSession()
+      useAuthStore.setState({ isAuthenticated: true })
+    })
+  signIn()
   const { container, routes } = renderScreens({ Overview: null, AWARD_STACK: AwardNavigator })
   act(() => container.navigate('AWARD_STACK'))
-  signIn('theo')
+  act(() => useAuthStore.setState({ user: { person_id: 'maya' } }))
+  expect(routes()).toEqual(['Overview', 'AWARD_STACK'])
+  signIn()
   expect(routes()).toEqual(['Overview'])
 })

@@ -4,6 +4,7 @@ import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -77,7 +78,10 @@ test('what a screen is opened with is laid over what the opener of the stack has
 test('the pages of a device close when somebody else signs in', async () => {
   const { routes } = openAt('DEVICE_OVERVIEW', { device })
   await screen.findByText('Bathroom')
-  act(() => signInAs('1002'))
+  act(() => {
+    void endSession()
+    signInAs('1002')
+  })
   await waitFor(() => expect(routes()).toEqual(['Opener']))
 })
 

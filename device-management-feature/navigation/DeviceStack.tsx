@@ -1,5 +1,5 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
-import { useAuthStore } from '@qv/services/signIn/authStore'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
@@ -21,7 +21,7 @@ const Stack = createNativeStackNavigator<DeviceRoutes>()
 
 /** A stack of the device area. When the person changes, the former one's screens go. */
 export function DeviceStack({ first, without = [], paramsOf }: Props) {
-  const person = useAuthStore(s => s.user?.person_id)
+  const person = usePersonKey()
   useEffect(preloadAlerts, [])
   return (
     <Stack.Navigator
@@ -34,7 +34,7 @@ export function DeviceStack({ first, without = [], paramsOf }: Props) {
         .map(screen => (
           <Stack.Screen
             key={screen.name}
-            navigationKey={screen.name === 'MY_DEVICES' ? undefined : person || 'visitor'}
+            navigationKey={screen.name === 'MY_DEVICES' ? undefined : person}
             initialParams={paramsOf?.(screen.name)}
             {...screen}
           />

@@ -7,6 +7,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -117,7 +118,10 @@ test.each([
 test('whoever signs in next sees none of the devices of the person before', async () => {
   const { container } = openRename({ device: devices[0] })
   await input()
-  act(() => signInAs('1002'))
+  act(() => {
+    void endSession()
+    signInAs('1002')
+  })
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('MY_DEVICES'))
   await screen.findByTestId('devices-intro-description')
   expect(screen.queryByText('Bathroom')).toBeNull()

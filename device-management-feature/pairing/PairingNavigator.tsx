@@ -1,6 +1,6 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
-import { useAuthStore } from '@qv/services/signIn/authStore'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator<PairingRoutes>()
 
 /** From the first question to a paired device. Whoever signs in meanwhile begins anew. */
 export function PairingNavigator() {
-  const person = useAuthStore(s => s.user?.person_id)
+  const person = usePersonKey()
   useEffect(preloadAlerts, [])
   return (
     <Stack.Navigator
@@ -20,7 +20,7 @@ export function PairingNavigator() {
       screenLayout={boundedScreen}
     >
       {pairingScreens.map(screen => (
-        <Stack.Screen key={screen.name} navigationKey={person || 'visitor'} {...screen} />
+        <Stack.Screen key={screen.name} navigationKey={person} {...screen} />
       ))}
     </Stack.Navigator>
   )

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { useAuthStore } from '../signIn/authStore'
+import { usePersonKey } from '../signIn/usePersonKey'
 
 /**
  * Whether a root stack shows its screens. Without what it is about, as when a link opens it, and as
@@ -8,7 +8,7 @@ import { useAuthStore } from '../signIn/authStore'
  */
 export function useStackPerson(canOpen: boolean, forAll = false): boolean {
   const navigation = useNavigation()
-  const person = useAuthStore(s => s.user?.person_id)
+  const person = usePersonKey()
   const [opener] = useState(person)
   const isOpen = canOpen && (forAll || person === opener)
   useEffect(() => {

@@ -4,15 +4,18 @@ import { AuthError, AuthErrorCode } from './authErrors'
 
 /** The time that one person is signed in on this phone, or that nobody is. */
 export type Session = {
+  /** Of all since the app's start */
+  number: number
   /** False once this person has left, whoever came after them. */
   isCurrent: () => boolean
   /** The answer, if this person is still there when it comes; else it rejects. */
   whileSignedIn: <T>(answer: Promise<T>) => Promise<T>
 }
 
-function start(): Session {
+function start(number: number): Session {
   const isCurrent = () => session === current
   const session: Session = {
+    number,
     isCurrent,
     async whileSignedIn(answer) {
       const given = await answer
@@ -23,7 +26,7 @@ function start(): Session {
   return session
 }
 
-let current = start()
+let current = start(1)
 
 export const currentSession = (): Session => current
 
@@ -46,7 +49,7 @@ const storedWithPerson = ['purchased-products-storage']
  * their way belong to nobody, and nothing of them is left for the next one.
  */
 export function endSession(): Promise<void> {
-  current = start()
+  current = start(current.number + 1)
   return forgetPerson()
 }
 
