@@ -9,6 +9,7 @@ import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDeviceUpdateRouteStore } from '../routeStores'
 import { DeviceUpdateNavigator } from './DeviceUpdateNavigator'
@@ -49,7 +50,7 @@ const reach = (state: ConnectionState) =>
 const awake = () => bench.calls('keepAwake').map(({ name }) => name)
 
 test('while a device gets its new firmware nothing leads out, and afterwards everything does', async () => {
-  const { routes, version } = await open()
+  const { container, routes, version } = await open()
   await screen.findByRole('button', { name: 'Close' })
   await press('Update now')
   await waitFor(() => expect(awake()).toEqual(['on']))
@@ -58,6 +59,8 @@ test('while a device gets its new firmware nothing leads out, and afterwards eve
   pressBackKey()
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
   act(() => void useDeviceStore.getState().setError(false))
+  // As a link does it
+  act(() => container.dispatch(StackActions.popTo('Opener')))
 
   await heading('Almost done')
   await heading('Your device is up to date')

@@ -1,3 +1,4 @@
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { keepAwake } from '@qv/platform/keepAwake'
 import { useCallback, useEffect, useState } from 'react'
 import { useIgnoredBackKey } from '../navigation/useIgnoredBackKey'
@@ -16,6 +17,8 @@ export function useFlash() {
     return () => awake.remove()
   }, [isFlashing])
   useIgnoredBackKey(isFlashing)
+  // A link could lead elsewhere, too.
+  useUnsavedChanges(isFlashing ? 'saving' : 'unchanged', {})
 
   /** `onWritten` says that the device now checks its new firmware. Fails as the flash fails. */
   const flash = useCallback(async (id: string, onWritten?: () => void) => {
