@@ -15,32 +15,43 @@ type Props = {
   text?: string
 }
 
+/** Between two of them */
+export const indicatorGap = 24
+
 /** How the person holds the device: good, or in red what to change. */
-export const RunIndicator = ({ label, size, isAlarming, picture, text }: Props) => (
-  <View
-    style={[styles.column, { width: size }]}
-    // Read out at once: the person looks into a mirror.
-    aria-live={isAlarming ? 'assertive' : 'off'}
-    {...accessibility(label)}
-  >
+export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
+  // Longer words take some of the room between the two.
+  const width = size + indicatorGap - 8
+  return (
     <View
-      style={[
-        styles.disc,
-        { width: size, height: size, borderRadius: size / 2 },
-        isAlarming && styles.alarming,
-      ]}
+      style={[styles.column, { width: size }]}
+      // Read out at once: the person looks into a mirror.
+      aria-live={isAlarming ? 'assertive' : 'off'}
+      {...accessibility(label)}
     >
-      <Image
-        source={pictureSource(picture)}
-        contentFit="contain"
-        style={{ width: size * 0.7, height: size * 0.7 }}
-      />
+      <View
+        style={[
+          styles.disc,
+          { width: size, height: size, borderRadius: size / 2 },
+          isAlarming && styles.alarming,
+        ]}
+      >
+        <Image
+          source={pictureSource(picture)}
+          contentFit="contain"
+          style={{ width: size * 0.7, height: size * 0.7 }}
+        />
+      </View>
+      <FittingText
+        fits
+        numberOfLines={2}
+        style={[styles.text, { width, maxWidth: width }, isAlarming && styles.alarmingText]}
+      >
+        {text}
+      </FittingText>
     </View>
-    <FittingText fits numberOfLines={2} style={[styles.text, isAlarming && styles.alarmingText]}>
-      {text}
-    </FittingText>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
@@ -54,9 +65,8 @@ const styles = StyleSheet.create({
   alarming: { backgroundColor: colors.errorMain },
   text: {
     ...textStyles.titleSmall,
-    // Next to each other the two leave room for longer words.
-    width: '140%',
-    maxWidth: '140%',
+    // Nothing moves when the text takes another line.
+    height: 2 * textStyles.titleSmall.lineHeight,
     marginTop: 10,
     textAlign: 'center',
     color: colors.primaryBlack,

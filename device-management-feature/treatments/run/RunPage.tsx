@@ -7,7 +7,7 @@ import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useStore } from 'zustand'
-import { RunIndicator } from './RunIndicator'
+import { indicatorGap, RunIndicator } from './RunIndicator'
 import type { TreatmentRun } from './treatmentRun'
 import type { TreatmentRunTexts } from './treatmentRunPage'
 import { TreatmentZoneRunCard } from './views/TreatmentZoneRunCard'
@@ -98,6 +98,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primaryGray },
   picture: { backgroundColor: colors.white, overflow: 'hidden' },
   ring: { position: 'absolute', left: 24, bottom: 20 },
-  indicators: { position: 'absolute', right: 24, bottom: 0, flexDirection: 'row', gap: 24 },
+  indicators: {
+    position: 'absolute',
+    right: 24,
+    bottom: 0,
+    flexDirection: 'row',
+    gap: indicatorGap,
+  },
   zones: { paddingHorizontal: 20 },
 })
