@@ -38,15 +38,20 @@ export function ManageMyData() {
 
 function DataPage() {
   const content = useContent(FETCH_ALL_MANAGE_MY_DATA, 'Profile')
-  const sponsorId = useSponsor()
-  const consents = useConsents(sponsorId ?? '')
+  const sponsor = useSponsor()
+  const consents = useConsents(sponsor.id ?? '')
   const options = content.page?.options_list?.filter(hasWords) ?? []
   return (
     <ContentPage
       label="manage-screen"
       header={<AccountHeader cartInEveryMarket title={content.page?.title} backLabel="back-btn" />}
       content={listContent(content, options)}
-      isBusy={consents.isLoading || sponsorId === undefined}
+      isBusy={consents.isLoading || sponsor.id === undefined}
+      refresh={() => {
+        if (content.status !== 'loading') content.refresh()
+        consents.refresh()
+        sponsor.refresh()
+      }}
       busyLabel="manage-screen-activity-indicator"
       errorLabel="manage-screen-error-container"
     >
@@ -54,7 +59,7 @@ function DataPage() {
         <MembersOnly>
           <Options
             texts={withDefaults(page, defaults)}
-            options={options.filter(({ key }) => key !== sharingKey || sponsorId)}
+            options={options.filter(({ key }) => key !== sharingKey || sponsor.id)}
             consents={consents}
           />
         </MembersOnly>

@@ -1,5 +1,5 @@
 import { describeError } from '@qv/services/logging/describeError'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { loadAgreements, saveConsents } from './saveConsents'
 
@@ -14,13 +14,14 @@ export function useConsents(sponsorId: string) {
   const [savedChoices, setSavedChoices] = useState<Choice[]>([])
   const [saving, setSaving] = useState<Saving>('none')
 
-  useEffect(() => {
+  const load = useCallback(() => {
     // Without them the options show no consent, and saving tries to load them once more.
     loadAgreements().then(setAgreements, (error: unknown) => {
       console.log('Failed to get Agreement', describeError(error))
       setAgreements([])
     })
   }, [])
+  useEffect(load, [load])
 
   useEffect(() => {
     if (saving !== 'saved') return
@@ -55,5 +56,6 @@ export function useConsents(sponsorId: string) {
     saving,
     save,
     cancel: () => setSaving('none'),
+    refresh: load,
   }
 }

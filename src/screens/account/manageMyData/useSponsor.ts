@@ -1,27 +1,32 @@
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
+import { useService } from '@qv/services/http/useService'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { qjService } from '@qv/services/sponsor/qjService'
-import { useEffect, useState } from 'react'
+
+async function findSponsor() {
+  try {
+    const access = await useAuthStore.getState().getAccessToken()
+    return access ? await qjService.getSponsorID(access.token) : ''
+  } catch (error) {
+    const { message } = describeError(error)
+    Logger.warn('Error occured when fetching sponsorID', { message })
+    throw error
+  }
+}
 
 /** The person's sponsor, where customers can share with one: undefined until known, "" for none. */
-export function useSponsor(): string | undefined {
+export function useSponsor() {
   const canShare = useConfigurationStore(s =>
     Boolean(s.configurations.PELTO_ENABLE_SHARE_RECOMMENDATION),
   )
-  const [sponsorId, setSponsorId] = useState<string>()
-  useEffect(() => {
-    if (!canShare) return
-    const find = async () => {
-      const access = await useAuthStore.getState().getAccessToken()
-      return access ? qjService.getSponsorID(access.token) : ''
-    }
-    find().then(setSponsorId, (error: unknown) => {
-      const { message } = describeError(error)
-      Logger.warn('Error occured when fetching sponsorID', { message })
-      setSponsorId('')
-    })
-  }, [canShare])
-  return canShare ? sponsorId : ''
+  const answer = useService('sponsor', canShare ? findSponsor : undefined, { isLogged: true })
+  return {
+    id: canShare && answer.status !== 'failed' ? answer.page : '',
+    refresh() {
+      // "" may also mean that the service has not said.
+      if (answer.status !== 'loading' && !answer.page) answer.refresh()
+    },
+  }
 }

@@ -29,7 +29,10 @@ export function AccountSettings() {
     status: 'failed',
     errorCode: errorType.ERROR_404,
     reloading: false,
-    refresh: requestAccountData,
+    refresh() {
+      void requestAccountData()
+      if (content.status === 'failed') content.refresh()
+    },
   } as const
   return (
     <ContentPage
