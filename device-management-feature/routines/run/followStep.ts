@@ -141,6 +141,8 @@ export function followStep(
     hasBegun: () => state !== 'awaited',
     /** While only its log is awaited */
     stopped: () => (state === 'stopped' ? during : undefined),
+    /** It has obeyed the phone. */
+    seeStop,
     skip: () => settle(undefined),
     see() {
       const { session } = read()

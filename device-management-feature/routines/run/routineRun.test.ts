@@ -217,6 +217,30 @@ test('a device that does not answer a start is not waited for, and may still beg
   run.dispose()
 })
 
+test('a device that has obeyed a start without an answer is followed', async () => {
+  const { begin, commands, view, report, wait, run } = aRun()
+  commands.start.mockImplementationOnce(() => new Promise(() => {}))
+  await begin()
+  report({ sessionState: State.Running, sessionActive: true, sessionDuration: 180 })
+  await wait(10)
+  expect([view().runState, view().alert]).toEqual([RoutineRunState.RunningSession, undefined])
+  expect(commands.start).toHaveBeenCalledTimes(1)
+  run.dispose()
+})
+
+test('a start that was obeyed without an answer is taken back by whoever leaves meanwhile', async () => {
+  const { begin, commands, view, report, wait, run } = aRun()
+  commands.start.mockImplementationOnce(() => new Promise(() => {}))
+  await begin()
+  await wait(10)
+  report({ sessionState: State.Running, sessionActive: true, sessionDuration: 180 })
+  expect(view().alert?.kind).toBe('startFailed')
+  view().alert?.giveUp()
+  await wait(0)
+  expect(commands.stop).toHaveBeenCalledTimes(1)
+  run.dispose()
+})
+
 test('what the device runs instead of the step is ended before another try', async () => {
   const { begin, commands, view, report, wait, run } = aRun()
   commands.start.mockRejectedValueOnce(new Error('busy'))
@@ -466,6 +490,20 @@ test('who ends the run at once keeps the seconds of the step that runs', async (
   expect(durations()).toEqual([40, 0, 0])
 })
 
+test('a step that was stopped ends by itself if nothing more is heard of it', async () => {
+  const { run, begin, running, wait, view, ports, commands } = aRun()
+  ports.asksBeforeSkip.mockResolvedValue(false)
+  await begin()
+  running()
+  await run.skip()
+  // A second press asks for nothing new.
+  await run.skip()
+  await wait(6)
+  expect(view().runState).toBe(RoutineRunState.CompletingSession)
+  expect(commands.stop).toHaveBeenCalledTimes(1)
+  run.dispose()
+})
+
 test('a skip that the device refuses can be tried again', async () => {
   const { run, begin, running, wait, view, ports, commands } = aRun()
   ports.asksBeforeSkip.mockResolvedValue(false)
@@ -528,6 +566,24 @@ describe('when the person starts each step on the device', () => {
     expect(view().alert?.kind).toBe('chargerCheckFailed')
     running()
     expect(view()).toMatchObject({ manualRunState: RunningSession, alert: undefined })
+    run.dispose()
+  })
+
+  test('a device out of reach is waited for until the person has started it', async () => {
+    const { begin, see, report, running, endSession, view, ports, commands, wait, run } = aRun({
+      isManual: true,
+    })
+    await begin()
+    running()
+    await endSession(180)
+    commands.isOnCharger.mockRejectedValueOnce(new NotConnected())
+    see({ isConnected: false, session: undefined })
+    await wait(10)
+    expect([view().alert?.kind, view().reconnectSeconds]).toEqual(['disconnected', undefined])
+    see({ isConnected: true })
+    report({ sessionState: State.Running, sessionActive: true, sessionDuration: 60 })
+    expect(view()).toMatchObject({ manualRunState: RunningSession, activeStepIndex: 1 })
+    expect([view().alert, ports.leave.mock.calls.length]).toEqual([undefined, 0])
     run.dispose()
   })
 

@@ -192,7 +192,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       renewLink()
       const session = step?.session()
       // What has not begun is not interrupted: its start tells that the device is away.
-      if (!session) return
+      if (!session || step?.waitsForDevice()) return
       const planned = steps[view.getState().activeStepIndex]?.duration
       const duration = (isManual && read().session?.sessionDuration) || planned || 0
       const rest = duration - session.seconds()

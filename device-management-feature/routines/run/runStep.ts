@@ -27,6 +27,7 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
   /** As soon as the phone has started it, or the person may */
   let session: FollowedStep | undefined
   let isSkipped = false
+  let stopping: Promise<void> | undefined
   let isLast = false
 
   async function lead(): Promise<StepResult> {
@@ -50,16 +51,33 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
       panels.showTimedAlert(scope, TimedAlertType.WrongDuration, minutes)
   }
 
-  /** The end of the session follows. */
-  async function stopSession() {
+  /** The end of the session follows. A second press waits for the same answer. */
+  async function sendStop() {
     const hideBusy = panels.showBusy(scope, 'Stopping Session')
-    await scope.whileOpen(inTime(commands.stop(read().device?.id ?? ''))).finally(hideBusy)
+    try {
+      await scope.whileOpen(inTime(commands.stop(read().device?.id ?? '')))
+      session?.seeStop()
+    } finally {
+      stopping = undefined
+      hideBusy()
+    }
+  }
+  function stopSession() {
+    stopping ??= sendStop()
+    return stopping
+  }
+
+  /** Only the log of the session is still to come. */
+  function isStopped() {
+    const stopped = session?.stopped()
+    if (stopped) panels.showBusy(stopped, 'Stopping Session')
+    return stopped !== undefined
   }
 
   async function skipStep() {
     // The device cannot stop what it has not begun.
     isSkipped = true
-    if (!session) return
+    if (!session || isStopped()) return
     try {
       await stopSession()
     } catch (error) {
@@ -70,11 +88,10 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
 
   /** Once the session has ended */
   async function endRun() {
-    const stopped = session?.stopped()
-    if (isManual && !stopped) return panels.showTimedAlert(scope, TimedAlertType.EndRoutine)
+    if (isManual && !session?.stopped())
+      return panels.showTimedAlert(scope, TimedAlertType.EndRoutine)
     isLast = true
-    // Only its log is still to come.
-    if (stopped) return void panels.showBusy(stopped, 'Stopping Session')
+    if (isStopped()) return
     try {
       await stopSession()
     } catch (error) {
@@ -94,6 +111,12 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
         else void skipStep()
       } else if (session?.hasBegun()) panels.showTimedAlert(scope, TimedAlertType.Skip)
       else session?.skip()
+    },
+    /** Out of reach, the device is waited for if the person has not started it yet. */
+    waitsForDevice() {
+      if (!isManual || session?.hasBegun()) return false
+      void clearWay(obstacles, tools)
+      return true
     },
     /** Nobody leads through it any more. */
     abandon() {

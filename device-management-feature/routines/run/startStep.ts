@@ -35,41 +35,59 @@ export const stopQuietly = ({ commands, logError }: Ports, id: string) =>
   )
 
 /**
- * Has the device begin a step. It may still obey a first try while the person is asked about another:
- * then the question goes.
+ * Has the device begin a step. It may obey without a word, or still obey a first try while the person
+ * is asked about another: then the question goes.
  */
 export const startStep = (scope: Scope, step: RoutineStep, place: number, tools: RunTools) =>
   new Promise<void>(resolve => {
     const { steps, ports, panels, leave, complete } = tools
     const tries = createScope(scope)
+    let isTold = false
     let hasBegun = false
 
-    function seeAnswer(id: string) {
-      // Nobody waits for it any more, and it would go on without the person.
-      if (!tries.isOpen() && !hasBegun) void stopQuietly(ports, id)
+    function seeBegin() {
       hasBegun = true
       tries.end()
       resolve()
     }
 
+    /** Nobody waits for it any more, and it would go on without the person. */
+    function takeBack(id: string) {
+      if (hasBegun) return
+      hasBegun = true
+      void stopQuietly(ports, id)
+    }
+    tries.atEnd(() => {
+      const { device, session } = ports.read()
+      if (isTold && device && isAtWork(session)) takeBack(device.id)
+    })
+
+    function hasObeyed() {
+      const { session } = ports.read()
+      return isTold && isAtWork(session) && session?.sessionDuration === step.duration
+    }
+
     async function start(): Promise<void> {
       await clearWay(tries, tools)
+      if (hasObeyed()) return seeBegin()
       const id = ports.read().device?.id ?? ''
       const hideBusy = panels.showBusy(tries, 'Starting Session')
-      // The person has pressed its button, or an earlier start has come late.
+      // The person has pressed its button.
       if (isAtWork(ports.read().session)) {
         await tries.whileOpen(stopQuietly(ports, id))
         await tries.pause(settleMs)
       }
+      isTold = true
       const answer = ports.commands.start(id, step, place, steps.length)
       answer.then(
-        () => seeAnswer(id),
+        () => (tries.isOpen() ? seeBegin() : takeBack(id)),
         () => {},
       )
       try {
         await tries.whileOpen(inTime(answer))
       } catch (error) {
         hideBusy()
+        if (hasObeyed()) return seeBegin()
         const isAway = ports.isNotConnected(error)
         if (!isAway) ports.logError('Device Management:: sendStartTreatment failed', error)
         if (await panels.ask(tries, isAway ? 'disconnected' : 'startFailed')) return start()

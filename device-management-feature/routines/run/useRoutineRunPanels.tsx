@@ -4,6 +4,7 @@ import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
@@ -24,7 +25,10 @@ type Props = {
   asksForScore: boolean
 }
 
-/** All that a run puts over its screen, each for as long as the run wants it. It goes with the screen. */
+/**
+ * All that a run puts over its screen, each for as long as the run wants it. It goes with the screen,
+ * and waits while another page lies over that.
+ */
 export function useRoutineRunPanels({
   run,
   device,
@@ -33,11 +37,12 @@ export function useRoutineRunPanels({
   look,
   asksForScore,
 }: Props) {
-  const alert = useStore(run.view, s => s.alert)
-  const timedAlert = useStore(run.view, s => s.timedAlert)
-  const busy = useStore(run.view, s => s.busy)
-  const reconnectSeconds = useStore(run.view, s => s.reconnectSeconds)
-  const isScoring = useStore(run.view, s => s.isScoring)
+  const isInView = useIsFocused()
+  const alert = useStore(run.view, s => (isInView ? s.alert : undefined))
+  const timedAlert = useStore(run.view, s => (isInView ? s.timedAlert : undefined))
+  const busy = useStore(run.view, s => (isInView ? s.busy : undefined))
+  const reconnectSeconds = useStore(run.view, s => (isInView ? s.reconnectSeconds : undefined))
+  const isScoring = useStore(run.view, s => isInView && s.isScoring)
 
   useEffect(() => {
     if (!isScoring) return
