@@ -1,0 +1,20 @@
+/** The faces have their weight already: name no other one beside them. */
+export const FontFamily = {
+  primary_thin: 'Inter-Thin',
+  primary_light: 'Inter-Light',
+  primary_extraLight: 'Inter-ExtraLight',
+  primary_regular: 'Inter-Regular',
+  primary_normal: 'Inter-Regular',
+  primary_medium: 'Inter-Medium',
+  primary_bold: 'Inter-Bold',
+  primary_semiBold: 'Inter-SemiBold',
+  primary_extraBold: 'Inter-ExtraBold',
+  secondary_thin: 'NotoSans-Thin',
+  secondary_light: 'NotoSans-Light',
+  secondary_extraLight: 'NotoSans-ExtraLight',
+  secondary_regular: 'NotoSans-Regular',
+  secondary_medium: 'NotoSans-Medium',
+  secondary_bold: 'NotoSans-Bold',
+  secondary_semiBold: 'NotoSans-SemiBold',
+  secondary_extraBold: 'NotoSans-ExtraBold',
+} as const
