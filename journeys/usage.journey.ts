@@ -22,6 +22,7 @@ test('a person finds a session that their device ran without the app among the l
   await expect(today).not.toHaveAccessibleName(/Uses/)
   await page.getByRole('button', { name: 'Go back' }).click()
 
+  await expect(page.getByTestId('device-overview-info')).toContainText('Connected')
   await page.evaluate(() => bench.speed(20))
   await page.evaluate(() => bench.devices.find('QVBodrix').press({ seconds: 60 }))
   // The device tells the service of it by itself.
