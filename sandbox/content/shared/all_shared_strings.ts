@@ -123,7 +123,7 @@ const pelto = {
     en: 'Bring it close to your phone to follow your session again.',
     es: 'Acércalo al teléfono para volver a seguir tu sesión.',
     fr: 'Rapprochez-le de votre téléphone pour suivre à nouveau votre séance.',
-    de: 'Bringen Sie es nah an Ihr Telefon, um Ihre Sitzung weiter zu verfolgen.',
+    de: 'Bringen Sie es nah an Ihr Handy, um Ihre Sitzung weiter zu verfolgen.',
     ja: 'スマートフォンに近づけると、セッションの続きを表示できます。',
     'zh-chs': '请将其靠近手机，以继续查看护理。',
   }),
