@@ -1,36 +1,28 @@
-import { ApolloClient, InMemoryCache } from '@apollo/client'
+import type { ApolloClient } from '@apollo/client'
 import { getConfig } from '../configuration/configurationStore'
 import { createCmsClient } from './createCmsClient'
-import { limitedHttpLink } from './limitedHttpLink'
+import { createProductClient } from './createProductClient'
 
 /** One client for each address, made when the configuration first names it. */
-function clientsByAddress<Client>(
+function clientsByAddress(
   key: 'SEARCH_API_URL' | 'DRALM_API_URL',
-  create: (address: string) => Client,
+  defaultOptions?: ApolloClient.DefaultOptions,
 ) {
-  const clients = new Map<string, Client>()
-  return (): Client | undefined => {
+  const clients = new Map<string, ApolloClient>()
+  return (): ApolloClient | undefined => {
     const address = getConfig(key)
     if (!address) return undefined
-    const client = clients.get(address) ?? create(address)
+    const client = clients.get(address) ?? createProductClient(address, defaultOptions)
     clients.set(address, client)
     return client
   }
 }
 
-const withCache = (uri: string) =>
-  new ApolloClient({ cache: new InMemoryCache(), link: limitedHttpLink({ uri }) })
-
-const withoutCache = (uri: string) =>
-  new ApolloClient({
-    cache: new InMemoryCache(),
-    link: limitedHttpLink({ uri }),
-    defaultOptions: { query: { fetchPolicy: 'no-cache' } },
-  })
-
-export const getProductSearchClient = clientsByAddress('SEARCH_API_URL', withCache)
-export const getPDPClient = clientsByAddress('DRALM_API_URL', withCache)
-export const getProductFeedClient = clientsByAddress('DRALM_API_URL', withoutCache)
+export const getProductSearchClient = clientsByAddress('SEARCH_API_URL')
+export const getPDPClient = clientsByAddress('DRALM_API_URL')
+export const getProductFeedClient = clientsByAddress('DRALM_API_URL', {
+  query: { fetchPolicy: 'no-cache' },
+})
 
 let contentStackClient: ApolloClient | undefined
 export const getContentStackClient = () => {
