@@ -59,8 +59,8 @@ const stacks = [
   'CORVESSA_LUMBRA_STACK',
 ] as const
 
-export type DeviceScreenName = (typeof screens)[number]
-export type DeviceStackName = (typeof stacks)[number]
+type DeviceScreenName = (typeof screens)[number]
+type DeviceStackName = (typeof stacks)[number]
 type Name = DeviceScreenName | DeviceStackName
 
 /** The routes of the device area. Each is registered under the text of its name. */

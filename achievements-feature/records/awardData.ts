@@ -20,7 +20,7 @@ export type AwardData = Omit<Award, Renamed> & {
   earned_award_message_part_3_override?: string
 }
 
-export type AwardGroupData = { name: string; order: number; awards?: AwardData[] }
+type AwardGroupData = { name: string; order: number; awards?: AwardData[] }
 export type AwardCategoryData = { name: string; order: number; award_group?: AwardGroupData[] }
 
 /** Whatever else the service sends stays on the award. */

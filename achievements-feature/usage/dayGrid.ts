@@ -6,7 +6,7 @@ const activeDays = 30
 /** From Monday, which is 0 */
 const weekdayOf = (day: string) => (dayjs(day).day() + 6) % 7
 
-export type GridDay = {
+type GridDay = {
   /** As in "2024-05-01" */
   date: string
   /** One of the last 30 days */

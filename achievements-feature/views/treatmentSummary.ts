@@ -7,7 +7,7 @@ export type FacePart = { type: number; alertPicture?: string; statePicture?: str
 
 type ZoneState = 'complete' | 'partial' | 'missed'
 
-export const stateColors = {
+const stateColors = {
   complete: colors.neutral40,
   partial: colors.glisanePrimaryA,
   missed: colors.secondaryA80,

@@ -1,4 +1,4 @@
-import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
+import { hasDevice } from '../navigation/hasDevice'
 import { ModalStack } from '../navigation/ModalStack'
 import { useDeviceUpdateRouteStore } from '../routeStores'
 import { firmwareScreens } from './firmwareScreens'

@@ -1,5 +1,5 @@
-import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { hasDevice } from '../navigation/hasDevice'
 import { ModalStack } from '../navigation/ModalStack'
 import { useDeviceTroubleshootingRouteStore } from '../routeStores'
 import { troubleshootingScreens } from './troubleshootingScreens'

@@ -145,7 +145,7 @@ export const DevicesColors = {
 } as const satisfies Record<string, DeviceColors>
 
 /** Which palette a device has in a country, the current one unless another is given. */
-export function paletteOf(
+function paletteOf(
   type: DeviceType | undefined,
   subType: DeviceSubType | undefined,
   country = getLocalization(LocalizationFormat.JUST_COUNTRY),

@@ -1,7 +1,7 @@
-import type { PartOf } from '@qv/device-records/partContent'
 import { from, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { DurationWords } from '../formats/duration'
+import type { PartOf } from '../partContent'
 import { partQuery, usePartContent } from '../partContent'
 
 type Words = PartOf<typeof CARD_WORDS>

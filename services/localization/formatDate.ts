@@ -12,7 +12,7 @@ export const DateFormats = {
   VISIBLE_MEDIUM_JAPANESE_FORMAT: 'yo MMM do',
   VISIBLE_SHORT_JAPANESE_FORMAT: 'MMM do',
 } as const
-export type DateFormat = (typeof DateFormats)[keyof typeof DateFormats]
+type DateFormat = (typeof DateFormats)[keyof typeof DateFormats]
 
 export const DateLength = { short: 'SHORT', medium: 'MEDIUM', long: 'LONG' } as const
 export type DateLength = (typeof DateLength)[keyof typeof DateLength]

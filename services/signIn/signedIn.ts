@@ -2,7 +2,7 @@ import { AuthError, AuthErrorCode } from './authErrors'
 import { useAuthStore } from './authStore'
 import { currentSession, type Session } from './session'
 
-export type SignedIn = Session & {
+type SignedIn = Session & {
   accountNumber: string
   personId: string
   /** The token that the maker's own services take. */

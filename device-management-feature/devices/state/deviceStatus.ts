@@ -15,7 +15,7 @@ export type DeviceState = {
 }
 
 /** Of the CMS: `all_device_management_strings`, and `unknown_string` of `all_common_strings` */
-export type StatusTexts = {
+type StatusTexts = {
   bluetooth_off_string?: string
   last_connected_string?: string
   session_in_progress_string?: string

@@ -1,7 +1,7 @@
-import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import type { Device } from '@qv/device-records/devices/Device'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { hasDevice } from '../../navigation/hasDevice'
 import { ModalStack } from '../../navigation/ModalStack'
 import { useCorvessaOnboardingRouteStore } from '../../routeStores'
 

@@ -1,5 +1,5 @@
-import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { hasDevice } from '../../navigation/hasDevice'
 import { ModalStack } from '../../navigation/ModalStack'
 import { routineScreens } from '../routineScreens'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'

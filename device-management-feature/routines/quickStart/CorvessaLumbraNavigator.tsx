@@ -1,6 +1,6 @@
-import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
 import type { Device } from '@qv/device-records/devices/Device'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { hasDevice } from '../../navigation/hasDevice'
 import { ModalStack } from '../../navigation/ModalStack'
 import type { EarnedAwardParams, SessionCompleteParams } from '../../results/resultRoutes'
 import { useCorvessaLumbraRouteStore } from '../../routeStores'

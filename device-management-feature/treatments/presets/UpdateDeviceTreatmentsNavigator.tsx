@@ -1,4 +1,4 @@
-import { hasDevice } from '@qv/device-management-feature/navigation/hasDevice'
+import { hasDevice } from '../../navigation/hasDevice'
 import { ModalStack } from '../../navigation/ModalStack'
 import { useUpdateDeviceTreatmentsRouteStore } from '../../routeStores'
 import type { PresetRoutes } from './presetRoutes'

@@ -31,7 +31,7 @@ type AccountAnswer = {
   }[]
 }
 
-export type CommerceAccount = { email?: string; addressId?: string; address?: Address }
+type CommerceAccount = { email?: string; addressId?: string; address?: Address }
 
 function readAccount({ customer, addresses }: AccountAnswer = {}): CommerceAccount {
   // Taken for an account without an address, it would get a second one.

@@ -1,10 +1,6 @@
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { from, picture, text } from '@qv/services/content/fields'
 
-export type RoutineProduct = Entry<
-  CollectionsOf<typeof FETCH_ROUTINES_PAGE>['result']['routines'][number]['products'][number]
->
-
 export type RoutineStep = Entry<
   CollectionsOf<typeof FETCH_ROUTINES_PAGE>['result']['routines'][number]['steps'][number]
 >
@@ -13,8 +9,6 @@ export type RoutineStep = Entry<
 export type ContentRoutine = Entry<
   CollectionsOf<typeof FETCH_ROUTINES_PAGE>['result']['routines'][number]
 >
-
-export type RoutinePageContent = Entry<CollectionsOf<typeof FETCH_ROUTINES_PAGE>['result']>
 
 export const FETCH_ROUTINES_PAGE = contentQuery('fetchAllHomePages', {
   result: from('all_routine', {

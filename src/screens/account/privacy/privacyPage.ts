@@ -5,8 +5,6 @@ export type PrivacyOption = Entry<
   CollectionsOf<typeof FETCH_ALL_PRIVACY_SETTINGS>['result']['options_list'][number]
 >
 
-export type PrivacySettingsPage = Entry<CollectionsOf<typeof FETCH_ALL_PRIVACY_SETTINGS>['result']>
-
 export const FETCH_ALL_PRIVACY_SETTINGS = contentQuery('fetchAllPrivacySettings', {
   result: from('all_privacy_settings', {
     title: text,
