@@ -1,5 +1,5 @@
 /**
- * What the app and the services both know. The app's half is the defaults in `src/settings.ts`;
+ * What the app and the services both know. The app's half is the defaults in `services/settings.ts`;
  * a service refuses every other value.
  */
 export const settings = {
