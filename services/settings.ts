@@ -3,6 +3,8 @@ import { pageOrigin } from '@qv/platform/pageOrigin'
 /** Where the services are: the page's own server, unless the build names another. */
 const services = process.env.EXPO_PUBLIC_SERVICES_URL || pageOrigin() || 'http://localhost:4100'
 
+const cmsDeliveryToken = process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN || 'dt5a0d0b0c5a0d0b0c5a0d0b0c'
+
 /** What the build supplies. The defaults are those of the sandbox. */
 export const settings = {
   /** The cloud gateway by environment; the remote configuration service lies under it. */
@@ -12,11 +14,23 @@ export const settings = {
     stage: process.env.EXPO_PUBLIC_GATEWAY_STAGE || `${services}/cloud`,
     prod: process.env.EXPO_PUBLIC_GATEWAY || `${services}/cloud`,
   } as Record<string, string>,
+  /** The gateway of the product service by environment, as the pricing asks it */
+  productGateways: {
+    dev: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY_DEV || `${services}/product-gateway`,
+    test: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY_TEST || `${services}/product-gateway`,
+    prod: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY || `${services}/product-gateway`,
+  },
   configurationClientId:
     process.env.EXPO_PUBLIC_CONFIGURATION_CLIENT_ID || '5a0d0b0c5a0d0b0c5a0d0b0c5a0d0b0c',
   cmsHost: process.env.EXPO_PUBLIC_CMS_HOST || `${services}/cms`,
   cmsStackKey: process.env.EXPO_PUBLIC_CMS_STACK_KEY || 'stk5a0d0b0c5a0d0b0c',
-  cmsDeliveryToken: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN || 'dt5a0d0b0c5a0d0b0c5a0d0b0c',
+  cmsDeliveryToken,
+  /** The same for each environment of the CMS */
+  cmsDeliveryTokens: {
+    dev: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN_DEV || cmsDeliveryToken,
+    test: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN_TEST || cmsDeliveryToken,
+    prod: cmsDeliveryToken,
+  },
   rumAccessToken: process.env.EXPO_PUBLIC_RUM_ACCESS_TOKEN || 'sandbox-rum-token-0000',
   inAppMessagesAppGroup: process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.orvanta.pelto2.messages',
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || services,
@@ -25,4 +39,6 @@ export const settings = {
     process.env.EXPO_PUBLIC_CONNECTED_DEVICES_URL || `${services}/connected-devices/api`,
   eidClientId: process.env.EXPO_PUBLIC_EID_CLIENT_ID || '0e1d0e1d0e1d0e1d0e1d0e1d0e1d0e1d',
   eidClientSecret: process.env.EXPO_PUBLIC_EID_CLIENT_SECRET || 'sandbox-eid-secret',
+  /** Hosts of the maker's sites by their names in `dralm-api/pricing/siteAddresses.ts`, as JSON */
+  siteHosts: process.env.EXPO_PUBLIC_SITE_HOSTS || '',
 } as const
