@@ -36,8 +36,6 @@ const commonFields = (
   { forCart }: Rules,
 ) => ({
   currencyCode: price?.currencyCode ?? undefined,
-  wholesaleSubscription: price?.wholesaleSubscription ?? undefined,
-  retailSubscription: price?.retailSubscription ?? undefined,
   retailPriceOriginal: price?.retail ?? undefined,
   wholeSalePriceOriginal: price?.wholesale ?? undefined,
   availableQuantity: availableQuantity ?? undefined,
