@@ -4,7 +4,7 @@ import { hasContent, rounded } from './values'
 type Value = number | null | undefined
 
 /** One kind of price or points in the commerce platform's answer */
-export type Facet = { value?: Value; afterDiscount?: Value; original?: Value }
+type Facet = { value?: Value; afterDiscount?: Value; original?: Value }
 
 export type CommerceAnswer = {
   isSubscribeSaveEnabled?: boolean
@@ -12,7 +12,7 @@ export type CommerceAnswer = {
   promotion?: Promotion[] | null
 }
 
-export type CommercePricing = { points: PointGroups; price: Price; promotions: Promotion[] }
+type CommercePricing = { points: PointGroups; price: Price; promotions: Promotion[] }
 
 /** Nothing but these messages tells promotions apart. */
 const bundleOffer = 'Price Offer for Bundle'
@@ -22,7 +22,7 @@ const subscriberOffer = '10% off for active subscriber'
  * A reduced value is that of a sale only while there is a promotion besides the offer for bundles,
  * which lowers the regular value, and the subscribers' 10 %, which are no part of a sale.
  */
-export function discountFacet(facet: Facet, promotions: Promotion[]): Facet {
+function discountFacets(facet: Facet, promotions: Promotion[]): Facet {
   const { value, afterDiscount } = facet
   if (value === undefined || afterDiscount === undefined) return facet
   const messages = promotions.map(({ message }) => message)
@@ -61,7 +61,7 @@ export function readCommercePricing(
     const [value, afterDiscount, original] = ['', 'AfterDiscount', 'Original'].map(
       ending => fields[name + ending],
     )
-    return discountFacet({ value, afterDiscount, original }, promotions)
+    return discountFacets({ value, afterDiscount, original }, promotions)
   }
 
   const priceOf = (name: string, subscriptionName: string) => {

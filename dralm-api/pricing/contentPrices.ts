@@ -16,7 +16,7 @@ type ContentQuestion = {
   environment?: Partial<PricingEnvironment>
 }
 
-async function askSalePrices(
+async function getSalesEventPricing(
   record: PricedRecord,
   market: string,
   quantity: number,
@@ -43,9 +43,9 @@ export async function askContentPrices(
   const quantity = question.quantity || 1
   const market = question.market.toUpperCase()
   if (isNullOrEmpty(variant) && isNullOrEmpty(bundle)) return {}
-  if (hasContent(variant)) return askSalePrices(variant, market, quantity, environment)
+  if (hasContent(variant)) return getSalesEventPricing(variant, market, quantity, environment)
   if (!hasContent(bundle)) return undefined
-  if (bundle.type === 'kit') return askSalePrices(bundle, market, quantity, environment)
+  if (bundle.type === 'kit') return getSalesEventPricing(bundle, market, quantity, environment)
 
   const lines: ChosenLine[] = []
   for (const line of presentOf(bundle.kitProducts)) {

@@ -17,39 +17,48 @@ export type ProductProps = {
   useContentSource?: string
 }
 
-const missingEnv = 'Missing env in props, please include the environment and re-initialize' as const
+const missingEnv = 'Missing env in props, please include the environment and re-initialize'
 
-async function load(props: ProductProps, environment: Partial<PricingEnvironment>) {
-  const { fromId, fromSlug, data, useContentSource, okta = null } = props
-  const market = props.market || 'US'
-  const language = props.language || 'en'
-  const variables = { market, language, useContentSource, quantity: 1, okta }
-  const answer = fromId
-    ? await getProductById(environment, { ...variables, id: fromId })
-    : fromSlug
-      ? await askProductService(environment, 'ProductBySlug', { ...variables, slug: fromSlug })
-      : data
-  const product = answer ?? {}
-  const source = product.productDataSource
-  product.productDataSource = {
-    ...source,
-    market: source?.market || market,
-    language: source?.language || language,
-  }
-  if (fromId) {
-    for (const variant of presentOf(product.variants)) {
-      const { sku, id, globalId } = variant
-      if ([sku, id, globalId].includes(fromId)) variant.matchingVariant = true
-    }
-  }
-  return product
+function processProps(props?: ProductProps) {
+  if (!props) return 'empty'
+  const { fromId, fromSlug, data, env } = props
+  const form = fromId ? 'id' : fromSlug ? 'slug' : data ? 'data' : undefined
+  return form && !isEnvironmentName(env) ? 'missingEnv' : form
+}
+
+type Locale = { market: string; language: string }
+
+async function load(
+  { fromId, fromSlug, data, useContentSource, okta = null }: ProductProps,
+  locale: Locale,
+  environment: Partial<PricingEnvironment>,
+) {
+  const variables = { ...locale, useContentSource, quantity: 1, okta }
+  if (fromId) return getProductById(environment, { ...variables, id: fromId })
+  if (!fromSlug) return data
+  return askProductService(environment, 'ProductBySlug', { ...variables, slug: fromSlug })
 }
 
 /** A product that cannot be loaded is an empty record, whose prices are empty, too. */
-export async function getProduct(props: ProductProps = {}): Promise<ProductHandle> {
-  const { fromId, fromSlug, data, env } = props
-  if (!fromId && !fromSlug && !data) return createProductHandle({})
-  if (!isEnvironmentName(env)) return createProductHandle({ error: missingEnv })
-  const environment = selectEnvironment(env)
-  return createProductHandle(await load(props, environment), environment)
+export async function getProduct(props?: ProductProps): Promise<ProductHandle> {
+  const form = processProps(props)
+  if (form === 'missingEnv') return createProductHandle({ error: missingEnv })
+  if (!props || !form) return createProductHandle({})
+
+  const environment = selectEnvironment(props.env)
+  const locale = { market: props.market || 'US', language: props.language || 'en' }
+  const product = (await load(props, locale, environment)) ?? {}
+  const source = product.productDataSource
+  product.productDataSource = {
+    ...source,
+    market: source?.market || locale.market,
+    language: source?.language || locale.language,
+  }
+  if (form === 'id') {
+    for (const variant of presentOf(product.variants)) {
+      const { sku, id, globalId } = variant
+      if ([sku, id, globalId].includes(props.fromId)) variant.matchingVariant = true
+    }
+  }
+  return createProductHandle(product, environment)
 }

@@ -53,7 +53,7 @@ export function createProductHandle(
   const marketOf = () => data.productDataSource?.market || 'US'
 
   /** The product service prices a variant for the person whose token it gets. */
-  async function askPersonalPrices(sku: string, auth?: string): Promise<ProductPricing> {
+  async function getPriceFromGraph(sku: string, auth?: string): Promise<ProductPricing> {
     const before = data.productDataSource
     const answer = await getProductById(environment ?? {}, {
       id: sku,
@@ -97,7 +97,7 @@ export function createProductHandle(
         if (variant.matchingVariant) wanted = variant.sku
         const pricing =
           isCommerceProduct() && quantity === 1
-            ? await askPersonalPrices(variant.sku ?? '', auth)
+            ? await getPriceFromGraph(variant.sku ?? '', auth)
             : await ask(variant, null, [])
         if (!choice || variant.sku === wanted) choice = { ...pricing }
       }

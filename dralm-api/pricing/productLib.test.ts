@@ -65,7 +65,7 @@ test('follows the sales that run in the market, up to an entry that cannot be re
     { ...summer, eventName: 'past', endTimestamp: now - 1 },
     { ...summer, eventName: 'abroad', markets: ['CA'] },
   ]
-  playPricing(aProduct, [...others, summer, { ...summer, markets: null }, summer])
+  playPricing(() => aProduct(), [...others, summer, { ...summer, markets: null }, summer])
   const events = await productLib.getActiveSalesEvents('US')
   expect(events).toEqual([{ eventName: 'unitTestsNeedAnEvent' }, summer])
 })
