@@ -16,9 +16,9 @@ export const settings = {
   } as Record<string, string>,
   /** The gateway of the product service by environment, as the pricing asks it */
   productGateways: {
-    dev: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY_DEV || `${services}/product-gateway`,
-    test: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY_TEST || `${services}/product-gateway`,
-    prod: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY || `${services}/product-gateway`,
+    dev: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY_DEV || services,
+    test: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY_TEST || services,
+    prod: process.env.EXPO_PUBLIC_PRODUCT_GATEWAY || services,
   },
   configurationClientId:
     process.env.EXPO_PUBLIC_CONFIGURATION_CLIENT_ID || '5a0d0b0c5a0d0b0c5a0d0b0c5a0d0b0c',

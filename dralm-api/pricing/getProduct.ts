@@ -29,11 +29,11 @@ function processProps(props?: ProductProps) {
 type Locale = { market: string; language: string }
 
 async function load(
-  { fromId, fromSlug, data, useContentSource, okta = null }: ProductProps,
+  { fromId, fromSlug, data, useContentSource, okta }: ProductProps,
   locale: Locale,
   environment: Partial<PricingEnvironment>,
 ) {
-  const variables = { ...locale, useContentSource, quantity: 1, okta }
+  const variables = { ...locale, useContentSource, quantity: 1, okta: okta || null }
   if (fromId) return getProductById(environment, { ...variables, id: fromId })
   if (!fromSlug) return data
   return askProductService(environment, 'ProductBySlug', { ...variables, slug: fromSlug })
