@@ -327,6 +327,24 @@ test.each<[string, (run: ReturnType<typeof aRun>) => unknown, number]>([
   expect(commands.stop).toHaveBeenCalledTimes(stops)
 })
 
+test('a device that goes away while it starts says so at once, and its late answer is not that of the next try', async () => {
+  const { report, started, commands, view } = aRun()
+  const answerAfter = (ms: number, error?: Error) => () =>
+    new Promise<void>((resolve, fail) => setTimeout(() => (error ? fail(error) : resolve()), ms))
+  commands.start
+    .mockImplementationOnce(answerAfter(3000, new Error('No answer')))
+    .mockImplementationOnce(answerAfter(5000))
+  await started()
+  report({ connectionState: Disconnected })
+  expect(view()).toMatchObject({ busy: undefined, alert: { kind: 'disconnected' } })
+  report({ connectionState: ConnectedAsRwmGattClient })
+  view().alert?.goOn?.()
+  await pass(4000)
+  expect(view()).toMatchObject({ busy: 'Starting Treatment', alert: undefined })
+  await pass(2000)
+  expect(view().runState).toBe(TreatmentRunState.Running)
+})
+
 test('who gives up waiting for the link leaves, and the device hears nothing of it', async () => {
   const { started, commands, ports, view, run } = aRun()
   commands.isOnCharger.mockImplementation(

@@ -39,6 +39,9 @@ const shortestScoredSeconds = 15
 /** So long a device that is back may take for its next report. */
 const silentMs = 5000
 
+const isLinked = ({ connectionState }: RunSnapshot) =>
+  connectionState === 'ConnectedAsRwmGattClient'
+
 const { Idle, Running, Pausing, Paused, Resuming, Stopping, Stopped, Complete } = TreatmentRunState
 const isOneOf = (state: TreatmentRunState, ...states: TreatmentRunState[]) => states.includes(state)
 
@@ -85,6 +88,9 @@ export function createTreatmentRun({
   /** It was started on the device, and this page only shows it. */
   let isFollowing = isLumbra
   let hasBegun = false
+  /** Counts the starts: the answer to one that was given up may come during the next. */
+  let attempt = 0
+  let wasLinked = false
   let isUpdating = false
   let link: ConnectionState | undefined = 'ConnectedAsRwmGattClient'
   let seen: Partial<Place> = {}
@@ -195,13 +201,18 @@ export function createTreatmentRun({
     set({ alert: undefined })
     const { device } = read()
     if (!device?.serialNumber) return tellNotStarted('disconnected', () => {})
+    attempt += 1
+    const own = attempt
+    /** Nothing has come between: it may be over, or have been begun anew. */
+    const isStill = (before: Phase) => isIn(before) && own === attempt
+    wasLinked = isLinked(read())
     showBusy('Starting Treatment')
     try {
       const isOnCharger = await commands.isOnCharger(device.id)
-      if (!isIn('checking')) return
+      if (!isStill('checking')) return
       if (isOnCharger) return tellNotStarted('charging')
     } catch (error) {
-      if (!isIn('checking')) return
+      if (!isStill('checking')) return
       if (ports.failureOf(error) === 'not connected') return tellNotStarted('disconnected')
       logError('Device Management:: startTreatment:: checkForChargerConnected failed', error)
       return tellNotStarted('chargerCheckFailed')
@@ -216,7 +227,7 @@ export function createTreatmentRun({
     const isForsaken = () => isOver() && !hasBegun && leaders.get(device.id) === leader
     try {
       await commands.start(device.serialNumber)
-      if (isIn('starting')) {
+      if (isStill('starting')) {
         enter()
         update()
       }
@@ -224,13 +235,20 @@ export function createTreatmentRun({
     } catch (error) {
       // It may have obeyed without a word.
       if (isForsaken() && read().isAtWork) stop()
-      if (!isIn('starting')) return
+      if (!isStill('starting')) return
       const failure = ports.failureOf(error)
       if (failure === 'not connected') return tellNotStarted('disconnected')
       if (failure === 'wrong head') return tellNotStarted('wrongHead')
       logError('Device Management:: sendStartTreatment failed', error)
       tellNotStarted(read().isAtWork ? 'atWork' : 'startFailed')
     }
+  }
+
+  /** A device that goes away in the middle of its start does not answer any more. */
+  function watchStart(snapshot: RunSnapshot) {
+    const hasGone = wasLinked && !isLinked(snapshot)
+    wasLinked = isLinked(snapshot)
+    if (hasGone && isIn('checking', 'starting')) tellNotStarted('disconnected')
   }
 
   // Commands of a run. What comes of them after the end does not count.
@@ -365,14 +383,13 @@ export function createTreatmentRun({
   }
 
   /** What has not begun is not interrupted: its start tells that the device is away. */
-  function watchConnection({ connectionState }: RunSnapshot) {
-    if (connectionState === link) return
-    link = connectionState
+  function watchConnection(snapshot: RunSnapshot) {
+    if (snapshot.connectionState === link) return
+    link = snapshot.connectionState
     set({ isReconnecting: link === 'Disconnected' })
     // What still runs tells so every second; what has ended meanwhile says nothing more.
     cancelSilence()
-    const isBack = link === 'ConnectedAsRwmGattClient'
-    if (isBack && !get().isPaused) silence = setTimeout(end, silentMs)
+    if (isLinked(snapshot) && !get().isPaused) silence = setTimeout(end, silentMs)
   }
 
   function hideOldAlerts() {
@@ -415,6 +432,7 @@ export function createTreatmentRun({
     const { device } = snapshot
     if (device?.headId) log.isAccent = ports.isAccentHead(device.headId)
     watchOther(snapshot)
+    watchStart(snapshot)
     if (isIn('running')) {
       if (device?.wakeStatus === WakeStatus.ChargerConnected) return leave()
       // It has ended this one while the link was away.
