@@ -32,6 +32,7 @@ export type ServiceVariant = Sent<
     title: string
     productImages: ServiceImages
     /** JSON, see `shownPrices` */
+    globalId: string
     pricingJson: string
     primaryBrand: string
     variantColor: string

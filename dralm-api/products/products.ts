@@ -1,0 +1,89 @@
+import { Logger } from '@qv/services/logging/Logger'
+import { salesEvents } from '../salesEvents/salesEvents'
+import { buildProducts } from './buildProducts'
+import type { Product } from './Product'
+import { getApolloClient } from './productClient'
+import { GET_PRODUCTS_BY_SKU, getProductIDs, getProducts, getProductsCount } from './productQueries'
+
+/** Who asks, and in which environment; the service wants to know neither. */
+type Asker = { okta?: string; environment?: string }
+
+type Page = Asker & { market?: string; language?: string; limit?: number; skip?: number }
+
+export type ProductFeedPage = {
+  ProductsData: { products: Product[]; totalCount: number }
+  /** Why there are no products */
+  error?: unknown
+}
+
+const variablesOf = ({ market = 'US', language = 'en', limit = 10, skip = 0 }: Page) => ({
+  market,
+  language,
+  skip,
+  limit,
+})
+
+async function askForPage({ skip, limit, ...market }: ReturnType<typeof variablesOf>) {
+  const { data } = await getApolloClient().query({
+    query: getProductIDs,
+    variables: { ...market, skip, limit },
+  })
+  const { productIds: ids, totalCount } = data?.publishedProducts ?? {}
+  if (!ids) throw new Error('The product service answered without the ids of a page')
+  const answer = await getApolloClient().query({
+    query: getProducts,
+    variables: { ids, ...market },
+  })
+  return { products: answer.data?.productsById?.products ?? [], totalCount: totalCount ?? 0 }
+}
+
+/**
+ * A page of all that a market has on sale. A failed question is told in the answer's `error`; it
+ * rejects when a price cannot be read.
+ */
+export async function getProductFeed(page: Page = {}): Promise<ProductFeedPage> {
+  const variables = variablesOf(page)
+  let answer: Awaited<ReturnType<typeof askForPage>>
+  try {
+    answer = await askForPage(variables)
+  } catch (error) {
+    return { ProductsData: { products: [], totalCount: 0 }, error }
+  }
+  for (const product of answer.products) {
+    if (!product) continue
+    const params = { name: 'getProductFeed_DRALMAPI', productId: product.id }
+    Logger.event('Productfeed_Query_Response_ids', 'dralm-api/src/index', params, 'tap')
+  }
+  const activeSales = salesEvents.getActiveEventsSnapshot(variables.market)
+  const products = buildProducts(answer.products, activeSales, 'feed')
+  return { ProductsData: { products, totalCount: answer.totalCount } }
+}
+
+/** How many products of a market can be shown. It rejects with a record that has the `error`. */
+export async function getProductCount(
+  page: Page = {},
+): Promise<{ ProductsCount: { validCount: number | undefined } }> {
+  try {
+    const { data } = await getApolloClient().query({
+      query: getProductsCount,
+      variables: variablesOf(page),
+    })
+    return { ProductsCount: { validCount: data?.publishedProducts?.validCount ?? undefined } }
+  } catch (error) {
+    throw { data: undefined, error }
+  }
+}
+
+/** The whole products of which a variant has one of these SKUs, with what the cart wants to know */
+export async function ProductsBySkus({
+  ids = [],
+  market = 'US',
+  language = 'en',
+}: Asker & { ids?: string[]; market?: string; language?: string } = {}): Promise<Product[]> {
+  const activeSales = salesEvents.getActiveEventsSnapshot(market)
+  const { data } = await getApolloClient().query({
+    query: GET_PRODUCTS_BY_SKU,
+    variables: { ids, market, language },
+  })
+  return buildProducts(data?.productsById?.products, activeSales, 'sku')
+}
