@@ -1,3 +1,5 @@
+import { getApolloClient } from '@qv/dralm-api/products/productClient'
+import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { storage } from '@qv/platform/storage'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
@@ -15,6 +17,8 @@ const start = () => useStartStore.getState()
 const configurationOf = (market: string) => ({
   PELTO_OIDC_CLIENT_ID: `client-of-${market}`,
   FEATURE_FLAG_URL: 'https://toggles',
+  DRALM_API_URL: 'https://products',
+  CUSTOMER_API_CLIENT_ID: 'app',
   locales: ['US-en', 'JP-ja'],
   enabledDevicesMarkets: market === 'JP' ? ['JP'] : ['US'],
 })
@@ -84,6 +88,17 @@ test('shows nothing before the configuration of another stored country is there'
     authConfig: { oidcClientId: 'client-of-JP' },
   })
   expect(useMarketFlagsStore.getState().flags.enabledDevicesMarkets).toBe(true)
+})
+
+test('each configuration leads the shop to its service and to the sales of its market', async () => {
+  await storeLocale('JP', 'ja')
+  playConfiguration()
+  const withoutAddress = getApolloClient()
+  const follow = jest.spyOn(salesEvents, 'init').mockImplementation(() => {})
+  await start().loadApp()
+  const app = { environment: 'prod', clientId: 'app' }
+  expect(follow.mock.calls).toEqual([[{ ...app, country: 'US' }], [{ ...app, country: 'JP' }]])
+  expect(getApolloClient()).not.toBe(withoutAddress)
 })
 
 test('goes on after ten seconds without what hangs', async () => {

@@ -1,4 +1,6 @@
 import { loadStartFactsAhead } from '@pelto/screens/firstRun/splash/startFacts'
+import { updateProductApiUrl } from '@qv/dralm-api/products/productClient'
+import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { survey } from '@qv/platform/survey'
@@ -214,8 +216,15 @@ export const useStartStore = create<StartStore>()((set, get) => {
 
     async loadConfiguration() {
       try {
-        const configuration = await apiConfigFor(get().defaultCountry || 'US')
+        const country = get().defaultCountry || 'US'
+        const configuration = await apiConfigFor(country)
         void loadMarketFlags()
+        updateProductApiUrl(configuration.DRALM_API_URL)
+        salesEvents.init({
+          country,
+          environment: Utils.getEnvName(),
+          clientId: configuration.CUSTOMER_API_CLIENT_ID ?? '',
+        })
         await startRum(Object.keys(configuration))
         void setUpPush(
           configuration.UA_PELTO_APP_SECRET ?? '',
