@@ -20,6 +20,8 @@ import { eidService } from './services/eid.ts'
 import { identityService } from './services/identity.ts'
 import { privacyCentreService } from './services/privacyCentre.ts'
 import { privacyPreferenceService } from './services/privacyPreferences.ts'
+import { productService } from './services/products.ts'
+import { salesEventService } from './services/salesEvents.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
@@ -47,6 +49,8 @@ const services: Service[] = [
   consultationProfileService,
   connectedDevicesService,
   deviceLogService,
+  productService,
+  salesEventService,
   signUpService,
   webSiteService,
   controlService,

@@ -1,6 +1,7 @@
 import { Refusal, type Service } from '../router.ts'
 import { drawings } from './drawings.ts'
 import { svg } from './pen.ts'
+import { shopPicture } from './shopPictures.ts'
 
 export type PictureName = keyof typeof drawings
 
@@ -14,5 +15,10 @@ export const pictureService: Service = () => ({
     const name = file.replace(/\.svg$/, '')
     if (name === file || !isPicture(name)) throw new Refusal(404, { error: `No picture "${file}"` })
     return { headers: { 'content-type': 'image/svg+xml' }, body: svg(drawings[name]) }
+  },
+  'GET /pictures/shop/:file'({ params: { file = '' } }) {
+    const drawing = file.endsWith('.svg') ? shopPicture(file.slice(0, -4)) : undefined
+    if (!drawing) throw new Refusal(404, { error: `No product or category "${file}"` })
+    return { headers: { 'content-type': 'image/svg+xml' }, body: svg(drawing) }
   },
 })

@@ -1,7 +1,7 @@
 import type { Pen } from './pen.ts'
 
 /** What makes one product different from its neighbour of the same shape. */
-type Label = {
+export type Label = {
   name: string
   /** The container. */
   body: string
@@ -11,7 +11,7 @@ type Label = {
 }
 
 /** A round thing of one colour: lit from the left, darker towards its edges. */
-function turned(pen: Pen, path: string, colour: string) {
+export function turned(pen: Pen, path: string, colour: string) {
   const light = pen.across(
     '#1B2440/0.22',
     '#1B2440/0.03@10',
@@ -24,7 +24,7 @@ function turned(pen: Pen, path: string, colour: string) {
 }
 
 /** A box with round corners whose base is at y 0, as a path. */
-function block(width: number, height: number, bottom = 0, radius = 6) {
+export function block(width: number, height: number, bottom = 0, radius = 6) {
   const half = width / 2
   const r = radius
   return `M${-half} ${bottom - height + r}a${r} ${r} 0 0 1 ${r} ${-r}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}Z`
@@ -35,7 +35,7 @@ export const shadow = (pen: Pen, width: number, strength = 0.35) =>
   `<ellipse cx="${width * 0.08}" rx="${width * 0.72}" ry="${width * 0.12}" fill="${pen.round(`#2A2440/${strength}`, `#2A2440/${strength * 0.6}@50`, '#2A2440/0')}"/>`
 
 /** Maker and product, as they are printed on every pack. */
-function print(y: number, { name, accent }: Label, width = 44) {
+export function print(y: number, { name, accent }: Label, width = 44) {
   const text = `font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" fill="${accent}"`
   return `
 <text y="${y}" font-size="7.5" font-weight="700" textLength="${width}" ${text}>ORVANTA</text>

@@ -1,4 +1,5 @@
 import { settings } from '../settings.ts'
+import { shopOf } from './catalogue/shops.ts'
 import { findMarket, markets } from './markets.ts'
 import type { World } from './world.ts'
 
@@ -29,6 +30,9 @@ const marketFlags = {
   forceHeadersAuthentication: [],
   enableSkinVersion2Markets: ['US', 'CA', 'JP'],
 }
+
+/** Where the shop opens with its categories; elsewhere it opens with the products themselves. */
+const marketsWithCategories = ['CA', 'JP', 'AU', 'ID']
 
 type Maker = (country: string, origin: string) => ConfigurationMap
 
@@ -79,7 +83,7 @@ const maps: Record<string, Maker> = {
     PELTO_ENABLE_MARALT_SIGN_UP: country === 'US' || country === 'CA',
     PELTO_ENABLE_SHARE_RECOMMENDATION: true,
     PELTO_ENABLE_VANTIC_INSIGHTS: true,
-    PELTO_SHOW_PRODUCT_CATEGORIES: true,
+    PELTO_SHOW_PRODUCT_CATEGORIES: marketsWithCategories.includes(country),
     PELTO_SHOW_PRODUCT_SEARCH: true,
     ZEPHLIN_ME_SKIN_CONSULTATION: true,
     ZEPHLIN_ME_WELLNESS_CONSULTATION: true,
@@ -98,6 +102,11 @@ const maps: Record<string, Maker> = {
     store_id: (findMarket(country) ?? markets[0])?.store,
     cart_url_params: '$country$/$language$/cart?isNativeApp=true',
     useSuggestionsViewMore: true,
+  }),
+  /** Lies over "Maralt_Markets" wherever the shop reads both. */
+  ProductSearch: country => ({
+    active: shopOf(country)?.commerce === true,
+    useSuggestionsViewMore: country !== 'MX',
   }),
   Cart: country => ({
     disableSalesEventSignupCheck: false,

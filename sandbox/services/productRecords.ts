@@ -1,0 +1,332 @@
+import { categoryOf, wayTo } from '../world/catalogue/categories.ts'
+import { families } from '../world/catalogue/families.ts'
+import { focuses } from '../world/catalogue/focuses.ts'
+import {
+  hasLabel,
+  hasPicture,
+  hasVariantList,
+  hasWholesale,
+  isSoldIn,
+} from '../world/catalogue/gaps.ts'
+import { generalTexts } from '../world/catalogue/generalTexts.ts'
+import { kinds } from '../world/catalogue/kinds.ts'
+import { type Price, priceOf } from '../world/catalogue/prices.ts'
+import type { Part, Product, Variant } from '../world/catalogue/products.ts'
+import { runs, salesFor } from '../world/catalogue/sales.ts'
+import { scatter } from '../world/catalogue/selection.ts'
+import { shopOf } from '../world/catalogue/shops.ts'
+import { available, type Stock, stockOf, stockOfSet } from '../world/catalogue/stock.ts'
+import { type Language, say, type Words } from '../world/catalogue/words.ts'
+import { findMarket } from '../world/markets.ts'
+import type { World } from '../world/world.ts'
+import { pricingJson } from './pricingJson.ts'
+
+/** For whom a product is written down */
+export type View = {
+  world: World
+  origin: string
+  country: string
+  language: Language
+  quantity: number
+  /** The only product of the answer, whose prices are to be asked for one by one */
+  alone?: boolean
+  /** The SKU, id or global id that it was asked for by */
+  wanted?: string
+}
+
+// Most fields are functions: GraphQL calls only those that a query asks for.
+
+export function wireProduct(product: Product, view: View) {
+  const { origin, country, language } = view
+  const { title, set, line } = product
+  const variants = hasVariantList(product)
+    ? product.variants.map(variant =>
+        isSoldIn(variant, country) ? wireVariant(product, variant, view) : null,
+      )
+    : null
+  return {
+    ...contentOf(product, view),
+    id: product.id,
+    slug: product.slug,
+    title: say(title, language),
+    secondaryTitle: line.brand,
+    variantSelectLabel: product.choice && say(product.choice, language),
+    variants,
+    bundle: set && (() => wireSet(product, view)),
+    categories: () => categoriesOf(product, language),
+    productDataSource: dataSource(view),
+    productImages: imagesOf(product, set ? product.id : (product.variants[0]?.sku ?? ''), origin),
+    relevancyRank: scatter(product.id) % 1000,
+    ...saleTexts(product, product.id, view),
+  }
+}
+
+export const dataSource = ({ origin, country }: View) => ({
+  source: shopOf(country)?.commerce ? 'maralt' : 'content',
+  // Canada's platform stands behind another gateway, whose paths are shorter.
+  apiBaseUrl: country === 'CA' ? `${origin}/commerce/apis` : `${origin}/commerce`,
+  storeId: findMarket(country)?.store,
+  webBaseUrl: `${origin}/shop/`,
+})
+
+function wireVariant(product: Product, variant: Variant, view: View) {
+  const { world, country, language, quantity, wanted } = view
+  const { sku, label, size, colour } = variant
+  const stock = stockOf(world, sku)
+  const price = priceOf(world, country, sku)
+  const id = scatter(sku) % 3 === 0 ? null : `V${sku}`
+  const family = product.kind && families[kinds[product.kind][4]]
+  return {
+    ...contentOf(product, view),
+    ...stockFields(stock),
+    ...tradeFields,
+    ...priceFields(price, quantity, hasWholesale(product)),
+    id,
+    sku,
+    globalId: `G${sku}`,
+    slug: `${product.slug}-${sku}`,
+    title: say(product.title, language),
+    primaryBrand: product.line.brand,
+    brandFamily: product.line.name,
+    variantLabel: hasLabel(variant) ? say(label, language) : null,
+    variantColor: colour ?? null,
+    shadeable: colour !== undefined,
+    size: size ? say(size, language) : null,
+    nettoWeight: size ? say(size, language) : null,
+    pricingJson: () => pricingJson(product, variant, view),
+    productImages: imagesOf(product, sku, view.origin),
+    productType: product.kind,
+    searchKeywords: [say(focuses[product.focus].benefit, language)],
+    matchingVariant: [sku, id, `G${sku}`].includes(wanted ?? null),
+    isExclusive: scatter(sku) % 40 === 0,
+    purchaseTypes: { buyOnce: true, subscription: Boolean(family && family.base !== '') },
+    ...saleTexts(product, sku, view),
+  }
+}
+
+function wireSet(product: Product, view: View) {
+  const { set } = product
+  if (!set) return null
+  const { fixed, discount, parts } = set
+  const isCommerce = shopOf(view.country)?.commerce
+  const [whole, chosen] = isCommerce ? ['skuKit', 'bundle'] : ['kit', 'bundle']
+  const price = priceOf(view.world, view.country, product.id)
+  return {
+    ...stockFields(stockOfSet(view.world, product)),
+    ...tradeFields,
+    ...priceFields(price, view.quantity),
+    id: product.id,
+    type: fixed ? whole : chosen,
+    retailDiscount: fixed ? 0 : discount,
+    wholesaleDiscount: fixed ? 0 : discount,
+    cvDiscount: 0,
+    pvDiscount: 0,
+    sbDiscount: 0,
+    grpDiscount: 0,
+    // A set has no sales of its own; outside the commerce platform the price counts only with this.
+    pricingJson: isCommerce ? null : JSON.stringify({ retail: {}, wholesale: {} }),
+    purchaseTypes: { buyOnce: true, subscription: false },
+    isExclusive: false,
+    kitProducts: () => parts.map(part => wirePart(part, view)),
+  }
+}
+
+const wirePart = ({ product, quantity, mandatory }: Part, view: View) => ({
+  isMandatory: mandatory,
+  quantity,
+  product: wireProduct(product, { ...view, quantity: 1 }),
+})
+
+const tradeFields = {
+  availableChannels: ['web', 'app'],
+  channels: ['web', 'app'],
+  customerTypes: ['CUST', 'PREF', 'DIST'],
+  chargeShipping: true,
+  dangerousGoods: false,
+  excludeFromSearch: false,
+  foreignOrderLimit: 10,
+  marketAttributes: { discount: true, redeem: true, earn: true },
+  orderType: 'standard',
+  restrictedMarkets: [],
+  scanQualifiedCount: 0,
+}
+
+function stockFields(stock: Stock) {
+  const count = available(stock)
+  const isBackordered = stock.inStock === 0 && stock.onOrder > 0
+  const date = isBackordered ? (stock.expected ?? null) : null
+  return {
+    availableQuantity: count,
+    atpQuantity: stock.inStock,
+    backorderQuantity: stock.onOrder,
+    maxQuantity: Math.min(count, 99),
+    backorderedAvailableDate: date,
+    status: {
+      status: stock.status,
+      isBackordered,
+      backorderedAvailableDate: date,
+      inventory: isBackordered ? 'backordered' : count > 0 ? 'inStock' : 'outOfStock',
+    },
+  }
+}
+
+/** For one piece, and in all for the quantity that was asked for */
+function priceFields(price: Price | undefined, quantity: number, hasMemberPrice = true) {
+  if (!price) return {}
+  const { points, listPoints, currencyCode, ...amounts } = price
+  const members = hasMemberPrice
+    ? { wholesaleOriginal: amounts.wholesale }
+    : { wholesale: null, wholesaleSales: null, wholesaleSubscription: null }
+  const each = { ...amounts, retailOriginal: amounts.retail, ...members }
+  const times = (record: object) =>
+    Object.fromEntries(
+      Object.entries(record).map(([name, value]) => [
+        name,
+        typeof value === 'number' ? Math.round(value * quantity * 100) / 100 : value,
+      ]),
+    )
+  const groups = { wholesale: points, subscription: points, original: listPoints }
+  return {
+    price: { currencyCode, ...each },
+    totalPrice: { currencyCode, ...times(each) },
+    points: groups,
+    totalPoints: Object.fromEntries(
+      Object.entries(groups).map(([name, group]) => [name, times(group)]),
+    ),
+  }
+}
+
+const picture = (origin: string, name: string) => {
+  const url = `${origin}/pictures/shop/${name}.svg`
+  return { url, thumbnail: url, alt: '' }
+}
+
+function imagesOf(product: Product, number: string, origin: string) {
+  if (!hasPicture(product)) return []
+  if (product.set) return [picture(origin, number)]
+  return [picture(origin, number), picture(origin, `${number}-2`)]
+}
+
+/** The label of a sale that runs, and its small print */
+function saleTexts(product: Product, number: string, { world, country, language }: View) {
+  const sale = product.set
+    ? undefined
+    : salesFor(world, country, product, number).findLast(it => runs(it))
+  const percent = sale?.retail ?? sale?.wholesale
+  const text = (words: Words) => say(words, language)
+  return {
+    salesLabel: percent ? text(generalTexts.off).replace('{n}', String(percent)) : null,
+    salesText: percent ? text(generalTexts.saleEnds) : null,
+    salesDisclaimer: percent ? text(generalTexts.whileStocksLast) : null,
+    activeEventDisclaimer: percent ? text(generalTexts.saleEnds) : null,
+  }
+}
+
+function categoriesOf({ categories }: Product, language: Language) {
+  const wire = (id: string): object => ({
+    id,
+    displayName: say(categoryOf(id)?.name ?? '', language),
+    subcategories: categories.filter(each => wayTo(each).at(-2) === id).map(wire),
+  })
+  return categories.filter(id => wayTo(id).length === 1).map(wire)
+}
+
+/** What the product's page tells; a variant says the same as its product. */
+function contentOf(product: Product, { origin, language }: View) {
+  const { claim, benefit, ingredient, latin } = focuses[product.focus]
+  const { kind, set } = product
+  const family = kind && families[kinds[kind][4]]
+  const isEdible = Boolean(family && 'edible' in family)
+  const text = (words: Words) => say(words, language)
+  const part = ({ product: { title }, quantity }: Part) =>
+    quantity > 1 ? `${quantity} × ${text(title)}` : text(title)
+  const image = () => picture(origin, set ? product.id : `${product.variants[0]?.sku}-2`)
+  return {
+    description: text(claim),
+    productDetails: () => ({
+      description: text(claim),
+      includedItems: set?.parts.filter(it => it.mandatory).map(part) ?? [],
+      highlights: [{ iconUrl: image().url, label: text(benefit) }],
+      originCountry: 'US',
+      importer: 'Orvanta',
+      warnings: [],
+    }),
+    benefits: () => (set ? null : { benefits: text(claim), image: image() }),
+    features: () => [
+      {
+        subtitle: text(benefit),
+        features: [text(claim)],
+        image: image(),
+        backgroundColor: '#F8F7FA',
+      },
+    ],
+    usage: () => ({
+      steps: family?.steps.map(text) ?? [],
+      recommendations: [],
+      warnings: family ? [text(isEdible ? generalTexts.children : generalTexts.eyes)] : [],
+      additionalText: [],
+    }),
+    ingredients: () =>
+      family?.base
+        ? [
+            {
+              keyIngredients: [
+                {
+                  name: text(ingredient),
+                  description: text(generalTexts.ingredient),
+                  image: image(),
+                },
+              ],
+              productName: text(product.title),
+              allIngredients: `${family.base}, ${latin}`,
+              ingredientDisclaimers: [],
+            },
+          ]
+        : [],
+    results: () =>
+      kind === 'serum' || kind === 'faceDevice'
+        ? {
+            summary: [text(generalTexts.asked)],
+            results: [
+              {
+                percentage: `${80 + (scatter(product.id) % 17)}%`,
+                text: text(generalTexts.softer),
+              },
+              {
+                percentage: `${75 + (scatter(product.slug) % 17)}%`,
+                text: text(generalTexts.again),
+              },
+            ],
+          }
+        : null,
+    faqs: () =>
+      family?.base
+        ? [
+            { question: text(generalTexts.keepsLabel), answers: [text(generalTexts.keeps)] },
+            ...(isEdible
+              ? []
+              : [{ question: text(generalTexts.suitsLabel), answers: [text(generalTexts.suits)] }]),
+          ]
+        : [],
+    resources: () =>
+      product.focus === 'sun'
+        ? [{ title: text(benefit), url: `${origin}/site/documents/sun-care`, image: image() }]
+        : [],
+    sustainability: () => ({
+      description: text(generalTexts.pack),
+      image: image(),
+      highlights: [{ description: text(generalTexts.refill), image: image() }],
+    }),
+    disclaimers: isEdible ? [text(generalTexts.noDiet)] : [],
+    disclaimerWarnings: isEdible ? [{ markdown: text(generalTexts.children) }] : [],
+    refundPolicy: text(generalTexts.refund),
+    shippingText: text(generalTexts.shipping),
+    warranty: kind && kinds[kind][4] === 'device' ? text(generalTexts.warranty) : null,
+    seoInformation: () => ({
+      metaTitle: text(product.title),
+      metaDescription: text(claim),
+      canonicalURL: `${origin}/shop/${product.slug}`,
+      ogImage: image(),
+    }),
+  }
+}

@@ -1,0 +1,145 @@
+import type { PackName } from '../../pictures/shopPacks.ts'
+import type { FamilyName } from './families.ts'
+import type { ShadeSet } from './shades.ts'
+import type { Words } from './words.ts'
+
+/**
+ * What the shop sells, whichever line it belongs to: its number in the line, its name, its pack,
+ * its category, how it is used, the price of the first variant in dollars, and its variants. These
+ * are sizes ("30 ml, 50 ml") or a set of shades, flavours or scents.
+ */
+type Row = [
+  number: number,
+  name: Words,
+  pack: PackName,
+  category: string,
+  family: FamilyName,
+  price: number,
+  variants: ShadeSet | `${number} ${string}`,
+]
+
+// biome-ignore format: a table reads best with one kind on a line
+export const kinds = {
+  // Face
+  cleansingGel: [1, 'Cleansing gel|Gel limpiador|Gel nettoyant|Reinigungsgel|洗顔ジェル|洁面啫喱', 'pump', 'cleansers', 'rinse', 26, '150 ml, 400 ml'],
+  cleansingMilk: [2, 'Cleansing milk|Leche limpiadora|Lait démaquillant|Reinigungsmilch|クレンジングミルク|洁面乳', 'pump', 'cleansers', 'rinse', 28, '200 ml'],
+  cleansingBalm: [3, 'Cleansing balm|Bálsamo desmaquillante|Baume démaquillant|Reinigungsbalsam|クレンジングバーム|卸妆膏', 'jar', 'cleansers', 'rinse', 34, '90 g'],
+  toner: [4, 'Toner|Tónico|Lotion tonique|Gesichtswasser|化粧水|爽肤水', 'flip', 'toners', 'care', 24, '150 ml, 250 ml'],
+  essence: [5, 'Essence|Esencia|Essence|Essenz|エッセンス|精华水', 'spray', 'toners', 'care', 42, '100 ml'],
+  serum: [6, 'Serum|Sérum|Sérum|Serum|美容液|精华液', 'dropper', 'serums', 'care', 62, '30 ml, 50 ml'],
+  eyeCream: [7, 'Eye cream|Contorno de ojos|Contour des yeux|Augencreme|アイクリーム|眼霜', 'slimTube', 'eye-care', 'eyes', 46, '15 ml'],
+  dayCream: [8, 'Day cream|Crema de día|Crème de jour|Tagescreme|デイクリーム|日霜', 'jar', 'creams', 'care', 54, '50 ml'],
+  nightCream: [9, 'Night cream|Crema de noche|Crème de nuit|Nachtcreme|ナイトクリーム|晚霜', 'jar', 'creams', 'care', 58, '50 ml'],
+  faceOil: [10, 'Face oil|Aceite facial|Huile visage|Gesichtsöl|フェイスオイル|面部护理油', 'dropper', 'oils', 'care', 48, '30 ml'],
+  faceMist: [11, 'Face mist|Bruma facial|Brume visage|Gesichtsspray|フェイスミスト|面部喷雾', 'spray', 'toners', 'care', 22, '75 ml, 150 ml'],
+  peel: [12, 'Gentle peel|Exfoliante suave|Gommage doux|Sanftes Peeling|ジェントルピーリング|温和去角质霜', 'tube', 'peels', 'rinse', 32, '75 ml'],
+  clayMask: [13, 'Clay mask|Mascarilla de arcilla|Masque à l’argile|Tonerdemaske|クレイマスク|净肤泥膜', 'tube', 'masks', 'mask', 36, '75 ml'],
+  sheetMask: [14, 'Sheet mask|Mascarilla en tela|Masque en tissu|Tuchmaske|シートマスク|贴片面膜', 'sachet', 'masks', 'mask', 7, '1 pc, 5 pc, 10 pc'],
+  sleepMask: [15, 'Sleeping mask|Mascarilla nocturna|Masque de nuit|Schlafmaske|スリーピングマスク|睡眠面膜', 'jar', 'masks', 'care', 44, '50 ml'],
+  spotGel: [16, 'Spot gel|Gel localizado|Soin ciblé|Punktgel|スポットジェル|局部凝胶', 'slimTube', 'serums', 'care', 19, '15 ml'],
+  lipBalm: [18, 'Lip balm|Bálsamo labial|Baume à lèvres|Lippenbalsam|リップバーム|润唇膏', 'stick', 'lip-care', 'lips', 12, '4 g'],
+  // Sun
+  sunFluid: [20, 'Sun fluid SPF 50|Fluido solar SPF 50|Fluide solaire SPF 50|Sonnenfluid LSF 50|日やけ止めフルイド SPF50|防晒乳 SPF50', 'slimTube', 'sun', 'sun', 32, '50 ml'],
+  sunCream: [21, 'Sun cream SPF 30|Crema solar SPF 30|Crème solaire SPF 30|Sonnencreme LSF 30|日やけ止めクリーム SPF30|防晒霜 SPF30', 'tube', 'sun', 'sun', 26, '150 ml, 250 ml'],
+  sunSpray: [22, 'Sun spray SPF 50|Spray solar SPF 50|Spray solaire SPF 50|Sonnenspray LSF 50|日やけ止めスプレー SPF50|防晒喷雾 SPF50', 'spray', 'sun', 'sun', 29, '150 ml'],
+  sunStick: [23, 'Sun stick SPF 50|Stick solar SPF 50|Stick solaire SPF 50|Sonnenstick LSF 50|日やけ止めスティック SPF50|防晒棒 SPF50', 'stick', 'sun', 'sun', 18, '15 g'],
+  afterSun: [24, 'After-sun gel|Gel after sun|Gel après-soleil|After-Sun-Gel|アフターサンジェル|晒后修护啫喱', 'flip', 'sun', 'body', 21, '200 ml'],
+  // Body
+  showerGel: [30, 'Shower gel|Gel de ducha|Gel douche|Duschgel|シャワージェル|沐浴露', 'pump', 'shower', 'rinse', 16, '250 ml, 500 ml'],
+  bodyLotion: [31, 'Body lotion|Loción corporal|Lait corps|Körperlotion|ボディローション|身体乳', 'pump', 'lotions', 'body', 24, '250 ml, 400 ml'],
+  bodyButter: [32, 'Body butter|Manteca corporal|Beurre corporel|Körperbutter|ボディバター|身体霜', 'jar', 'lotions', 'body', 29, '200 ml'],
+  bodyOil: [33, 'Body oil|Aceite corporal|Huile corps|Körperöl|ボディオイル|身体油', 'flip', 'body-oils', 'body', 32, '100 ml'],
+  bodyScrub: [35, 'Body scrub|Exfoliante corporal|Gommage corps|Körperpeeling|ボディスクラブ|身体磨砂膏', 'jar', 'scrubs', 'rinse', 27, '200 g'],
+  handCream: [36, 'Hand cream|Crema de manos|Crème mains|Handcreme|ハンドクリーム|护手霜', 'tube', 'hands-feet', 'body', 14, '75 ml'],
+  handWash: [37, 'Hand wash|Jabón de manos|Savon mains|Handseife|ハンドウォッシュ|洗手液', 'pump', 'hands-feet', 'rinse', 13, '300 ml'],
+  footCream: [38, 'Foot cream|Crema de pies|Crème pieds|Fußcreme|フットクリーム|护足霜', 'tube', 'hands-feet', 'body', 16, '100 ml'],
+  deodorant: [39, 'Deodorant|Desodorante|Déodorant|Deodorant|デオドラント|止汗露', 'rollOn', 'deodorants', 'body', 11, '50 ml'],
+  soap: [40, 'Soap bar|Jabón en pastilla|Savon solide|Seifenstück|石けん|香皂', 'soap', 'shower', 'rinse', 8, '100 g'],
+  bathSalts: [41, 'Bath salts|Sales de baño|Sels de bain|Badesalz|バスソルト|浴盐', 'pouch', 'bath', 'bath', 19, '500 g'],
+  bodyMist: [42, 'Body mist|Bruma corporal|Brume corps|Körperspray|ボディミスト|身体喷雾', 'spray', 'body-oils', 'body', 20, '100 ml'],
+  // Hair
+  shampoo: [50, 'Shampoo|Champú|Shampooing|Shampoo|シャンプー|洗发水', 'flip', 'shampoos', 'hair', 22, '250 ml, 500 ml'],
+  conditioner: [51, 'Conditioner|Acondicionador|Après-shampooing|Spülung|コンディショナー|护发素', 'flip', 'conditioners', 'hair', 23, '250 ml, 500 ml'],
+  hairMask: [52, 'Hair mask|Mascarilla capilar|Masque capillaire|Haarkur|ヘアマスク|发膜', 'jar', 'hair-treatments', 'hair', 31, '200 ml'],
+  hairOil: [53, 'Hair oil|Aceite capilar|Huile cheveux|Haaröl|ヘアオイル|护发精油', 'dropper', 'hair-treatments', 'styling', 34, '50 ml'],
+  scalpSerum: [54, 'Scalp serum|Sérum capilar|Sérum cuir chevelu|Kopfhautserum|スカルプセラム|头皮精华', 'dropper', 'hair-treatments', 'styling', 45, '50 ml'],
+  heatSpray: [55, 'Heat protection spray|Spray protector térmico|Spray thermoprotecteur|Hitzeschutzspray|ヒートプロテクトスプレー|隔热护发喷雾', 'spray', 'hair-styling', 'styling', 24, '150 ml'],
+  dryShampoo: [56, 'Dry shampoo|Champú seco|Shampooing sec|Trockenshampoo|ドライシャンプー|干发喷雾', 'spray', 'hair-styling', 'styling', 18, '150 ml'],
+  stylingCream: [57, 'Styling cream|Crema de peinado|Crème coiffante|Stylingcreme|スタイリングクリーム|造型乳', 'tube', 'hair-styling', 'styling', 21, '100 ml'],
+  // Men and babies
+  shavingGel: [60, 'Shaving gel|Gel de afeitar|Gel à raser|Rasiergel|シェービングジェル|剃须啫喱', 'tube', 'shaving', 'rinse', 15, '150 ml'],
+  afterShave: [61, 'After-shave balm|Bálsamo aftershave|Baume après-rasage|After-Shave-Balsam|アフターシェーブバーム|须后乳', 'pump', 'shaving', 'care', 26, '100 ml'],
+  beardOil: [62, 'Beard oil|Aceite para barba|Huile à barbe|Bartöl|ビアードオイル|胡须护理油', 'dropper', 'shaving', 'care', 24, '30 ml'],
+  wipes: [63, 'Gentle wipes|Toallitas suaves|Lingettes douces|Sanfte Tücher|やさしいワイプ|柔湿巾', 'pouch', 'baby', 'rinse', 6, '60 pc'],
+  careBalm: [64, 'Protective balm|Bálsamo protector|Baume protecteur|Schutzbalsam|保護バーム|护臀膏', 'tube', 'baby', 'body', 13, '75 ml'],
+  // Mouth
+  toothpaste: [65, 'Toothpaste|Pasta de dientes|Dentifrice|Zahnpasta|歯みがき|牙膏', 'tube', 'mouth', 'mouth', 9, '100 ml'],
+  mouthwash: [66, 'Mouthwash|Enjuague bucal|Bain de bouche|Mundspülung|マウスウォッシュ|漱口水', 'flip', 'mouth', 'mouth', 12, '250 ml, 500 ml'],
+  toothbrush: [67, 'Soft toothbrush|Cepillo suave|Brosse souple|Weiche Zahnbürste|やわらか歯ブラシ|软毛牙刷', 'toothbrush', 'mouth', 'mouth', 5, '1 pc, 3 pc'],
+  floss: [68, 'Dental floss|Hilo dental|Fil dentaire|Zahnseide|デンタルフロス|牙线', 'box', 'mouth', 'mouth', 4.5, '50 m'],
+  // Home
+  candle: [70, 'Scented candle|Vela aromática|Bougie parfumée|Duftkerze|アロマキャンドル|香薰蜡烛', 'candle', 'home', 'home', 28, 'scents'],
+  diffuser: [71, 'Reed diffuser|Difusor de varillas|Diffuseur à tiges|Raumduft mit Stäbchen|リードディフューザー|藤条香薰', 'diffuser', 'home', 'home', 36, 'scents'],
+  roomSpray: [72, 'Room spray|Spray de ambiente|Spray d’ambiance|Raumspray|ルームスプレー|室内喷雾', 'spray', 'home', 'home', 18, 'scents'],
+  essentialOil: [73, 'Essential oil|Aceite esencial|Huile essentielle|Ätherisches Öl|エッセンシャルオイル|香薰精油', 'vial', 'home', 'home', 15, 'scents'],
+  pillowMist: [74, 'Pillow mist|Bruma de almohada|Brume d’oreiller|Kissenspray|ピローミスト|枕头喷雾', 'spray', 'home', 'home', 17, '75 ml'],
+  scentRoll: [75, 'Scent roll-on|Roll-on aromático|Roll-on parfumé|Duft-Roll-on|アロマロールオン|香薰走珠', 'rollOn', 'home', 'home', 14, '10 ml'],
+  // Make-up
+  primer: [1, 'Primer|Prebase|Base lissante|Primer|化粧下地|妆前乳', 'slimTube', 'complexion', 'makeup', 28, '30 ml'],
+  foundation: [2, 'Foundation|Base de maquillaje|Fond de teint|Foundation|ファンデーション|粉底液', 'dropper', 'complexion', 'makeup', 38, 'skins'],
+  concealer: [3, 'Concealer|Corrector|Correcteur|Concealer|コンシーラー|遮瑕膏', 'wand', 'complexion', 'makeup', 24, 'skins'],
+  powder: [4, 'Pressed powder|Polvo compacto|Poudre compacte|Kompaktpuder|プレストパウダー|粉饼', 'compact', 'complexion', 'makeup', 30, 'skins'],
+  blush: [5, 'Blush|Colorete|Blush|Rouge|チーク|腮红', 'compact', 'complexion', 'makeup', 26, 'cheeks'],
+  highlighter: [6, 'Highlighter|Iluminador|Enlumineur|Highlighter|ハイライター|高光', 'compact', 'complexion', 'makeup', 27, 'cheeks'],
+  mascara: [7, 'Mascara|Máscara de pestañas|Mascara|Mascara|マスカラ|睫毛膏', 'wand', 'eyes', 'makeup', 25, 'liners'],
+  eyeliner: [8, 'Eyeliner|Delineador de ojos|Eye-liner|Eyeliner|アイライナー|眼线笔', 'pencil', 'eyes', 'makeup', 19, 'liners'],
+  browPencil: [9, 'Brow pencil|Lápiz de cejas|Crayon à sourcils|Augenbrauenstift|アイブロウペンシル|眉笔', 'pencil', 'eyes', 'makeup', 18, 'liners'],
+  eyeShadow: [10, 'Eye shadow|Sombra de ojos|Fard à paupières|Lidschatten|アイシャドウ|眼影', 'compact', 'eyes', 'makeup', 22, 'eyes'],
+  lipstick: [11, 'Lipstick|Barra de labios|Rouge à lèvres|Lippenstift|リップスティック|口红', 'lipstick', 'lips', 'makeup', 27, 'lips'],
+  lipGloss: [12, 'Lip gloss|Brillo de labios|Gloss|Lipgloss|リップグロス|唇彩', 'wand', 'lips', 'makeup', 21, 'lips'],
+  lipLiner: [13, 'Lip liner|Perfilador de labios|Crayon à lèvres|Lipliner|リップライナー|唇线笔', 'pencil', 'lips', 'makeup', 16, 'lips'],
+  nailPolish: [14, 'Nail polish|Esmalte de uñas|Vernis à ongles|Nagellack|ネイルカラー|指甲油', 'nails', 'nails', 'makeup', 12, 'lips'],
+  settingSpray: [15, 'Setting spray|Spray fijador|Spray fixateur|Fixierspray|メイクキープミスト|定妆喷雾', 'spray', 'complexion', 'makeup', 23, '75 ml'],
+  // Wellness
+  multivitamin: [1, 'Multivitamin|Multivitamínico|Multivitamines|Multivitamin|マルチビタミン|复合维生素', 'tub', 'vitamins', 'capsule', 32, '60 caps, 120 caps'],
+  vitaminC: [2, 'Vitamin C|Vitamina C|Vitamine C|Vitamin C|ビタミンC|维生素C', 'tub', 'vitamins', 'capsule', 19, '60 caps'],
+  vitaminD: [3, 'Vitamin D3|Vitamina D3|Vitamine D3|Vitamin D3|ビタミンD3|维生素D3', 'vial', 'vitamins', 'capsule', 17, '20 ml'],
+  omega: [4, 'Omega-3|Omega-3|Oméga-3|Omega-3|オメガ3|欧米伽3', 'tub', 'vitamins', 'capsule', 36, '60 caps, 120 caps'],
+  magnesium: [5, 'Magnesium|Magnesio|Magnésium|Magnesium|マグネシウム|镁', 'tub', 'minerals', 'capsule', 22, '90 caps'],
+  zinc: [6, 'Zinc|Zinc|Zinc|Zink|亜鉛|锌', 'tub', 'minerals', 'capsule', 16, '90 caps'],
+  iron: [7, 'Iron|Hierro|Fer|Eisen|鉄|铁', 'tub', 'minerals', 'capsule', 18, '60 caps'],
+  collagen: [8, 'Collagen drink|Bebida de colágeno|Boisson au collagène|Kollagen-Drink|コラーゲンドリンク|胶原蛋白饮', 'box', 'nutrition', 'drink', 54, '14 bags, 28 bags'],
+  probiotic: [9, 'Probiotic|Probiótico|Probiotiques|Probiotikum|プロバイオティクス|益生菌', 'tub', 'balance', 'capsule', 39, '30 caps, 60 caps'],
+  protein: [10, 'Protein shake|Batido de proteínas|Shake protéiné|Proteinshake|プロテインシェイク|蛋白奶昔', 'pouch', 'nutrition', 'drink', 44, 'flavours'],
+  greens: [11, 'Green powder|Polvo verde|Poudre verte|Grünes Pulver|グリーンパウダー|绿色果蔬粉', 'pouch', 'nutrition', 'drink', 41, '300 g'],
+  fibre: [12, 'Fiber mix|Mezcla de fibra|Mélange de fibres|Ballaststoffmix|食物繊維ミックス|膳食纤维粉', 'pouch', 'balance', 'drink', 26, '250 g'],
+  nightCaps: [13, 'Night capsules|Cápsulas de noche|Gélules du soir|Nachtkapseln|ナイトカプセル|晚安胶囊', 'tub', 'balance', 'capsule', 28, '60 caps'],
+  joints: [14, 'Joint capsules|Cápsulas para articulaciones|Gélules articulations|Gelenkkapseln|関節ケアカプセル|关节胶囊', 'tub', 'balance', 'capsule', 34, '60 caps'],
+  bar: [15, 'Protein bar|Barrita de proteínas|Barre protéinée|Proteinriegel|プロテインバー|蛋白棒', 'bar', 'nutrition', 'food', 3.5, 'flavours'],
+  eveningTea: [16, 'Evening tea|Infusión de noche|Tisane du soir|Abendtee|夜のハーブティー|晚安茶', 'tin', 'teas', 'tea', 14, '20 bags, 60 bags'],
+  morningTea: [17, 'Morning tea|Té de la mañana|Thé du matin|Morgentee|朝のお茶|晨间茶', 'tin', 'teas', 'tea', 14, '20 bags, 60 bags'],
+  electrolytes: [18, 'Electrolyte drink|Bebida con electrolitos|Boisson aux électrolytes|Elektrolytdrink|電解質ドリンク|电解质饮品', 'box', 'nutrition', 'drink', 21, 'flavours'],
+  // Tools
+  cottonPads: [1, 'Cotton pads|Discos de algodón|Disques de coton|Wattepads|コットンパッド|化妆棉', 'pouch', 'tools', 'tool', 5, '80 pc'],
+  headband: [2, 'Soft headband|Diadema suave|Bandeau doux|Weiches Stirnband|ヘアバンド|柔软发带', 'box', 'tools', 'tool', 9, 'colours'],
+  faceBrush: [3, 'Powder brush|Brocha para polvos|Pinceau à poudre|Puderpinsel|パウダーブラシ|散粉刷', 'brush', 'tools', 'tool', 24, '1 pc'],
+  eyeBrush: [4, 'Eye shadow brush|Brocha de sombras|Pinceau à paupières|Lidschattenpinsel|アイシャドウブラシ|眼影刷', 'brush', 'tools', 'tool', 14, '1 pc'],
+  hairBrush: [5, 'Wooden hairbrush|Cepillo de madera|Brosse en bois|Holzbürste|木製ヘアブラシ|木梳', 'brush', 'tools', 'tool', 22, '1 pc'],
+  washBag: [6, 'Wash bag|Neceser|Trousse de toilette|Kulturbeutel|ポーチ|洗漱包', 'bag', 'tools', 'tool', 26, 'colours'],
+  towel: [7, 'Face towel|Toalla facial|Serviette visage|Gesichtstuch|フェイスタオル|洁面巾', 'box', 'tools', 'tool', 11, 'colours'],
+  // Devices
+  faceDevice: [80, 'Facial device|Dispositivo facial|Appareil visage|Gesichtsgerät|美顔器|面部仪器', 'glisane', 'glisane-devices', 'device', 399, 'colours'],
+  faceHeads: [81, 'Treatment head|Cabezal|Tête de soin|Behandlungskopf|トリートメントヘッド|护理头', 'head', 'glisane-heads', 'tool', 29, 'heads'],
+  faceGel: [82, 'Treatment gel|Gel de tratamiento|Gel de soin|Behandlungsgel|トリートメントジェル|护理凝胶', 'tube', 'glisane-gels', 'gel', 36, '100 ml, 200 ml'],
+  charger: [83, 'Charging stand|Base de carga|Socle de charge|Ladestation|充電台|充电座', 'box', 'device-extras', 'tool', 39, '1 pc'],
+  travelCase: [84, 'Travel case|Estuche de viaje|Étui de voyage|Reiseetui|トラベルケース|旅行收纳盒', 'bag', 'device-extras', 'tool', 34, 'colours'],
+  bodyDevice: [85, 'Body device|Dispositivo corporal|Appareil corps|Körpergerät|ボディデバイス|身体仪器', 'bodyDevice', 'body-devices', 'device', 449, '1 pc'],
+  sculptingGel: [86, 'Sculpting gel|Gel modelador|Gel sculptant|Modelliergel|スカルプティングジェル|塑形啫喱', 'flip', 'body-gels', 'gel', 44, '200 ml'],
+  smoothingGel: [87, 'Smoothing gel|Gel alisador|Gel lissant|Glättendes Gel|スムージングジェル|平滑啫喱', 'flip', 'body-gels', 'gel', 42, '200 ml'],
+  recoveryGel: [88, 'Recovery gel|Gel de recuperación|Gel de récupération|Erholungsgel|リカバリージェル|恢复啫喱', 'flip', 'body-gels', 'gel', 42, '200 ml'],
+  firmingCream: [89, 'Firming cream|Crema reafirmante|Crème raffermissante|Straffende Creme|ファーミングクリーム|紧致霜', 'jar', 'body-gels', 'body', 48, '200 ml'],
+  warmingOil: [90, 'Warming oil|Aceite térmico|Huile chauffante|Wärmendes Öl|ウォーミングオイル|温热按摩油', 'dropper', 'body-gels', 'body', 38, '100 ml'],
+  coolingSpray: [91, 'Cooling spray|Spray refrescante|Spray rafraîchissant|Kühlendes Spray|クーリングスプレー|清凉喷雾', 'spray', 'body-gels', 'body', 27, '100 ml'],
+} satisfies Record<string, Row>
+
+export type KindName = keyof typeof kinds

@@ -1,0 +1,34 @@
+import { findMarket } from '../markets.ts'
+
+export type Shop = {
+  currency: string
+  /** What a dollar of the list price is here */
+  rate: number
+  /** List prices are whole multiples of this. */
+  step: number
+  /** It sells through the commerce platform, which has prices, offers and facets of its own. */
+  commerce: boolean
+  /** How many products are sold here, at most */
+  size: number
+}
+
+const shops: Record<string, Shop> = {
+  US: { currency: 'USD', rate: 1, step: 0.5, commerce: true, size: 1000 },
+  CA: { currency: 'CAD', rate: 1.35, step: 0.5, commerce: true, size: 320 },
+  MX: { currency: 'MXN', rate: 18.5, step: 5, commerce: true, size: 150 },
+  JP: { currency: 'JPY', rate: 148, step: 10, commerce: true, size: 240 },
+  GB: { currency: 'GBP', rate: 0.8, step: 0.5, commerce: false, size: 60 },
+  AU: { currency: 'AUD', rate: 1.5, step: 0.5, commerce: false, size: 47 },
+  DE: { currency: 'EUR', rate: 0.95, step: 0.1, commerce: false, size: 200 },
+  ID: { currency: 'IDR', rate: 15800, step: 1000, commerce: false, size: 18 },
+}
+
+/** Nothing where the maker does not sell. */
+export const shopOf = (country: string): Shop | undefined =>
+  findMarket(country) && Object.hasOwn(shops, country) ? shops[country] : undefined
+
+/** Yen and rupiah have no smaller coins. */
+const digits = ({ currency }: Shop) => (['JPY', 'IDR'].includes(currency) ? 0 : 2)
+
+export const toCoins = (shop: Shop, amount: number) =>
+  Number((amount + Number.EPSILON).toFixed(digits(shop)))
