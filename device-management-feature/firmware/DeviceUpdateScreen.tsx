@@ -1,4 +1,5 @@
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { withDefaults } from '@qv/services/content/withDefaults'
@@ -9,7 +10,6 @@ import { devicePicturesEntry } from '../devicePictures'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
-import { useBackKey } from '../navigation/useBackKey'
 import { DevicePage } from '../page/DevicePage'
 import { useDeviceContent } from '../page/useDeviceContent'
 import {

@@ -1,5 +1,5 @@
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { Logger } from '@qv/services/logging/Logger'
-import { useBackKey } from './useBackKey'
 
 const ignore = () => Logger.info('Ignoring hardware back')
 

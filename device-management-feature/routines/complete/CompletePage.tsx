@@ -4,10 +4,10 @@ import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useBackKey } from '../../navigation/useBackKey'
 
 type Props<Collections> = {
   /** The page's test identifier */

@@ -1,12 +1,12 @@
 import { backKey } from '@qv/platform/backKey'
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { useIsScreenInView } from './navigation'
 
 /** What the phone's back key does on a screen, while that is in front and `isOn`. */
 export function useBackKey(onPress: () => void, isOn = true) {
-  const isFocused = useIsFocused()
+  const isInView = useIsScreenInView()
   const press = useEffectEvent(onPress)
-  const isListening = isOn && isFocused
+  const isListening = isOn && isInView
   useEffect(() => {
     if (!isListening) return
     const listener = backKey.onPress(() => {
