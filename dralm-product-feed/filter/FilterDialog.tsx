@@ -1,0 +1,181 @@
+import { accessibility } from '@qv/mobile-ui/accessibility'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { useState } from 'react'
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { FontFamily } from '../look/FontFamily'
+import { searchColors } from '../look/searchTheme'
+import { BreadcrumbList } from './BreadcrumbList'
+import { FilterDialogSkeleton } from './FilterDialogSkeleton'
+import { chipsOf, countChosen, seeMoreIncrement } from './filterChoice'
+import { type FilterLabels, filterTexts } from './filterTexts'
+import { ProductFilters } from './ProductFilters'
+import { ShowMore } from './ShowMore'
+import { Sort } from './Sort'
+import { constructFilterParams, type SearchFilterParam, type SearchSortParam } from './searchParams'
+import { type FilteredSearch, useFilterDialog } from './useFilterDialog'
+
+type Props = FilteredSearch & {
+  /** Only the order can be chosen. */
+  hideFilterOptions?: boolean
+  showFilterChips?: boolean
+  contentStackData?: FilterLabels
+  isLightTheme?: boolean
+  onCloseFilterDialogBtnClick: () => void
+  onViewResultBtnClick: (filters: SearchFilterParam[], sort: SearchSortParam[] | null) => void
+}
+
+/** Narrows the results of a search, and puts them in another order. */
+export function FilterDialog({
+  hideFilterOptions = false,
+  showFilterChips = false,
+  contentStackData,
+  isLightTheme,
+  onCloseFilterDialogBtnClick: hide,
+  onViewResultBtnClick,
+  ...search
+}: Props) {
+  const dialog = useFilterDialog(search)
+  const { filters, sort, isLoading } = dialog
+  const [chipLimit, setChipLimit] = useState(seeMoreIncrement)
+  // A push may open another page, which this must not cover.
+  const isInView = useIsScreenInView()
+  const texts = filterTexts(contentStackData)
+  const colors = searchColors(isLightTheme)
+  const hasFilters = search.isMaraltMarket && !hideFilterOptions
+  const count = countChosen(filters)
+  const chips = chipsOf(filters)
+  const hiddenChips = count - Math.min(chips.length, chipLimit)
+
+  function close() {
+    hide()
+    if (hasFilters) void dialog.resetFilterState()
+  }
+
+  function apply() {
+    search.setFilterBtnCount(count)
+    onViewResultBtnClick(constructFilterParams(filters), sort.parameter)
+    hide()
+  }
+
+  return (
+    <Modal
+      animationType="slide"
+      statusBarTranslucent
+      visible={search.isVisible && isInView}
+      aria-label={texts.filter}
+      onRequestClose={close}
+      {...accessibility('filter-dialog')}
+    >
+      <SafeAreaProvider>
+        <SafeArea style={[styles.page, { backgroundColor: colors.background }]}>
+          <View style={styles.page}>
+            <View style={styles.header}>
+              <CloseButton
+                pressHandler={close}
+                iconTint={colors.black}
+                accessibilityLabel={hasFilters ? 'closeBtn' : 'filter-close-Btn'}
+              />
+            </View>
+            <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+              {hasFilters && showFilterChips && (
+                <>
+                  <BreadcrumbList
+                    filterData={chips.slice(0, chipLimit)}
+                    handleChange={dialog.handleChange}
+                    isLightTheme={isLightTheme}
+                  />
+                  {hiddenChips > 0 && (
+                    <ShowMore
+                      hidden={hiddenChips}
+                      texts={texts}
+                      textTestID="filter-chips-show-more"
+                      isLightTheme={isLightTheme}
+                      onPress={() => setChipLimit(chipLimit + seeMoreIncrement)}
+                    />
+                  )}
+                  {count > 0 && (
+                    <View style={[styles.divider, { backgroundColor: colors.greyTwo }]} />
+                  )}
+                </>
+              )}
+              {sort.options.length > 0 && (
+                <Sort
+                  sortByLabel={texts.sort_by}
+                  sortOption={sort.options}
+                  onRadioBtnClick={dialog.onRadioBtnClick}
+                  isLightTheme={isLightTheme}
+                />
+              )}
+              {hasFilters && (
+                <ProductFilters
+                  filterData={filters.facets}
+                  visibleFilterOptionsLimit={filters.limits}
+                  texts={texts}
+                  onFilterCheckboxClick={dialog.handleChange}
+                  onShowMore={dialog.showMoreValues}
+                  isLightTheme={isLightTheme}
+                />
+              )}
+            </ScrollView>
+            <View style={[styles.bar, { backgroundColor: colors.background }]}>
+              {hasFilters && (
+                <Pressable
+                  accessibilityRole="button"
+                  style={styles.clear}
+                  onPress={dialog.clearAll}
+                  {...accessibility('clearAllBtn')}
+                >
+                  <Text style={[styles.clearText, { color: colors.primaryText }]}>
+                    {count > 0 ? `${texts.clear_all} (${count})` : texts.clear_all}
+                  </Text>
+                </Pressable>
+              )}
+              <QVButton
+                btnText={texts.view_results}
+                disableAutoCapitalize
+                btnStyles={[styles.apply, { backgroundColor: colors.black }]}
+                btnTextStyles={{ color: colors.white01 }}
+                btnAccessibilityLabel="view-result-button"
+                onPress={apply}
+              />
+            </View>
+            {isLoading && (
+              // It covers the filters, so that they keep their place and the keyboard's focus.
+              <View style={StyleSheet.absoluteFill} {...accessibility('filter-dialog-skeleton')}>
+                <FilterDialogSkeleton isLighttheme={isLightTheme} />
+              </View>
+            )}
+          </View>
+        </SafeArea>
+      </SafeAreaProvider>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { alignItems: 'flex-end' },
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  divider: { height: 1, marginVertical: 16 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 16,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    boxShadow: '0 -2px 6px rgba(0, 0, 0, 0.12)',
+  },
+  clear: { flexShrink: 1, minHeight: 44, marginRight: 'auto', justifyContent: 'center' },
+  clearText: {
+    fontFamily: FontFamily.primary_regular,
+    fontSize: 14,
+    lineHeight: 20,
+    textDecorationLine: 'underline',
+  },
+  apply: { flexShrink: 1 },
+})

@@ -1,0 +1,44 @@
+import type { SortOption } from '@qv/dralm-api/search/searchRecords'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { StyleSheet, View } from 'react-native'
+import { FontFamily } from '../look/FontFamily'
+import { searchColors } from '../look/searchTheme'
+import { RadioButton } from './RadioButton'
+
+type Props = {
+  sortByLabel: string
+  sortOption: SortOption[]
+  onRadioBtnClick: (option: SortOption) => void
+  isLightTheme?: boolean
+}
+
+/** The orders in which the products of a search can stand */
+export const Sort = ({ sortByLabel, sortOption, onRadioBtnClick, isLightTheme }: Props) => (
+  <View role="radiogroup" aria-label={sortByLabel}>
+    <Heading
+      testID="sort-label"
+      style={[styles.heading, { color: searchColors(isLightTheme).primaryText }]}
+    >
+      {sortByLabel}
+    </Heading>
+    {sortOption.map(option => (
+      <RadioButton
+        key={option.id}
+        selected={option.selected}
+        isLightTheme={isLightTheme}
+        onPress={() => onRadioBtnClick(option)}
+      >
+        {option.name}
+      </RadioButton>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  heading: {
+    marginBottom: 4,
+    fontFamily: FontFamily.primary_bold,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+})
