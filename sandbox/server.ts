@@ -22,6 +22,7 @@ import { privacyCentreService } from './services/privacyCentre.ts'
 import { privacyPreferenceService } from './services/privacyPreferences.ts'
 import { productService } from './services/products.ts'
 import { salesEventService } from './services/salesEvents.ts'
+import { searchService } from './services/search.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
@@ -50,6 +51,7 @@ const services: Service[] = [
   connectedDevicesService,
   deviceLogService,
   productService,
+  searchService,
   salesEventService,
   signUpService,
   webSiteService,
