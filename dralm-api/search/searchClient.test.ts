@@ -1,5 +1,8 @@
 import { createProductClient } from '@qv/services/cms/createProductClient'
+import type { ProductPricing } from '../pricing/ProductPricing'
+import { productLib } from '../pricing/productLib'
 import { salesEvents } from '../salesEvents/salesEvents'
+import { GetSearchDataV2 as searchInCart } from './cartSearchClient'
 import { GetSuggestionAndDidYouMean } from './olderSearchClient'
 import {
   GetCategoryFilterV2,
@@ -227,4 +230,36 @@ test('has an empty list of suggestions where the service has none', async () => 
     searchTerm: 'oi',
     skuProps: [{ sku: 'S1' }],
   })
+})
+
+test('the search in the cart prices each row by itself, or none', async () => {
+  const bundle = { type: 'bundle', price: { retail: 90, wholesale: 70, retailSales: 80 } }
+  answer({ ProductContent: { products: [{ id: 'kit', variants: [], bundle }, product] } })
+  const pricing: Record<string, ProductPricing | undefined> = {
+    S1: { price: { retail: 0, wholesale: 38 }, points: { wholesale: { pv: 0 } } },
+  }
+  const price = jest
+    .spyOn(productLib, 'getPricingForId')
+    .mockImplementation(async sku => pricing[sku])
+  const search = async () => {
+    const asked = { ...market(), searchTerm: 'oil', okta: 'token' }
+    const { productsData } = await searchInCart(asked)
+    return productsData.flatMap(({ variants }) => variants)
+  }
+
+  const kit = { sku: 'kit', retailPrice: 90, wholeSalePrice: 70 }
+  // Sales of the market that is searched do not count here, but those of the app's own.
+  await expect(search()).resolves.toMatchObject([
+    kit,
+    { sku: 'S1', retailPrice: 50, wholeSalePrice: 38, wholeSalePriceOriginal: 38, PV: 0 },
+  ])
+  expect(price).toHaveBeenLastCalledWith('S1', 'DE', 'de', 1, 'test', 'token')
+  const sent = JSON.parse(fetchMock.mock.calls[0][1].body)
+  expect(sent.query).toMatch(/storeId: \$storeId/)
+
+  price.mockImplementation(async sku => {
+    if (sku === 'kit') throw new Error('Out of order')
+    return pricing[sku]
+  })
+  await expect(search()).resolves.toMatchObject([kit, { sku: 'S1', wholeSalePrice: 40 }])
 })

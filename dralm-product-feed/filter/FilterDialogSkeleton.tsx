@@ -1,30 +1,29 @@
 import { StyleSheet, View } from 'react-native'
+import { Skeleton, SkeletonBox } from '../look/Skeleton'
 import { searchColors } from '../look/searchTheme'
 
 const groups = [0, 1, 2]
 const rows = [0, 1, 2, 3]
 
 /** Stands for the filters while they are counted. */
-export function FilterDialogSkeleton({ isLighttheme }: { isLighttheme?: boolean }) {
-  const colors = searchColors(isLighttheme)
-  const grey = { backgroundColor: colors.neutraln30 }
-  return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
+export const FilterDialogSkeleton = ({ isLighttheme }: { isLighttheme?: boolean }) => (
+  <View style={[styles.page, { backgroundColor: searchColors(isLighttheme).background }]}>
+    <Skeleton>
       {groups.map(group => (
         <View key={group}>
-          <View style={[styles.heading, grey]} />
+          <SkeletonBox isLightTheme={isLighttheme} style={styles.heading} />
           {rows.map(row => (
             <View key={row} style={styles.row}>
-              <View style={[styles.square, grey]} />
-              <View style={[styles.bar, grey]} />
+              <SkeletonBox isLightTheme={isLighttheme} style={styles.square} />
+              <SkeletonBox isLightTheme={isLighttheme} style={styles.bar} />
             </View>
           ))}
-          <View style={[styles.divider, grey]} />
+          <SkeletonBox isLightTheme={isLighttheme} style={styles.divider} />
         </View>
       ))}
-    </View>
-  )
-}
+    </Skeleton>
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20, paddingTop: 64, overflow: 'hidden' },
