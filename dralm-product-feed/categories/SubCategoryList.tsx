@@ -1,0 +1,108 @@
+import { accessibility } from '@qv/mobile-ui/accessibility'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { FontFamily } from '../look/FontFamily'
+import { searchColors } from '../look/searchTheme'
+import { AccordionV2 } from './AccordionV2'
+import type { ChosenCategory, SubCategory } from './subCategory'
+
+type Props = {
+  subCategories: SubCategory[]
+  /** The main category around them */
+  categoryName: string
+  onSubCategoryClicked: (category: ChosenCategory) => void
+  /** Back to the main categories */
+  onBack?: () => void
+  isLightTheme?: boolean
+}
+
+/** What lies in a main category. What holds further ones opens. */
+export function SubCategoryList({
+  subCategories,
+  categoryName,
+  onSubCategoryClicked,
+  onBack,
+  isLightTheme,
+}: Props) {
+  const colors = searchColors(isLightTheme)
+  const text = { color: colors.primaryText }
+  return (
+    <View style={styles.page}>
+      <View style={[styles.header, { backgroundColor: colors.accordionBack }]}>
+        {onBack && <BackArrow pressHandler={onBack} iconTint={colors.black} />}
+        <Heading style={[styles.title, text]} {...accessibility('category-text')}>
+          {categoryName}
+        </Heading>
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {subCategories.map(category => {
+          const below = category.subCategory
+          return (
+            category.name && (
+              <View
+                key={category.id}
+                style={[styles.entry, { borderBottomColor: colors.greyTwo }]}
+                {...accessibility('sub-category-text')}
+              >
+                <AccordionV2
+                  title={category}
+                  noChild={!below}
+                  subItemClick={below ? undefined : onSubCategoryClicked}
+                  containerStyle={styles.row}
+                  titleStyle={[styles.name, text]}
+                  isLightTheme={isLightTheme}
+                >
+                  {below?.map(child => (
+                    <Pressable
+                      key={child.id}
+                      accessibilityRole="button"
+                      style={[styles.child, { backgroundColor: colors.accordion }]}
+                      onPress={() => onSubCategoryClicked(child)}
+                    >
+                      <Text testID="sub-sub-category-text" style={[styles.childName, text]}>
+                        {child.name}
+                      </Text>
+                    </Pressable>
+                  ))}
+                </AccordionV2>
+              </View>
+            )
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 15,
+  },
+  title: {
+    flexShrink: 1,
+    textTransform: 'uppercase',
+    fontFamily: FontFamily.primary_bold,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+  list: { paddingBottom: 24 },
+  entry: { borderBottomWidth: 1 },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+  },
+  name: { flexShrink: 1, fontFamily: FontFamily.primary_semiBold, fontSize: 16, lineHeight: 22 },
+  child: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 30, paddingVertical: 8 },
+  childName: { fontFamily: FontFamily.primary_regular, fontSize: 14, lineHeight: 20 },
+})

@@ -1,0 +1,18 @@
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+
+/** What opens below the search field. The phone's keyboard hides none of it and takes no touch. */
+export const DropDown = (props: ScrollViewProps) => (
+  <ScrollView
+    automaticallyAdjustKeyboardInsets
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="handled"
+    style={styles.list}
+    contentContainerStyle={styles.content}
+    {...props}
+  />
+)
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: 15, paddingBottom: 24 },
+})

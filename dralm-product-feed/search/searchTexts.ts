@@ -1,0 +1,22 @@
+import { withDefaults } from '@qv/services/content/withDefaults'
+
+/** What the search says where its editors have written nothing */
+const defaults = {
+  search_for_products: 'Search for products',
+  cancel: 'Cancel',
+  your_recent_searches: 'Your Recent Searches',
+  clear_all: 'Clear All',
+  did_you_mean: 'Did You Mean',
+  view_all_search_results: 'View all search results for',
+  product_suggestions: 'Product Suggestions',
+  no_suggestions_found: 'No suggestions found',
+  we_could_not_find_anything: 'We could not find anything for',
+  try_search_for_different_term: 'Try searching for a different term or check the spelling.',
+  keep_shopping: 'KEEP SHOPPING',
+}
+
+export type SearchTexts = typeof defaults
+export type SearchLabels = { [Name in keyof SearchTexts]?: string }
+
+export const searchTexts = (labels: SearchLabels = {}): SearchTexts =>
+  withDefaults(labels, defaults)
