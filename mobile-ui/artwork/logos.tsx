@@ -70,3 +70,7 @@ export const PeltoLogoPoweredWhite = (props: Props) => (
 export const PeltoLogoPoweredWhiteRegistered = (props: Props) => (
   <Logo form={poweredRegistered} color="#FFFFFF" {...props} />
 )
+
+const makerAlone: Form = { width: 84, height: 10, viewBox: '23 37 78 10', lines: [[maker, 1.15]] }
+
+export const MakerLogo = (props: Props) => <Logo form={makerAlone} {...props} />

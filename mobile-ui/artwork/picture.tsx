@@ -8,6 +8,11 @@ export type PictureProps = Pick<ViewProps, 'testID' | 'accessible' | 'accessibil
   style?: StyleProp<ViewStyle>
 }
 
+type DrawingProps = PictureProps & {
+  /** To lie on a dark ground */
+  dark?: boolean
+}
+
 type Shape = {
   d: string
   fill?: ColorValue
@@ -17,16 +22,20 @@ type Shape = {
 
 type Drawing = { width: number; height: number; shapes: Shape[] }
 
-function Picture({ drawing, ...props }: PictureProps & { drawing: Drawing }) {
+const paleColors: ColorValue[] = [colors.white, colors.primaryGray]
+
+function Picture({ drawing, dark = false, ...props }: DrawingProps & { drawing: Drawing }) {
   const { width, height, shapes } = drawing
+  const ground = (fill: ColorValue) =>
+    dark && paleColors.includes(fill) ? colors.primaryBlack : fill
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none" {...props}>
       {shapes.map(({ d, fill, line }) => (
         <Path
           key={`${String(fill)}${d}`}
           d={d}
-          fill={fill ?? 'none'}
-          stroke={line ? colors.primaryBlack : 'none'}
+          fill={fill ? ground(fill) : 'none'}
+          stroke={line ? (dark ? colors.primaryGray : colors.primaryBlack) : 'none'}
           strokeWidth={line}
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -37,6 +46,6 @@ function Picture({ drawing, ...props }: PictureProps & { drawing: Drawing }) {
 }
 
 /** A drawing in the app's colours, in its own size unless another is given. */
-export const picture = (drawing: Drawing) => (props: PictureProps) => (
+export const picture = (drawing: Drawing) => (props: DrawingProps) => (
   <Picture drawing={drawing} {...props} />
 )

@@ -1,0 +1,16 @@
+export { ERRORTYPES } from './record/errorKinds'
+export {
+  clearError,
+  displayWhichError,
+  hasNoData,
+  setInternetError,
+  storeErrorType,
+} from './record/errorRecord'
+export { updateErrorStrings } from './record/errorTexts'
+export { useErrorRecord as dralmErrorHook } from './record/useErrorRecord'
+export { DRALM_ERROR } from './view/DRALM_ERROR'
+export type {
+  cleanedErrorTemplate,
+  dralmErrorTemplate,
+  rawErrorTemplate,
+} from './view/errorTemplates'
