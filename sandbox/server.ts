@@ -21,8 +21,10 @@ import { identityService } from './services/identity.ts'
 import { privacyCentreService } from './services/privacyCentre.ts'
 import { privacyPreferenceService } from './services/privacyPreferences.ts'
 import { productService } from './services/products.ts'
+import { promotionService } from './services/promotions.ts'
 import { salesEventService } from './services/salesEvents.ts'
 import { searchService } from './services/search.ts'
+import { shopControlService } from './services/shopControl.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
@@ -53,9 +55,11 @@ const services: Service[] = [
   productService,
   searchService,
   salesEventService,
+  promotionService,
   signUpService,
   webSiteService,
   controlService,
+  shopControlService,
 ]
 
 export type RunningSandbox = { origin: string; close(): Promise<void> }

@@ -3,6 +3,8 @@ import type { Pen } from './pen.ts'
 /** What makes one product different from its neighbour of the same shape. */
 export type Label = {
   name: string
+  /** What stands in capitals over the name; the maker's name without it */
+  title?: string
   /** The container. */
   body: string
   /** The label's print, and the cap where it is coloured. */
@@ -35,10 +37,10 @@ export const shadow = (pen: Pen, width: number, strength = 0.35) =>
   `<ellipse cx="${width * 0.08}" rx="${width * 0.72}" ry="${width * 0.12}" fill="${pen.round(`#2A2440/${strength}`, `#2A2440/${strength * 0.6}@50`, '#2A2440/0')}"/>`
 
 /** Maker and product, as they are printed on every pack. */
-export function print(y: number, { name, accent }: Label, width = 44) {
+export function print(y: number, { name, accent, title = 'ORVANTA' }: Label, width = 44) {
   const text = `font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" fill="${accent}"`
   return `
-<text y="${y}" font-size="7.5" font-weight="700" textLength="${width}" ${text}>ORVANTA</text>
+<text y="${y}" font-size="7.5" font-weight="700" textLength="${width}" ${text}>${title}</text>
 <path d="M-7 ${y + 7}h14" stroke="${accent}" stroke-width="1"/>
 <text y="${y + 18}" font-size="7" ${text}>${name}</text>`
 }

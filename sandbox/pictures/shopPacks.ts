@@ -21,7 +21,13 @@ import { at } from './setting.ts'
 
 /** A pack of the shop; where the thing itself has a colour, such as a lipstick, it shows `shade`. */
 type ShopLabel = Label & { shade: string; head?: Head }
-type Pack = { height: number; draw: (pen: Pen, label: ShopLabel) => string }
+type Pack = {
+  height: number
+  width: number
+  /** It has a white label, on which light print could not be read. */
+  labelled?: boolean
+  draw: (pen: Pen, label: ShopLabel) => string
+}
 
 const spray = (pen: Pen, label: ShopLabel) => `${shadow(pen, 62)}
 ${turned(pen, block(26, 40, -146, 6), label.cap ?? '#FFFFFF')}
@@ -120,52 +126,56 @@ const bag = (pen: Pen, label: ShopLabel) => `${shadow(pen, 130)}
 <path d="M-34 -84C-30 -116 30 -116 34 -84" fill="none" stroke="${label.accent}" stroke-width="6"/>
 ${turned(pen, 'M-62 -84H62C72 -60 76 -24 70 0H-70C-76 -24 -72 -60 -62 -84Z', label.shade)}
 <path d="M-62 -76H62" stroke="#DFC8BC" stroke-width="4"/>
-<text y="-30" font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" font-size="10" font-weight="700" textLength="64" fill="#FFF">ORVANTA</text>`
+<text y="-30" font-family="Inter,Helvetica,Arial,sans-serif" text-anchor="middle" font-size="10" font-weight="700" textLength="64" fill="${label.accent}">ORVANTA</text>`
 
 /** Each with the middle of its base at 0, and about so high */
 export const shopPacks = {
-  pump: { height: 200, draw: pumpBottle },
-  jar: { height: 76, draw: jar },
-  flip: { height: 168, draw: flipBottle },
-  spray: { height: 186, draw: spray },
-  dropper: { height: 166, draw: dropperBottle },
-  tube: { height: 168, draw: tube },
+  pump: { height: 200, width: 76, draw: pumpBottle },
+  jar: { height: 76, width: 108, draw: jar },
+  flip: { height: 168, width: 82, draw: flipBottle },
+  spray: { height: 186, width: 66, draw: spray },
+  dropper: { height: 166, width: 78, labelled: true, draw: dropperBottle },
+  tube: { height: 168, width: 78, draw: tube },
   slimTube: {
     height: 168,
+    width: 62,
     draw: (pen, label) => `<g transform="scale(.78 1)">${tube(pen, label)}</g>`,
   },
-  sachet: { height: 150, draw: sachet },
-  stick: { height: 100, draw: stick },
-  rollOn: { height: 126, draw: rollOn },
-  soap: { height: 60, draw: soap },
-  pouch: { height: 150, draw: pouch },
-  box: { height: 118, draw: box },
-  candle: { height: 136, draw: candle },
-  diffuser: { height: 196, draw: diffuser },
-  vial: { height: 110, draw: vial },
-  wand: { height: 140, draw: wand },
-  compact: { height: 144, draw: compact },
-  pencil: { height: 176, draw: pencil },
-  lipstick: { height: 142, draw: lipstick },
-  nails: { height: 120, draw: nails },
-  tub: { height: 136, draw: tub },
-  tin: { height: 124, draw: tin },
-  bar: { height: 70, draw: bar },
-  toothbrush: { height: 170, draw: (pen, label) => toothbrush(pen, label.accent) },
-  brush: { height: 186, draw: brush },
-  bag: { height: 110, draw: bag },
+  sachet: { height: 150, width: 106, labelled: true, draw: sachet },
+  stick: { height: 100, width: 30, draw: stick },
+  rollOn: { height: 126, width: 54, draw: rollOn },
+  soap: { height: 60, width: 126, labelled: true, draw: soap },
+  pouch: { height: 150, width: 108, labelled: true, draw: pouch },
+  box: { height: 118, width: 104, labelled: true, draw: box },
+  candle: { height: 136, width: 90, labelled: true, draw: candle },
+  diffuser: { height: 196, width: 82, labelled: true, draw: diffuser },
+  vial: { height: 110, width: 54, labelled: true, draw: vial },
+  wand: { height: 140, width: 70, draw: wand },
+  compact: { height: 144, width: 122, draw: compact },
+  pencil: { height: 176, width: 54, draw: pencil },
+  lipstick: { height: 142, width: 38, draw: lipstick },
+  nails: { height: 120, width: 58, draw: nails },
+  tub: { height: 136, width: 90, labelled: true, draw: tub },
+  tin: { height: 124, width: 94, draw: tin },
+  bar: { height: 70, width: 150, labelled: true, draw: bar },
+  toothbrush: { height: 170, width: 32, draw: (pen, label) => toothbrush(pen, label.accent) },
+  brush: { height: 186, width: 58, draw: brush },
+  bag: { height: 110, width: 150, draw: bag },
   glisane: {
     height: 312,
+    width: 92,
     draw: (pen, label) =>
       `${shadow(pen, 80)}${at(-60, -306, glisane(pen, 'normal'))}<path d="M-25 -142C-29 -92 -23 -38 -17 -10C-12 8 18 8 23 -10C29 -38 35 -92 31 -142Z" fill="${label.shade}" opacity=".28"/>`,
   },
   head: {
     height: 96,
+    width: 94,
     draw: (pen, label) =>
       `${shadow(pen, 86)}${at(0, -50, treatmentHead(pen, label.head ?? 'normal'))}`,
   },
   bodyDevice: {
     height: 320,
+    width: 124,
     draw: pen => `${shadow(pen, 90)}${at(-70, -314, bodyDevice(pen, 'corvessa'))}`,
   },
 } satisfies Record<string, Pack>

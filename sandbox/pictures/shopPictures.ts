@@ -9,25 +9,35 @@ import { shopPacks } from './shopPacks.ts'
 
 const heads: Record<string, Head> = { Gentle: 'gentle', Normal: 'normal', Firm: 'firm' }
 
-/** One variant as it stands on a shelf, about `size` high where it is not a small thing */
-function onShelf(pen: Pen, { kind, line }: Product, variant: Variant | undefined, size: number) {
-  if (!kind) return ''
-  const { draw, height } = shopPacks[kinds[kind][2]]
-  const [body, accent, cap] = line.look
-  const label = say(variant?.label ?? '', 'en')
-  const drawn = draw(pen, {
-    name: line.name,
-    body,
-    accent,
-    cap,
-    shade: variant?.colour ?? body,
-    head: heads[label],
-  })
-  return { drawn, scale: Number(Math.min(size / height, size / 125).toFixed(2)) }
+/** Whether something light could not be seen on white */
+const isLight = (colour: string) => {
+  const parts = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
+  return parts.reduce((sum, part) => sum + part, 0) > 540
 }
 
-const place = (x: number, y: number, thing: ReturnType<typeof onShelf>) =>
-  thing ? at(x, y, thing.drawn, thing.scale) : ''
+/** One variant as it stands on a shelf, at most so high and wide; small things stay smaller. */
+function onShelf(product: Product, variant: Variant | undefined, height: number, width = height) {
+  const { kind, line } = product
+  if (!kind) throw new Error(`${product.id} is a set`)
+  const pack = shopPacks[kinds[kind][2]]
+  const [body, accent, cap] = line.look
+  const name = say(kinds[kind][1], 'en')
+  const label = {
+    title: line.name.toUpperCase(),
+    name: name.length > 15 ? (name.split(' ').at(-1) ?? name) : name,
+    body,
+    accent: 'labelled' in pack && isLight(accent) ? body : accent,
+    cap,
+    shade: variant?.colour ?? body,
+    head: heads[say(variant?.label ?? '', 'en')],
+  }
+  const scale = Math.min(height / pack.height, width / pack.width, height / 125)
+  return {
+    width: pack.width * scale,
+    at: (pen: Pen, x: number, y: number) =>
+      at(Math.round(x), y, pack.draw(pen, label), Number(scale.toFixed(2))),
+  }
+}
 
 const square = (draw: Drawing['draw']): Drawing => ({ width: 400, height: 400, draw })
 
@@ -36,7 +46,7 @@ const plain = (product: Product, variant?: Variant) =>
   square(
     pen => `${ground(400, 400, pen.slant('#FDFCFB', product.line.look[3]))}
 ${glow(pen, 150, 130, 220)}
-${place(200, 342, onShelf(pen, product, variant, 262))}`,
+${onShelf(product, variant, 262).at(pen, 200, 342)}`,
   )
 
 /** On a stand, before the shadow of a plant */
@@ -46,7 +56,7 @@ const staged = (product: Product, variant?: Variant) => {
     pen => `${ground(400, 400, pen.down(tint, '#FBF8F5', tint))}
 ${at(330, 390, twig(accent, 0.13), 1.5, -14)}
 ${plinth(pen, 190, 320, 130, 80, [tint, '#FFFFFF@30', tint], ['#FFFFFF', tint])}
-${place(190, 326, onShelf(pen, product, variant, 230))}`,
+${onShelf(product, variant, 230).at(pen, 190, 326)}`,
   )
 }
 
@@ -55,38 +65,39 @@ const together = (parts: Product[], tint: string, width = 400): Drawing => ({
   width,
   height: 400,
   draw: pen => {
-    const things = parts.slice(0, 4)
-    const step = width / (things.length + 0.6)
-    return `${ground(width, 400, pen.slant('#FDFCFB', tint))}${glow(pen, width / 2, 130, 240)}
-${things
-  .map((part, index) =>
-    place(
-      Math.round(step * (index + 0.8)),
-      index % 2 ? 356 : 326,
-      onShelf(pen, part, part.variants[0], things.length > 2 ? 190 : 225),
-    ),
-  )
-  .join('')}`
+    const room = width / Math.min(parts.length, 4)
+    const things = parts.slice(0, 4).map(it => onShelf(it, it.variants[0], 215, room * 0.9))
+    const gap = (width - things.reduce((sum, thing) => sum + thing.width, 0)) / (things.length + 1)
+    let x = 0
+    const drawn = things.map((thing, index) => {
+      x += gap + thing.width
+      return thing.at(pen, x - thing.width / 2, index % 2 ? 352 : 328)
+    })
+    return `${ground(width, 400, pen.slant('#FDFCFB', tint))}${glow(pen, width / 2, 130, 240)}${drawn.join('')}`
   },
 })
+
+/** One product each of several lines and packs */
+function examples(category: string): Product[] {
+  const inside = products.filter(({ categories }) => categories.includes(category))
+  const single = inside.flatMap(it => it.set?.parts.map(part => part.product) ?? it)
+  const packs = new Set<string>()
+  const mixed = single.filter(({ line, kind }) => {
+    const pack = kind && kinds[kind][2]
+    if (!pack || packs.has(pack) || packs.has(line.name)) return false
+    packs.add(pack).add(line.name)
+    return true
+  })
+  return mixed.length > 1 ? mixed : single
+}
 
 /** By SKU, by the id of a set, or "category-face"; with "-2" at its end a second view. */
 export function shopPicture(name: string): Drawing | undefined {
   const [, number = '', second] = /^(.+?)(-2)?$/.exec(name) ?? []
   const category = categoryOf(number.replace(/^category-/, ''))
   if (category && number !== category.id) {
-    const inside = products.filter(
-      ({ kind, categories }) => kind && categories.includes(category.id),
-    )
-    const lines = new Set<unknown>()
-    const kindsSeen = new Set<unknown>()
-    const shown = inside.filter(({ line, kind }) => {
-      if (lines.has(line) || kindsSeen.has(kinds[kind ?? 'serum'][2])) return false
-      lines.add(line)
-      kindsSeen.add(kinds[kind ?? 'serum'][2])
-      return true
-    })
-    return together(shown.length > 1 ? shown : inside, inside[0]?.line.look[3] ?? '#E4E5EE', 720)
+    const shown = examples(category.id)
+    return together(shown, shown[0]?.line.look[3] ?? '#E4E5EE', 720)
   }
   const product = findProduct(number)
   if (!product) return undefined

@@ -103,9 +103,9 @@ export function priceOf(world: World, country: string, number: string): Price | 
   }
 }
 
-type ChosenPart = { sku: string; quantity: number }
+export type ChosenPart = { sku: string; quantity: number }
 
-const mandatoryParts = ({ set }: Product): ChosenPart[] =>
+export const mandatoryParts = ({ set }: Product): ChosenPart[] =>
   (set?.parts ?? []).filter(part => part.mandatory).map(firstOf)
 
 const firstOf = ({ product, quantity }: Part): ChosenPart => ({
@@ -122,6 +122,7 @@ export function priceOfParts(
   country: string,
   { set }: Product,
   parts: ChosenPart[],
+  discount = set?.discount ?? 0,
 ): Price | undefined {
   const shop = shopOf(country)
   if (!shop || !set) return undefined
@@ -131,7 +132,7 @@ export function priceOfParts(
   })
   const total = (value: (price: Price) => number) =>
     sum(prices.map(({ price, quantity }) => value(price) * quantity))
-  const less = (amount: number) => off(shop, amount, set.discount)
+  const less = (amount: number) => off(shop, amount, discount)
   const points = {
     cv: round(total(price => price.listPoints.cv)),
     pv: round(total(price => price.listPoints.pv)),
