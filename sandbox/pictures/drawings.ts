@@ -9,6 +9,7 @@ import { deviceArt } from './deviceArt.ts'
 import { deviceHelp } from './deviceHelp.ts'
 import { devicePage } from './devicePage.ts'
 import { deviceSteps } from './deviceSteps.ts'
+import { errors } from './errors.ts'
 import { faceMap } from './faceMap.ts'
 import { firstRun } from './firstRun.ts'
 import { helpScenes } from './helpScenes.ts'
@@ -39,6 +40,7 @@ export const drawings = {
   ...deviceHelp,
   ...devicePage,
   ...deviceSteps,
+  ...errors,
   ...faceMap,
   ...firstRun,
   ...helpScenes,

@@ -1,4 +1,5 @@
 import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
 import { words } from './words.ts'
 
 const somethingWentWrong = text({
@@ -10,13 +11,36 @@ const somethingWentWrong = text({
   'zh-chs': '出了点问题',
 })
 
-/** Texts of the error page. The screen takes the first one that fits, so the default stays last. */
+const signedOut = text({
+  en: 'You’re signed out',
+  es: 'Has salido de tu cuenta',
+  fr: 'Vous êtes déconnecté',
+  de: 'Sie sind abgemeldet',
+  ja: 'サインアウトしました',
+  'zh-chs': '您已退出登录',
+})
+
+const backSoon = text({
+  en: 'Back in a moment',
+  es: 'Volvemos enseguida',
+  fr: 'De retour bientôt',
+  de: 'Gleich wieder da',
+  ja: 'まもなく再開します',
+  'zh-chs': '马上回来',
+})
+
+/**
+ * Texts of the error page. The screen takes the first one that fits, so the default stays last. The
+ * shop shows the header in place of the title, and takes the default for a phone without a network.
+ */
 export const all_pelto_error_page = {
   title: 'Pelto error page',
   error_types: [
     {
       error_type: 'ERROR_404',
       error_title: somethingWentWrong,
+      error_header: somethingWentWrong,
+      error_imageConnection: picture('error-404'),
       error_message: text({
         en: 'This is on our end, not yours. We’re working on it.',
         es: 'El problema es nuestro, no tuyo. Ya estamos trabajando en ello.',
@@ -55,8 +79,47 @@ export const all_pelto_error_page = {
       }),
     },
     {
+      error_type: 'ERROR_401',
+      error_title: signedOut,
+      error_header: signedOut,
+      error_imageConnection: picture('error-signed-out'),
+      error_message: text({
+        en: 'Your sign-in has run out. Please sign in again in your account.',
+        es: 'Tu sesión ha caducado. Vuelve a iniciarla en tu cuenta.',
+        fr: 'Votre session a expiré. Reconnectez-vous depuis votre compte.',
+        de: 'Ihre Anmeldung ist abgelaufen. Bitte melden Sie sich im Konto neu an.',
+        ja: 'サインインの有効期限が切れました。アカウントから再度サインインしてください。',
+        'zh-chs': '登录已过期，请在账户中重新登录。',
+      }),
+      button_label: words.tryAgain,
+    },
+    {
+      error_type: 'ERROR_MAINTENANCE',
+      error_title: backSoon,
+      error_header: backSoon,
+      error_imageConnection: picture('error-maintenance'),
+      error_message: text({
+        en: 'We’re working on the shop. Please try again in a little while.',
+        es: 'Estamos mejorando la tienda. Vuelve a intentarlo en un rato.',
+        fr: 'Nous améliorons la boutique. Réessayez dans un petit moment.',
+        de: 'Wir arbeiten gerade am Shop. Bitte versuchen Sie es in Kürze noch einmal.',
+        ja: 'ショップはメンテナンス中です。しばらくしてからもう一度お試しください。',
+        'zh-chs': '商店正在维护，请稍后再试。',
+      }),
+      button_label: words.tryAgain,
+    },
+    {
       error_type: 'DEFAULT_ERROR',
       error_title: somethingWentWrong,
+      error_header: text({
+        en: 'No connection',
+        es: 'Sin conexión',
+        fr: 'Pas de connexion',
+        de: 'Keine Verbindung',
+        ja: '接続できません',
+        'zh-chs': '没有网络连接',
+      }),
+      error_imageConnection: picture('error-offline'),
       error_message: text({
         en: 'Please check your connection and refresh the page.',
         es: 'Comprueba tu conexión y actualiza la página.',
