@@ -80,7 +80,7 @@ export function DeviceCard({ device, onPress, index }: Props) {
         />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.name} {...identify(`glisane-card-title-${index}`)}>
+        <Text numberOfLines={2} style={styles.name} {...identify(`glisane-card-title-${index}`)}>
           {saved.name}
         </Text>
         <StatusBadge {...deviceStatus(state, texts)} />

@@ -28,7 +28,9 @@ export function SelectedDeviceHeader({ device }: { device: Device }) {
       <View style={styles.disc}>
         <Image source={pictureSource(picture)} contentFit="contain" style={styles.picture} />
       </View>
-      <Heading style={styles.name}>{device.name}</Heading>
+      <Heading numberOfLines={2} style={styles.name}>
+        {device.name}
+      </Heading>
     </View>
   )
 }

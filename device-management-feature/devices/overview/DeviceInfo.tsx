@@ -39,7 +39,9 @@ export function DeviceInfo({ device, texts, onSettingsPress }: Props) {
       </View>
       <View style={styles.texts}>
         <View style={styles.head}>
-          <Heading style={styles.name}>{device.name}</Heading>
+          <Heading numberOfLines={2} style={styles.name}>
+            {device.name}
+          </Heading>
           <SettingsButton device={device} onPress={onSettingsPress} />
         </View>
         <View style={styles.row}>
@@ -89,7 +91,13 @@ const styles = StyleSheet.create({
   picture: { width: '25%' },
   texts: { flex: 1, gap: 8 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  name: { ...textStyles.headlineSmall_H6, flex: 1, paddingTop: 8, color: colors.primaryBlack },
+  name: {
+    ...textStyles.headlineSmall_H6,
+    flex: 1,
+    minWidth: 0,
+    paddingTop: 8,
+    color: colors.primaryBlack,
+  },
   settings: {
     width: Layout.DEFAULT_BUTTON_HEIGHT,
     height: Layout.DEFAULT_BUTTON_HEIGHT,
