@@ -1,6 +1,7 @@
 import { offerOn, priceOf, salePrices } from '../world/catalogue/prices.ts'
 import type { Product, Variant } from '../world/catalogue/products.ts'
 import { salesFor } from '../world/catalogue/sales.ts'
+import { scatter } from '../world/catalogue/selection.ts'
 import { shopOf } from '../world/catalogue/shops.ts'
 import type { World } from '../world/world.ts'
 
@@ -30,8 +31,11 @@ export function pricingJson(
     }
     return JSON.stringify(value)
   }
-  if (alone) return JSON.stringify({ prices: { retail: price.retail, wholesale: price.wholesale } })
-  if (!offerOn(world, country, product, variant.sku)) return null
+  const isOffered = offerOn(world, country, product, variant.sku) !== undefined
+  // Lists have that sign here and there too, where it changes nothing.
+  if (alone || (!isOffered && scatter(variant.sku) % 5 === 0))
+    return JSON.stringify({ prices: { retail: price.retail, wholesale: price.wholesale } })
+  if (!isOffered) return null
   const facets = {
     'Wholesale Price': {
       'Wholesale Price': price.wholesale,

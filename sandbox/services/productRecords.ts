@@ -170,6 +170,14 @@ function stockFields(stock: Stock) {
   }
 }
 
+const times = (record: object, factor: number) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [
+      name,
+      typeof value === 'number' ? Math.round(value * factor * 100) / 100 : value,
+    ]),
+  )
+
 /** For one piece, and in all for the quantity that was asked for */
 function priceFields(price: Price | undefined, quantity: number, hasMemberPrice = true) {
   if (!price) return {}
@@ -178,20 +186,14 @@ function priceFields(price: Price | undefined, quantity: number, hasMemberPrice 
     ? { wholesaleOriginal: amounts.wholesale }
     : { wholesale: null, wholesaleSales: null, wholesaleSubscription: null }
   const each = { ...amounts, retailOriginal: amounts.retail, ...members }
-  const times = (record: object) =>
-    Object.fromEntries(
-      Object.entries(record).map(([name, value]) => [
-        name,
-        typeof value === 'number' ? Math.round(value * quantity * 100) / 100 : value,
-      ]),
-    )
-  const groups = { wholesale: points, subscription: points, original: listPoints }
+  const subscription = times(points, 0.9)
+  const groups = { wholesale: points, subscription, original: listPoints }
   return {
     price: { currencyCode, ...each },
-    totalPrice: { currencyCode, ...times(each) },
+    totalPrice: { currencyCode, ...times(each, quantity) },
     points: groups,
     totalPoints: Object.fromEntries(
-      Object.entries(groups).map(([name, group]) => [name, times(group)]),
+      Object.entries(groups).map(([name, group]) => [name, times(group, quantity)]),
     ),
   }
 }

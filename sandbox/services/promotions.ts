@@ -9,7 +9,7 @@ import {
 } from '../world/catalogue/prices.ts'
 import { findProduct, type Product } from '../world/catalogue/products.ts'
 import { runs, salesFor } from '../world/catalogue/sales.ts'
-import { shopOf, toCoins } from '../world/catalogue/shops.ts'
+import { shopOf } from '../world/catalogue/shops.ts'
 import { markets } from '../world/markets.ts'
 import type { World } from '../world/world.ts'
 import { expectAccess } from './access.ts'
@@ -48,19 +48,14 @@ export const promotionService: Service = ({ world }) => {
     const isSubscriber = person?.accountType === 'PREF'
     if (isSubscriber) answer.promotion.push(promotion('SUBSCRIBER', 10, subscriberMessage))
     const { before, after } = answer
-    const shop = shopOf(country)
     const facet = (name: string, value: number, discounted: number) => {
-      // Points have decimals also where money has none.
-      const isMoney = name.endsWith('Price')
-      const total = (amount: number) =>
-        shop && isMoney
-          ? toCoins(shop, amount * quantity)
-          : Math.round(amount * quantity * 100) / 100
+      // The subscriber's share is taken off to the fraction, so that it can be added again.
+      const exact = (amount: number) => Math.round(amount * quantity * 10_000) / 10_000
       return {
         [name]: {
-          [name]: total(value),
-          [`${name}AfterDiscount`]: total(discounted * (isSubscriber ? 0.9 : 1)),
-          [`${name}Original`]: total(value),
+          [name]: exact(value),
+          [`${name}AfterDiscount`]: exact(discounted * (isSubscriber ? 0.9 : 1)),
+          [`${name}Original`]: exact(value),
         },
       }
     }
@@ -72,8 +67,11 @@ export const promotionService: Service = ({ world }) => {
       ...facet('PV', before.points.pv, after.points.pv),
       ...facet('SB', before.points.sb, after.points.sb),
       ...facet('GRP', before.retail - before.wholesale, after.retail - after.wholesale),
-      ...facet('Sub Retail Price', before.retail * 0.9, after.retail * 0.9),
-      ...facet('Sub Wholesale Price', before.wholesale * 0.9, after.wholesale * 0.9),
+      ...facet('Sub Retail Price', before.retailSubscription, before.retailSubscription),
+      ...facet('Sub Wholesale Price', before.wholesaleSubscription, before.wholesaleSubscription),
+      ...facet('Sub CV', before.points.cv * 0.9, after.points.cv * 0.9),
+      ...facet('Sub PV', before.points.pv * 0.9, after.points.pv * 0.9),
+      ...facet('Sub SB', before.points.sb * 0.9, after.points.sb * 0.9),
     }
     const priceAfterDiscount = priceFacets['Regular Price']?.['Regular PriceAfterDiscount']
     return {
@@ -132,7 +130,7 @@ function readChosen(skus: unknown, product: Product): ChosenPart[] {
 }
 
 type Amounts = Pick<Price, 'retail' | 'wholesale' | 'points'>
-type Priced = { before: Amounts; after: Amounts; promotion: Promotion[] }
+type Priced = { before: Price; after: Amounts; promotion: Promotion[] }
 
 function priceSingle(
   world: World,
@@ -146,7 +144,7 @@ function priceSingle(
   const offer = offerOn(world, country, product, sku)
   const sales = salesFor(world, country, product, sku).filter(sale => runs(sale))
   return {
-    before: { retail, wholesale, points: listPoints },
+    before: { ...price, points: listPoints },
     after: { retail: retailSales ?? retail, wholesale: wholesaleSales ?? wholesale, points },
     promotion: [
       ...sales.map(sale => promotion(sale.eventName, sale.retail ?? sale.wholesale ?? 0)),

@@ -4,7 +4,7 @@ import { categoriesIn, categoryOf, wayTo } from '../world/catalogue/categories.t
 import { countFacets, filtered, inOrder, orders, type Shopper } from '../world/catalogue/facets.ts'
 import { isShown } from '../world/catalogue/gaps.ts'
 import type { Product } from '../world/catalogue/products.ts'
-import { corrections, findProducts } from '../world/catalogue/searchIndex.ts'
+import { completions, corrections, findProducts } from '../world/catalogue/searchIndex.ts'
 import { productsIn } from '../world/catalogue/selection.ts'
 import { shopOf } from '../world/catalogue/shops.ts'
 import { say } from '../world/catalogue/words.ts'
@@ -180,11 +180,14 @@ function answer(call: Call, { world }: Sandbox) {
     const { country, language } = shopperOf(given)
     const searchTerm = given.searchTerm ?? ''
     const found = searchTerm ? findProducts(country, language, searchTerm).slice(0, 6) : []
-    // Entry by entry the same product: its name, its SKU and its picture
+    // Entry by entry the same product: its name, its SKU and its picture. Then come mere terms.
     const numbers = found.map(({ id, variants }) => variants[0]?.sku ?? id)
     return {
       searchTerm,
-      suggestion: found.map(({ title }) => say(title, language)),
+      suggestion: [
+        ...found.map(({ title }) => say(title, language)),
+        ...completions(country, language, searchTerm),
+      ],
       skuProps: numbers.map(sku => ({ sku })),
       imageURL: numbers.map(number => `${origin}/pictures/shop/${number}.svg`),
       didYouMean: corrections(country, language, searchTerm),

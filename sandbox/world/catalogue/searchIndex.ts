@@ -7,7 +7,9 @@ type Entry = { product: Product; title: string[]; all: string[]; text: string }
 
 const plain = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase()
 
-export const wordsOf = (text: string) => plain(text).match(/[\p{L}\p{N}]+/gu) ?? []
+const wordPattern = /[\p{L}\p{N}]+/gu
+
+export const wordsOf = (text: string) => plain(text).match(wordPattern) ?? []
 
 /** Japanese and Chinese put no blanks between words: there any piece of a text may be asked for. */
 const isUnspaced = (word: string) => /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}]/u.test(word)
@@ -83,24 +85,48 @@ function distance(a: string, b: string): number {
   return rows[a.length]?.[b.length] ?? 0
 }
 
-/** What somebody may have meant whose question finds nothing: "shampo" and "serun" */
+/** Every word of the market's titles: as it is spelled, and in how many it is */
+function titleWords(country: string, language: Language) {
+  const known = new Map<string, { spelled: string; count: number }>()
+  for (const { product, title } of indexOf(country, language)) {
+    const spelled = say(product.title, language).match(wordPattern) ?? []
+    for (const [place, word] of title.entries()) {
+      const count = (known.get(word)?.count ?? 0) + 1
+      known.set(word, { spelled: spelled[place] ?? word, count })
+    }
+  }
+  return [...known].map(([word, rest]) => ({ word, ...rest }))
+}
+
+/** Whole terms for one whose last word is only begun: "sh" gives "shampoo" and "shower" */
+export function completions(country: string, language: Language, question: string): string[] {
+  const last = wordsOf(question).at(-1)
+  if (!last) return []
+  const before = question.match(wordPattern)?.slice(0, -1) ?? []
+  return titleWords(country, language)
+    .filter(({ word }) => word.startsWith(last) && word !== last)
+    .sort((a, b) => b.count - a.count)
+    .map(({ spelled }) => [...before, spelled].join(' '))
+    .filter(term => findProducts(country, language, term).length > 0)
+    .slice(0, 3)
+}
+
+/** What somebody may have meant whose question finds nothing: "shmapoo" or "serun" */
 export function corrections(country: string, language: Language, question: string): string[] {
   const index = indexOf(country, language)
   const asked = wordsOf(question)
   if (asked.length === 0 || findProducts(country, language, question).length > 0) return []
-  const known = new Map<string, number>()
-  for (const { title } of index)
-    for (const word of title) known.set(word, (known.get(word) ?? 0) + 1)
+  const known = titleWords(country, language)
 
   const choices = asked.map(word => {
     if (index.some(entry => weightOf(entry, [word]) > 0)) return [word]
     const reach = word.length < 5 ? 1 : 2
-    return [...known]
-      .map(([each, count]) => ({ each, count, steps: distance(word, each) }))
-      .filter(({ each, steps }) => steps <= reach && each.length > 2)
+    return known
+      .map(each => ({ ...each, steps: distance(word, each.word) }))
+      .filter(each => each.steps <= reach && each.word.length > 2)
       .sort((a, b) => a.steps - b.steps || b.count - a.count)
       .slice(0, 3)
-      .map(({ each }) => each)
+      .map(({ spelled }) => spelled)
   })
   const most = Math.max(...choices.map(words => words.length))
   const meant = Array.from({ length: most }, (_, place) =>
