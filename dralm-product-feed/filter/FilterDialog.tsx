@@ -161,21 +161,22 @@ const styles = StyleSheet.create({
   header: { alignItems: 'flex-end' },
   content: { paddingHorizontal: 20, paddingBottom: 24 },
   divider: { height: 1, marginVertical: 16 },
+  // Long words put the buttons below each other.
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 16,
+    columnGap: 16,
     paddingHorizontal: 20,
     paddingVertical: 12,
-    boxShadow: '0 -2px 6px rgba(0, 0, 0, 0.12)',
+    boxShadow: '0 -4px 4px -3px rgba(0, 0, 0, 0.2)',
   },
-  clear: { flexShrink: 1, minHeight: 44, marginRight: 'auto', justifyContent: 'center' },
+  clear: { minHeight: 44, justifyContent: 'center' },
   clearText: {
     fontFamily: FontFamily.primary_regular,
     fontSize: 14,
     lineHeight: 20,
     textDecorationLine: 'underline',
   },
-  apply: { flexShrink: 1 },
+  apply: { maxWidth: '100%', marginLeft: 'auto' },
 })
