@@ -18,21 +18,9 @@ import { shopOf } from '../world/catalogue/shops.ts'
 import { available, type Stock, stockOf, stockOfSet } from '../world/catalogue/stock.ts'
 import { type Language, say, type Words } from '../world/catalogue/words.ts'
 import { findMarket } from '../world/markets.ts'
-import type { World } from '../world/world.ts'
 import { pricingJson } from './pricingJson.ts'
-
-/** For whom a product is written down */
-export type View = {
-  world: World
-  origin: string
-  country: string
-  language: Language
-  quantity: number
-  /** The only product of the answer, whose prices are to be asked for one by one */
-  alone?: boolean
-  /** The SKU, id or global id that it was asked for by */
-  wanted?: string
-}
+import { contentOf, picture } from './productContent.ts'
+import type { View } from './shopPlace.ts'
 
 // Most fields are functions: GraphQL calls only those that a query asks for.
 
@@ -198,11 +186,6 @@ function priceFields(price: Price | undefined, quantity: number, hasMemberPrice 
   }
 }
 
-const picture = (origin: string, name: string) => {
-  const url = `${origin}/pictures/shop/${name}.svg`
-  return { url, thumbnail: url, alt: '' }
-}
-
 function imagesOf(product: Product, number: string, origin: string) {
   if (!hasPicture(product)) return []
   if (product.set) return [picture(origin, number)]
@@ -231,104 +214,4 @@ function categoriesOf({ categories }: Product, language: Language) {
     subcategories: categories.filter(each => wayTo(each).at(-2) === id).map(wire),
   })
   return categories.filter(id => wayTo(id).length === 1).map(wire)
-}
-
-/** What the product's page tells; a variant says the same as its product. */
-function contentOf(product: Product, { origin, language }: View) {
-  const { claim, benefit, ingredient, latin } = focuses[product.focus]
-  const { kind, set } = product
-  const family = kind && families[kinds[kind][4]]
-  const isEdible = Boolean(family && 'edible' in family)
-  const text = (words: Words) => say(words, language)
-  const part = ({ product: { title }, quantity }: Part) =>
-    quantity > 1 ? `${quantity} × ${text(title)}` : text(title)
-  const image = () => picture(origin, set ? product.id : `${product.variants[0]?.sku}-2`)
-  return {
-    description: text(claim),
-    productDetails: () => ({
-      description: text(claim),
-      includedItems: set?.parts.filter(it => it.mandatory).map(part) ?? [],
-      highlights: [{ iconUrl: image().url, label: text(benefit) }],
-      originCountry: 'US',
-      importer: 'Orvanta',
-      warnings: [],
-    }),
-    benefits: () => (set ? null : { benefits: text(claim), image: image() }),
-    features: () => [
-      {
-        subtitle: text(benefit),
-        features: [text(claim)],
-        image: image(),
-        backgroundColor: '#F8F7FA',
-      },
-    ],
-    usage: () => ({
-      steps: family?.steps.map(text) ?? [],
-      recommendations: [],
-      warnings: family ? [text(isEdible ? generalTexts.children : generalTexts.eyes)] : [],
-      additionalText: [],
-    }),
-    ingredients: () =>
-      family?.base
-        ? [
-            {
-              keyIngredients: [
-                {
-                  name: text(ingredient),
-                  description: text(generalTexts.ingredient),
-                  image: image(),
-                },
-              ],
-              productName: text(product.title),
-              allIngredients: `${family.base}, ${latin}`,
-              ingredientDisclaimers: [],
-            },
-          ]
-        : [],
-    results: () =>
-      kind === 'serum' || kind === 'faceDevice'
-        ? {
-            summary: [text(generalTexts.asked)],
-            results: [
-              {
-                percentage: `${80 + (scatter(product.id) % 17)}%`,
-                text: text(generalTexts.softer),
-              },
-              {
-                percentage: `${75 + (scatter(product.slug) % 17)}%`,
-                text: text(generalTexts.again),
-              },
-            ],
-          }
-        : null,
-    faqs: () =>
-      family?.base
-        ? [
-            { question: text(generalTexts.keepsLabel), answers: [text(generalTexts.keeps)] },
-            ...(isEdible
-              ? []
-              : [{ question: text(generalTexts.suitsLabel), answers: [text(generalTexts.suits)] }]),
-          ]
-        : [],
-    resources: () =>
-      product.focus === 'sun'
-        ? [{ title: text(benefit), url: `${origin}/site/documents/sun-care`, image: image() }]
-        : [],
-    sustainability: () => ({
-      description: text(generalTexts.pack),
-      image: image(),
-      highlights: [{ description: text(generalTexts.refill), image: image() }],
-    }),
-    disclaimers: isEdible ? [text(generalTexts.noDiet)] : [],
-    disclaimerWarnings: isEdible ? [{ markdown: text(generalTexts.children) }] : [],
-    refundPolicy: text(generalTexts.refund),
-    shippingText: text(generalTexts.shipping),
-    warranty: kind && kinds[kind][4] === 'device' ? text(generalTexts.warranty) : null,
-    seoInformation: () => ({
-      metaTitle: text(product.title),
-      metaDescription: text(claim),
-      canonicalURL: `${origin}/shop/${product.slug}`,
-      ogImage: image(),
-    }),
-  }
 }

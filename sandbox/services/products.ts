@@ -5,9 +5,9 @@ import { findProduct, products } from '../world/catalogue/products.ts'
 import { productsIn } from '../world/catalogue/selection.ts'
 import { languageFor } from '../world/catalogue/words.ts'
 import { buildSchema, graphqlAnswer } from './graphqlAnswer.ts'
-import { dataSource, type View, wireProduct } from './productRecords.ts'
+import { dataSource, wireProduct } from './productRecords.ts'
 import { cpStrings, pdpStrings, stringTypes } from './productStrings.ts'
-import { expectCustomer, expectPlace } from './shopPlace.ts'
+import { expectCustomer, expectPlace, type View } from './shopPlace.ts'
 import { productTypes } from './shopSchema.ts'
 
 const schema = buildSchema(`${productTypes}${stringTypes}
@@ -79,7 +79,7 @@ function answer(call: Call, { world }: Sandbox) {
       return { products: answered, totalCount: ids.length, validCount: answered.length, skip: 0 }
     },
     productById({ id, ...given }: Arguments & { id: string }) {
-      const product = findProduct(id.replace(/^G(?=\d{8}$)/, ''))
+      const product = findProduct(id.replace(/^[GV](?=\d{8}$)/, ''))
       return product && wireProduct(product, viewOf(given, { alone: true, wanted: id }))
     },
     productBySlug({ slug, ...given }: Arguments & { slug: string }) {

@@ -1,7 +1,20 @@
 import { GraphQLError } from 'graphql'
-import { languageFor } from '../world/catalogue/words.ts'
+import { type Language, languageFor } from '../world/catalogue/words.ts'
 import type { World } from '../world/world.ts'
 import { verifyAccessToken } from './identityTokens.ts'
+
+/** For whom a product is written down */
+export type View = {
+  world: World
+  origin: string
+  country: string
+  language: Language
+  quantity: number
+  /** The only product of the answer, whose prices are to be asked for one by one */
+  alone?: boolean
+  /** The SKU, id or global id that it was asked for by */
+  wanted?: string
+}
 
 /** Where and in which language somebody shops; the default is that of the services. */
 export function expectPlace(given: { market?: string | null; language?: string | null }) {
