@@ -33,6 +33,8 @@ export const settings = {
   },
   rumAccessToken: process.env.EXPO_PUBLIC_RUM_ACCESS_TOKEN || 'sandbox-rum-token-0000',
   inAppMessagesAppGroup: process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.orvanta.pelto2.messages',
+  /** The maker's content network, with pictures that the app takes where the CMS has none */
+  pictureHost: process.env.EXPO_PUBLIC_PICTURE_HOST || services,
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || services,
   deviceLogsUrl: process.env.EXPO_PUBLIC_DEVICE_LOGS_URL || `${services}/device-logs`,
   connectedDevicesUrl:

@@ -1,6 +1,6 @@
 import { Refusal, type Service } from '../router.ts'
 import { drawings } from './drawings.ts'
-import { svg } from './pen.ts'
+import { type Drawing, svg } from './pen.ts'
 import { shopPicture } from './shopPictures.ts'
 
 export type PictureName = keyof typeof drawings
@@ -10,15 +10,22 @@ export const picture = (name: PictureName) => `/pictures/${name}.svg`
 
 const isPicture = (name: string): name is PictureName => Object.hasOwn(drawings, name)
 
+const answer = (drawing: Drawing) => ({
+  headers: { 'content-type': 'image/svg+xml' },
+  body: svg(drawing),
+})
+
 export const pictureService: Service = () => ({
   'GET /pictures/:file'({ params: { file = '' } }) {
     const name = file.replace(/\.svg$/, '')
     if (name === file || !isPicture(name)) throw new Refusal(404, { error: `No picture "${file}"` })
-    return { headers: { 'content-type': 'image/svg+xml' }, body: svg(drawings[name]) }
+    return answer(drawings[name])
   },
   'GET /pictures/shop/:file'({ params: { file = '' } }) {
     const drawing = file.endsWith('.svg') ? shopPicture(file.slice(0, -4)) : undefined
     if (!drawing) throw new Refusal(404, { error: `No product or category "${file}"` })
-    return { headers: { 'content-type': 'image/svg+xml' }, body: svg(drawing) }
+    return answer(drawing)
   },
+  // On the maker's content network. A browser looks at the type, not at the ending.
+  'GET /QV/US/images/pelto2/error/404.png': () => answer(drawings['error-404']),
 })
