@@ -71,6 +71,8 @@ export function useFilterDialog(search: FilteredSearch) {
   const questions = useRef(0)
 
   function ask() {
+    // Nobody waits for an earlier one any longer.
+    setIsLoading(false)
     questions.current += 1
     const own = questions.current
     return () => own === questions.current
@@ -113,8 +115,8 @@ export function useFilterDialog(search: FilteredSearch) {
     if (isLoading) return
     const choice = toggleValue(filters, facetId, value)
     setFilters(choice)
-    setIsLoading(true)
     const isLast = ask()
+    setIsLoading(true)
     const { graphQlClient: client, maraltConfig, searchPhrase, categoryIdentifier = '' } = search
     const filterOpt = filterOptOf(constructFilterParams(choice))
     const market = { client, ...maraltConfig, filterOpt }
@@ -138,7 +140,6 @@ export function useFilterDialog(search: FilteredSearch) {
   /** Gives up what was chosen and not applied. */
   async function resetFilterState() {
     const isLast = ask()
-    setIsLoading(false)
     const stored = await readStored<Applied>(appliedKey)
     const clean = await readStored<FacetFilter[]>(cleanKey)
     if (!isLast()) return
