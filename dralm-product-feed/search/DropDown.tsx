@@ -13,6 +13,6 @@ export const DropDown = (props: ScrollViewProps) => (
 )
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
+  list: { flexShrink: 1 },
   content: { paddingHorizontal: 15, paddingBottom: 24 },
 })

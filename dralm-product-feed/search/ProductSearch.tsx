@@ -88,7 +88,10 @@ export function ProductSearch({
   }
 
   return (
-    <View testID="search-box" style={[styles.box, { backgroundColor: searchBoxBgColor }]}>
+    <View
+      testID="search-box"
+      style={[styles.box, isShown && styles.open, { backgroundColor: searchBoxBgColor }]}
+    >
       <SearchBox
         searchBoxValue={text}
         showCancelBtn={showCancelBtn}
@@ -136,5 +139,6 @@ export function ProductSearch({
 
 const styles = StyleSheet.create({
   box: { flexShrink: 1 },
+  open: { flexGrow: 1 },
   busy: { paddingVertical: 24 },
 })

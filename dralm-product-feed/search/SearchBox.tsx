@@ -38,6 +38,7 @@ export function SearchBox({
   const colors = searchColors(isLightTheme)
   const texts = searchTexts(ContentStackLabel)
   const text = searchBoxValue || typed
+  const canClear = searchBoxValue !== ''
   const canCancel = typed !== '' || showCancelBtn || isInUse
 
   function reset() {
@@ -64,24 +65,7 @@ export function SearchBox({
 
   return (
     <View style={styles.row}>
-      <View
-        style={[
-          styles.frame,
-          { backgroundColor: colors.grey05, borderColor: colors.prodNameColor },
-        ]}
-      >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={texts.search_for_products}
-          testID="search-icon"
-          style={styles.icon}
-          onPress={() => {
-            Keyboard.dismiss()
-            submit()
-          }}
-        >
-          <SearchIcon size={20} color={colors.black} />
-        </Pressable>
+      <View style={styles.field}>
         <TextInput
           role="searchbox"
           aria-label={texts.search_for_products}
@@ -100,14 +84,34 @@ export function SearchBox({
             if (next !== text) change(next)
           }}
           onSubmitEditing={submit}
-          style={[styles.input, { color: colors.primaryText }]}
+          style={[
+            styles.input,
+            canClear && styles.clearable,
+            {
+              color: colors.primaryText,
+              backgroundColor: colors.grey05,
+              borderColor: colors.prodNameColor,
+            },
+          ]}
         />
-        {searchBoxValue !== '' && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={texts.search_for_products}
+          testID="search-icon"
+          style={[styles.icon, styles.first]}
+          onPress={() => {
+            Keyboard.dismiss()
+            submit()
+          }}
+        >
+          <SearchIcon size={20} color={colors.black} />
+        </Pressable>
+        {canClear && (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={texts.clear_all}
             testID="clear-search-icon"
-            style={styles.icon}
+            style={[styles.icon, styles.last]}
             onPress={() => {
               Keyboard.dismiss()
               change('')
@@ -135,23 +139,29 @@ export function SearchBox({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 15, paddingVertical: 8 },
-  frame: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
+  field: { flex: 1 },
+  input: {
     height: 46,
+    paddingVertical: 0,
+    paddingLeft: 44,
+    paddingRight: 12,
     borderWidth: 1,
     borderRadius: 4,
-  },
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
     fontFamily: FontFamily.primary_regular,
-    fontSize: 16,
+    fontSize: 14,
   },
+  clearable: { paddingRight: 44 },
+  // They lie over the field, which so is one with its frame.
+  icon: {
+    position: 'absolute',
+    top: 0,
+    width: 44,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  first: { left: 0 },
+  last: { right: 0 },
   cross: {
     width: 24,
     height: 24,

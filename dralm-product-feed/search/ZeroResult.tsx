@@ -1,5 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { FontFamily } from '../look/FontFamily'
 import { searchColors } from '../look/searchTheme'
 import { type SearchLabels, searchTexts } from './searchTexts'
@@ -22,9 +22,11 @@ export function ZeroResult({
   const texts = searchTexts(contentStackData)
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Heading role="alert" style={[styles.title, { color: colors.primaryText }]}>
-        {`${texts.we_could_not_find_anything} "${searchText}"`}
-      </Heading>
+      <View role="alert">
+        <Heading style={[styles.title, { color: colors.primaryText }]}>
+          {`${texts.we_could_not_find_anything} "${searchText}"`}
+        </Heading>
+      </View>
       <Text style={[styles.message, { color: colors.secondaryText }]}>
         {texts.try_search_for_different_term}
       </Text>
