@@ -84,6 +84,11 @@ export function ProductCategory({
     if (updateProductCategoryUI) setOpened(undefined)
   }, [updateProductCategoryUI])
 
+  function choose(category: ChosenCategory) {
+    console.log('Sub-Category Item Clicked : ', category)
+    onSubCategorySelected?.(category)
+  }
+
   if (loaded.status === 'loading') return <CategorySkeleton isLighttheme={isLightTheme} />
   if (loaded.status === 'failed')
     return isFrom === 'brivo' ? null : <ErrorScreen refresh={() => setAttempt(attempt + 1)} />
@@ -92,7 +97,7 @@ export function ProductCategory({
       <SubCategoryList
         subCategories={opened.categories}
         categoryName={opened.name}
-        onSubCategoryClicked={category => onSubCategorySelected?.(category)}
+        onSubCategoryClicked={choose}
         onBack={() => setOpened(undefined)}
         isLightTheme={isLightTheme}
       />
@@ -101,7 +106,8 @@ export function ProductCategory({
     <CategoryList
       items={loaded.categories}
       onCategoryItemClick={(category, children) => {
-        if (!children) return onSubCategorySelected?.(category)
+        console.log('Category Item Clicked : ', JSON.stringify(category))
+        if (!children) return choose(category)
         setOpened(category)
         onProductCategorySelected?.(category)
       }}

@@ -42,7 +42,7 @@ export function SubCategoryList({
             category.name && (
               <View
                 key={category.id}
-                style={[styles.entry, { borderBottomColor: colors.greyTwo }]}
+                style={[styles.entry, { borderBottomColor: colors.grey03 }]}
                 {...accessibility('sub-category-text')}
               >
                 <AccordionV2

@@ -62,6 +62,7 @@ const expectChosen = (identifier: string) =>
 beforeEach(() => {
   waiting.clear()
   jest.clearAllMocks()
+  jest.spyOn(console, 'log').mockImplementation(() => {})
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   jest.spyOn(console, 'error').mockImplementation(() => {})
 })

@@ -76,7 +76,8 @@ export function SearchBox({
           keyboardType="default"
           returnKeyType="search"
           autoCorrect={false}
-          onFocus={() => {
+          onFocus={event => {
+            console.log('Search Box Focus value : ', event.nativeEvent)
             setIsInUse(true)
             onSearchTextChange(searchBoxValue)
           }}
