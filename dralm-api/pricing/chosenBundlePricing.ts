@@ -1,5 +1,6 @@
 import type { PricedBundle } from './PricedProduct'
 import type { Amount, Points, Price, ProductPricing, Promotion } from './ProductPricing'
+import { withoutNoise } from './values'
 
 /** A chosen variant with its price for one piece; nothing where it has none */
 export type ChosenLine = { pricing: ProductPricing | undefined; quantity: number }
@@ -17,7 +18,7 @@ function sumOf(lines: ChosenLine[], regular: PriceField, special?: PriceField) {
   }, 0)
 }
 
-const less = (sum: number | null, discount: number) => sum && sum - discount
+const less = (sum: number | null, discount: number) => sum && withoutNoise(sum - discount)
 
 /** With the bundle's discount, the regular price can be the lower one. */
 const unlessAbove = (sales: number | null, regular: number | null) =>
@@ -38,7 +39,7 @@ export function priceChosenBundle(
   const last = lines.at(-1)
   if (!last || !lines.every(isPriced)) return {}
 
-  const times = (sum: number | null) => sum && sum * quantity
+  const times = (sum: number | null) => sum && withoutNoise(sum * quantity)
   const sums = {
     retail: times(sumOf(lines, 'retail')),
     retailSales: times(sumOf(lines, 'retail', 'retailSales')),
@@ -56,7 +57,7 @@ export function priceChosenBundle(
         (total, line) => total + numberOf(line.pricing?.points?.[group]?.[name]) * line.quantity,
         0,
       )
-      return Math.max(0, sum * quantity - numberOf(discount))
+      return Math.max(0, withoutNoise(sum * quantity - numberOf(discount)))
     }
     return {
       cv: point('cv', bundle.cvDiscount),

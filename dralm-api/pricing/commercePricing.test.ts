@@ -10,6 +10,12 @@ const facet = (name: string, value: number, afterDiscount?: number | null) => ({
 
 test.each([
   ['a sale without the subscriber’s 10 %', [30, 27], [subscriber, sale], [30, 30, 30]],
+  [
+    'a sale without a trace of binary fractions',
+    [1200, 901.8],
+    [subscriber, sale],
+    [1200, 1002, 1002],
+  ],
   ['no sale for the subscriber’s 10 % alone', [30, 27], [subscriber], [30, null, 30]],
   ['the offer for bundles as the regular price', [50, 40], [bundle], [40, null, 40]],
   ['the regular price where a bundle has no offer', [50, null], [bundle], [50, null, 50]],

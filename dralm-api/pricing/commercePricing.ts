@@ -1,5 +1,5 @@
 import type { PointGroups, Points, Price, Promotion } from './ProductPricing'
-import { hasContent, rounded } from './values'
+import { hasContent, rounded, withoutNoise } from './values'
 
 type Value = number | null | undefined
 
@@ -31,7 +31,7 @@ function discountFacets(facet: Facet, promotions: Promotion[]): Facet {
     return { ...facet, value: regular, afterDiscount: null }
   }
   if (!afterDiscount || !messages.includes(subscriberOffer)) return facet
-  return { ...facet, afterDiscount: afterDiscount + afterDiscount / 9 }
+  return { ...facet, afterDiscount: withoutNoise(afterDiscount + afterDiscount / 9) }
 }
 
 const valueNow = ({ value, afterDiscount }: Facet) => afterDiscount || value

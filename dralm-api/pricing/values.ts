@@ -74,3 +74,6 @@ export const presentOf = <T>(list: (T | null)[] | null | undefined): T[] =>
 
 /** Two decimals, as a number */
 export const rounded = (amount: number) => Number(amount.toFixed(2))
+
+/** 6588 for 6587.999999999999, of which markets without decimals would show 6587 */
+export const withoutNoise = (amount: number) => Number(amount.toFixed(6))
