@@ -1,0 +1,40 @@
+import { accessibility } from '@qv/mobile-ui/accessibility'
+import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { Image, type ImageStyle } from 'expo-image'
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View } from 'react-native'
+
+const BottleIcon = vectorIcon({
+  line: 'M10 3h4v3.5h-4ZM8 11a3 3 0 0 1 2-2.8V6.500h4v1.700A3 3 0 0 1 16 11v8.500a1.500 1.500 0 0 1-1.500 1.500h-5A1.500 1.500 0 0 1 8 19.500ZM8 13h8M8 17.500h8',
+})
+
+type Props = { uri: string | undefined; style?: StyleProp<ImageStyle> }
+
+/** The picture of a product. Where there is none, or it does not come, a bottle stands for it. */
+export function ProductPicture({ uri, style }: Props) {
+  const [broken, setBroken] = useState<string>()
+  const testId = accessibility('product-card-image')
+  if (!uri || uri === broken)
+    return (
+      <View style={[styles.picture, styles.empty, style]} {...testId}>
+        <BottleIcon size={64} strokeWidth={0.8} color={colors.neutral500} />
+      </View>
+    )
+  return (
+    <Image
+      source={{ uri }}
+      // A card that is used again shows no other product's picture meanwhile.
+      recyclingKey={uri}
+      contentFit="contain"
+      onError={() => setBroken(uri)}
+      style={[styles.picture, style]}
+      {...testId}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 140 },
+  empty: { alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,35 @@
+import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+
+/** What a card shows of its product. Its list keeps it while the card is out of sight. */
+export type CardMemory = {
+  /** The product's id */
+  id: string
+  /** The place of the variant that is shown */
+  selectedVariant: number
+  /** Whether the person has chosen it */
+  isVariantSelected: boolean
+  /** Whether the choice between the variants is open */
+  modalopen: boolean
+}
+
+/** A look-up may mark the variant that it was asked for. */
+type FoundVariant = ProductVariant & { matchingVariant?: boolean }
+
+/** How a card begins. */
+export function recallCard({ id, variants }: Product, memories: CardMemory[] = []): CardMemory {
+  const kept = memories.find(memory => memory.id === id)
+  if (kept && variants[kept.selectedVariant]) return kept
+  const asked = variants.findIndex((variant: FoundVariant) => variant.matchingVariant)
+  return {
+    id,
+    selectedVariant: Math.max(0, asked),
+    isVariantSelected: asked >= 0,
+    modalopen: false,
+  }
+}
+
+/** The memories with a new one, in place of an earlier one of the same product. */
+export const rememberCard = (memories: CardMemory[], memory: CardMemory) => [
+  ...memories.filter(({ id }) => id !== memory.id),
+  memory,
+]

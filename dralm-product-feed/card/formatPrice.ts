@@ -1,0 +1,25 @@
+type Format = {
+  /** Upper-case country code */
+  market?: string
+  /** The currency's symbol */
+  currencyVal?: string
+}
+
+const withPoints = ['CL', 'AR', 'CO']
+const withoutDecimals = ['JP', 'CL']
+const withDecimalComma = ['AR', 'CO']
+
+/** A price as people of a market write it. A missing one counts as 0. */
+export function formatPrice(
+  amount: number | string | null | undefined,
+  { market = '', currencyVal = '$' }: Format = {},
+) {
+  // Moving the point in the text keeps the half of 1.005, which a multiplication loses.
+  const cents = String(Math.round(Number(`${amount || 0}e2`)) || 0).padStart(3, '0')
+  const groups = cents
+    .slice(0, -2)
+    .replace(/\B(?=(\d{3})+$)/g, withPoints.includes(market) ? '.' : ',')
+  const decimals = `${withDecimalComma.includes(market) ? ',' : '.'}${cents.slice(-2)}`
+  const blank = market === 'VN' ? ' ' : ''
+  return `${currencyVal}${blank}${groups}${withoutDecimals.includes(market) ? '' : decimals}`
+}

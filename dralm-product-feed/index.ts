@@ -1,0 +1,2 @@
+export { formatPrice } from './card/formatPrice'
+export { ProductCard } from './card/ProductCard'
