@@ -1,2 +1,6 @@
+export type { Product } from '@qv/dralm-api/products/Product'
 export { formatPrice } from './card/formatPrice'
 export { ProductCard } from './card/ProductCard'
+export { ProductFeed, type ProductFeedProps } from './feed/ProductFeed'
+export type { ProductFeedContentStackProps } from './list/feedTexts'
+export { ProductFeedUI, type ProductFeedUIProps } from './list/ProductFeedUI'

@@ -1,0 +1,176 @@
+import type { ApolloClient } from '@apollo/client'
+import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
+import { DRALM_ERROR, dralmErrorHook, ERRORTYPES } from '@qv/dralm-error'
+import { useAnyNavigation } from '@qv/mobile-ui/navigation'
+import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
+import { settings } from '@qv/services/settings'
+import { type ComponentProps, useEffect, useState } from 'react'
+import { useStore } from 'zustand'
+import { filterOptOf, sortOptOf } from '../filter/searchParams'
+import { ProductFeedUI, type ProductFeedUIProps } from '../list/ProductFeedUI'
+import { useLatest } from '../list/useLatest'
+import { askServices } from './askServices'
+import { createFeed, type FeedPorts } from './createFeed'
+
+/** What the feed itself tells the list */
+type Own =
+  | 'productListData'
+  | 'listKey'
+  | 'loadMore'
+  | 'isLoadingMore'
+  | 'hasLoadMoreFailed'
+  | 'graphqlClient'
+  | 'mrlConfig'
+  | 'isMaraltMarket'
+  | 'searchText'
+  | 'isSearchApiCalling'
+  | 'responseProductSearch'
+  | 'showZeroResult'
+  | 'showSearchProducts'
+  | 'showSearchCancelButton'
+  | 'isFocus'
+  | 'setSearchIsFocus'
+  | 'categoryFlag'
+  | 'categoryIdentifier'
+  | 'updateProductCategoryUI'
+  | 'onSearchCompleted'
+  | 'onSearchCancelBtnClick'
+  | 'onSearchSuggestionClick'
+  | 'onFilterOptionChange'
+  | 'onSubCategorySelected'
+  | 'onProductCategorySelected'
+  | 'onCategoryError'
+  | 'showDiscountedPrices'
+  | 'showWholeSalePrice'
+  | 'validProductCount'
+  | 'brandBlacklist'
+
+export type ProductFeedProps = Omit<ProductFeedUIProps, Own> & {
+  /** That of the search service */
+  ApolloClientForSearch?: ApolloClient
+  language?: string
+  environment?: string
+  qjServiceClientId?: string
+  /** Who asks for the market's settings; their service does not want to know. */
+  appTitle?: string
+  /** Sizes of the first page, of the later ones, and of those of a search */
+  setProductsLimit?: number
+  setLazyLoadProductsLimit?: number
+  setLazyLoadSearchProductsLimit?: number
+  /** Wholesale prices, and with `showPV` points */
+  isMemberPricing?: boolean
+  /** Markets whose cards show no brand */
+  brandLabelMarketBlacklist?: string[]
+  /** A failure takes the whole place; otherwise an empty list stands for it. */
+  showError?: boolean
+  errorScreenContentStack?: ComponentProps<typeof DRALM_ERROR>['contentStack']
+  /** In place of going back */
+  onErrorScreenButtonClick?: () => void
+  /** In place of a new try when the sign-in has expired, or during maintenance */
+  errorHandlerLogout?: () => void
+}
+
+const outsideOfShop: (string | undefined)[] = [ERRORTYPES.ERROR401, ERRORTYPES.MAINTENANCE]
+
+/** All that a market sells: to scroll through, to search and to narrow down. */
+export function ProductFeed({
+  ApolloClientForSearch: client,
+  market = 'GB',
+  language = 'en',
+  environment = 'test',
+  qjServiceClientId = settings.configurationClientId,
+  setProductsLimit = 50,
+  setLazyLoadProductsLimit = 50,
+  setLazyLoadSearchProductsLimit: searchSize = 50,
+  showProductCategory = false,
+  isMemberPricing,
+  brandLabelMarketBlacklist = ['JP'],
+  showError = true,
+  errorScreenContentStack,
+  onErrorScreenButtonClick,
+  errorHandlerLogout,
+  ...props
+}: ProductFeedProps) {
+  const { displayWhichError, hasNoData, getErrorType } = dralmErrorHook()
+  const navigation = useAnyNavigation()
+  const hasSales = salesEvents.getActiveEvents(market).length > 0
+
+  const ports = useLatest<FeedPorts>({
+    ...askServices({ market, language, environment, qjServiceClientId, client, searchSize }),
+    showProductCategory,
+    showError,
+    limits: { first: setProductsLimit, later: setLazyLoadProductsLimit, search: searchSize },
+    async kindOf(error) {
+      await (error ? displayWhichError(error) : hasNoData([]))
+      // Another page may have cleared it.
+      return (await getErrorType()) || ERRORTYPES.ERROR500
+    },
+  })
+  const [feed] = useState(() => createFeed(() => ports.current))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another market has other products
+  useEffect(() => void feed.start(), [feed, market, language, showProductCategory])
+
+  const state = useStore(feed.view)
+  const { search } = state
+  if (state.phase === 'starting') return <ActivityIndicator />
+  if (state.phase === 'failed')
+    return (
+      <DRALM_ERROR
+        errorType={state.errorType}
+        isLightTheme={props.isLighttheme}
+        contentStack={errorScreenContentStack}
+        onButtonPress={() => {
+          if (errorHandlerLogout && outsideOfShop.includes(state.errorType)) errorHandlerLogout()
+          else void feed.start()
+        }}
+        onGoBackTextPress={onErrorScreenButtonClick ?? (() => navigation?.goBack())}
+      />
+    )
+
+  const pages = search?.pages ?? state.feed
+  const isMaraltMarket = Boolean(state.settings?.active)
+  const isZeroResult = search?.status === 'nothing found'
+  const showsCategories = state.hasCategories && !search
+  return (
+    <ProductFeedUI
+      {...props}
+      market={market}
+      brandBlacklist={brandLabelMarketBlacklist}
+      showWholeSalePrice={isMemberPricing}
+      showPV={isMemberPricing === true ? props.showPV : isMemberPricing}
+      showDiscountedPrices={hasSales || isMaraltMarket}
+      validProductCount={state.total}
+      productListData={pages.shown}
+      listKey={search ? `${search.number}` : 'feed'}
+      loadMore={feed.loadMore}
+      isLoadingMore={pages.next === 'awaited'}
+      hasLoadMoreFailed={pages.next === 'failed'}
+      graphqlClient={client}
+      mrlConfig={state.settings}
+      isMaraltMarket={isMaraltMarket}
+      searchText={search?.text}
+      isSearchApiCalling={search?.status === 'asking'}
+      responseProductSearch={search?.result}
+      showZeroResult={isZeroResult}
+      showSearchProducts={!showsCategories && !isZeroResult}
+      showProductCategory={showsCategories}
+      updateProductCategoryUI={!state.isInCategory}
+      showSearchCancelButton={state.showsCancel}
+      isFocus={state.isFocus}
+      setSearchIsFocus={feed.setIsFocus}
+      categoryFlag={search?.isCategory}
+      categoryIdentifier={search?.isCategory ? search.query : ''}
+      onSearchCompleted={text => void feed.search({ query: text, text, isCategory: false })}
+      onSearchCancelBtnClick={feed.leaveSearch}
+      onSearchSuggestionClick={props.onProductCardClick}
+      onFilterOptionChange={(filters, sort) =>
+        void feed.narrow(filterOptOf(filters), sortOptOf(sort) ?? undefined)
+      }
+      onSubCategorySelected={({ identifier, name }) =>
+        void feed.search({ query: identifier, text: name, isCategory: true })
+      }
+      onProductCategorySelected={feed.openCategory}
+      onCategoryError={hasFailed => hasFailed && feed.loseCategories()}
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import type { Product } from '@qv/dralm-api/products/Product'
+import { accessibility } from '@qv/mobile-ui/accessibility'
+import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
+import { FlashList } from '@shopify/flash-list'
+import { type ReactElement, useMemo } from 'react'
+import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { gaps } from '../look/listStyles'
+import { FollowedScrollView } from './FollowedScrollView'
+
+/** In visible lengths before its end, from where on the end of the list counts as reached. */
+const endThreshold = 0.5
+
+type Props = {
+  products: Product[]
+  horizontal: boolean
+  showsHorizontalScroll: boolean
+  renderCard: (product: Product, position: number) => ReactElement
+  onEnd: () => void
+  /** More products are on their way to the end of the list. */
+  isWaiting: boolean
+  /** They have not come: the next movement at the end asks again. */
+  hasFailed: boolean
+  /** Room below the last card */
+  footRoom: number
+}
+
+const rowsOf = (products: Product[], columns: number) =>
+  Array.from({ length: Math.ceil(products.length / columns) }, (_, row) =>
+    products.slice(row * columns, (row + 1) * columns),
+  )
+
+const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentOffset.y + (1 + endThreshold) * layoutMeasurement.height >= contentSize.height
+
+/** Products in rows of two, or side by side in a single row. Only those in view are drawn. */
+export function ProductList({
+  products,
+  horizontal,
+  showsHorizontalScroll,
+  renderCard,
+  onEnd,
+  isWaiting,
+  hasFailed,
+  footRoom,
+}: Props) {
+  const { height } = useWindowDimensions()
+  const columns = horizontal ? 1 : 2
+  const rows = useMemo(() => rowsOf(products, columns), [products, columns])
+  return (
+    <View style={horizontal ? [styles.line, { height: height / 2 }] : styles.grid}>
+      <FlashList
+        key={columns}
+        {...accessibility('flatList')}
+        data={rows}
+        horizontal={horizontal}
+        renderScrollComponent={FollowedScrollView}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={showsHorizontalScroll}
+        maintainVisibleContentPosition={{ disabled: true }}
+        renderItem={({ item, index }) => (
+          <View style={horizontal ? styles.single : styles.row}>
+            {item.map((product, place) => (
+              // Whatever product comes to this place takes over its card.
+              <View key={place === 0 ? 'first' : 'second'}>
+                {renderCard(product, index * columns + place)}
+              </View>
+            ))}
+          </View>
+        )}
+        // The list itself tells of its end only once, until it has grown.
+        onScroll={({ nativeEvent }) => {
+          if (hasFailed && !horizontal && isAtEnd(nativeEvent)) onEnd()
+        }}
+        onEndReachedThreshold={endThreshold}
+        onEndReached={horizontal ? undefined : onEnd}
+        ListFooterComponent={
+          <View style={{ paddingBottom: footRoom }}>
+            {isWaiting && (
+              <View {...accessibility('lazy-loading')}>
+                <ActivityIndicator style={styles.waiting} />
+              </View>
+            )}
+          </View>
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, paddingHorizontal: gaps.side, paddingTop: 5 },
+  row: { flexDirection: 'row', gap: gaps.middle, paddingBottom: 14 },
+  line: { paddingHorizontal: 5 },
+  single: { flex: 1, paddingLeft: 5, paddingRight: 10 },
+  waiting: { paddingVertical: 20 },
+})

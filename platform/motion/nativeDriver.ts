@@ -1,0 +1,2 @@
+/** Whether views can follow a list without the JavaScript thread. */
+export const hasNativeDriver = false
