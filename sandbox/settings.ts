@@ -15,6 +15,8 @@ export const settings = {
   /** Reach the app through the remote configuration. */
   customerClientId: 'c057c057c057c057c057c057c057c057',
   customerClientSecret: 'sandbox-customer-secret',
+  koreanClient: 'pelto-korea',
+  koreanKey: 'sandbox-korea-key',
   /** Everybody's password. */
   password: 'pelto',
 } as const

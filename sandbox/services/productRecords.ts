@@ -1,5 +1,4 @@
 import { categoryOf, wayTo } from '../world/catalogue/categories.ts'
-import { families } from '../world/catalogue/families.ts'
 import { focuses } from '../world/catalogue/focuses.ts'
 import {
   hasLabel,
@@ -9,9 +8,9 @@ import {
   isSoldIn,
 } from '../world/catalogue/gaps.ts'
 import { generalTexts } from '../world/catalogue/generalTexts.ts'
-import { kinds } from '../world/catalogue/kinds.ts'
 import { type Price, priceOf } from '../world/catalogue/prices.ts'
 import type { Part, Product, Variant } from '../world/catalogue/products.ts'
+import { isSubscribable, mostOf, scanCardsFor } from '../world/catalogue/purchase.ts'
 import { runs, salesFor } from '../world/catalogue/sales.ts'
 import { scatter } from '../world/catalogue/selection.ts'
 import { shopOf } from '../world/catalogue/shops.ts'
@@ -63,7 +62,6 @@ function wireVariant(product: Product, variant: Variant, view: View) {
   const stock = stockOf(world, sku)
   const price = priceOf(world, country, sku)
   const id = scatter(sku) % 3 === 0 ? null : `V${sku}`
-  const family = product.kind && families[kinds[product.kind][4]]
   return {
     ...contentOf(product, view),
     ...stockFields(stock),
@@ -87,7 +85,8 @@ function wireVariant(product: Product, variant: Variant, view: View) {
     searchKeywords: [say(focuses[product.focus].benefit, language)],
     matchingVariant: [sku, id, `G${sku}`].includes(wanted ?? null),
     isExclusive: scatter(sku) % 40 === 0,
-    purchaseTypes: { buyOnce: true, subscription: Boolean(family && family.base !== '') },
+    purchaseTypes: { buyOnce: true, subscription: isSubscribable(product) },
+    scanQualifiedCount: scanCardsFor(product),
     ...saleTexts(product, sku, view),
   }
 }
@@ -147,7 +146,7 @@ function stockFields(stock: Stock) {
     availableQuantity: count,
     atpQuantity: stock.inStock,
     backorderQuantity: stock.onOrder,
-    maxQuantity: Math.min(count, 99),
+    maxQuantity: mostOf(stock),
     backorderedAvailableDate: date,
     status: {
       status: stock.status,

@@ -12,6 +12,7 @@ const kindsOfChange = {
   inStock: 'number',
   onOrder: 'number',
   expected: 'text',
+  maxQuantity: 'number',
   retail: 'number',
   wholesale: 'number',
 } as const

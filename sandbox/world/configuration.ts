@@ -1,5 +1,6 @@
 import { settings } from '../settings.ts'
 import { shopOf } from './catalogue/shops.ts'
+import { checkoutMaps } from './checkoutMaps.ts'
 import { findMarket, markets } from './markets.ts'
 import type { World } from './world.ts'
 
@@ -20,12 +21,12 @@ const marketFlags = {
   hidePeltoFeaturesByMarket: ['ID'],
   hideSignUpFeatureByMarket: ['ID'],
   selfieShareRestrictedMarkets: ['JP'],
-  enabledDevicesMarkets: ['US', 'CA', 'MX', 'JP', 'GB', 'AU', 'DE'],
+  enabledDevicesMarkets: ['US', 'CA', 'MX', 'JP', 'GB', 'AU', 'DE', 'KR'],
   hideRetailPriceMarkets: ['JP'],
   disableSortByMarket: ['JP'],
   enableProductUpsellWidgetMarkets: ['US', 'CA'],
   forceExternalLinkSignUpByMarket: ['AU'],
-  enableDeviceManagementBodyKexiMarkets: ['US', 'CA', 'MX', 'JP', 'GB', 'AU', 'DE'],
+  enableDeviceManagementBodyKexiMarkets: ['US', 'CA', 'MX', 'JP', 'GB', 'AU', 'DE', 'KR'],
   enableSearchComponentProducts: ['US', 'CA'],
   forceHeadersAuthentication: [],
   enableSkinVersion2Markets: ['US', 'CA', 'JP'],
@@ -45,9 +46,13 @@ const maps: Record<string, Maker> = {
     FEATURE_FLAG_URL: `${origin}/toggles`,
     DRALM_API_URL: `${origin}/products/graphql`,
     SEARCH_API_URL: `${origin}/search/graphql`,
-    WEBVIEW_INTERNAL_URLS: [`${origin}/site`, `${origin}/shop`],
+    WEBVIEW_INTERNAL_URLS: [`${origin}/site`, `${origin}/shop`, `${origin}/korea`],
     CUSTOMER_API_CLIENT_ID: settings.customerClientId,
     CUSTOMER_API_CLIENT_SECRET: settings.customerClientSecret,
+    KR_CART_API_URL: `${origin}/korea/api`,
+    KR_CART_URL: `${origin}/korea/cart`,
+    KR_API_CLIENT: settings.koreanClient,
+    KR_API_KEY: settings.koreanKey,
 
     PELTO_OIDC_CLIENT_ID: settings.oidcClientId,
     OIDC_REDIRECT_URI: settings.oidcRedirectUri,
@@ -92,11 +97,11 @@ const maps: Record<string, Maker> = {
     MIN_FIRMWARE_VERSION_GLISANE_FLEX: '1.0.0',
     MIN_FIRMWARE_VERSION_GLISANE_ROSTI: '1.0.0',
     MIN_FIRMWARE_VERSION_CORVESSA: '1.0.0',
-    PELTO_SHOPPING_CONTEXT: 'noCntxt',
+    PELTO_SHOPPING_CONTEXT: 'MOBILE_CONSUMER',
     MOBILE_APP_ENVIRONMENT: 'prod',
   }),
   Maralt_Markets: (country, origin) => ({
-    active: true,
+    active: shopOf(country)?.commerce === true,
     API_Base_URLs: `${origin}/commerce`,
     Webview_Base_URL: `${origin}/shop/`,
     store_id: (findMarket(country) ?? markets[0])?.store,
@@ -108,11 +113,7 @@ const maps: Record<string, Maker> = {
     active: shopOf(country)?.commerce === true,
     useSuggestionsViewMore: country !== 'MX',
   }),
-  Cart: country => ({
-    disableSalesEventSignupCheck: false,
-    showWholeSalePricing: false,
-    showPsvForPfc: country === 'CA',
-  }),
+  ...checkoutMaps,
 }
 
 /** One map as a country sees it, or nothing when there is no map of that name. */

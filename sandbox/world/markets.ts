@@ -15,6 +15,7 @@ export const markets: readonly Market[] = [
   { country: 'AU', languages: ['en'], store: '1006' },
   { country: 'DE', languages: ['de', 'en'], store: '1007' },
   { country: 'ID', languages: ['en', 'id'], store: '1008' },
+  { country: 'KR', languages: ['ko'], store: '1009' },
 ]
 
 export const findMarket = (country: string) => markets.find(market => market.country === country)

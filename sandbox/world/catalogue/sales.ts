@@ -18,7 +18,7 @@ export type Sale = {
   products?: string[]
 }
 
-const everywhere = ['US', 'CA', 'MX', 'JP', 'GB', 'AU', 'DE']
+const everywhere = ['US', 'CA', 'MX', 'JP', 'GB', 'AU', 'DE', 'KR']
 
 const start = (): Sale[] => {
   const now = Date.now()

@@ -79,14 +79,22 @@ const shops: Record<string, Shop> = {
     size: 18,
     bounds: [200000, 500000, 1000000],
   },
+  KR: {
+    currency: 'KRW',
+    rate: 1380,
+    step: 100,
+    commerce: false,
+    size: 120,
+    bounds: [20000, 40000, 80000, 160000],
+  },
 }
 
 /** Nothing where the maker does not sell. */
 export const shopOf = (country: string): Shop | undefined =>
   findMarket(country) && Object.hasOwn(shops, country) ? shops[country] : undefined
 
-/** Yen and rupiah have no smaller coins. */
-const digits = ({ currency }: Shop) => (['JPY', 'IDR'].includes(currency) ? 0 : 2)
+/** These have no smaller coins. */
+const digits = ({ currency }: Shop) => (['JPY', 'IDR', 'KRW'].includes(currency) ? 0 : 2)
 
 export const toCoins = (shop: Shop, amount: number) =>
   Number((amount + Number.EPSILON).toFixed(digits(shop)))

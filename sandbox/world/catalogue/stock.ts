@@ -13,6 +13,8 @@ export type Stock = {
   /** What may be ordered beyond that, until the day when it comes */
   onOrder: number
   expected?: string
+  /** How many of it one cart may hold, where that is less than usual */
+  maxQuantity?: number
 }
 
 /** What `/control/products` or an order has changed, by SKU */
@@ -35,8 +37,15 @@ const inWeeks = (weeks: number) => addDays(today(), weeks * 7)
 function usual(sku: string): Stock {
   const lot = scatter(sku) % 100
   const plenty = 20 + (scatter(`${sku}.`) % 380)
-  if (isFirst(findProduct(sku)?.id ?? ''))
-    return { status: 'sellable', inStock: plenty, onOrder: 0 }
+  const { id = '', kind } = findProduct(sku) ?? {}
+  const isDevice = kind === 'faceDevice' || kind === 'bodyDevice'
+  if (isFirst(id))
+    return {
+      status: 'sellable',
+      inStock: plenty,
+      onOrder: 0,
+      ...(isDevice && { maxQuantity: 3 }),
+    }
   if (lot < 6) return { status: rare[lot] ?? 'sellable', inStock: plenty, onOrder: 0 }
   if (lot < 10) return { status: 'sellable', inStock: 0, onOrder: 0 }
   if (lot < 13)
@@ -72,6 +81,7 @@ export function stockOfSet(world: World, { set }: Product): Stock {
       : 'inactive',
     inStock,
     onOrder: reachable - inStock,
+    maxQuantity: Math.min(...stocks.map(stock => stock.maxQuantity ?? 99)),
     ...(expected && reachable > inStock && { expected }),
   }
 }
