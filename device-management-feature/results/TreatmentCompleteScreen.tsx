@@ -2,6 +2,7 @@ import { TreatmentSummaryView } from '@qv/achievements-feature/views/TreatmentSu
 import type { TreatmentLog } from '@qv/device-records/treatments/TreatmentLog'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { WholePicture } from '@qv/mobile-ui/base/WholePicture'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
@@ -23,7 +24,6 @@ import {
 } from '../scores/history/KexiScoreHistoryWidget'
 import { KexiScoreInfoType } from '../scores/KexiScoreInfoType'
 import type { RunTreatmentRoutes } from '../treatments/run/runTreatmentRoutes'
-import { WholePicture } from '../widgets/WholePicture'
 import { SelfieTimelineNavWidget } from './SelfieTimelineNavWidget'
 import {
   FETCH_ALL_TREATMENT_COMPLETE,

@@ -1,9 +1,9 @@
+import { WholePicture } from '@qv/mobile-ui/base/WholePicture'
 import type { Entry } from '@qv/services/content/contentQuery'
 import { type Answer, picture } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { type ColorValue, StyleSheet, View } from 'react-native'
-import { WholePicture } from '../widgets/WholePicture'
 
 /** Of `all_device_management_assets` */
 export const logoFields = {

@@ -7,10 +7,11 @@ type Props = Pick<ImageProps, 'testID' | 'accessible' | 'accessibilityLabel' | '
   height?: number
 }
 
-/** A picture in its own proportions, once it has come. */
+/** A picture in its own proportions, once it has come; one that does not takes no room. */
 export function WholePicture({ uri, height, ...identity }: Props) {
   const [aspectRatio, setAspectRatio] = useState(1)
-  if (!uri) return null
+  const [broken, setBroken] = useState<string>()
+  if (!uri || uri === broken) return null
   return (
     <Image
       source={{ uri }}
@@ -18,6 +19,7 @@ export function WholePicture({ uri, height, ...identity }: Props) {
       onLoad={({ source }) => {
         if (source.width && source.height) setAspectRatio(source.width / source.height)
       }}
+      onError={() => setBroken(uri)}
       style={[height ? { height, maxWidth: '100%' } : { width: '100%' }, { aspectRatio }]}
       {...identity}
     />
