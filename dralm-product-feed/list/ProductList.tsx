@@ -1,11 +1,12 @@
 import type { Product } from '@qv/dralm-api/products/Product'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
-import { FlashList } from '@shopify/flash-list'
-import { type ReactElement, useMemo } from 'react'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, useMemo, useRef, useState } from 'react'
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { gaps } from '../look/listStyles'
 import { FollowedScrollView } from './FollowedScrollView'
+import type { Place } from './useListPlace'
 
 /** In visible lengths before its end, from where on the end of the list counts as reached. */
 const endThreshold = 0.5
@@ -15,6 +16,9 @@ type Props = {
   horizontal: boolean
   showsHorizontalScroll: boolean
   renderCard: (product: Product, position: number) => ReactElement
+  /** Where it begins */
+  place: Place | undefined
+  onMove: (place: Place) => void
   onEnd: () => void
   /** More products are on their way to the end of the list. */
   isWaiting: boolean
@@ -38,39 +42,52 @@ export function ProductList({
   horizontal,
   showsHorizontalScroll,
   renderCard,
+  place,
+  onMove,
   onEnd,
   isWaiting,
   hasFailed,
   footRoom,
 }: Props) {
   const { height } = useWindowDimensions()
+  const list = useRef<FlashListRef<Product[]>>(null)
+  const [start] = useState(place)
   const columns = horizontal ? 1 : 2
   const rows = useMemo(() => rowsOf(products, columns), [products, columns])
+
+  function follow({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+    const row = list.current?.getFirstVisibleIndex() ?? 0
+    const top = list.current?.getLayout(row)?.y
+    if (top !== undefined) onMove({ row, above: nativeEvent.contentOffset.y - top })
+    // The list itself tells of its end only once, until it has grown.
+    if (hasFailed && isAtEnd(nativeEvent)) onEnd()
+  }
+
   return (
     <View style={horizontal ? [styles.line, { height: height / 2 }] : styles.grid}>
       <FlashList
+        ref={list}
         key={columns}
         {...accessibility('flatList')}
         data={rows}
         horizontal={horizontal}
+        initialScrollIndex={start?.row}
+        initialScrollIndexParams={{ viewOffset: start?.above ?? 0 }}
         renderScrollComponent={FollowedScrollView}
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={showsHorizontalScroll}
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item, index }) => (
           <View style={horizontal ? styles.single : styles.row}>
-            {item.map((product, place) => (
+            {item.map((product, column) => (
               // Whatever product comes to this place takes over its card.
-              <View key={place === 0 ? 'first' : 'second'}>
-                {renderCard(product, index * columns + place)}
+              <View key={column === 0 ? 'first' : 'second'}>
+                {renderCard(product, index * columns + column)}
               </View>
             ))}
           </View>
         )}
-        // The list itself tells of its end only once, until it has grown.
-        onScroll={({ nativeEvent }) => {
-          if (hasFailed && !horizontal && isAtEnd(nativeEvent)) onEnd()
-        }}
+        onScroll={horizontal ? undefined : follow}
         onEndReachedThreshold={endThreshold}
         onEndReached={horizontal ? undefined : onEnd}
         ListFooterComponent={

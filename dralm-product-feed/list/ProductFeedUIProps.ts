@@ -1,0 +1,118 @@
+import type { ApolloClient } from '@apollo/client'
+import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+import type {
+  MarketCommerceSettings,
+  ProductSearchResult,
+} from '@qv/dralm-api/search/searchRecords'
+import type { ComponentProps } from 'react'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import type { ProductCardProps } from '../card/ProductCard'
+import type { ProductCategory } from '../categories/ProductCategory'
+import type { SearchResultInfo } from '../categories/SearchResultInfo'
+import type { ProductSearch } from '../search/ProductSearch'
+import type { ProductFeedContentStackProps } from './feedTexts'
+
+type SearchProps = ComponentProps<typeof ProductSearch>
+type ResultProps = ComponentProps<typeof SearchResultInfo>
+type CategoryProps = ComponentProps<typeof ProductCategory>
+
+/** What goes to every card as it is */
+type CardProps = Pick<
+  ProductCardProps,
+  | 'market'
+  | 'currencyVal'
+  | 'showPV'
+  | 'showPrice'
+  | 'showProductTitle'
+  | 'showProductBrand'
+  | 'showDiscountedPrices'
+  | 'showWholeSalePrice'
+  | 'showVariantSelectOption'
+  | 'showBackorderedLabel'
+  | 'showOosLabel'
+  | 'showSaleLabel'
+  | 'showBundleLabel'
+  | 'useSaleOverwrite'
+  | 'productImageStyle'
+  | 'ProductBrandStyle'
+  | 'ProductRetailPriceStyle'
+  | 'ProductWholeSalePriceStyle'
+  | 'ProductTitleStyle'
+  | 'variantCardStyle'
+  | 'variantColorViewStyle'
+  | 'variantLabelTextStyle'
+  | 'errorMessageViewStyle'
+  | 'errorMessageTextStyle'
+  | 'okButtonStyle'
+  | 'okButtonTextStyle'
+>
+
+export type ProductFeedUIProps = CardProps & {
+  productListData?: Product[]
+  /** Another list begins at its top. */
+  listKey?: string
+  loadMore?: () => void
+  /** More products are on their way to the end of the list. */
+  isLoadingMore?: boolean
+  /** They have not come. */
+  hasLoadMoreFailed?: boolean
+
+  showSearchField?: boolean
+  showProductCountView?: boolean
+  showProductList?: boolean
+  /** The cards have a box to select them with. */
+  showSelectIcon?: boolean
+  allowMultiselection?: boolean
+  /** One row that scrolls sideways */
+  horizontal?: boolean
+  showsHorizontalScroll?: boolean
+  /** Markets whose cards show no brand */
+  brandBlacklist?: string[]
+  emptyMessage?: string
+  isLighttheme?: boolean
+  contentStackData?: ProductFeedContentStackProps
+  /** How many products there are */
+  validProductCount?: number
+
+  graphqlClient?: ApolloClient
+  /** How the market sells */
+  mrlConfig?: MarketCommerceSettings
+  isMaraltMarket?: boolean
+  searchContentStackData?: SearchProps['contentStackData'] & ResultProps['contentStackData']
+  /** What is looked for, as people read it */
+  searchText?: string
+  isSearchApiCalling?: boolean
+  responseProductSearch?: ProductSearchResult
+  showZeroResult?: boolean
+  /** The products may show; otherwise the categories lead to them. */
+  showSearchProducts?: boolean
+  showSearchCancelButton?: boolean
+  /** Something is open below the search field, which has the page to itself meanwhile. */
+  isFocus?: boolean
+  setSearchIsFocus?: (isFocus: boolean) => void
+  showFilterButton?: boolean
+  showFilterChips?: boolean
+  categoryFlag?: boolean
+  categoryIdentifier?: string
+  showProductCategory?: boolean
+  updateProductCategoryUI?: boolean
+
+  onSearchCompleted?: (text: string) => void
+  onSearchCancelBtnClick?: () => void
+  onSearchSuggestionClick?: (sku: string) => void
+  onFilterOptionChange?: ResultProps['onFilterOptionChange']
+  onSubCategorySelected?: CategoryProps['onSubCategorySelected']
+  onProductCategorySelected?: CategoryProps['onProductCategorySelected']
+  onCategoryError?: (hasFailed: boolean) => void
+  onProductCardClick?: (sku: string) => void
+  addSelectedProducts?: (variants: ProductVariant[]) => void
+
+  pageViewStyle?: StyleProp<ViewStyle>
+  filterLabelStyle?: StyleProp<TextStyle>
+  numberOfProductsStyle?: StyleProp<TextStyle>
+  addToOfferButtonStyle?: StyleProp<ViewStyle>
+  addToOfferButtonTextStyle?: StyleProp<TextStyle>
+  productCardStyle?: StyleProp<ViewStyle>
+  ProductPVstyle?: StyleProp<TextStyle>
+  multiSelectIconStyle?: StyleProp<ViewStyle>
+}

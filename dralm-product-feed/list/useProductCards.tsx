@@ -1,0 +1,79 @@
+import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+import { useMemo, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { type CardMemory, rememberCard } from '../card/cardMemory'
+import { ProductCard } from '../card/ProductCard'
+import type { ProductFeedUIProps } from './ProductFeedUIProps'
+import { useLatest } from './useLatest'
+import { useSelection } from './useSelection'
+
+type Options = {
+  cardStyle: StyleProp<ViewStyle>
+  /** A card's box has been pressed. */
+  onSelect: () => void
+}
+
+/** The cards of a list, and those of them that are selected */
+export function useProductCards(props: ProductFeedUIProps, { cardStyle, onSelect }: Options) {
+  const {
+    contentStackData: texts,
+    isLighttheme,
+    horizontal = false,
+    allowMultiselection = true,
+    showWholeSalePrice = true,
+    showDiscountedPrices,
+    showPV,
+  } = props
+  const selection = useSelection(texts)
+  const [memories, setMemories] = useState<CardMemory[]>([])
+
+  // A card keeps the functions that it was first drawn with, so these look up what holds now.
+  const actions = useLatest({
+    open: (sku: string) => props.onProductCardClick?.(sku),
+    select(variant: ProductVariant) {
+      onSelect()
+      selection.toggle(variant)
+    },
+    swap: selection.swap,
+  })
+
+  // Nor does it see that other prices count, or that the texts have come in another language.
+  const looks = useMemo(
+    () => JSON.stringify([showWholeSalePrice, showDiscountedPrices, showPV, texts]),
+    [showWholeSalePrice, showDiscountedPrices, showPV, texts],
+  )
+
+  const renderCard = (product: Product, position: number) => (
+    <ProductCard
+      {...props}
+      {...texts}
+      key={looks}
+      product={product}
+      isSelected={selection.isSelected(product)}
+      isLightTheme={isLighttheme}
+      showWholeSalePrice={showWholeSalePrice}
+      showProductBrand={
+        props.showProductBrand !== false && !props.brandBlacklist?.includes(props.market ?? '')
+      }
+      showIcon={allowMultiselection && props.showSelectIcon !== false && !horizontal}
+      iconStyle={props.multiSelectIconStyle}
+      PVstyle={props.ProductPVstyle}
+      cardStyle={[cardStyle, props.productCardStyle]}
+      backorderedLabel={texts?.backordered_label}
+      salesOverwriteLabel={texts?.sales_overwrite_label}
+      cardOnPress={sku => actions.current.open(sku)}
+      iconOnPress={pressed => 'product' in pressed && actions.current.select(pressed.product)}
+      onChangeVariant={(variant, previous) => actions.current.swap(variant, previous)}
+      tempArray={memories}
+      setTempData={memory => setMemories(kept => rememberCard(kept, memory))}
+      testID={`productPressed-${position}`}
+      iconTestId={`iconPressed-${position}`}
+      selectVariantTestId={`selectOption-${position}`}
+      okButtonTestId={`okButton-${position}`}
+      variantTestId={`variant-${position}`}
+      crossButtonTestId={`cross-Button-${position}`}
+    />
+  )
+
+  return { selection, renderCard }
+}
