@@ -16,6 +16,8 @@ type Props = {
   page: number
   /** The person has turned to a page: it is more than half in view. */
   onTurn: (page: number) => void
+  /** On the way there: where the row stands, in pages */
+  onMove?: (position: number) => void
   renderPage: (index: number, height: number) => ReactNode
   /** Else as high as the room around it */
   height?: number
@@ -27,7 +29,7 @@ type Props = {
  * Pages side by side, each as wide as the pager. They are turned by a swipe, by a drag with the
  * mouse, by the arrow keys, and by the keyboard or the screen reader that reaches into the next one.
  */
-export function Pager({ count, page, onTurn, renderPage, height, label }: Props) {
+export function Pager({ count, page, onTurn, onMove, renderPage, height, label }: Props) {
   const window = useWindowDimensions()
   const [room, setRoom] = useState({ width: window.width, height: 0 })
   const { width } = room
@@ -53,7 +55,7 @@ export function Pager({ count, page, onTurn, renderPage, height, label }: Props)
       pagingEnabled
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={50}
+      scrollEventThrottle={onMove ? 32 : 50}
       // The arrow keys scroll what has the focus.
       tabIndex={0}
       onLayout={({ nativeEvent: { layout } }) => {
@@ -63,6 +65,7 @@ export function Pager({ count, page, onTurn, renderPage, height, label }: Props)
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
         // The pages still have to follow the new width of the pager.
         if (Math.abs(layoutMeasurement.width - width) > 1) return
+        onMove?.(contentOffset.x / width)
         const next = pageAt(contentOffset.x, width, count)
         if (next === inView.current) return
         inView.current = next

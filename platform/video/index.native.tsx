@@ -8,19 +8,26 @@ export type { VideoProps } from './contract'
 export function Video({
   address,
   hasControls = true,
+  startsPaused = false,
   onReady,
+  onBuffering,
   onEnd,
   onFailure,
   accessibilityLabel,
 }: VideoProps) {
-  const player = useVideoPlayer(address, it => it.play())
-  const end = useEffectEvent(onEnd)
+  const player = useVideoPlayer(address, it => {
+    it.allowsExternalPlayback = !startsPaused
+    if (!startsPaused) it.play()
+  })
+  const end = useEffectEvent(() => onEnd?.())
+  const buffer = useEffectEvent((isWaiting: boolean) => onBuffering?.(isWaiting))
   const fail = useEffectEvent(onFailure)
   useEffect(() => {
     const listeners = [
       player.addListener('playToEnd', () => end()),
       player.addListener('statusChange', ({ status, error }) => {
         if (status === 'error') fail(error?.message ?? 'The video cannot be read')
+        else buffer(status === 'loading')
       }),
     ]
     return () => {

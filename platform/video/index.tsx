@@ -5,7 +5,9 @@ export type { VideoProps } from './contract'
 export const Video = ({
   address,
   hasControls = true,
+  startsPaused = false,
   onReady,
+  onBuffering,
   onEnd,
   onFailure,
   accessibilityLabel,
@@ -14,10 +16,13 @@ export const Video = ({
   <video
     src={address}
     controls={hasControls}
-    autoPlay
+    autoPlay={!startsPaused}
+    disableRemotePlayback={startsPaused}
     playsInline
     aria-label={accessibilityLabel}
     onLoadedData={onReady}
+    onWaiting={() => onBuffering?.(true)}
+    onCanPlay={() => onBuffering?.(false)}
     onEnded={onEnd}
     onError={({ currentTarget }) =>
       onFailure(currentTarget.error?.message || 'The video cannot be read')
