@@ -9,16 +9,31 @@ const BottleIcon = vectorIcon({
   line: 'M10 3h4v3.5h-4ZM8 11a3 3 0 0 1 2-2.8V6.500h4v1.700A3 3 0 0 1 16 11v8.500a1.500 1.500 0 0 1-1.500 1.500h-5A1.500 1.500 0 0 1 8 19.500ZM8 13h8M8 17.500h8',
 })
 
-type Props = { uri: string | undefined; style?: StyleProp<ImageStyle> }
+type Props = {
+  uri: string | null | undefined
+  style?: StyleProp<ImageStyle>
+  /** Of the bottle */
+  iconSize?: number
+  /** What it shows, for those who do not see it */
+  alt?: string
+  /** Its test identifier */
+  label?: string
+}
 
 /** The picture of a product. Where there is none, or it does not come, a bottle stands for it. */
-export function ProductPicture({ uri, style }: Props) {
+export function ProductPicture({
+  uri,
+  style,
+  iconSize = 64,
+  alt,
+  label = 'product-card-image',
+}: Props) {
   const [broken, setBroken] = useState<string>()
-  const testId = accessibility('product-card-image')
+  const testId = accessibility(label)
   if (!uri || uri === broken)
     return (
       <View style={[styles.picture, styles.empty, style]} {...testId}>
-        <BottleIcon size={64} strokeWidth={0.8} color={colors.neutral500} />
+        <BottleIcon size={iconSize} strokeWidth={0.8} color={colors.neutral500} />
       </View>
     )
   return (
@@ -27,6 +42,7 @@ export function ProductPicture({ uri, style }: Props) {
       // A card that is used again shows no other product's picture meanwhile.
       recyclingKey={uri}
       contentFit="contain"
+      alt={alt}
       onError={() => setBroken(uri)}
       style={[styles.picture, style]}
       {...testId}
