@@ -8,6 +8,7 @@ import { pictureService } from './pictures/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
 import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
+import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
 import { connectedDevicesService } from './services/connectedDevices.ts'
@@ -56,6 +57,7 @@ const services: Service[] = [
   searchService,
   salesEventService,
   promotionService,
+  cloudCartService,
   signUpService,
   webSiteService,
   controlService,

@@ -1,6 +1,6 @@
 export type Fields = Record<string, unknown>
 
-type Language = 'en' | 'es' | 'fr' | 'de' | 'ja' | 'zh-chs' | 'id'
+type Language = 'en' | 'es' | 'fr' | 'de' | 'ja' | 'zh-chs' | 'id' | 'ko'
 /** By language, or by the locale of one market ("CA-fr"), which wins over its language. */
 type ByLocale<T> = { en: T } & { [locale in Language | `${string}-${Language}`]?: T }
 
