@@ -21,11 +21,12 @@ export const pictureService: Service = () => ({
     if (name === file || !isPicture(name)) throw new Refusal(404, { error: `No picture "${file}"` })
     return answer(drawings[name])
   },
+  // A browser looks at the type, not at the ending.
   'GET /pictures/shop/:file'({ params: { file = '' } }) {
-    const drawing = file.endsWith('.svg') ? shopPicture(file.slice(0, -4)) : undefined
+    const drawing = /\.(svg|png)$/.test(file) ? shopPicture(file.slice(0, -4)) : undefined
     if (!drawing) throw new Refusal(404, { error: `No product or category "${file}"` })
     return answer(drawing)
   },
-  // On the maker's content network. A browser looks at the type, not at the ending.
+  // On the maker's content network
   'GET /QV/US/images/pelto2/error/404.png': () => answer(drawings['error-404']),
 })

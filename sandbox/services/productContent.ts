@@ -1,3 +1,4 @@
+import type { documents } from '../content/shared/documents.ts'
 import { families } from '../world/catalogue/families.ts'
 import { focuses } from '../world/catalogue/focuses.ts'
 import { generalTexts } from '../world/catalogue/generalTexts.ts'
@@ -7,8 +8,11 @@ import { scatter } from '../world/catalogue/selection.ts'
 import { say, type Words } from '../world/catalogue/words.ts'
 import type { View } from './shopPlace.ts'
 
+const drawing = (origin: string, name: string) => `${origin}/pictures/shop/${name}.svg`
+
+/** Named as photos are: the app takes nothing else for the picture of a product. */
 export const picture = (origin: string, name: string) => {
-  const url = `${origin}/pictures/shop/${name}.svg`
+  const url = drawing(origin, name).replace(/svg$/, 'png')
   return { url, thumbnail: url, alt: '' }
 }
 
@@ -19,15 +23,17 @@ export function contentOf(product: Product, { origin, language }: View) {
   const family = kind && families[kinds[kind][4]]
   const isEdible = Boolean(family && 'edible' in family)
   const text = (words: Words) => say(words, language)
+  const page = (name: keyof typeof documents) => `${origin}/site/documents/${name}`
   const part = ({ product: { title }, quantity }: Part) =>
     quantity > 1 ? `${quantity} × ${text(title)}` : text(title)
-  const image = () => picture(origin, set ? product.id : `${product.variants[0]?.sku}-2`)
+  const number = set ? product.id : `${product.variants[0]?.sku}-2`
+  const image = () => picture(origin, number)
   return {
     description: text(claim),
     productDetails: () => ({
       description: text(claim),
       includedItems: set?.parts.filter(it => it.mandatory).map(part) ?? [],
-      highlights: [{ iconUrl: image().url, label: text(benefit) }],
+      highlights: [{ iconUrl: drawing(origin, number), label: text(benefit) }],
       originCountry: 'US',
       importer: 'Orvanta',
       warnings: [],
@@ -43,7 +49,7 @@ export function contentOf(product: Product, { origin, language }: View) {
     ],
     usage: () => ({
       steps: family?.steps.map(text) ?? [],
-      recommendations: [],
+      recommendations: family ? [text(generalTexts.often)] : [],
       warnings: family ? [text(isEdible ? generalTexts.children : generalTexts.eyes)] : [],
       additionalText: [],
     }),
@@ -91,7 +97,7 @@ export function contentOf(product: Product, { origin, language }: View) {
         : [],
     resources: () =>
       product.focus === 'sun'
-        ? [{ title: text(benefit), url: `${origin}/site/documents/sun-care`, image: image() }]
+        ? [{ title: text(benefit), url: page('sun-care'), image: image() }]
         : [],
     sustainability: () => ({
       description: text(generalTexts.pack),
@@ -100,7 +106,7 @@ export function contentOf(product: Product, { origin, language }: View) {
     }),
     disclaimers: isEdible ? [text(generalTexts.noDiet)] : [],
     disclaimerWarnings: isEdible ? [{ markdown: text(generalTexts.children) }] : [],
-    refundPolicy: text(generalTexts.refund),
+    refundPolicy: text(generalTexts.refund).replace('{page}', page('contact')),
     shippingText: text(generalTexts.shipping),
     warranty: kind && kinds[kind][4] === 'device' ? text(generalTexts.warranty) : null,
     seoInformation: () => ({

@@ -1,3 +1,5 @@
+import type { FilmName } from '../pictures/films.ts'
+import { video } from '../videos/index.ts'
 import { categoryOf, wayTo } from '../world/catalogue/categories.ts'
 import { focuses } from '../world/catalogue/focuses.ts'
 import {
@@ -8,6 +10,7 @@ import {
   isSoldIn,
 } from '../world/catalogue/gaps.ts'
 import { generalTexts } from '../world/catalogue/generalTexts.ts'
+import type { KindName } from '../world/catalogue/kinds.ts'
 import { type Price, priceOf } from '../world/catalogue/prices.ts'
 import type { Part, Product, Variant } from '../world/catalogue/products.ts'
 import { isSubscribable, mostOf, scanCardsFor } from '../world/catalogue/purchase.ts'
@@ -185,14 +188,22 @@ function priceFields(price: Price | undefined, quantity: number, hasMemberPrice 
   }
 }
 
+/** What is easier to understand when it moves */
+const filmOf: { [Kind in KindName]?: FilmName } = {
+  faceDevice: 'change-head',
+  bodyDevice: 'body-welcome',
+}
+
 function imagesOf(product: Product, number: string, origin: string) {
   if (!hasPicture(product)) return []
   if (product.set) return [picture(origin, number)]
-  return [picture(origin, number), picture(origin, `${number}-2`)]
+  const pictures = [picture(origin, number), picture(origin, `${number}-2`)]
+  const film = product.kind && filmOf[product.kind]
+  return film ? [...pictures, { url: `${origin}${video(film)}` }] : pictures
 }
 
 /** The label of a sale that runs, and its small print */
-function saleTexts(product: Product, number: string, { world, country, language }: View) {
+function saleTexts(product: Product, number: string, { world, origin, country, language }: View) {
   const sale = product.set
     ? undefined
     : salesFor(world, country, product, number).findLast(it => runs(it))
@@ -201,7 +212,12 @@ function saleTexts(product: Product, number: string, { world, country, language 
   return {
     salesLabel: percent ? text(generalTexts.off).replace('{n}', String(percent)) : null,
     salesText: percent ? text(generalTexts.saleEnds) : null,
-    salesDisclaimer: percent ? text(generalTexts.whileStocksLast) : null,
+    salesDisclaimer: percent
+      ? text(generalTexts.whileStocksLast).replace(
+          '{page}',
+          `${origin}/site/documents/terms-of-use`,
+        )
+      : null,
     activeEventDisclaimer: percent ? text(generalTexts.saleEnds) : null,
   }
 }

@@ -4,9 +4,9 @@ import type { Words } from './words.ts'
 // biome-ignore format: a table reads best with one text on a line
 export const generalTexts = {
   off: '{n}% off|{n}\u00a0% de descuento|-{n}\u00a0%|{n}\u00a0% günstiger|{n}%オフ|立减 {n}%',
-  whileStocksLast: 'While stocks last.|Hasta agotar existencias.|Dans la limite des stocks disponibles.|Solange der Vorrat reicht.|在庫がなくなり次第終了します。|售完即止。',
+  whileStocksLast: '**While stocks last.** The [terms of sale]({page}) apply.|**Hasta agotar existencias.** Se aplican las [condiciones de venta]({page}).|**Dans la limite des stocks disponibles.** Voir les [conditions de vente]({page}).|**Solange der Vorrat reicht.** Es gelten die [Verkaufsbedingungen]({page}).|**在庫がなくなり次第終了します。**[販売条件]({page})が適用されます。|**售完即止。**适用[销售条款]({page})。',
   saleEnds: 'This price holds while the sale runs.|Este precio vale mientras dure la promoción.|Ce prix est valable pendant l’offre.|Dieser Preis gilt, solange die Aktion läuft.|この価格はセール期間中のみです。|此价格仅限活动期间。',
-  refund: 'You can return it within 30 days.|Puedes devolverlo en 30 días.|Vous pouvez le retourner sous 30 jours.|Rückgabe innerhalb von 30 Tagen möglich.|30日以内なら返品できます。|30 天内可退货。',
+  refund: 'You can return it within 30 days. [How to return it]({page})|Puedes devolverlo en 30 días. [Cómo devolverlo]({page})|Vous pouvez le retourner sous 30 jours. [Comment le retourner]({page})|Rückgabe innerhalb von 30 Tagen möglich. [So geht die Rückgabe]({page})|30日以内なら返品できます。[返品の方法]({page})|30 天内可退货。[如何退货]({page})',
   shipping: 'Delivered in 3 to 5 working days.|Entrega en 3 a 5 días laborables.|Livraison en 3 à 5 jours ouvrés.|Lieferung in 3 bis 5 Werktagen.|3〜5営業日でお届けします。|3 至 5 个工作日送达。',
   warranty: 'Two years of warranty.|Dos años de garantía.|Garantie de deux ans.|Zwei Jahre Garantie.|2年保証。|两年保修。',
   keepsLabel: 'How long does it keep?|¿Cuánto tiempo se conserva?|Combien de temps se conserve-t-il\u00a0?|Wie lange ist es haltbar?|どのくらい保存できますか？|可以保存多久？',
@@ -18,6 +18,7 @@ export const generalTexts = {
   softer: 'felt a difference after four weeks|notó la diferencia tras cuatro semanas|ont senti une différence après quatre semaines|spürten nach vier Wochen einen Unterschied|が4週間後に違いを実感|四周后感受到变化',
   again: 'would buy it again|lo volvería a comprar|le rachèteraient|würden es wieder kaufen|がまた買いたいと回答|愿意再次购买',
   asked: '120 people tried it for four weeks.|120 personas lo probaron durante cuatro semanas.|120 personnes l’ont testé pendant quatre semaines.|120 Personen haben es vier Wochen lang getestet.|120人が4週間試しました。|120 人试用四周。',
+  often: 'Works best when you use it regularly.|Funciona mejor si lo usas con regularidad.|Pour de meilleurs résultats, utilisez-le régulièrement.|Wirkt am besten bei regelmäßiger Anwendung.|継続して使うとより効果的です。|坚持使用效果更佳。',
   noDiet: 'Food supplements do not replace a varied diet.|Los complementos no sustituyen una dieta variada.|Les compléments ne remplacent pas une alimentation variée.|Nahrungsergänzung ersetzt keine abwechslungsreiche Ernährung.|サプリメントは食事の代わりにはなりません。|膳食补充剂不能替代均衡饮食。',
   children: 'Keep out of the reach of children.|Mantener fuera del alcance de los niños.|Tenir hors de portée des enfants.|Für Kinder unzugänglich aufbewahren.|お子様の手の届かない所に保管してください。|请置于儿童接触不到的地方。',
   eyes: 'Avoid contact with your eyes.|Evita el contacto con los ojos.|Évitez le contact avec les yeux.|Kontakt mit den Augen vermeiden.|目に入らないようご注意ください。|避免接触眼睛。',
