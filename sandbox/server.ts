@@ -8,6 +8,7 @@ import { pictureService } from './pictures/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
 import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
+import { cartControlService } from './services/cartControl.ts'
 import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
@@ -19,6 +20,9 @@ import { customerService } from './services/customers.ts'
 import { deviceLogService } from './services/deviceLogs.ts'
 import { eidService } from './services/eid.ts'
 import { identityService } from './services/identity.ts'
+import { koreanCartService } from './services/koreanCart.ts'
+import { orderingService } from './services/ordering.ts'
+import { platformCartService } from './services/platformCart.ts'
 import { privacyCentreService } from './services/privacyCentre.ts'
 import { privacyPreferenceService } from './services/privacyPreferences.ts'
 import { productService } from './services/products.ts'
@@ -58,10 +62,14 @@ const services: Service[] = [
   salesEventService,
   promotionService,
   cloudCartService,
+  platformCartService,
+  koreanCartService,
+  orderingService,
   signUpService,
   webSiteService,
   controlService,
   shopControlService,
+  cartControlService,
 ]
 
 export type RunningSandbox = { origin: string; close(): Promise<void> }

@@ -46,7 +46,8 @@ function load(file: string, version: string, encoding: Encoding): Promise<Buffer
   return data
 }
 
-const services = /^\/(cloud|site|shop|commerce|api|cms|pictures|identity|control)\//
+const services =
+  /^\/(cloud|site|shop|korea|commerce|PaymentPaypal|api|cms|pictures|identity|control)\//
 
 /** Whether a browser asks for a page or file of the app, rather than the app for an answer. */
 export const isForApp = ({ method, path: address, headers }: Call) =>

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { type Call, Refusal, type Service } from '../router.ts'
+import { carts, mergeCarts, ownCart } from '../world/carts.ts'
 import { markets } from '../world/markets.ts'
 import { fullName, type Person } from '../world/people.ts'
 import type { World } from '../world/world.ts'
@@ -7,7 +8,7 @@ import { bearer, expectAccess, expectOwn } from './access.ts'
 
 /** Account numbers by session id; a visitor's session has none. */
 const noSessions = () => new Map<string, string | undefined>()
-const customerSessions = (world: World) => world.get(noSessions)
+export const customerSessions = (world: World) => world.get(noSessions)
 
 const accountTypes = {
   CUST: 'Retail Customer',
@@ -23,6 +24,7 @@ export const customerService: Service = ({ world }) => ({
     const token = bearer(call.headers.authorization)
     const person = call.headers.authorization ? expectAccess(world, token) : undefined
     const known = call.headers['x-sk-session-id']
+    if (person && known) takeOverSession(world, known, person.accountNumber)
     const session =
       known && sessions.has(known) && sessions.get(known) === person?.accountNumber
         ? known
@@ -48,6 +50,17 @@ export const customerService: Service = ({ world }) => ({
     return { json: { loggedOut: true } }
   },
 })
+
+/** Who signs in takes along what they have put into their carts before. */
+function takeOverSession(world: World, session: string, owner: string) {
+  const sessions = customerSessions(world)
+  if (!sessions.has(session) || sessions.get(session)) return
+  for (const cart of [...carts(world).values()].filter(each => each.owner === session)) {
+    const { country } = cart
+    mergeCarts(world, cart, ownCart(world, { keeper: 'platform', country, owner }))
+  }
+  sessions.set(session, owner)
+}
 
 const customer = (person: Person) => ({
   email: person.email,

@@ -98,7 +98,7 @@ const promotion = (offerId: string, percent: number, message = `${percent}% off`
 })
 
 /** The market of a call, which has to name the platform's store there */
-function expectPlatform({ query }: Call): string {
+export function expectPlatform({ query }: Call): string {
   const locale = query.get('locale') ?? ''
   const [, country = ''] = /^[a-z]{2}(?:-[a-z]+)?_([A-Z]{2})$/.exec(locale) ?? []
   if (!country) throw new Refusal(400, { error: `"${locale}" is not a locale such as en_US` })

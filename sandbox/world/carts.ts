@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto'
 import { isShown, isSoldIn } from './catalogue/gaps.ts'
 import type { ChosenPart } from './catalogue/prices.ts'
 import { findProduct, type Product } from './catalogue/products.ts'
-import { isSubscribable, mostOf, scanCardsFor } from './catalogue/purchase.ts'
+import { isSubscribable, mostOf, scanCardsFor, stockToBuy } from './catalogue/purchase.ts'
 import { productsIn } from './catalogue/selection.ts'
-import { available, stockOf, stockOfSet } from './catalogue/stock.ts'
+import { available } from './catalogue/stock.ts'
 import type { World } from './world.ts'
 
 export type CartLine = {
@@ -92,7 +92,7 @@ function add(world: World, country: string, lines: CartLine[], wanted: Omit<Cart
   const { sku, quantity } = wanted
   const notes: CartNote[] = []
   const product = expectSold(country, sku)
-  const stock = product.set ? stockOfSet(world, product) : stockOf(world, sku)
+  const stock = stockToBuy(world, sku)
   if (stock.status !== 'sellable')
     throw new CartRefusal(stock.status === 'bundleOnly' ? 'OnlyInSet' : 'NotForSale', { sku })
   if (!wanted.oneTime && !isSubscribable(product)) throw new CartRefusal('OnlyOnce', { sku })
@@ -173,9 +173,7 @@ export function mergeCarts(world: World, from: Cart, into: Cart) {
       into.lines.push(line)
       continue
     }
-    const product = findProduct(line.sku)
-    const stock = product?.set ? stockOfSet(world, product) : stockOf(world, line.sku)
-    const most = Math.max(mostOf(stock), line.quantity, known.quantity)
+    const most = Math.max(mostOf(stockToBuy(world, line.sku)), line.quantity, known.quantity)
     known.quantity = Math.min(known.quantity + line.quantity, most)
   }
   into.scanCards = [...into.scanCards, ...from.scanCards].slice(0, scanCardLimit(into.lines))

@@ -37,6 +37,8 @@ export type Person = {
   sponsor?: string
   /** A distributor's own id, by which customers find them. */
   sponsorId?: string
+  /** What a new distributor has to order first; none once they have */
+  signupSkus?: string[]
   /** The identity provider knows neither name nor account type; the customer service does. */
   bareClaims?: boolean
 }
@@ -175,6 +177,53 @@ export const people: readonly Person[] = [
       },
     ],
     bareClaims: true,
+  },
+  {
+    username: 'newcomer',
+    subject: '00u6newcomer',
+    accountNumber: 'US01008900',
+    accountId: '7001008900',
+    personId: '9001008900',
+    accountType: 'DIST',
+    about: 'New distributor in the US, whose first order must hold the starter product',
+    country: 'US',
+    language: 'en',
+    firstName: 'Ines',
+    lastName: 'Calloway',
+    email: 'ines.calloway@example.com',
+    phone: '+1 303 555 0166',
+    birthDate: '1993-02-17',
+    gender: 'FEMALE',
+    addresses: [],
+    sponsor: 'US01008800',
+    signupSkus: ['01110601'],
+  },
+  {
+    username: 'korean',
+    subject: '00u7korean',
+    accountNumber: 'KR09005500',
+    accountId: '7009005500',
+    personId: '9009005500',
+    accountType: 'CUST',
+    about: 'Customer in Korea, which has a cart service of its own',
+    country: 'KR',
+    language: 'ko',
+    firstName: 'Seoyeon',
+    lastName: 'Kim',
+    email: 'seoyeon.kim@example.com',
+    phone: '+82 2 555 0177',
+    birthDate: '1990-07-08',
+    gender: 'FEMALE',
+    addresses: [
+      {
+        id: 'adr-1005',
+        line1: '42 Toegye-ro',
+        city: 'Seoul',
+        region: 'Jung-gu',
+        postalCode: '04631',
+        country: 'KR',
+      },
+    ],
   },
 ]
 

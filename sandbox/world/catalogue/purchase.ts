@@ -1,7 +1,8 @@
+import type { World } from '../world.ts'
 import { families } from './families.ts'
 import { kinds } from './kinds.ts'
-import type { Product } from './products.ts'
-import { available, type Stock } from './stock.ts'
+import { findProduct, type Product } from './products.ts'
+import { available, type Stock, stockOf, stockOfSet } from './stock.ts'
 
 /** What is used up can come every month; devices, tools and sets are only bought once. */
 export const isSubscribable = ({ kind }: Product): boolean =>
@@ -12,3 +13,9 @@ export const scanCardsFor = ({ line }: Product) => (line.name === 'Vitalore' ? 1
 
 /** How many of it one cart may hold */
 export const mostOf = (stock: Stock) => Math.min(available(stock), stock.maxQuantity ?? 99)
+
+/** Of whatever can lie in a cart: a variant or a set */
+export function stockToBuy(world: World, sku: string): Stock {
+  const product = findProduct(sku)
+  return product?.set ? stockOfSet(world, product) : stockOf(world, sku)
+}
