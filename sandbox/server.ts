@@ -9,6 +9,7 @@ import { type Answer, type Call, Refusal, Router, type Service } from './router.
 import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
 import { cartControlService } from './services/cartControl.ts'
+import { cartPageService } from './services/cartPages.ts'
 import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
@@ -64,6 +65,7 @@ const services: Service[] = [
   cloudCartService,
   platformCartService,
   koreanCartService,
+  cartPageService,
   orderingService,
   signUpService,
   webSiteService,

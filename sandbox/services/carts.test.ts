@@ -251,3 +251,19 @@ test('Korea’s cart takes new products and more of them in two ways', async () 
   const cart = await ask('/korea/api/sales/v2.0/carts/KR09005500', { headers })
   expect(cart.json).toMatchObject({ groups: [{ items: [{ sku: '01110601', quantity: 4 }] }] })
 })
+
+test('the cart page shows and changes the same cart, and nobody else’s', async () => {
+  const { jwt } = await signIn('distributor')
+  const lines = [{ sku: '01110601', quantity: 2 }]
+  const { json } = await ask('/control/carts/distributor', { method: 'PUT', body: { lines } })
+  const look = (body: object, headers?: Record<string, string>) =>
+    ask('/site/static/cart/lines?locale=en_US', { headers, body })
+
+  const headers = { authorization: jwt }
+  const page = await look({ line: json.lines[0].id, by: 1 }, headers)
+  expect(page.json).toMatchObject({ count: 3, html: expect.stringContaining('$148.80') })
+  const account = `/cloud/cart/v2/getCartByAccountId/US01008800?${inUS}`
+  const own = await ask(account, { headers: { ...client, ...headers } })
+  expect(contents(own)).toEqual(['01110601 3'])
+  expect((await look({ anonymousCartId: json.id })).status).toBe(403)
+})

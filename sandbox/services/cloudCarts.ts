@@ -15,6 +15,7 @@ import {
 import { shopOf } from '../world/catalogue/shops.ts'
 import { languageFor } from '../world/catalogue/words.ts'
 import { findMarket } from '../world/markets.ts'
+import type { World } from '../world/world.ts'
 import { expectOwn } from './access.ts'
 import { cartMessage } from './cartMessages.ts'
 import { wireCart } from './cartRecords.ts'
@@ -34,6 +35,17 @@ const toMessage = (note: CartNote, type: 'ERROR' | 'INFO', language: string) => 
   code: note.code,
   message: cartMessage(note, language),
 })
+
+/** Whoever knows the id of a visitor's cart may use it, in its market. */
+export function visitorsCart(world: World, id: string | undefined, country: string) {
+  const cart = carts(world).get(id ?? '')
+  if (!cart) return undefined
+  if (cart.owner || cart.keeper !== 'maker')
+    throw new Refusal(403, { error: 'This cart belongs to an account' })
+  if (cart.country !== country)
+    throw new Refusal(409, { error: `This cart is one of ${cart.country}, not of ${country}` })
+  return cart
+}
 
 /**
  * The maker's carts: one for each account and market, and visitors' carts, known by their ids. Both
@@ -66,17 +78,6 @@ export const cloudCartService: Service = ({ world }) => {
       return { cart: isThere ? wireCart(cart, view) : null, version: isThere ? cart.version : -1 }
     }
 
-    /** Whoever knows the id of a visitor's cart may use it, in its market. */
-    const visitorsCart = (id: string | undefined, country: string) => {
-      const cart = carts(world).get(id ?? '')
-      if (!cart) return undefined
-      if (cart.owner || cart.keeper !== 'maker')
-        throw new Refusal(403, { error: 'This cart belongs to an account' })
-      if (cart.country !== country)
-        throw new Refusal(409, { error: `This cart is one of ${cart.country}, not of ${country}` })
-      return cart
-    }
-
     const expectAccount = (call: Call, named: unknown) => {
       const { accountNumber } = expectEid(world, eidOfHeader(call))
       expectOwn(accountNumber, named)
@@ -95,7 +96,7 @@ export const cloudCartService: Service = ({ world }) => {
         readAction(action, version),
       )
 
-      const visitors = visitorsCart(call.params.id, country)
+      const visitors = visitorsCart(world, call.params.id, country)
       const cart = owner
         ? ownCart(world, { keeper: 'maker', country, owner })
         : (visitors ?? newCart(world, { keeper: 'maker', country }))
@@ -135,7 +136,7 @@ export const cloudCartService: Service = ({ world }) => {
       [`GET ${base}/getAnonymousCart/:id`](call: Call) {
         expectHeaders(call, client)
         const place = readPlace(Object.fromEntries(call.query))
-        return { json: answer(call, visitorsCart(call.params.id, place.country), place) }
+        return { json: answer(call, visitorsCart(world, call.params.id, place.country), place) }
       },
 
       [`PUT ${base}/updateCart/:id`]: (call: Call) => update(call, true),
@@ -146,7 +147,7 @@ export const cloudCartService: Service = ({ world }) => {
         const body = await call.json()
         const place = readPlace(body)
         const owner = expectAccount(call, body.accountId)
-        const visitors = visitorsCart(call.params.id, place.country)
+        const visitors = visitorsCart(world, call.params.id, place.country)
         const cart = ownCart(world, { keeper: 'maker', country: place.country, owner })
         if (visitors) mergeCarts(world, visitors, cart)
         return { json: answer(call, cart, place) }

@@ -76,6 +76,17 @@ const logo = `<svg class="logo" width="126" height="60" viewBox="0 0 101 48" rol
   stroke-width="1.15" d="M27.6 42.2a3.57 3.57 0 1 1 7.14 0 3.57 3.57 0 1 1-7.14 0Zm12.57 3.4V38.8h2.04a1.87 1.87 0 0 1 0 3.74H40.17m2.04 0 2.04 3.06m5.42-6.8 2.89 6.8 2.89-6.8m5.43 6.8 2.89-6.8 2.89 6.8m5.42 0V38.8l4.93 6.8V38.8m5.43 0H87.2m-2.38 0v6.8m7.8 0 2.89-6.8 2.89 6.8"/><path
   fill="#252525" stroke="none" d="M89 16.4l2.6 4.5a3 3 0 1 1-5.2 0Z"/></svg>`
 
+/** For a page's script: hands a message to the web view or frame that shows the page. */
+export const tellApp = `
+  const inApp = window.ReactNativeWebView || window.parent !== window
+  const app = document.referrer ? new URL(document.referrer).origin : location.origin
+  function tell(message) {
+    const text = JSON.stringify(message)
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
+    else window.parent.postMessage(text, app)
+  }
+`
+
 /** A page in the app's looks, as a phone shows it. */
 export const page = (language: string, title: string, content: string) => `<!doctype html>
 <html lang="${language.replace('chs', 'Hans')}"><head><meta charset="utf-8"><title>${safe(title)}</title>

@@ -61,7 +61,7 @@ const refusal = (note: CartNote, { query }: Call) => {
  * The account, or a visitor's session. Its two cookies may also come as headers of their own, since
  * a page in a browser cannot set cookies for a request.
  */
-function expectCustomer(world: World, { headers }: Call): string {
+export function expectCustomer(world: World, { headers }: Call): string {
   if (headers.authorization) return expectAccess(world, bearer(headers.authorization)).accountNumber
   const cookies = Object.fromEntries(
     (headers.cookie ?? '').split(/;\s*/).map(cookie => cookie.split('=')),

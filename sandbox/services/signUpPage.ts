@@ -1,6 +1,6 @@
 import { text } from '../cms/fields.ts'
 import { words } from '../content/shared/words.ts'
-import { inLanguage, page, safe } from './page.ts'
+import { inLanguage, page, safe, tellApp } from './page.ts'
 
 const texts = {
   title: text({
@@ -118,20 +118,12 @@ export const refusals = {
 }
 
 /**
- * Hands its messages to the web view or frame that shows it. In a browser of its own there is
- * nobody to take them, so it tells the person how to go on.
+ * In a browser of its own there is no app to take its messages, so it tells the person how to go on.
  */
-const script = `
+const script = `${tellApp}
   const form = document.querySelector('form')
   const alert = document.querySelector('[role=alert]')
   const [haveAccount, terms] = document.querySelectorAll('.links a')
-  const inApp = window.ReactNativeWebView || window.parent !== window
-  const app = document.referrer ? new URL(document.referrer).origin : location.origin
-  function tell(message) {
-    const text = JSON.stringify(message)
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
-    else window.parent.postMessage(text, app)
-  }
   function tellOnClick(link, message) {
     link.addEventListener('click', event => {
       event.preventDefault()
