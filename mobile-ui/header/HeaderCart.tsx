@@ -1,37 +1,31 @@
-import { useCart } from '@qv/services/cart/CartProvider'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { toggles } from '@qv/services/featureToggles/toggles'
+import { getCartInUse, useCartCount } from '@qv/services/cart/cartInUse'
 import { useAnyNavigation } from '../navigation'
 import { CartButton } from './CartButton'
 
 type Props = { goToCheckout?: () => void; iconSize?: number; accessibilityLabel?: string }
 
-/** The count and the press of a cart button. Who may not check out yet gets to the account first. */
-function useCartWay(goToCheckout: (() => void) | undefined, route: string) {
-  const { itemCount, canCheckout } = useCart()
-  const navigation = useAnyNavigation()
-  const checkout = () => (goToCheckout ? goToCheckout() : navigation?.navigate(route))
-  const onPress = () => (canCheckout() ? checkout() : navigation?.navigate('Account'))
-  return { itemCount, onPress }
-}
-
-/** The way to the cart; it opens the app's own checkout or the shop's pages. */
+/** The way to the cart: to the app's own checkout, or to the shop's pages. */
 export function HeaderCart({ goToCheckout, iconSize, accessibilityLabel }: Props) {
-  const isNative = useFeatureFlagStore(s => s.isEnabled(toggles.nativeCart))
+  const itemCount = useCartCount()
+  const navigation = useAnyNavigation()
+  function open() {
+    const { route, canCheckout } = getCartInUse()
+    // Who may not check out yet gets to the account first.
+    if (!canCheckout) navigation?.navigate('Account')
+    else if (goToCheckout) goToCheckout()
+    else navigation?.navigate(route)
+  }
   return (
     <CartButton
-      {...useCartWay(goToCheckout, isNative ? 'Native Checkout' : 'Checkout')}
+      itemCount={itemCount}
+      onPress={open}
       iconSize={iconSize}
       testId={accessibilityLabel || 'pelto-header-cart-btn'}
     />
   )
 }
 
-/** The way to the cart that is part of the app. */
-export const NativeHeaderCart = ({ goToCheckout, iconSize }: Props) => (
-  <CartButton
-    {...useCartWay(goToCheckout, 'Native Checkout')}
-    iconSize={iconSize}
-    testId="native-header-cart-btn"
-  />
+/** The same button under the name that it has while the app's own checkout is in use. */
+export const NativeHeaderCart = (props: Props) => (
+  <HeaderCart {...props} accessibilityLabel="native-header-cart-btn" />
 )

@@ -1,20 +1,126 @@
-import { createContext, type ReactNode, useContext } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react'
+import { useConfigurationStore } from '../configuration/configurationStore'
+import { describeError } from '../logging/describeError'
+import { firstPage } from '../navigation/firstPage'
+import { type AuthUser, useAuthStore } from '../signIn/authStore'
+import type { CartOrder, VimbrelMe } from './CartItem'
+import { rememberBuyer, shoppingContextOf } from './cartMarket'
+import { canCheckout, getCartPageHeaders, getCartUrl } from './cartPage'
+import { setCartEvent, setQuantity, useCartStore } from './cartStore'
 
-export type CartContextValue = {
-  itemCount: number
-  /** False while the market's cart needs a signed-in member and none is known. */
-  canCheckout: () => boolean
+export type { CartItem, CartOrder, VimbrelMe } from './CartItem'
+export type { CartEvent } from './cartStore'
+
+/** What speaks to the cart services loads when it is first needed. */
+const loadShopCart = () => import('./shopCart')
+
+const logLoadFailure = (error: unknown) =>
+  console.error('The code of the cart did not load', describeError(error))
+
+function failToAdd(error: unknown) {
+  logLoadFailure(error)
+  useCartStore.setState({ error })
+  return false
 }
+
+const operations = {
+  /** Tells whether the items are in the cart now. It never rejects; `error` has the failure. */
+  addItemToCart(order: CartOrder): Promise<boolean> {
+    const isSameBuyer = rememberBuyer()
+    return loadShopCart()
+      .then(cart => cart.addItemToCart(order, isSameBuyer))
+      .catch(failToAdd)
+  },
+
+  /** The same for a product of which only the numbers are known */
+  addSkuToCart(
+    sku: string,
+    productId = '',
+    quantity = 1,
+    oneTime = true,
+    vimbrelme?: VimbrelMe,
+  ): Promise<boolean> {
+    const isSameBuyer = rememberBuyer()
+    const order = { sku, productId, quantity, oneTime, vimbrelme }
+    return loadShopCart()
+      .then(cart => cart.addSkuToCart(order, isSameBuyer))
+      .catch(failToAdd)
+  },
+
+  /** Counts again where the cart lies on the commerce platform. */
+  getCartItems: () =>
+    loadShopCart()
+      .then(cart => cart.reload(it => it.isOnPlatform))
+      .catch(logLoadFailure),
+  /** Counts again in Korea, whose cart page does not tell what it changes. */
+  reloadCart: () =>
+    loadShopCart()
+      .then(cart => cart.reload(it => it.country === 'KR'))
+      .catch(logLoadFailure),
+  setQuantity,
+  setCartEvent,
+
+  /** The shop's page with the cart, and what it has to be asked with */
+  getCartUrl,
+  getCartPageHeaders,
+  canCheckout,
+}
+
+/** The signed-in person as the shop's cart page wants to know them */
+const toCartUser = ({ given_name, family_name, user_profile = {} }: AuthUser) => ({
+  id: user_profile.sapId,
+  givenName: given_name,
+  familyName: family_name,
+  email: user_profile.email,
+  beType: user_profile.beType,
+  country: user_profile.countryCode,
+  personId: user_profile.extensibleProperties?.personId,
+  isVerified: user_profile.isVerified,
+  verifyCandidate: user_profile.verifyCandidate,
+})
+
+function useCartValue() {
+  const cart = useCartStore()
+  const user = useAuthStore(s => s.user)
+  const configurations = useConfigurationStore(s => s.configurations)
+  return useMemo(
+    () => ({
+      ...operations,
+      ...cart,
+      /** Null for a visitor */
+      userInfo: user ? toCartUser(user) : null,
+      shoppingContext: shoppingContextOf(configurations),
+      orvantaUrl: configurations.ORVANTA_URL ?? '',
+      cloudUrl: configurations.ORVANTA_CLOUD_URL ?? '',
+    }),
+    [cart, user, configurations],
+  )
+}
+
+export type CartContextValue = ReturnType<typeof useCartValue>
 
 const CartContext = createContext<CartContextValue | undefined>(undefined)
 
-/** The cart stays empty until the app sells products. */
-const emptyCart: CartContextValue = { itemCount: 0, canCheckout: () => true }
+/** Keeps the shop's cart in step with who is signed in and where they shop. */
+export function CartProvider({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    let isGone = false
+    let stop = () => {}
+    firstPage
+      .then(loadShopCart)
+      .then(cart => {
+        if (!isGone) stop = cart.followCart()
+      })
+      .catch(logLoadFailure)
+    return () => {
+      isGone = true
+      stop()
+    }
+  }, [])
+  return <CartContext.Provider value={useCartValue()}>{children}</CartContext.Provider>
+}
 
-export const CartProvider = ({ children }: { children: ReactNode }) => (
-  <CartContext.Provider value={emptyCart}>{children}</CartContext.Provider>
-)
-
+/** The shop's cart. That of the app's own checkout is another; `useCartInUse` tells which one opens. */
 export function useCart(): CartContextValue {
   const cart = useContext(CartContext)
   if (!cart) throw new Error('useCart must be used within a CartProvider')

@@ -37,6 +37,8 @@ type TextKey =
   | 'URL_PELTO_ANDROID_APP'
   | 'MOBILE_APP_ENVIRONMENT'
   | 'CI_ENVIRONMENT_NAME'
+  /** The country that the record was loaded for: after a change of market it follows the locale. */
+  | 'CONFIGURATION_COUNTRY'
   /** The page in the browser on which people sign up, by the market's country */
   | `${string}_SIGN_UP_EXTERNAL_LINK`
 
@@ -94,8 +96,8 @@ export const getConfig = <K extends keyof Configurations>(key: K): Configuration
   getConfigurations()[key]
 
 /** A value without which nothing can be asked for; the error names the key that is missing. */
-export function needConfig(key: TextKey): string {
-  const value = getConfigurations()[key]
+export function needConfig(key: TextKey, configurations = getConfigurations()): string {
+  const value = configurations[key]
   if (value) return value
   throw new Error(`The configuration has no "${key}"`)
 }

@@ -41,6 +41,7 @@ export async function getApiConfig(
   const merged: ConfigMap = Object.assign({}, ...configMapNames.map(name => maps[name]))
   const record = formatConfiguration(configMapNames, merged)
   record.CI_ENVIRONMENT_NAME = environment
+  record.CONFIGURATION_COUNTRY = country
   if (!dontStore) setConfigurations(record)
   return record
 }

@@ -1,11 +1,12 @@
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
+import { isFailure, ServiceError } from '../http/ServiceError'
 import { serviceHeaders } from '../http/serviceHeaders'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { describeError } from '../logging/describeError'
 import { AuthClient } from './AuthClient'
 import { currentSession } from './session'
-import { getSessionId, removeSessionId, saveSessionId } from './sessionId'
+import { getSessionId, getVisitorSessionId, removeSessionId, saveSessionId } from './sessionId'
 
 const sessionHeader = 'x-sk-session-id'
 
@@ -38,35 +39,67 @@ function customersAddress(path: string) {
   return { address: needConfig('MARALT_API_BASE_URL') + path, params }
 }
 
+async function askForCustomer(mode?: CustomerMode) {
+  const { whileSignedIn } = currentSession()
+  const client = new AuthClient()
+  const { address, params } = customersAddress('/customers')
+  const headers: Record<string, string> = { ...serviceHeaders.json() }
+  const sessionId = mode === 'AUTHENTICATED_ID' && (await getSessionId())
+  if (sessionId) headers[sessionHeader] = sessionId
+  if (mode === 'AUTHENTICATED_ID' || (await client.isSignedIn())) {
+    headers.Authorization = `bearer ${(await client.getAccessToken()).token}`
+  }
+  console.log('Customers API call header-->', { ...params, address })
+  const answer = await whileSignedIn(
+    callService({ address, params, headers, read: wholeAnswer<MaraltCustomer | undefined> }),
+  )
+  if (mode === 'AUTHENTICATED_ID' && !answer.data?.email)
+    throw new ServiceError('rejected', 'The commerce platform took the person for a visitor')
+  // A visitor's cart may still lie in the session that is there, so a look-up leaves it.
+  if (mode || !(await whileSignedIn(getSessionId())))
+    await keepSessionId(answer, { isPersonal: headers.Authorization !== undefined })
+  return answer
+}
+
 /** The customer, anonymous or signed in, and with it a session id to keep; null when it fails. */
 export async function getMaraltUser(
   mode?: CustomerMode,
 ): Promise<Answer<MaraltCustomer | undefined> | null> {
   try {
-    const { whileSignedIn } = currentSession()
-    const client = new AuthClient()
-    const { address, params } = customersAddress('/customers')
-    const headers: Record<string, string> = { ...serviceHeaders.json() }
-    const sessionId = mode === 'AUTHENTICATED_ID' && (await getSessionId())
-    if (sessionId) headers[sessionHeader] = sessionId
-    if (mode === 'AUTHENTICATED_ID' || (await client.isSignedIn())) {
-      headers.Authorization = `bearer ${(await client.getAccessToken()).token}`
-    }
-    console.log('Customers API call header-->', { ...params, address })
-    const answer = await whileSignedIn(
-      callService({ address, params, headers, read: wholeAnswer<MaraltCustomer | undefined> }),
-    )
-    await keepSessionId(answer, { isPersonal: headers.Authorization !== undefined })
-    return answer
+    return await askForCustomer(mode)
   } catch (error) {
     console.log('Error - NextGenClient-getMaraltUser : ', describeError(error))
     return null
   }
 }
 
+/**
+ * Puts the visitor's session, and the cart in it, into the account of the person who has signed in.
+ * It rejects when that fails, and can then be tried again.
+ */
+export async function joinSession(): Promise<void> {
+  const { whileSignedIn } = currentSession()
+  const visitors = await whileSignedIn(getVisitorSessionId())
+  // Even without an answer it may be the account's by then, and no longer for a visitor.
+  if (visitors) await saveSessionId(visitors)
+  try {
+    await askForCustomer('AUTHENTICATED_ID').catch(error => {
+      if (!isFailure(error, 'refused')) throw error
+      // A session that has run out has no cart either.
+      return askForCustomer('X-SK-SESSION-ID')
+    })
+  } catch (error) {
+    const isAnswered = error instanceof ServiceError && error.kind !== 'offline'
+    if (visitors && isAnswered) await saveSessionId(visitors, { isPersonal: false })
+    throw error
+  }
+}
+
 /** Ends the session on the commerce platform; null when that fails, and the session id stays. */
 export async function invalidateNextGenSession(): Promise<Answer<unknown> | null> {
   try {
+    // A visitor's, which could not be joined to the account: it has nothing of this person.
+    if (await getVisitorSessionId()) return null
     const client = new AuthClient()
     const sessionId = await getSessionId()
     const token = (await client.isSignedIn()) ? (await client.getAccessToken()).token : ''

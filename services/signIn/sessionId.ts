@@ -1,22 +1,24 @@
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
+import { createTurns } from '../createTurns'
 import { forgetWithPerson } from './session'
 
 const key = 'sessionID'
 /** Set while the session is a person's: a visitor's goes on, with its cart, when they sign in. */
 const personalKey = 'sessionIsPersonal'
 
-forgetWithPerson(async () => {
-  if (await secureStorage.getItem(personalKey)) await removeSessionId()
-})
+/** The id and whose it is are read and written together. */
+const inTurn = createTurns()
 
-/** The id of the customer's session on the commerce platform. */
-export async function getSessionId(): Promise<string | null> {
-  const saved = await secureStorage.getItem(key)
-  return saved ?? moveOldValue()
+async function read() {
+  // Earlier versions of the app kept the id in the plain store.
+  const old = (await secureStorage.getItem(key)) ? null : await storage.getItem(key)
+  if (old) await write(old, true)
+  const id = await secureStorage.getItem(key)
+  return { id, isPersonal: (await secureStorage.getItem(personalKey)) !== null }
 }
 
-export async function saveSessionId(id: string, { isPersonal = true } = {}): Promise<void> {
+async function write(id: string, isPersonal: boolean) {
   await Promise.all([
     storage.removeItem(key),
     secureStorage.setItem(key, id),
@@ -24,7 +26,7 @@ export async function saveSessionId(id: string, { isPersonal = true } = {}): Pro
   ])
 }
 
-export async function removeSessionId(): Promise<void> {
+async function remove() {
   await Promise.all([
     storage.removeItem(key),
     secureStorage.removeItem(key),
@@ -32,9 +34,22 @@ export async function removeSessionId(): Promise<void> {
   ])
 }
 
-/** Earlier versions of the app kept the id in the plain store. */
-async function moveOldValue(): Promise<string | null> {
-  const old = await storage.getItem(key)
-  if (old) await saveSessionId(old)
-  return old
+forgetWithPerson(() =>
+  inTurn(async () => {
+    if ((await read()).isPersonal) await remove()
+  }),
+)
+
+/** The id of the customer's session on the commerce platform. */
+export const getSessionId = async (): Promise<string | null> => (await inTurn(read)).id
+
+/** The same while it is a visitor's: no person's session ever serves a visitor. */
+export async function getVisitorSessionId(): Promise<string | null> {
+  const { id, isPersonal } = await inTurn(read)
+  return isPersonal ? null : id
 }
+
+export const saveSessionId = (id: string, { isPersonal = true } = {}): Promise<void> =>
+  inTurn(() => write(id, isPersonal))
+
+export const removeSessionId = (): Promise<void> => inTurn(remove)

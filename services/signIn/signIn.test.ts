@@ -122,7 +122,7 @@ test('a customer whose account type nobody knows counts as a retail customer', a
 test('keeps the commerce session out of the plain store', async () => {
   await storage.setItem('sessionID', 'from-an-earlier-version')
   expect(await getSessionId()).toBe('from-an-earlier-version')
-  await getMaraltUser()
+  await getMaraltUser('X-SK-SESSION-ID')
   expect(await getSessionId()).toMatch(/^[0-9a-f-]{36}$/)
   expect(await storage.getItem('sessionID')).toBeNull()
 })

@@ -1,0 +1,23 @@
+import type { VimbrelMe } from './CartItem'
+import type { CartPlace } from './cartPlace'
+import type { MaraltCartLine } from './maraltCartLine'
+
+/** One thing to add, as each service wants to hear of it */
+export type CartLine = {
+  sku: string
+  quantity: number
+  oneTime: boolean
+  vimbrelme?: VimbrelMe | null
+  maraltLine: MaraltCartLine
+}
+
+/** Anything missing is as it was, or has to be asked for. */
+export type CartCount = { itemCount?: number; anonymousCartId?: string }
+
+/** A service that holds carts. Its operations reject when they fail. */
+export type CartBackend = {
+  getCart: (place: CartPlace) => Promise<CartCount>
+  addToCart: (place: CartPlace, lines: CartLine[]) => Promise<CartCount>
+  /** Puts the visitor's cart into that of the person; undefined when there is none. */
+  mergeAnonymousCart: (place: CartPlace) => Promise<CartCount | undefined>
+}

@@ -1,0 +1,173 @@
+import { shallow } from 'zustand/shallow'
+import { getConfigurations, useConfigurationStore } from '../configuration/configurationStore'
+import { createTurns } from '../createTurns'
+import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
+import { useLocalizationStore } from '../localization/localizationStore'
+import { describeError } from '../logging/describeError'
+import { useAuthStore } from '../signIn/authStore'
+import { currentSession } from '../signIn/session'
+import { saveAnonymousCartId } from './anonymousCarts'
+import type { CartBackend, CartCount, CartLine } from './CartBackend'
+import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
+import { CloudCartBackend } from './CloudCartBackend'
+import { getCartMarket } from './cartMarket'
+import { type CartPlace, findCartPlace, isOnPlatform } from './cartPlace'
+import { useCartStore } from './cartStore'
+import { KrCartBackend } from './KrCartBackend'
+import { MaraltCartBackend } from './MaraltCartBackend'
+import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
+
+/** Whatever asks for a cart or changes it, so that no answer is older than what is shown. */
+const inTurn = createTurns()
+
+function backendOf({ isOnPlatform, country }: CartPlace): CartBackend {
+  if (isOnPlatform) return MaraltCartBackend
+  return country === 'KR' ? KrCartBackend : CloudCartBackend
+}
+
+/** A visitor's cart stays under its country; the rest counts only while the place is the same. */
+function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
+  if (anonymousCartId !== undefined)
+    saveAnonymousCartId(place.country, anonymousCartId, place.accountNumber)
+  if (!place.isCurrent()) return
+  useCartStore.setState({
+    anonymousCartId: anonymousCartId ?? place.anonymousCartId,
+    ...(itemCount !== undefined && { itemCount }),
+  })
+}
+
+const load = async (place: CartPlace) => keep(place, await backendOf(place).getCart(place))
+
+/** Until it succeeds, the visitor's cart stays for another time, and the account's is shown. */
+async function merge(place: CartPlace): Promise<CartCount | undefined> {
+  if (!place.accountNumber) return undefined
+  try {
+    const merged = await backendOf(place).mergeAnonymousCart(place)
+    if (merged) keep(place, merged)
+    return merged
+  } catch (error) {
+    console.error("The visitor's cart did not reach the account", describeError(error))
+  }
+}
+
+async function synchronise(place: CartPlace) {
+  const merged = await merge(place)
+  if (merged?.itemCount === undefined) await load(place)
+  if (!place.isCurrent()) return
+  if (merged || (place.isOnPlatform && place.accountNumber))
+    useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+}
+
+const logFailure = (error: unknown) =>
+  console.error('The cart was not loaded', describeError(error))
+
+/** Counts again what is in the cart, if it is one of those meant. */
+export const reload = (isMeant: (place: CartPlace) => boolean = () => true): Promise<void> =>
+  inTurn(async () => {
+    const place = await findCartPlace()
+    if (place && isMeant(place)) await load(place)
+  }).catch(logFailure)
+
+/** All that says whose cart is the right one, and how to ask for it */
+function readInputs(): unknown[] {
+  const { isAuthenticated, user } = useAuthStore.getState()
+  return [
+    getConfigurations(),
+    getCartMarket()?.country,
+    isOnPlatform(),
+    currentSession().number,
+    isAuthenticated,
+    user?.user_profile?.sapId,
+  ]
+}
+
+/** The place together with the inputs that it was found by: asking who is there may change them. */
+async function findSettledPlace() {
+  while (true) {
+    const inputs = readInputs()
+    const place = await findCartPlace()
+    if (shallow(inputs, readInputs())) return { inputs, place }
+  }
+}
+
+/** Shows the right cart from now on: changes that come together lead to one synchronisation. */
+export function followCart(): () => void {
+  let known: unknown[] = []
+  let isWaiting = false
+  let shown = ''
+
+  async function catchUp() {
+    isWaiting = false
+    const { inputs, place } = await findSettledPlace()
+    if (shallow(inputs, known)) return
+    known = inputs
+    if (place) await synchronise(place)
+  }
+  function check() {
+    // The count of another market's cart would stay where this one's cannot be had.
+    const cart = `${getCartMarket()?.country} ${isOnPlatform()}`
+    if (cart !== shown) useCartStore.setState({ itemCount: 0, anonymousCartId: '' })
+    shown = cart
+    if (isWaiting || shallow(known, readInputs())) return
+    isWaiting = true
+    inTurn(catchUp).catch(logFailure)
+  }
+  const ends = [
+    useConfigurationStore.subscribe(check),
+    useLocalizationStore.subscribe(check),
+    useFeatureFlagStore.subscribe(check),
+    useAuthStore.subscribe(check),
+  ]
+  check()
+  return () => {
+    for (const end of ends) end()
+  }
+}
+
+async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boolean> {
+  try {
+    return await inTurn(async () => {
+      const place = await findCartPlace()
+      // Nobody else gets it into their cart.
+      if (!isSameBuyer()) return false
+      if (!place) throw new Error('It is not known yet whose cart to add to')
+      await merge(place)
+      const answer = await backendOf(place).addToCart(place, lines)
+      keep(place, answer)
+      if (answer.itemCount === undefined) await load(place).catch(logFailure)
+      return true
+    })
+  } catch (error) {
+    console.error('Nothing was added to the cart', describeError(error))
+    if (isSameBuyer()) useCartStore.setState({ error })
+    // What had no answer may have arrived all the same.
+    void reload()
+    return false
+  }
+}
+
+export const addItemToCart = (
+  { items, quantity = 1, vimbrelme, optionalBundleSkus }: CartOrder,
+  isSameBuyer: () => boolean,
+) =>
+  add(
+    [items].flat().map(item => ({
+      sku: item.sku,
+      quantity,
+      oneTime: !isItemSubscriptionOnly(item),
+      vimbrelme,
+      maraltLine: getMrlBodyFromItem(item, quantity, optionalBundleSkus),
+    })),
+    isSameBuyer,
+  )
+
+export const addSkuToCart = (
+  { sku, productId, quantity, oneTime, vimbrelme }: SkuOrder,
+  isSameBuyer: () => boolean,
+) => {
+  const maraltLine: MaraltCartLine = {
+    quantity,
+    skus: [{ skuId: sku, productId, type: 'DEFAULT' }],
+  }
+  return add([{ sku, quantity, oneTime, vimbrelme, maraltLine }], isSameBuyer)
+}
