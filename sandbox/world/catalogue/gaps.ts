@@ -7,7 +7,7 @@ const gaps = {
   /** Without a price for members */
   withoutWholesale: ['019106', '018163'],
   /** Without a word that tells it from the others */
-  withoutLabel: ['01111403', '01213002'],
+  withoutLabel: ['01111403', '01233002'],
   /** Not sold in these markets, which get nothing in its place */
   notSoldIn: { '01421106': ['US', 'JP'], '01411106': ['GB', 'DE'] } as Record<string, string[]>,
   /** A set whose list of variants is missing, which is no empty list */
