@@ -1,13 +1,9 @@
 import { needConfig } from '../configuration/configurationStore'
 import { callService, type ServiceCall } from '../http/callService'
-import { isFailure } from '../http/ServiceError'
 import type { CartBackend, CartLine } from './CartBackend'
 import type { CartPlace } from './cartPlace'
 
 type Answer = { cart?: { id?: string; lineItems?: { quantity?: number }[] } | null }
-
-const countItems = ({ cart }: Answer = {}) =>
-  (cart?.lineItems ?? []).reduce((sum, { quantity = 0 }) => sum + quantity, 0)
 
 async function ask(
   place: CartPlace,
@@ -26,11 +22,14 @@ async function ask(
       ...(accountNumber && { Authorization: `JWT ${await place.getEidToken()}` }),
     },
     ...rest,
-    read: (answer?: Answer) => ({
-      itemCount: countItems(answer),
-      // An account's answer says nothing of a visitor's cart that is still to be merged.
-      anonymousCartId: accountNumber ? undefined : (answer?.cart?.id ?? ''),
-    }),
+    read({ cart }: Answer = {}) {
+      // An account's answer says nothing of a visitor's cart, and nor does one that is no answer.
+      const isAboutVisitor = !accountNumber && cart !== undefined
+      return {
+        itemCount: (cart?.lineItems ?? []).reduce((sum, { quantity = 0 }) => sum + quantity, 0),
+        anonymousCartId: isAboutVisitor ? (cart?.id ?? '') : undefined,
+      }
+    },
   })
 }
 
@@ -61,20 +60,15 @@ export const CloudCartBackend: CartBackend = {
 
   async addToCart(place, lines) {
     const { accountNumber, anonymousCartId, country } = place
-    const body = { country, type: 'market', version: -1, actions: lines.map(toAction) }
+    const actions = lines.map(toAction)
+    const body = { country, type: 'market', version: -1, actions }
     if (accountNumber)
       return ask(place, 'updateCart', '', {
         method: 'put',
         body: { ...body, accountId: accountNumber },
       })
-    const add = (id: string) => ask(place, 'updateAnonymousCart', id, { method: 'put', body })
-    try {
-      return await add(anonymousCartId)
-    } catch (error) {
-      // The service keeps no visitor's cart for ever; a new one begins without an id.
-      if (anonymousCartId && isFailure(error, 'notFound')) return add('')
-      throw error
-    }
+    // Without an id it begins a new cart.
+    return ask(place, 'updateAnonymousCart', anonymousCartId, { method: 'put', body })
   },
 
   async mergeAnonymousCart(place) {

@@ -38,12 +38,18 @@ function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
 
 const load = async (place: CartPlace) => keep(place, await backendOf(place).getCart(place))
 
+/** The cart page has to be told anew whose cart it shows. */
+const raiseVersion = (place: CartPlace) =>
+  place.isCurrent() &&
+  useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+
 /** Until it succeeds, the visitor's cart stays for another time, and the account's is shown. */
 async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
   try {
     const merged = await backendOf(place).mergeAnonymousCart(place)
     if (merged) keep(place, merged)
+    if (merged) raiseVersion(place)
     return merged
   } catch (error) {
     console.error("The visitor's cart did not reach the account", describeError(error))
@@ -53,9 +59,8 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
 async function synchronise(place: CartPlace) {
   const merged = await merge(place)
   if (merged?.itemCount === undefined) await load(place)
-  if (!place.isCurrent()) return
-  if (merged || (place.isOnPlatform && place.accountNumber))
-    useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+  // The platform's page knows people by their tokens, whether or not there was something to merge.
+  if (!merged && place.isOnPlatform && place.accountNumber) raiseVersion(place)
 }
 
 const logFailure = (error: unknown) =>

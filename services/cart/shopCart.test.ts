@@ -1,0 +1,180 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { storage } from '@qv/platform/storage'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
+import { clearConfigCache } from '../configuration/configurationCache'
+import { getApiConfig } from '../configuration/getApiConfig'
+import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
+import { setLocalization } from '../localization/localization'
+import { settings } from '../settings'
+import { useAuthStore } from '../signIn/authStore'
+import { useAnonymousCarts } from './anonymousCarts'
+import { rememberBuyer } from './cartMarket'
+import { useCartStore } from './cartStore'
+import { addItemToCart, followCart, reload } from './shopCart'
+
+/** A market for each service that has carts, and the requests that bring a visitor's into an account */
+const markets = [
+  ['on the commerce platform', 'US', { path: '/commerce/customers' }],
+  ['with the maker', 'GB', { path: '/cloud/cart/v2/mergeAnonymousCart' }],
+  ['in Korea', 'KR', { path: '/korea/api/sales/v2.0/carts', method: 'POST' }],
+] as const
+const pearl = '01908001'
+const lilac = '01908002'
+
+let sandbox: TestSandbox
+let stop = () => {}
+
+async function shopIn(country: string) {
+  await setLocalization(country, country === 'KR' ? 'ko' : 'en')
+  const configMapNames = ['Pelto', 'Maralt_Markets']
+  await getApiConfig({
+    configMapNames,
+    country,
+    environment: 'prod',
+    clientId: settings.configurationClientId,
+  })
+}
+
+const add = (sku: string, quantity = 1) =>
+  addItemToCart({ items: { sku, PId: '', ID: sku }, quantity }, rememberBuyer())
+
+const signInAs = (person: string) => useAuthStore.getState().customSignIn(person, 'pelto')
+const signOut = () => useAuthStore.getState().customSignOut()
+
+const breakDown = (fault: object) => sandbox.control('faults', fault)
+
+/** Once all that was asked for has been done */
+async function expectCount(itemCount: number) {
+  await reload()
+  expect(useCartStore.getState()).toMatchObject({ itemCount })
+}
+
+function forgetAll() {
+  useAnonymousCarts.setState(useAnonymousCarts.getInitialState(), true)
+  useCartStore.setState(useCartStore.getInitialState(), true)
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  Object.assign(settings.gateways, { prod: `${sandbox.origin}/cloud` })
+  clearConfigCache()
+  forgetAll()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx114-176', enabled: true }] })
+})
+afterEach(async () => {
+  stop()
+  await reload()
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test.each(markets)('what a visitor adds %s goes into their account once', async (_, country) => {
+  await shopIn(country)
+  stop = followCart()
+  expect(await Promise.all([add(pearl), add(lilac, 2)])).toEqual([true, true])
+  await expectCount(3)
+  await signInAs('customer')
+  await expectCount(3)
+  await signOut()
+  await expectCount(0)
+  await signInAs('distributor')
+  await expectCount(0)
+  expect(await add(pearl)).toBe(true)
+  await expectCount(1)
+  await signInAs('customer')
+  await expectCount(3)
+})
+
+test.each(markets)(
+  'a cart %s that cannot be merged stays until it can',
+  async (_, country, mergeRequest) => {
+    await shopIn(country)
+    stop = followCart()
+    expect(await add(pearl)).toBe(true)
+    await breakDown({ ...mergeRequest, status: 503 })
+    await signInAs('customer')
+    await expectCount(0)
+    await signOut()
+    await expectCount(1)
+    await signInAs('customer')
+    await expectCount(0)
+    await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+    expect(await add(lilac, 2)).toBe(true)
+    await expectCount(3)
+    await signOut()
+    await expectCount(0)
+  },
+)
+
+test.each([
+  ['on the commerce platform', 'US', '/commerce/carts/USER/items'],
+  ['with the maker', 'GB', '/cloud/cart/v2/updateCart'],
+  ['in Korea', 'KR', '/korea/api/sales/v2.0/carts'],
+])('tells of a failure to add to the cart %s', async (_, country, path) => {
+  await shopIn(country)
+  stop = followCart()
+  await signInAs('customer')
+  expect(await add(pearl)).toBe(true)
+  await breakDown({ path, status: 500, times: 1 })
+  expect(await add(lilac)).toBe(false)
+  expect(useCartStore.getState()).toMatchObject({ itemCount: 1, error: expect.any(Error) })
+  expect(await add('00000000')).toBe(false)
+  await expectCount(1)
+})
+
+test('keeps a cart for each market, whenever its answer comes, and over a restart', async () => {
+  await shopIn('GB')
+  stop = followCart()
+  await breakDown({ path: '/cloud/cart/v2/updateAnonymousCart', delay: 200, times: 1 })
+  const late = add(pearl)
+  await waitFor(async () => expect(await sandbox.requests('/cloud/cart/v2')).toHaveLength(1))
+  await shopIn('AU')
+  expect(await late).toBe(true)
+  await expectCount(0)
+  expect(await add(lilac, 2)).toBe(true)
+
+  const stored = (await storage.getItem('cartId')) ?? ''
+  const id = expect.any(String)
+  expect(JSON.parse(stored)).toEqual({ anonymousCartMap: { GB: id, AU: id }, userId: '' })
+  stop()
+  forgetAll()
+  await storage.setItem('cartId', stored)
+  await useAnonymousCarts.persist.rehydrate()
+  stop = followCart()
+  await expectCount(2)
+  await shopIn('GB')
+  await expectCount(1)
+})
+
+test('puts nothing into the cart of somebody who comes after the press', async () => {
+  await shopIn('GB')
+  stop = followCart()
+  await signInAs('customer')
+  await breakDown({ path: '/cloud/cart/v2/updateCart', delay: 200, times: 1 })
+  const adds = [add(pearl), add(lilac)]
+  await waitFor(async () => expect(await sandbox.requests('/cloud/cart/v2/update')).toHaveLength(1))
+  await signOut()
+  await signInAs('distributor')
+  expect(await Promise.all(adds)).toEqual([true, false])
+  await expectCount(0)
+  expect(useCartStore.getState().error).toBeFalsy()
+  await signInAs('customer')
+  await expectCount(1)
+})
+
+test('asks once after changes that come together, and never for a person without a number', async () => {
+  const asked = async () => (await sandbox.requests('/cloud/cart/v2')).length
+  await shopIn('GB')
+  stop = followCart()
+  await breakDown({ path: '/identity/me', status: 200, body: { sub: '00u' }, times: 1 })
+  await signInAs('customer')
+  await reload()
+  expect(useAuthStore.getState().user).toEqual({ sub: '00u' })
+  expect(await asked()).toBe(0)
+  await signInAs('customer')
+  await shopIn('AU')
+  await reload()
+  expect(await asked()).toBe(2)
+})
