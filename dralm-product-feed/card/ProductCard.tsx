@@ -262,7 +262,10 @@ function Card(props: ProductCardProps) {
           {...accessibility(props.selectVariantTestId)}
         >
           {memory.isVariantSelected && <Swatch color={variant?.variantColor} />}
-          <Text numberOfLines={1} style={[styles.chooserText, { color: colors.primaryText }]}>
+          <Text
+            numberOfLines={memory.isVariantSelected ? 1 : 2}
+            style={[styles.chooserText, { color: colors.primaryText }]}
+          >
             {memory.isVariantSelected
               ? variant?.variantLabel
               : props.select_option_label || texts.select_option_label}
@@ -353,16 +356,17 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 6,
     marginTop: 12,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     borderWidth: 1,
   },
   chooserText: {
     flexShrink: 1,
     fontFamily: FontFamily.primary_normal,
     fontSize: 13,
-    lineHeight: 18,
+    lineHeight: 17,
+    textAlign: 'center',
   },
   cart: {
     minHeight: 44,

@@ -6,7 +6,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View } from 'react-native'
 
 const BottleIcon = vectorIcon({
-  line: 'M10 3h4v3.5h-4ZM8 11a3 3 0 0 1 2-2.8V6.500h4v1.700A3 3 0 0 1 16 11v8.500a1.500 1.500 0 0 1-1.500 1.500h-5A1.500 1.500 0 0 1 8 19.500ZM8 13h8M8 17.500h8',
+  line: 'M10 3h4v3.5h-4ZM8 11a3 3 0 0 1 2-2.8V6.5h4v1.7A3 3 0 0 1 16 11v8.5a1.5 1.5 0 0 1-1.5 1.5h-5A1.5 1.5 0 0 1 8 19.5ZM8 13h8M8 17.5h8',
 })
 
 type Props = {
@@ -51,6 +51,6 @@ export function ProductPicture({
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 140 },
+  picture: { width: '100%', aspectRatio: 1 },
   empty: { alignItems: 'center', justifyContent: 'center' },
 })

@@ -5,11 +5,13 @@ import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
 import { settings } from '@qv/services/settings'
 import { type ComponentProps, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useStore } from 'zustand'
 import { filterOptOf, sortOptOf } from '../filter/searchParams'
 import { ProductFeedUI } from '../list/ProductFeedUI'
 import type { ProductFeedUIProps } from '../list/ProductFeedUIProps'
 import { useLatest } from '../list/useLatest'
+import { feedColors } from '../look/feedTheme'
 import { askServices } from './askServices'
 import { createFeed, type FeedPorts } from './createFeed'
 
@@ -113,7 +115,10 @@ export function ProductFeed({
 
   const state = useStore(feed.view)
   const { search } = state
-  if (state.phase === 'starting') return <ActivityIndicator />
+  if (state.phase === 'starting') {
+    const { newBackGround } = feedColors(props.isLighttheme)
+    return <ActivityIndicator style={[styles.busy, { backgroundColor: newBackGround }]} />
+  }
   if (state.phase === 'failed')
     return (
       <DRALM_ERROR
@@ -175,3 +180,5 @@ export function ProductFeed({
     />
   )
 }
+
+const styles = StyleSheet.create({ busy: { flex: 1, justifyContent: 'center' } })

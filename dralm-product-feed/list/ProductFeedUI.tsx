@@ -164,6 +164,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
               renderCard={renderCard}
               place={place.place}
               onMove={place.keep}
+              onReturn={comeBack}
               onEnd={() => props.loadMore?.()}
               isWaiting={props.isLoadingMore ?? false}
               hasFailed={props.hasLoadMoreFailed ?? false}

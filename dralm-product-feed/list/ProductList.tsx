@@ -10,6 +10,8 @@ import type { Place } from './useListPlace'
 
 /** In visible lengths before its end, from where on the end of the list counts as reached. */
 const endThreshold = 0.5
+/** A list goes back to its place in several steps, and not for longer than this. */
+const returnMs = 500
 
 type Props = {
   products: Product[]
@@ -19,6 +21,8 @@ type Props = {
   /** Where it begins */
   place: Place | undefined
   onMove: (place: Place) => void
+  /** It has moved there by itself. */
+  onReturn: () => void
   onEnd: () => void
   /** More products are on their way to the end of the list. */
   isWaiting: boolean
@@ -44,6 +48,7 @@ export function ProductList({
   renderCard,
   place,
   onMove,
+  onReturn,
   onEnd,
   isWaiting,
   hasFailed,
@@ -52,10 +57,14 @@ export function ProductList({
   const { height } = useWindowDimensions()
   const list = useRef<FlashListRef<Product[]>>(null)
   const [start] = useState(place)
+  const [begun] = useState(Date.now)
   const columns = horizontal ? 1 : 2
   const rows = useMemo(() => rowsOf(products, columns), [products, columns])
 
   function follow({ nativeEvent }: { nativeEvent: NativeScrollEvent }) {
+    // A browser moves a list to its top as it hides it.
+    if (nativeEvent.layoutMeasurement.height === 0) return
+    if (start && Date.now() - begun < returnMs) onReturn()
     const row = list.current?.getFirstVisibleIndex() ?? 0
     const top = list.current?.getLayout(row)?.y
     if (top !== undefined) onMove({ row, above: nativeEvent.contentOffset.y - top })

@@ -20,7 +20,9 @@ export function useCollapsingHeader() {
       outputRange: [0, 1],
       extrapolateLeft: 'clamp',
     })
-    const hidden = Animated.diffClamp(down, 0, held)
+    let broughtBack = 0
+    const back = new Animated.Value(broughtBack)
+    const hidden = Animated.diffClamp(Animated.add(down, back), 0, held)
     return {
       /** Follows the list. */
       offset,
@@ -34,7 +36,11 @@ export function useCollapsingHeader() {
       page: {
         transform: [{ translateY: Animated.multiply(hidden, -rise.by / rise.at) }],
       },
-      comeBack: () => offset.setValue(0),
+      /** Shows it wherever the list stands, as if that had been scrolled up. */
+      comeBack() {
+        broughtBack -= held
+        back.setValue(broughtBack)
+      },
     }
   })
   return header

@@ -1,0 +1,82 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { updateProductApiUrl } from '@qv/dralm-api'
+import { createProductClient } from '@qv/services/cms/createProductClient'
+import { settings } from '@qv/services/settings'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { ProductFeed, type ProductFeedProps } from './ProductFeed'
+
+let sandbox: TestSandbox
+const opened = jest.fn()
+
+/** The test's browser lays nothing out, and a list draws only what is in view. */
+beforeAll(() => {
+  const sizes = { clientWidth: 390, clientHeight: 300 }
+  for (const [name, value] of Object.entries(sizes))
+    Object.defineProperty(HTMLElement.prototype, name, { configurable: true, value })
+})
+
+beforeEach(async () => {
+  opened.mockClear()
+  sandbox = await startTestSandbox()
+  settings.gateways.test = `${sandbox.origin}/cloud`
+  updateProductApiUrl(`${sandbox.origin}/products/graphql`)
+})
+afterEach(() => sandbox.close())
+
+const feed = (props: ProductFeedProps = {}) => (
+  <ProductFeed
+    market="US"
+    ApolloClientForSearch={createProductClient(`${sandbox.origin}/search/graphql`)}
+    onProductCardClick={opened}
+    allowMultiselection={false}
+    {...props}
+  />
+)
+
+const press = (name: string | RegExp) =>
+  act(async () => void fireEvent.click(screen.getByRole('button', { name })))
+const first = () => screen.findByTestId('productPressed-0')
+
+test('Each market has its own price for a product, there and back', async () => {
+  const { rerender } = render(feed({ isMemberPricing: false, currencyVal: '$' }))
+  expect(await first()).toHaveProperty('textContent', expect.stringContaining('$399.00'))
+  rerender(feed({ isMemberPricing: false, currencyVal: '€', market: 'DE', language: 'de' }))
+  expect(await first()).toHaveProperty('textContent', expect.stringContaining('€379.00'))
+  rerender(feed({ isMemberPricing: false, currencyVal: '$' }))
+  expect(await first()).toHaveProperty('textContent', expect.stringContaining('$399.00'))
+})
+
+test('The cards that are in view follow a sign-in', async () => {
+  const { rerender } = render(feed({ isMemberPricing: false, showPV: false }))
+  expect((await first()).textContent).toMatch(/\$399\.00$/)
+  rerender(feed({ isMemberPricing: true, showPV: true }))
+  expect((await first()).textContent).toMatch(/\$319\.20PV: 191\.52$/)
+})
+
+test('When the product service is down, the page says so and loads again', async () => {
+  await sandbox.control('faults', { path: '/products', status: 500 })
+  render(feed())
+  await screen.findByText('Go back to previous page')
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await press(/refresh/i)
+  await first()
+})
+
+test('A search takes the place of the feed until it is cancelled', async () => {
+  render(feed())
+  const before = (await first()).textContent
+  const field = screen.getByRole('searchbox')
+  await act(async () => void fireEvent.input(field, { target: { value: 'shampoo' } }))
+  await act(async () => void fireEvent.keyDown(field, { key: 'Enter' }))
+  await screen.findByText('"shampoo"')
+  expect((await first()).textContent).toMatch(/shampoo/)
+  await press(/cancel/i)
+  expect((await first()).textContent).toBe(before)
+})
+
+test('Without categories the products themselves show', async () => {
+  await sandbox.control('faults', { path: '/search', status: 500 })
+  render(feed({ showProductCategory: true }))
+  await first()
+})
