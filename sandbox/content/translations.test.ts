@@ -14,6 +14,7 @@ const folders = [
   'firstRun',
   'home',
   'products',
+  'checkout',
   'profile',
   'routines',
   'account',

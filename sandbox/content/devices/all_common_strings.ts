@@ -117,5 +117,8 @@ export const all_common_strings = {
   }),
 }
 
-/** The library of treatments, that of routines and the usage summary ask for it by this name. */
-export const all_Common_Strings = all_common_strings
+/**
+ * The library of treatments, that of routines and the usage summary ask for it by this name, and so
+ * does the checkout, which has a name of its own for a word.
+ */
+export const all_Common_Strings = { ...all_common_strings, cancel: words.cancel }

@@ -1,0 +1,8 @@
+export { ControlledCheckboxInput } from './ControlledCheckboxInput'
+export { ControlledDropdownInput } from './ControlledDropdownInput'
+export { ControlledMaskedTextInput } from './ControlledMaskedTextInput'
+export { ControlledTextInput } from './ControlledTextInput'
+export { EMAIL_REGEX } from './emailRegex'
+export { FormButton } from './FormButton'
+export { PayPalButton } from './PayPalButton'
+export { formButtonStyles, formStyles, inputStyles } from './styles'
