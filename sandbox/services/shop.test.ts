@@ -66,7 +66,7 @@ async function search(searchTerm: string, place = US, { filters, sort }: Choice 
 test.each([
   ['ser', US, 'Radiance serum'],
   ['cream night', US, 'Radiance night cream'],
-  ['01103412', US, 'Corvessa sculpting gel'],
+  ['01108601', US, 'Corvessa sculpting gel'],
   ['korperol', { market: 'DE', language: 'de' }, 'Verdelune Körperöl'],
   ['シャンプー', { market: 'JP', language: 'ja' }, 'Capelune シャンプー'],
 ])('finds "%s" by the beginnings of its words', async (term, place, title) => {

@@ -33,4 +33,5 @@ export const all_corvessa_lumbra_session_complete_page = {
     ja: 'おすすめ',
     'zh-chs': '您可能会喜欢',
   }),
+  upsell_skus: ['01108801', '01109101'],
 }

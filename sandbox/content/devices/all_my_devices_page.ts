@@ -52,7 +52,7 @@ export const all_my_devices_page = {
     ja: 'お顔のためのGlisane',
     'zh-chs': 'Glisane 面部护理仪',
   }),
-  learn_more_device_sku: null,
+  learn_more_device_sku: '01908001',
   learn_more_device_url: '/site/documents/glisane',
   corvessa_learn_more_title: text({
     en: 'Kexi, for your body',
@@ -62,6 +62,6 @@ export const all_my_devices_page = {
     ja: 'ボディのためのKexi',
     'zh-chs': 'Kexi 身体护理仪',
   }),
-  corvessa_learn_more_device_sku: null,
+  corvessa_learn_more_device_sku: '01108501',
   corvessa_learn_more_device_url: '/site/documents/corvessa',
 }

@@ -35,6 +35,22 @@ export const all_corvessa_routine_details_page = {
     ja: 'ステップ',
     'zh-chs': '护理步骤',
   }),
+  products_title: text({
+    en: 'Use it with',
+    es: 'Úsalo con',
+    fr: 'À utiliser avec',
+    de: 'Passt dazu',
+    ja: '一緒に使う製品',
+    'zh-chs': '搭配使用',
+  }),
+  considerations_title: text({
+    en: 'You might like',
+    es: 'Te puede gustar',
+    fr: 'Vous aimerez aussi',
+    de: 'Das könnte Ihnen gefallen',
+    ja: 'おすすめ',
+    'zh-chs': '您可能会喜欢',
+  }),
   run_routine_button_text: text({
     en: 'Start the routine',
     es: 'Empezar la rutina',

@@ -1,3 +1,8 @@
+import { all_corvessa_lumbra_session_complete_page } from '../../content/bodyResults/all_corvessa_lumbra_session_complete_page.ts'
+import { all_corvessa_routine_consideration_set } from '../../content/devices/all_corvessa_routine_consideration_set.ts'
+import { all_corvessa_routine_product_set } from '../../content/devices/all_corvessa_routine_product_set.ts'
+import { all_my_devices_page } from '../../content/devices/all_my_devices_page.ts'
+import { all_product_upsell_skus } from '../../content/products/all_product_upsell_skus.ts'
 import { svg } from '../../pictures/pen.ts'
 import { shopPicture } from '../../pictures/shopPictures.ts'
 import { categories } from './categories.ts'
@@ -20,18 +25,20 @@ test('gives no number and no name to two things', () => {
   expect(titles).toHaveLength(new Set(titles).size)
 })
 
-test('sells in every market what the CMS names', () => {
+test('sells in every market what the CMS suggests', () => {
   const smallest = productsIn('ID').flatMap(({ variants }) => variants.map(({ sku }) => sku))
-  expect(smallest).toEqual(
-    expect.arrayContaining([
-      '01103412',
-      '01103413',
-      '01103414',
-      '01103415',
-      '01103416',
-      '01103417',
-    ]),
-  )
+  const sets = [
+    ...all_corvessa_routine_product_set.product_sets,
+    ...all_corvessa_routine_consideration_set.consideration_sets,
+  ]
+  const suggested = [
+    ...sets.flatMap(set => set.products.map(({ sku }) => sku)),
+    ...all_corvessa_lumbra_session_complete_page.upsell_skus,
+    ...all_product_upsell_skus.product_upsell_skus.split(', '),
+    all_my_devices_page.learn_more_device_sku,
+    all_my_devices_page.corvessa_learn_more_device_sku,
+  ]
+  expect(smallest).toEqual(expect.arrayContaining(suggested))
 })
 
 test('speaks every language of the shop', () => {

@@ -37,16 +37,6 @@ export type Product = {
   set?: { fixed: boolean; discount: number; parts: Part[] }
 }
 
-/** Numbers that the CMS names; the others follow from line, kind and variant. */
-const givenNumbers: Record<string, string> = {
-  '01108601': '01103412',
-  '01108701': '01103413',
-  '01108801': '01103414',
-  '01108901': '01103415',
-  '01109001': '01103416',
-  '01109101': '01103417',
-}
-
 const two = (number: number) => String(number).padStart(2, '0')
 
 /** "Radiance serum", but "Sérum Radiance" */
@@ -69,10 +59,7 @@ function sizeOf(text: string): { amount: number; label: Words } {
 const isShadeSet = (text: string): text is keyof typeof shades => Object.hasOwn(shades, text)
 
 function variantsOf(id: string, dollars: number, rows: string): Variant[] {
-  const sku = (index: number) => {
-    const number = id + two(index + 1)
-    return givenNumbers[number] ?? number
-  }
+  const sku = (index: number) => id + two(index + 1)
   if (isShadeSet(rows))
     return shades[rows].map(([label, colour = ''], index) => ({
       sku: sku(index),
