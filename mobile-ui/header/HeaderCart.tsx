@@ -1,4 +1,4 @@
-import { getCartInUse, useCartCount } from '@qv/services/cart/cartInUse'
+import { getCartRoute, useCartCount } from '@qv/services/cart/cartInUse'
 import { useAnyNavigation } from '../navigation'
 import { CartButton } from './CartButton'
 
@@ -9,10 +9,8 @@ export function HeaderCart({ goToCheckout, iconSize, accessibilityLabel }: Props
   const itemCount = useCartCount()
   const navigation = useAnyNavigation()
   function open() {
-    const { route, canCheckout } = getCartInUse()
-    // Who may not check out yet gets to the account first.
-    if (!canCheckout) navigation?.navigate('Account')
-    else if (goToCheckout) goToCheckout()
+    const route = getCartRoute()
+    if (goToCheckout && route !== 'Account') goToCheckout()
     else navigation?.navigate(route)
   }
   return (

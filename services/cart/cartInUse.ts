@@ -17,6 +17,12 @@ export function getCartInUse(): CartInUse {
   return { route: 'Checkout', itemCount, canCheckout: canCheckout() }
 }
 
+/** Where the way to the cart leads: who may not check out yet gets to the account first. */
+export function getCartRoute() {
+  const { route, canCheckout } = getCartInUse()
+  return canCheckout ? route : 'Account'
+}
+
 /** How many items are in the cart that opens */
 export function useCartCount(): number {
   const isNative = useFeatureFlagStore(s => s.isEnabled(toggles.nativeCart))
