@@ -8,8 +8,6 @@ export async function readTestContent(origin: string) {
     new HttpLink({
       uri: `${origin}/cms/stacks/${settings.cmsStackKey}?environment=public-prod`,
       headers: { access_token: settings.cmsDeliveryToken },
-      // The page's signals are not those that Node's fetch takes.
-      fetch: (address, { signal, ...request } = {}) => fetch(address, request),
     }),
   )
   await cmsClient.clearStore()

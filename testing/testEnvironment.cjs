@@ -5,7 +5,9 @@ module.exports = class SignInEnvironment extends TestEnvironment {
   async setup() {
     await super.setup()
     const { startSandbox } = require('../sandbox/server.ts')
-    const { fetch, crypto, TextEncoder } = globalThis
+    const { crypto, TextEncoder } = globalThis
+    // The page's signals are not those that Node's fetch takes.
+    const fetch = (address, { signal, ...request } = {}) => globalThis.fetch(address, request)
     for (const [name, value] of Object.entries({ startSandbox, fetch, crypto, TextEncoder }))
       Object.defineProperty(this.global, name, { value, configurable: true, writable: true })
   }
