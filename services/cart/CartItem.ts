@@ -4,10 +4,10 @@ type PurchaseTypes = { buyOnce?: boolean | null; subscription?: boolean | null }
 
 /** A part of a bundle, with the variant that was chosen */
 type BundleProduct = {
-  product: { id: string; variants: { sku: string; status?: Status | null }[] }
+  product: { id?: string | null; variants: { sku?: string | null; status?: Status | null }[] }
   selectedVariant?: number
   isMandatory?: boolean | null
-  quantity: number
+  quantity?: number | null
 }
 
 /** What the carts read of a product: the rows of lists and of the product page have all of it. */
@@ -17,7 +17,7 @@ export type CartItem = {
   /** The product's id */
   PId?: string
   /** "variants", or the kind of a bundle: "skuKit" or "bundle" */
-  type?: string
+  type?: string | null
   /** Some rows have its text alone. */
   status?: string | Status | null
   purchaseTypes?: PurchaseTypes | null

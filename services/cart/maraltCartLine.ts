@@ -32,8 +32,8 @@ export function getMrlBodyFromItem(
     isSubscription,
     ...(isSubscription && { subscription: { frequencyPeriod: '1', frequencyType: 'MONTHS' } }),
   }
-  const { ID, PId, sku, type = '', status, availableChannels } = item
-  const bundleType = bundleTypes[type]
+  const { ID, PId, sku, type, status, availableChannels } = item
+  const bundleType = bundleTypes[type ?? '']
   if (!bundleType) {
     const isVariant = !type || type.toLowerCase() === 'variants'
     const isBackOrdered = typeof status === 'object' && status?.isBackordered
@@ -45,13 +45,13 @@ export function getMrlBodyFromItem(
   }
   const parts = (item.bundleProducts ?? []).flatMap((part): MaraltCartSku[] => {
     const variant = part.product.variants[part.selectedVariant ?? 0]
-    if (!variant || !(part.isMandatory || optionalBundleSkus.includes(variant.sku))) return []
+    if (!variant?.sku || !(part.isMandatory || optionalBundleSkus.includes(variant.sku))) return []
     return [
       {
-        productId: part.product.id,
+        productId: part.product.id ?? undefined,
         skuId: variant.sku,
         type: part.isMandatory ? 'MANDATORY' : 'OPTIONAL',
-        skuQuantity: part.quantity,
+        skuQuantity: part.quantity ?? 1,
         backOrdered: variant.status?.isBackordered === true,
         availableChannels,
       },
