@@ -13,16 +13,16 @@ export const useAnonymousCarts = createStoredStore<AnonymousCarts>(
   () => ({ anonymousCartMap: {}, userId: '' }),
 )
 
-/** Empty where the visitor has no cart */
-export async function getAnonymousCartId(country: string): Promise<string> {
-  await readBack(useAnonymousCarts)
-  return useAnonymousCarts.getState().anonymousCartMap[country] ?? ''
-}
+/** Empty where the visitor has no cart, and before `readAnonymousCarts` */
+export const getAnonymousCartId = (country: string): string =>
+  useAnonymousCarts.getState().anonymousCartMap[country] ?? ''
+
+export const readAnonymousCarts = () => readBack(useAnonymousCarts)
 
 /** An empty id takes the cart away. */
 export function saveAnonymousCartId(country: string, id: string, userId: string) {
-  const { [country]: known = '', ...others } = useAnonymousCarts.getState().anonymousCartMap
-  if (id === known) return
+  if (id === getAnonymousCartId(country)) return
+  const { [country]: _, ...others } = useAnonymousCarts.getState().anonymousCartMap
   const anonymousCartMap = id ? { ...others, [country]: id } : others
   useAnonymousCarts.setState({ anonymousCartMap, userId })
 }

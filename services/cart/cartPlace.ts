@@ -4,7 +4,7 @@ import { toggles } from '../featureToggles/toggles'
 import { inTime } from '../inTime'
 import { useAuthStore } from '../signIn/authStore'
 import { currentSession } from '../signIn/session'
-import { getAnonymousCartId } from './anonymousCarts'
+import { getAnonymousCartId, readAnonymousCarts } from './anonymousCarts'
 import { getCartMarket, rememberBuyer } from './cartMarket'
 
 /** Whose cart, and where. What is asked for one place is no answer for another. */
@@ -32,6 +32,7 @@ export const isOnPlatform = () =>
 /** The place of the moment; undefined while something of it is not known yet. */
 export async function findCartPlace(): Promise<CartPlace | undefined> {
   const { getUser, getAccessToken, getEid } = useAuthStore.getState()
+  await readAnonymousCarts()
   const user = await getUser().catch(() => undefined)
   const accountNumber = user?.user_profile?.sapId ?? ''
   const { isAuthenticated } = useAuthStore.getState()
@@ -56,7 +57,7 @@ export async function findCartPlace(): Promise<CartPlace | undefined> {
     accountNumber,
     configurations,
     isOnPlatform: isPlatform,
-    anonymousCartId: await getAnonymousCartId(market.country),
+    anonymousCartId: getAnonymousCartId(market.country),
     isCurrent: () =>
       isSameBuyer() &&
       isOnPlatform() === isPlatform &&

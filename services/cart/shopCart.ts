@@ -6,7 +6,7 @@ import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
 import { currentSession } from '../signIn/session'
-import { saveAnonymousCartId } from './anonymousCarts'
+import { getAnonymousCartId, saveAnonymousCartId } from './anonymousCarts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
 import { CloudCartBackend } from './CloudCartBackend'
@@ -31,7 +31,7 @@ function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
     saveAnonymousCartId(place.country, anonymousCartId, place.accountNumber)
   if (!place.isCurrent()) return
   useCartStore.setState({
-    anonymousCartId: anonymousCartId ?? place.anonymousCartId,
+    anonymousCartId: getAnonymousCartId(place.country),
     ...(itemCount !== undefined && { itemCount }),
   })
 }

@@ -1,0 +1,37 @@
+import { inTime } from '../inTime'
+import { useAuthStore } from '../signIn/authStore'
+import { currentSession } from '../signIn/session'
+
+/** Who buys: the signed-in person, or a visitor */
+export type Buyer = {
+  /** Empty for a visitor */
+  accountNumber: string
+  /** False once somebody else is there */
+  isCurrent: () => boolean
+  /** The tokens of the signed-in person. They reject once that person has left. */
+  getAccessToken: () => Promise<string>
+  getEidToken: () => Promise<string>
+}
+
+const getAccountNumber = () => useAuthStore.getState().user?.user_profile?.sapId ?? ''
+
+/** Undefined while somebody is signed in whose account number is not known. */
+export async function findBuyer(): Promise<Buyer | undefined> {
+  const { getUser, getAccessToken, getEid } = useAuthStore.getState()
+  await getUser().catch(() => {})
+  const accountNumber = getAccountNumber()
+  if (useAuthStore.getState().isAuthenticated !== Boolean(accountNumber)) return undefined
+
+  const { isCurrent, whileSignedIn } = currentSession()
+  const need = async (ask: () => Promise<{ token?: string } | undefined>) => {
+    const answer = await whileSignedIn(inTime(ask()))
+    if (answer?.token) return answer.token
+    throw new Error('There is no token of the signed-in person')
+  }
+  return {
+    accountNumber,
+    isCurrent: () => isCurrent() && getAccountNumber() === accountNumber,
+    getAccessToken: () => need(getAccessToken),
+    getEidToken: () => need(getEid),
+  }
+}
