@@ -71,5 +71,5 @@ export type Product = {
 }
 
 /** Both forms of a row's status tell the same. */
-export const statusOf = ({ status }: Pick<ProductVariant, 'status'>): string | undefined =>
+export const statusOf = ({ status }: { status?: string | ProductStatus | null }) =>
   typeof status === 'string' ? status : status?.status

@@ -19,12 +19,13 @@ export const all_mobile_product_detail_page = {
     'zh-chs': '数量',
   }),
   pv_label: text({ en: 'PV', es: 'PV', fr: 'PV', de: 'PV', ja: 'PV', 'zh-chs': 'PV' }),
+  // Japan's shop shows the price of a subscription here.
   retail_price: text({
     en: 'Retail price',
     es: 'Precio de venta',
     fr: 'Prix public',
     de: 'Verkaufspreis',
-    ja: '小売価格',
+    ja: '定期お届け価格',
     'zh-chs': '零售价',
   }),
   sale_label: text({

@@ -1,0 +1,51 @@
+import { Pager } from '@qv/mobile-ui/pager/Pager'
+import { useState } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { CarouselImageRenderer } from './CarouselImageRenderer'
+import { CarouselIndicators } from './CarouselIndicators'
+import { PDPtags, type Tags } from './PDPtags'
+
+const height = 300
+
+type Props = Tags & {
+  /** Addresses of pictures and films */
+  images: string[]
+  /** What they show, for those who do not see them */
+  title: string
+}
+
+/** A product's pictures and films side by side; without any, the sign of a bottle. */
+export function ProductImageCarousel({ images, title, ...tags }: Props) {
+  const [page, setPage] = useState(0)
+  const [position] = useState(() => new Animated.Value(0))
+  const pages = images.length > 0 ? images : ['']
+  return (
+    <View>
+      <View style={{ height }}>
+        <Pager
+          count={pages.length}
+          page={page}
+          height={height}
+          onTurn={setPage}
+          onMove={to => position.setValue(to)}
+          renderPage={index => (
+            <CarouselImageRenderer
+              imageUrl={pages[index] ?? ''}
+              title={title}
+              isInView={index === page}
+            />
+          )}
+          label="product-images"
+        />
+      </View>
+      <View style={styles.tags}>
+        <PDPtags {...tags} />
+      </View>
+      <CarouselIndicators imageCount={pages.length} page={page} position={position} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tags: { position: 'absolute', top: 60, left: 15, pointerEvents: 'none' },
+})

@@ -1,0 +1,170 @@
+import { accessibility } from '@qv/mobile-ui/accessibility'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DownloadIcon } from '../look/icons'
+import { useLook } from '../look/LookContext'
+import { PageText } from '../look/PageText'
+import { linkBuilder } from '../markup/linkBuilder'
+import { openLink } from '../markup/openLink'
+import type { PageTexts } from '../page/pageTexts'
+import { Accordion } from './Accordion'
+import type { Feature, Question, Resource, Results, Sustainability } from './records'
+import { hasItems, listOf } from './records'
+import { Banner, Lines, Part, PartTitle, PictureRow } from './SectionParts'
+
+type Props<Name extends string, Content> = { [key in Name]: Content } & { texts: PageTexts }
+
+export const QuestionsSection = ({ faqs, texts }: Props<'faqs', Question[]>) =>
+  faqs[0]?.question ? (
+    <Accordion name="faq" title={texts.faqs}>
+      {faqs.map(({ question, answers }) => (
+        <View key={question} style={styles.entry}>
+          <PageText level={3} text={question} look="faqQuestionTextStyle" style={styles.semiBold} />
+          <Lines texts={answers} look="faqAnswerTextStyle" />
+        </View>
+      ))}
+    </Accordion>
+  ) : null
+
+/** Something to read outside the app */
+function Document({
+  title,
+  look,
+  onPress,
+}: {
+  title: string | null | undefined
+  look: 'resourcesAccordionTextStyle' | 'resultReportTextStyle'
+  onPress: () => void
+}) {
+  const { colors } = useLook()
+  return (
+    <TouchableOpacity
+      accessibilityRole="link"
+      onPress={onPress}
+      style={styles.document}
+      {...accessibility('press-resourceLink')}
+    >
+      <View
+        style={[styles.round, { backgroundColor: colors.greyTwo }]}
+        {...accessibility('resource-image')}
+      >
+        <DownloadIcon size={22} color={colors.primaryBlack} />
+      </View>
+      <PageText text={title} look={look} style={styles.documentTitle} />
+    </TouchableOpacity>
+  )
+}
+
+type ResourcesProps = Props<'resources', Resource[]> & { baseURL: string }
+
+export const ResourcesSection = ({ resources, texts, baseURL }: ResourcesProps) =>
+  resources.length > 0 ? (
+    <Accordion name="resources" title={texts.resources}>
+      <View style={styles.grid}>
+        {resources.map(({ title, url }) => (
+          <Document
+            key={`${title}${url}`}
+            title={title}
+            look="resourcesAccordionTextStyle"
+            onPress={() => url && openLink(linkBuilder(url, baseURL))}
+          />
+        ))}
+      </View>
+    </Accordion>
+  ) : null
+
+export function ResultsSection({ results, texts }: Props<'results', Results | null | undefined>) {
+  if (!hasItems(results?.results)) return null
+  const address = results?.report?.url
+  return (
+    <Accordion title={texts.results}>
+      <Part title={texts.resultsSummary} texts={results?.summary} look="resultSummaryTextStyle" />
+      <View style={styles.entry}>
+        <PartTitle look="resultSubHeadingStyle">{texts.resultsList}</PartTitle>
+        {listOf(results?.results).map(({ text, percentage }) => (
+          <View key={text} style={styles.result}>
+            <PageText text={text} look="resultItemTextStyle" style={styles.fill} />
+            <PageText
+              text={percentage}
+              look="resultItemPercentageStyle"
+              style={styles.percentage}
+            />
+          </View>
+        ))}
+      </View>
+      {address && (
+        <View style={styles.entry}>
+          <PartTitle>{texts.resultsReport}</PartTitle>
+          <Document
+            title={results?.report?.text}
+            look="resultReportTextStyle"
+            onPress={() => openLink(address)}
+          />
+        </View>
+      )}
+    </Accordion>
+  )
+}
+
+export const FeaturesSection = ({ features, texts }: Props<'features', Feature[]>) =>
+  features.length > 0 ? (
+    <Accordion title={texts.features}>
+      {features.map(({ subtitle, image, features: lines }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the entries keep their places
+        <View key={index} style={styles.entry}>
+          <PageText
+            level={3}
+            text={subtitle}
+            look="featureSubTitleTextStyle"
+            style={styles.semiBold}
+          />
+          <Banner uri={image?.url} />
+          <Lines texts={lines} look="featureItemTextStyle" />
+        </View>
+      ))}
+    </Accordion>
+  ) : null
+
+export const SustainabilitySection = ({
+  sustainability,
+  texts,
+}: Props<'sustainability', Sustainability | null | undefined>) =>
+  sustainability?.description ? (
+    <Accordion title={texts.sustainability}>
+      <Banner uri={sustainability.image?.url} />
+      <PageText text={sustainability.description} look="sustainabilityDescriptionTextStyle" />
+      {hasItems(sustainability.highlights) && (
+        <View style={styles.entry}>
+          <PartTitle>{texts.sustainabilityHighlights}</PartTitle>
+          {listOf(sustainability.highlights).map(({ description, image }) => (
+            <PictureRow key={description} uri={image?.url} size={50}>
+              <PageText text={description} look="sustainabilityHighlightDescriptionTextStyle" />
+            </PictureRow>
+          ))}
+        </View>
+      )}
+    </Accordion>
+  ) : null
+
+const styles = StyleSheet.create({
+  entry: { gap: 8 },
+  semiBold: { fontFamily: fontFamily.semiBold },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  document: { width: '50%', minHeight: 44, alignItems: 'center', gap: 6, paddingHorizontal: 8 },
+  round: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
+  documentTitle: {
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+  },
+  result: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+  percentage: { fontFamily: fontFamily.bold },
+})

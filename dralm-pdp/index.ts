@@ -1,0 +1,5 @@
+export { Index } from './loading/Index'
+export type { ProductPageProps } from './loading/ProductDetailsController'
+export type { OfferItem } from './page/offerItem'
+export { pageLabels } from './page/pageLabels'
+export type { Offer } from './page/useOffer'

@@ -1,0 +1,131 @@
+import type { ApolloClient } from '@apollo/client'
+import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
+import { DRALM_ERROR, ERRORTYPES } from '@qv/dralm-error'
+import { useAnyNavigation } from '@qv/mobile-ui/navigation'
+import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { settings } from '@qv/services/settings'
+import { type ComponentProps, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LightTheme } from '../look/palettes'
+import { BackButton } from '../page/BackButton'
+import { DRALM_ProductDetails, type ProductDetailsProps } from '../page/ProductDetails'
+import { usePrices } from '../prices/usePrices'
+import { hidesGroupOffers } from './siteSettings'
+import { useProduct } from './useProduct'
+
+/** What the page finds out by itself */
+type Own =
+  | 'productDetails'
+  | 'hideGroup'
+  | 'selectedIndex'
+  | 'bundlePrices'
+  | 'priceLoading'
+  | 'updateBundleProducts'
+
+export type ProductPageProps = Omit<ProductDetailsProps, Own> & {
+  /** Of the variant that is wanted, or the id of its product */
+  sku?: string
+  /** Where there is no SKU */
+  globalId?: string
+  /** Of the product service; the app's own unless given */
+  client?: ApolloClient
+  /** Where the prices are asked for: "dev", "test" or "prod" */
+  configEnv?: string
+  /** The maker's web site */
+  locationURL?: string
+  /** The product is part of an offer, whose price is the same for everybody. */
+  isProductOffer?: boolean
+  /** Markets in which the brand never shows */
+  brandLabelMarketBlacklist?: string[]
+  /** Otherwise a failure leaves an empty page. */
+  showError?: boolean
+  errorScreenContentStack?: ComponentProps<typeof DRALM_ERROR>['contentStack']
+  /** In place of a new try when the sign-in has expired, or during maintenance */
+  errorScreenLogoutHandler?: () => void
+}
+
+const outsideOfShop: (string | undefined)[] = [ERRORTYPES.ERROR401, ERRORTYPES.MAINTENANCE]
+
+/** Loads a product for its page, and says in its place what is wrong. */
+export function ProductDetailsController(props: ProductPageProps) {
+  const { sku, globalId, market, language, client, showError = true, isLightTheme } = props
+  const { product, isLoading, errorType, load } = useProduct({
+    id: sku || globalId || '',
+    market,
+    language,
+    client,
+  })
+  const hideGroup = useHideGroup(props.locationURL ?? settings.webDomain, market)
+  const navigation = useAnyNavigation()
+  const goBack = props.onBackButtonPress ?? (() => navigation?.goBack())
+
+  if (!isLoading && (!errorType || !showError))
+    return <PricedProduct {...props} product={product} hideGroup={hideGroup} />
+
+  const logOut = outsideOfShop.includes(errorType) ? props.errorScreenLogoutHandler : undefined
+  return (
+    <SafeArea style={styles.page}>
+      <View style={styles.fill}>
+        {isLoading ? (
+          <ActivityIndicator />
+        ) : (
+          <DRALM_ERROR
+            errorType={errorType}
+            isLightTheme={isLightTheme}
+            contentStack={props.errorScreenContentStack}
+            onButtonPress={logOut ?? load}
+            onGoBackTextPress={goBack}
+          />
+        )}
+        <BackButton onPress={goBack} />
+      </View>
+    </SafeArea>
+  )
+}
+
+/** The site is asked before the product is known. */
+function useHideGroup(site: string, market: string) {
+  const [hideGroup, setHideGroup] = useState(false)
+  useEffect(() => {
+    let isCurrent = true
+    void hidesGroupOffers(site, market).then(hides => {
+      if (isCurrent) setHideGroup(hides)
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [site, market])
+  return hideGroup
+}
+
+type PricedProps = ProductPageProps & { product: PDPProduct; hideGroup: boolean }
+
+function PricedProduct({ product, ...props }: PricedProps) {
+  const { sku, globalId, market, language, configEnv = 'test' } = props
+  const { variants, ...prices } = usePrices({
+    product,
+    market,
+    language,
+    configEnv,
+    isProductOffer: props.isProductOffer,
+    asked: { sku, globalId },
+  })
+  const isWanted = (variant: (typeof variants)[number]) =>
+    sku ? variant.sku === sku : variant.globalId === globalId
+  const isBrandShown = !(props.brandLabelMarketBlacklist ?? ['JP']).includes(market)
+  return (
+    <DRALM_ProductDetails
+      {...props}
+      {...prices}
+      productDetails={{ ...product, variants }}
+      selectedIndex={Math.max(0, variants.findIndex(isWanted))}
+      showBrandName={props.showBrandName !== false && isBrandShown}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LightTheme.colors.background },
+  fill: { flex: 1 },
+})

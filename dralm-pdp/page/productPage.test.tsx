@@ -1,0 +1,173 @@
+import { ApolloLink } from '@apollo/client'
+import type { ServiceProductDetails } from '@qv/dralm-api/products/productDetails'
+import { createProductClient } from '@qv/services/cms/createProductClient'
+import { playServer } from '@qv/testing/playServer'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { of, throwError } from 'rxjs'
+import { Index, type Offer } from '../index'
+
+const sellable = { status: 'sellable' }
+const aVariant = (sku: string, fields: object = {}) => ({
+  sku,
+  title: `Lipstick ${sku}`,
+  variantLabel: sku,
+  price: { retail: 20, wholesale: 15 },
+  availableQuantity: 5,
+  status: sellable,
+  pricingJson: '{"retail":{},"wholesale":{}}',
+  ...fields,
+})
+
+/** Answers the page's question for its product; the last one stays. */
+let answers: (ServiceProductDetails | null | Error)[] = []
+const client = createProductClient('https://products')
+client.setLink(
+  new ApolloLink(() => {
+    const answer = answers.length > 1 ? answers.shift() : answers[0]
+    return answer instanceof Error
+      ? throwError(() => answer)
+      : of({ data: { productById: answer } } as ApolloLink.Result)
+  }),
+)
+
+const added: Offer[] = []
+let endAdding: () => void = () => {}
+const goBack = jest.fn()
+
+async function open(sku: string, ...given: typeof answers) {
+  answers = given
+  const page = (
+    <Index
+      sku={sku}
+      market="US"
+      language="en"
+      client={client}
+      locationURL="https://site"
+      isMemberPricing={false}
+      showquicksharebutton={false}
+      onBackButtonPress={goBack}
+      onAddToOfferPress={offer => {
+        added.push(offer)
+        return new Promise<void>(resolve => {
+          endAdding = resolve
+        })
+      }}
+    />
+  )
+  renderScreens({ 'Product Detail': page })
+  await act(async () => {})
+}
+
+const press = (name: string | RegExp, role = 'button') =>
+  act(async () => void fireEvent.click(screen.getByRole(role, { name })))
+const text = (id: string) => screen.queryByTestId(id)?.textContent
+
+beforeEach(() => {
+  added.length = 0
+  goBack.mockReset()
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
+  playServer(() => ({ status: 404 }))
+})
+
+test('opens on the variant that was asked for, and adds it once for two quick presses', async () => {
+  await open('B', { id: 'P', variants: [aVariant('A'), aVariant('B'), aVariant('C')] })
+  expect(text('product-name')).toBe('Lipstick B')
+  await press('Quantity: 2')
+  await press('Add To Cart $40.00')
+  await press('Add To Cart $40.00')
+  expect(added).toMatchObject([{ item: { sku: 'B', type: 'variants' }, quantity: 2 }])
+  await act(async () => endAdding())
+  await press('Add To Cart $40.00')
+  expect(added).toHaveLength(2)
+})
+
+test('what is sold out or not sold here can be looked at, but not bought', async () => {
+  const gone = aVariant('gone', { availableQuantity: 0 })
+  const uncounted = aVariant('uncounted', { availableQuantity: null })
+  const abroad = aVariant('abroad', { status: { status: 'inactive' } })
+  await open('A', { id: 'P', variants: [aVariant('A'), gone, uncounted, abroad] })
+  for (const name of ['gone', 'uncounted']) {
+    await press(name, 'radio')
+    expect(text('out-of-stock')).toBe('Out Of Stock')
+    await press('Add To Cart $20.00')
+  }
+
+  await press('abroad', 'radio')
+  expect(text('product-name')).toBe('Lipstick abroad')
+  await press('Ok')
+  await press('Add To Cart $20.00')
+  screen.getByRole('heading', { name: 'Product Unavailable' })
+  expect(added).toEqual([])
+})
+
+test('a bundle has the price of the latest choice, also when an older answer comes later', async () => {
+  const part = (title: string, ...variants: { sku: string }[]) => ({
+    isMandatory: true,
+    quantity: 1,
+    product: { id: title, title, variants },
+  })
+  const bundle = {
+    type: 'bundle',
+    status: sellable,
+    availableQuantity: 5,
+    price: { retail: 30, wholesale: 20 },
+    kitProducts: [part('Gel', aVariant('G1'), aVariant('G2')), part('Soap', aVariant('S'))],
+  }
+  const productDataSource = { source: 'maralt', apiBaseUrl: 'https://commerce' }
+  const priced = (retail: number) => ({
+    data: { totalValue: { priceFacets: { 'Regular Price': { 'Regular Price': retail } } } },
+  })
+  /** The questions for the bundle's price, with the SKUs in it */
+  const questions: { skus: string[]; answer: (retail: number) => void }[] = []
+  playServer(({ url, body }) => {
+    if (!url.includes('/promotions'))
+      return { data: { data: { productById: { id: 'set', bundle, productDataSource } } } }
+    const { productId, skus } = body as { productId: string; skus: { skuId: string }[] }
+    if (productId !== 'set') return priced(1)
+    return new Promise(resolve => {
+      const answer = (retail: number) => resolve(priced(retail))
+      questions.push({ skus: skus.map(({ skuId }) => skuId), answer })
+    })
+  })
+  const answer = async (index: number, retail: number) => {
+    await waitFor(() => expect(questions.length).toBeGreaterThan(index))
+    await act(async () => questions[index]?.answer(retail))
+  }
+  const expectPrice = (price: string) => waitFor(() => expect(text('retail-price')).toBe(price))
+
+  await open('set', { id: 'set', title: 'Care set', bundle })
+  await answer(0, 28)
+  await expectPrice('$28.00')
+  await press('Quantity: 2')
+  await answer(1, 50)
+  await expectPrice('$25.00')
+
+  await press('G2', 'radio')
+  await press('G1', 'radio')
+  await answer(3, 52)
+  await answer(2, 99)
+  await expectPrice('$26.00')
+  expect(questions.map(({ skus }) => skus)).toEqual([
+    ['G1', 'S'],
+    ['G1', 'S'],
+    ['G2', 'S'],
+    ['G1', 'S'],
+  ])
+
+  await press('Add To Cart $52.00')
+  expect(added).toMatchObject([
+    { item: { sku: 'set', retailPrice: 52, type: 'bundle' }, quantity: 2 },
+  ])
+})
+
+test('a failure can be left, and tried again', async () => {
+  await open('A', new Error('Out of order'), null, { id: 'P', variants: [aVariant('A')] })
+  await press('Go back')
+  expect(goBack).toHaveBeenCalledTimes(1)
+  await press('REFRESH')
+  expect(text('dralm-error-description')).toMatch('gathering')
+  await press('REFRESH')
+  expect(text('product-name')).toBe('Lipstick A')
+})

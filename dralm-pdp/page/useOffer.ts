@@ -1,0 +1,126 @@
+import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
+import { useAnyNavigation } from '@qv/mobile-ui/navigation'
+import { Logger } from '@qv/services/logging/Logger'
+import { useRef, useState } from 'react'
+import { type BundlePart, chosenVariant, partsOf, skusOf } from '../choice/parts'
+import type { BundlePrices } from '../prices/priceRules'
+import type { BundleChoice } from '../prices/usePrices'
+import { bundleItem, isSold, type OfferItem, variantItem } from './offerItem'
+
+export type Offer = { item: OfferItem; quantity: number }
+
+export type OfferProps = {
+  productDetails: PDPProduct
+  /** The variant that shows at first */
+  selectedIndex: number
+  bundlePrices: BundlePrices
+  /** Prices are on their way: nothing is sold until they are there. */
+  priceLoading: boolean
+  /** Told of each choice in a bundle, which then has another price */
+  updateBundleProducts: (choice: BundleChoice) => void
+  /** Puts something into the cart. Until it has ended, another press does nothing. */
+  onAddToOfferPress?: (offer: Offer) => unknown
+  market: string
+  language: string
+  /** Offers are for one person, not for a group. */
+  hideGroup?: boolean
+}
+
+const firstQuantity = (available: number | null | undefined) => (available === 0 ? 0 : 1)
+
+const record = (name: string, params: object) =>
+  Logger.event(name, 'dralm-pdp/src/ProductDetails/index', { name, params }, 'click')
+
+/** What somebody has chosen on the page, and its way into the cart */
+export function useOffer({ productDetails: product, selectedIndex, ...props }: OfferProps) {
+  const { bundlePrices, priceLoading, updateBundleProducts } = props
+  const navigation = useAnyNavigation()
+  const [index, setIndex] = useState(selectedIndex)
+  const variant = product.variants[index]
+  const available = variant ? variant.availableQuantity : product.bundle?.availableQuantity
+  const [quantity, setQuantity] = useState(() => firstQuantity(available))
+  const [parts, setParts] = useState(() =>
+    variant ? [] : partsOf(product).filter(({ isMandatory }) => isMandatory),
+  )
+  const [isUnavailable, setIsUnavailable] = useState(false)
+  const [isAdding, setIsAdding] = useState(false)
+  const adding = useRef(false)
+
+  const isPartMissing = parts.some(part => chosenVariant(part)?.availableQuantity === 0)
+  const ids = { productId: product.id, ...(variant && { variantSku: variant.sku }) }
+
+  function askForPrice(chosen: BundlePart[], qnty: number) {
+    if (!variant) updateBundleProducts({ skus: skusOf(chosen), qnty })
+  }
+
+  return {
+    index,
+    variant,
+    parts,
+    quantity,
+    isOutOfStock: !available || isPartMissing,
+    isAdding,
+    isUnavailable,
+    tellUnavailable: () => setIsUnavailable(true),
+    closeAlert: () => setIsUnavailable(false),
+
+    changeQuantity(to: number) {
+      if (priceLoading) return
+      setQuantity(to)
+      askForPrice(parts, to)
+    },
+
+    /** What is not sold here can be looked at all the same. */
+    chooseVariant(to: number) {
+      const chosen = product.variants[to]
+      if (!chosen) return
+      if (!isSold(product, chosen)) setIsUnavailable(true)
+      setIndex(to)
+      setQuantity(firstQuantity(chosen.availableQuantity))
+    },
+
+    changeParts(chosen: BundlePart[]) {
+      setParts(chosen)
+      askForPrice(chosen, quantity)
+    },
+
+    async add() {
+      if (priceLoading || adding.current) return
+      if (!isSold(product, variant)) return setIsUnavailable(true)
+      record(
+        variant ? 'NotBundle_PD_AddToOffer_Event' : 'Bundle_ProductDetails_AddToOffer_Event',
+        ids,
+      )
+      const item = variant ? variantItem(variant) : bundleItem(product, bundlePrices, parts)
+      adding.current = true
+      setIsAdding(true)
+      try {
+        await props.onAddToOfferPress?.({ item, quantity })
+      } catch (error) {
+        Logger.error('A product was not added', 'ProductDetails', error)
+      }
+      adding.current = false
+      setIsAdding(false)
+    },
+
+    share() {
+      if (priceLoading) return
+      if (!isSold(product, variant)) return setIsUnavailable(true)
+      record(variant ? 'PD_QuickOffer_Event' : 'Bundle_ProductDetails_QuickOffer_Event', ids)
+      const chosen = parts.map(part => {
+        const { sku = '' } = chosenVariant(part) ?? {}
+        return [part.product.id || sku, sku]
+      })
+      navigation?.navigate('Loader', {
+        sku: variant?.sku ?? product.id,
+        offerType: props.hideGroup ? 'Personal' : 'Group',
+        market: props.market,
+        language: props.language,
+        quantity,
+        productName: variant?.Title ?? product.title,
+        type: variant ? 'variants' : product.bundle?.type,
+        variantSelected: Object.fromEntries(chosen),
+      })
+    },
+  }
+}
