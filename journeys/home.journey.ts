@@ -46,7 +46,7 @@ test('a drag turns the promotions without pressing them, and a press opens the o
   await drag(page.getByText('See the set'), { x: 0, y: 190 })
   await expect(page.getByTestId('promotion-carousel-pagination-1')).toBeVisible()
   await page.getByText('Discover it').click()
-  await expect(page.getByTestId('not-built-yet-Products')).toBeVisible()
+  await expect(page.getByText('Glisane starter set')).toBeVisible()
 })
 
 test('a pull from the top brings what is new', async ({ page, sandbox }) => {

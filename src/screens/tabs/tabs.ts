@@ -2,16 +2,16 @@ import { HomeNavigationV2, type HomeRoutes } from '@pelto/screens/home/HomeNavig
 import type { DeviceRoutes } from '@qv/device-management-feature/navigation/deviceRoutes'
 import { IconName } from '@qv/mobile-ui'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
-import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
 import { type ToggleName, toggles } from '@qv/services/featureToggles/toggles'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { ComponentType } from 'react'
+import type { ProductsRoutes } from '../products/ProductsNavigation'
 import type { MyProfileRoutes } from '../profile/MyProfileNavigation'
 import type { RoutineRoutes } from '../routine/RoutineStack'
 
 export type TabRoutes = {
   Home: NavigatorScreenParams<HomeRoutes> | undefined
-  Products: object | undefined
+  Products: NavigatorScreenParams<ProductsRoutes> | undefined
   Routine: NavigatorScreenParams<RoutineRoutes> | undefined
   MyProfile: NavigatorScreenParams<MyProfileRoutes> | undefined
   Devices: NavigatorScreenParams<DeviceRoutes> | undefined
@@ -27,6 +27,9 @@ type TabEntry = {
   testId: string
 }
 
+const ProductsTab = lazyScreen(
+  async () => (await import('@pelto/screens/products/ProductsNavigation')).ProductsNavigation,
+)
 const RoutineTab = lazyScreen(
   async () => (await import('@pelto/screens/routine/RoutineStack')).RoutineStack,
 )
@@ -42,7 +45,8 @@ const DevicesTab = lazyScreen(
 /** Loads what stands behind the tabs, while the home page has nothing more to do. */
 export function preloadTabs() {
   // A failure shows when the tab is opened, with a way to try again.
-  for (const tab of [RoutineTab, MyProfileTab, DevicesTab]) tab.preload().catch(() => {})
+  for (const tab of [ProductsTab, RoutineTab, MyProfileTab, DevicesTab])
+    tab.preload().catch(() => {})
 }
 
 const home: TabEntry = {
@@ -55,7 +59,7 @@ const home: TabEntry = {
 }
 const products: TabEntry = {
   name: 'Products',
-  component: NotBuiltYetScreen,
+  component: ProductsTab,
   icon: IconName.PRODUCT,
   labelKey: 'products',
   label: 'Products',

@@ -1,0 +1,91 @@
+import { getCurrencySymbol, type Product, type ProductVariant, statusOf } from '@qv/dralm-api'
+import { ProductCard } from '@qv/dralm-product-feed'
+import { colors, textStyles } from '@qv/mobile-ui'
+import { accessibility } from '@qv/services/accessibility'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import type { PromotionCardLabels } from './promotionPage'
+
+type Props = {
+  products: Product[]
+  /** Upper-case code; it decides about the currency, and how prices are written. */
+  country: string
+  onPressCard: (sku: string) => void
+  /** With it, the cards have a button for the cart. */
+  handleProductAddToCart?: (variant: ProductVariant) => void
+  contentStackProductsData?: PromotionCardLabels
+  showWholeSalePrice?: boolean
+  /** Behind their number */
+  productCountLabel?: string
+  noProductsLabel?: string
+  testID?: string
+}
+
+/** The first variant decides, whichever the card shows. */
+function canBeBought({ variants: [first] }: Product) {
+  return first && statusOf(first) === 'sellable' && (first.availableQuantity ?? 0) > 0
+}
+
+/** Some products in two columns, under their number. */
+export function ProductCardList({
+  products,
+  country,
+  onPressCard,
+  handleProductAddToCart,
+  contentStackProductsData: labels = {},
+  showWholeSalePrice = false,
+  productCountLabel = '',
+  noProductsLabel = '',
+  testID = 'productCard-list',
+}: Props) {
+  const { width } = useWindowDimensions()
+  const cardWidth = (width - 2 * gaps.side - gaps.middle) / 2
+  const count = `${products.length} ${productCountLabel}`
+  return (
+    <ScrollView testID={`${testID}-scroll-container`} contentContainerStyle={styles.page}>
+      <Text style={styles.count} {...accessibility('product-count-label')}>
+        {products.length > 0 ? count : noProductsLabel}
+      </Text>
+      <View testID={testID} style={styles.cards}>
+        {products.map(product => (
+          <View key={product.id} testID="product-card-wrapper" style={{ width: cardWidth }}>
+            <ProductCard
+              // A card does not see by itself that other prices count.
+              key={String(showWholeSalePrice)}
+              product={product}
+              market={country}
+              currencyVal={getCurrencySymbol(country)}
+              cardOnPress={onPressCard}
+              handleProductAddToCart={handleProductAddToCart}
+              disabledAddToCart={!canBeBought(product)}
+              showWholeSalePrice={showWholeSalePrice}
+              showDiscountedPrices
+              showIcon={false}
+              showPV={false}
+              showProductBrand={false}
+              showBackorderedLabel
+              showOosLabel
+              showSaleLabel
+              productTitleLines={3}
+              productAmountStyle={styles.price}
+              {...labels}
+              backorderedLabel={labels.backordered_label}
+              salesOverwriteLabel={labels.sales_overwrite_label}
+              addToCartButtonText={labels.add_to_cart_label}
+              testID="product-card"
+            />
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  )
+}
+
+const gaps = { side: 15, middle: 12 }
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: gaps.side, paddingBottom: 24 },
+  count: { ...textStyles.bodyMedium, paddingVertical: 12, color: colors.neutral70 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gaps.middle, rowGap: 14 },
+  // In line with that of the card beside it
+  price: { marginTop: 'auto' },
+})

@@ -1,0 +1,71 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { updateProductApiUrl } from '@qv/dralm-api'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { PromotionalProducts } from './PromotionalProducts'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  updateProductApiUrl(`${sandbox.origin}/products/graphql`)
+})
+afterEach(() => sandbox.close())
+
+const openPromotion = (identifier?: string) =>
+  renderScreens(
+    { PromotionalProducts, Products: null, 'Product Detail': null },
+    { initialState: { routes: [{ name: 'PromotionalProducts', params: { identifier } }] } },
+  )
+
+const cards = () => screen.queryAllByTestId('product-card')
+
+test('shows what a promotion offers, then that another one has nothing', async () => {
+  const { container } = openPromotion('radiance-week')
+  await screen.findByText('3 products')
+  expect(cards()).toHaveLength(3)
+  act(() => container.setParams({ identifier: 'nobody' }))
+  await screen.findByText('There is nothing here at the moment.')
+  expect(cards()).toEqual([])
+})
+
+test('leads to a product, and back to the shop’s first page', async () => {
+  const { container, routes } = openPromotion('radiance-week')
+  await screen.findByText('3 products')
+  fireEvent.click(cards()[1] as HTMLElement)
+  expect(container.getCurrentRoute()).toMatchObject({
+    name: 'Product Detail',
+    params: { initialSku: '01110601', preventToast: true },
+  })
+  act(() => container.goBack())
+  fireEvent.click(screen.getByTestId('pelto-header-back-btn'))
+  expect(routes()).toEqual(['Products'])
+})
+
+test.each([
+  ['the texts', '/cms'],
+  ['the products', '/products'],
+])('asks for %s again when they have not come', async (_, path) => {
+  await sandbox.control('faults', { path, status: 503 })
+  openPromotion('radiance-week')
+  const again = await screen.findByTestId('error-screen-button')
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  fireEvent.click(again)
+  await screen.findByText('3 products')
+})
+
+test('shows wholesale prices as soon as a distributor has signed in', async () => {
+  openPromotion('radiance-week')
+  await screen.findByText('3 products')
+  const signIn = (user: object) => act(() => useAuthStore.setState({ isAuthenticated: true, user }))
+  expect(screen.queryAllByTestId('product-card-price')).toEqual([])
+  // Nobody knows yet what they are.
+  signIn({ name: 'Renée' })
+  expect(screen.queryAllByTestId('product-card-price')).toEqual([])
+  signIn({ name: 'Renée', user_profile: { beType: 'DIST' } })
+  expect(screen.getAllByTestId('product-card-price')).toHaveLength(3)
+})

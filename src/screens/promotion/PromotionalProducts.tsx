@@ -1,0 +1,63 @@
+import { BackArrow } from '@qv/mobile-ui'
+import { PageBody } from '@qv/mobile-ui/page/PageBody'
+import { TabPage } from '@qv/mobile-ui/page/TabPage'
+import { accessibility } from '@qv/services/accessibility'
+import { useContent } from '@qv/services/content/useContent'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { ProductCardList } from './ProductCardList'
+import { FETCH_PROMO_PRODUCTS_DATA } from './promotionPage'
+import { useGetProductsBySkus } from './useGetProductsBySkus'
+
+/** The promotion's key; a link may come without one. */
+export type PromotionParams = { identifier?: string }
+
+type Props = { route: { params?: PromotionParams } }
+
+/** What a promotion offers. A link may open another one in its place. */
+export function PromotionalProducts({ route }: Props) {
+  const key = route.params?.identifier ?? ''
+  return <Promotion key={key} identifier={key} />
+}
+
+function Promotion({ identifier }: { identifier: string }) {
+  const navigation = useNavigation()
+  const content = useContent(FETCH_PROMO_PRODUCTS_DATA, 'PromotionalProducts', { key: identifier })
+  const { productList, productFeed } = content.status === 'ready' ? content.entries : {}
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)
+  const products = useGetProductsBySkus(productList?.products ?? [], country, language)
+  const showWholeSalePrice = useAuthStore(s => !!s.user && accountTypeOf(s.user) !== 'CUST')
+
+  /** To the shop's first page; every tab begins anew. */
+  const goBack = () =>
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Products' }] }))
+
+  const labels = { busyLabel: 'loading-indicator', errorLabel: 'promotion-error' }
+  return (
+    <TabPage title={content.page?.headerTitle} left={<BackArrow pressHandler={goBack} />}>
+      <PageBody content={content} {...labels}>
+        {texts => (
+          <PageBody content={products} {...labels}>
+            {found => (
+              <ProductCardList
+                products={found}
+                country={country}
+                onPressCard={initialSku =>
+                  navigation.navigate('Product Detail', { initialSku, preventToast: true })
+                }
+                contentStackProductsData={productFeed}
+                showWholeSalePrice={showWholeSalePrice}
+                productCountLabel={texts.productCountLabel}
+                noProductsLabel={texts.noProductsLabel}
+                {...accessibility('promotion-productCard-list')}
+              />
+            )}
+          </PageBody>
+        )}
+      </PageBody>
+    </TabPage>
+  )
+}
