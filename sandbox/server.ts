@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
 import { makeCall } from './call.ts'
+import { cmsDeliveryService } from './cms/delivery.ts'
 import { cmsService } from './cms/index.ts'
 import { pictureService } from './pictures/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
@@ -44,6 +45,7 @@ const services: Service[] = [
   configurationService,
   toggleService,
   cmsService,
+  cmsDeliveryService,
   pictureService,
   soundService,
   videoService,

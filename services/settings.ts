@@ -25,10 +25,13 @@ export const settings = {
   cmsHost: process.env.EXPO_PUBLIC_CMS_HOST || `${services}/cms`,
   cmsStackKey: process.env.EXPO_PUBLIC_CMS_STACK_KEY || 'stk5a0d0b0c5a0d0b0c',
   cmsDeliveryToken,
+  /** Where the CMS hands out whole entries */
+  cmsDeliveryHost: process.env.EXPO_PUBLIC_CMS_DELIVERY_HOST || `${services}/cms/v3`,
   /** The same for each environment of the CMS */
   cmsDeliveryTokens: {
     dev: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN_DEV || cmsDeliveryToken,
     test: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN_TEST || cmsDeliveryToken,
+    stage: process.env.EXPO_PUBLIC_CMS_DELIVERY_TOKEN_STAGE || cmsDeliveryToken,
     prod: cmsDeliveryToken,
   },
   rumAccessToken: process.env.EXPO_PUBLIC_RUM_ACCESS_TOKEN || 'sandbox-rum-token-0000',

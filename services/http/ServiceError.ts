@@ -13,20 +13,28 @@ type Details = {
   code?: string | number
   /** Of the HTTP answer, if there was one */
   status?: number
+  answer?: unknown
 }
 
-/** A failed request to a service. It holds nothing of the request or answer that a log must not see. */
+/** A failed request to a service. A log sees nothing of the request or answer that it must not. */
 export class ServiceError extends Error {
   readonly kind: FailureKind
   readonly code?: string | number
   readonly status?: number
+  readonly #answer: unknown
 
-  constructor(kind: FailureKind, message: string, { code, status }: Details = {}) {
+  constructor(kind: FailureKind, message: string, { code, status, answer }: Details = {}) {
     super(message)
     this.name = 'ServiceError'
     this.kind = kind
     this.code = code
     this.status = status
+    this.#answer = answer
+  }
+
+  /** What the service sent with its refusal, such as words for the person */
+  get answer(): unknown {
+    return this.#answer
   }
 }
 

@@ -32,10 +32,11 @@ function kindOf(status: number | undefined): FailureKind {
 function toServiceError(error: unknown, request: string) {
   const { status, code: networkCode, message } = describeError(error)
   const { response } = error as { response?: { data?: { code?: unknown } } }
-  const ownCode = response?.data?.code
+  const answer = response?.data
+  const ownCode = answer?.code
   const code = typeof ownCode === 'string' || typeof ownCode === 'number' ? ownCode : undefined
   return status
-    ? new ServiceError(kindOf(status), `${request} answered ${status}`, { status, code })
+    ? new ServiceError(kindOf(status), `${request} answered ${status}`, { status, code, answer })
     : new ServiceError('offline', `${request} had no answer: ${message}`, { code: networkCode })
 }
 

@@ -1,0 +1,208 @@
+import { findBuyer } from '@qv/services/cart/buyer'
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { createTurns } from '@qv/services/createTurns'
+import { isFailure, ServiceError } from '@qv/services/http/ServiceError'
+import { describeError } from '@qv/services/logging/describeError'
+import { forgetWithPerson } from '@qv/services/signIn/session'
+import { getMarket, isInMarket } from '../configuration/market'
+import type { CategoryType } from '../messages/Message'
+import { addMessage, clearMessages, showMessage } from '../messages/messageStore'
+import { Cart } from './Cart'
+import {
+  type CartAnswer,
+  type CartPlace,
+  type CartStep,
+  getCart,
+  mergeCart,
+  removeCart,
+  updateCart,
+} from './cartClient'
+import { setCart, setSignupInfo, useCartStore } from './cartStore'
+import { getVisitorsCartId, saveVisitorsCartId } from './visitorsCarts'
+
+/** Whatever asks for the cart or changes it, so that no answer is older than what is shown. */
+const inTurn = createTurns()
+
+/** What the service last said, and about whose cart */
+let held: (CartAnswer & { place: CartPlace }) | undefined
+/** The cart as it was last shown for that */
+let shown: Cart | undefined
+/** Changes that have not ended yet */
+let waiting = 0
+
+/** Nothing is known of the cart of whoever is there, or comes now. */
+export function forgetCart() {
+  held = undefined
+  shown = undefined
+  setCart(new Cart())
+  setSignupInfo()
+  useCartStore.setState({ version: -1, load: 'waiting' })
+  clearMessages()
+}
+forgetWithPerson(forgetCart)
+
+async function findPlace(): Promise<CartPlace> {
+  const buyer = await findBuyer()
+  const market = getMarket()
+  if (!buyer || !market) throw new Error('It is not known yet whose cart it is')
+  return {
+    ...market,
+    ...buyer,
+    anonymousCartId: await getVisitorsCartId(market.country),
+    isCurrent: () => buyer.isCurrent() && isInMarket(market),
+  }
+}
+
+/** Ends with the former try, and so does its message. */
+function setLoad(load: 'waiting' | 'loaded' | 'failed') {
+  if (useCartStore.getState().load === 'failed') clearMessages(['CART'])
+  useCartStore.setState({ load })
+}
+
+/** An answer about the cart of somebody who has left, or of another market, is no news. */
+function keep(place: CartPlace, answer: CartAnswer) {
+  if (!place.isCurrent()) return
+  held = { ...answer, place }
+  setLoad('loaded')
+}
+
+/** A screen that shows a change ahead of its answer keeps showing it while more are on their way. */
+function showHeld() {
+  const isAhead = shown && useCartStore.getState().cart !== shown
+  if (!held?.place.isCurrent() || (isAhead && waiting > 0)) return
+  setCart(held.cart)
+  shown = useCartStore.getState().cart
+  useCartStore.setState({ version: held.version })
+}
+
+/**
+ * Brings a visitor's cart into the account, and gives the place without it. Until that succeeds, it
+ * stays for another time.
+ */
+async function merge(place: CartPlace): Promise<CartPlace> {
+  if (!place.accountNumber || !place.anonymousCartId) return place
+  try {
+    keep(place, await mergeCart(place))
+    saveVisitorsCartId(place.country, '')
+    return { ...place, anonymousCartId: '' }
+  } catch (error) {
+    console.error("The visitor's cart did not reach the account", describeError(error))
+    return place
+  }
+}
+
+/** Shows the right cart: the account's, or the one that the visitor has in this market. */
+export const loadCart = (): Promise<void> =>
+  inTurn(async () => {
+    const isSameBuyer = rememberBuyer()
+    setLoad('waiting')
+    try {
+      const place = await findPlace()
+      const merged = await merge(place)
+      if (merged === place) keep(place, await getCart(place))
+      if (place.isCurrent()) setSignupInfo()
+      showHeld()
+    } catch (error) {
+      console.error('The cart was not loaded', describeError(error))
+      if (!isSameBuyer()) return
+      setLoad('failed')
+      showMessage('Unable to load the cart', 'ERROR', 'CART')
+    }
+  })
+
+/** For a screen that opens with the cart: it may have been out of reach before. */
+export async function loadMissingCart(): Promise<void> {
+  if (useCartStore.getState().load === 'failed') await loadCart()
+}
+
+const hadNoAnswer = (error: unknown) => isFailure(error, 'offline') || isFailure(error, 'broken')
+
+/** A change without an answer may have arrived, so the cart tells. It is never sent twice. */
+async function send(place: CartPlace, steps: CartStep[]): Promise<CartAnswer> {
+  const known = held?.place.isCurrent() ? held.version : undefined
+  try {
+    return await updateCart(place, steps, known ?? -1)
+  } catch (error) {
+    if (!hadNoAnswer(error)) throw error
+    const now = await getCart(place).catch(() => undefined)
+    if (now) keep(place, now)
+    else if (place.isCurrent()) setLoad('failed')
+    if (now && known !== undefined && now.version !== known) return now
+    throw error
+  }
+}
+
+/** What the service has to say about a change, in place of what it said before */
+function showServiceMessages({ messages }: CartAnswer, category: CategoryType) {
+  if (!Array.isArray(messages)) return
+  clearMessages([category])
+  for (const { type, message = '' } of messages)
+    addMessage(message, type === 'ERROR' ? 'ERROR' : 'INFO', category)
+}
+
+/** Said when the service gives no reason */
+const failures: { [Category in CategoryType]?: string } = {
+  CART: 'Unable to add product to cart',
+  SCAN_CARD: 'Failed to update persisted cart',
+}
+
+/** A refused change comes with its reason, in the person's language. */
+type Refusal = { messages?: { message?: string }[] }
+
+function showFailure(error: unknown, category: CategoryType) {
+  const { messages } = ((error instanceof ServiceError && error.answer) || {}) as Refusal
+  const reason = Array.isArray(messages) && messages[0]?.message
+  showMessage(reason || failures[category] || '', 'ERROR', category)
+}
+
+/**
+ * Changes the cart, and tells whether that succeeded. It never rejects: what went wrong stands among
+ * the messages of the category, and the cart is shown as the service last knew it.
+ */
+export async function changeCart(
+  steps: CartStep[],
+  category: CategoryType = 'CART',
+): Promise<boolean> {
+  const isSameBuyer = rememberBuyer()
+  waiting += 1
+  useCartStore.setState({ isBusy: true })
+  try {
+    return await inTurn(async () => {
+      // Nobody else gets it into their cart.
+      if (!isSameBuyer()) return false
+      const place = await merge(await findPlace())
+      const answer = await send(place, steps)
+      // Whoever is there by now, the visitor finds it in this country again.
+      if (!place.accountNumber) saveVisitorsCartId(place.country, answer.cart.id ?? '')
+      keep(place, answer)
+      if (place.isCurrent()) showServiceMessages(answer, category)
+      return true
+    })
+  } catch (error) {
+    console.error('The cart was not changed', describeError(error))
+    if (isSameBuyer()) showFailure(error, category)
+    return false
+  } finally {
+    waiting -= 1
+    useCartStore.setState({ isBusy: waiting > 0 })
+    showHeld()
+  }
+}
+
+/** Deletes the account's cart, as after an order, and tells whether that succeeded. */
+export const removeUserCart = (): Promise<boolean> =>
+  inTurn(async () => {
+    try {
+      const place = await findPlace()
+      const id = held?.place.isCurrent() && held.cart.id
+      if (!place.accountNumber || !id) return true
+      await removeCart(place, id)
+      keep(place, { cart: new Cart(), version: -1 })
+      if (place.isCurrent()) setSignupInfo()
+      showHeld()
+      return true
+    } catch (error) {
+      console.error('Failed to remove users cart', describeError(error))
+      return false
+    }
+  })

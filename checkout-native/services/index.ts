@@ -1,0 +1,46 @@
+export type { Cart, CartTotalsResult, ScanCard } from './cart/Cart'
+export {
+  canCheckout,
+  checkForSignup,
+  isInSignup,
+  type SignupInfo,
+  setCart,
+  setSignupInfo,
+  showPsv,
+  useCart,
+  useCartStore,
+  useCartVersion,
+  useGetCartUser,
+  useItemCount,
+} from './cart/cartStore'
+export { loadMissingCart, removeUserCart } from './cart/checkoutCart'
+export type { LineItem, PriceType } from './cart/LineItem'
+export {
+  addItemToCart,
+  addSkuToCart,
+  removeCartItem,
+  toggleItemOnetime,
+  updateCartScanCard,
+} from './cart/nativeCart'
+export { getPriceType } from './cart/priceRules'
+export { getItemPurchaseTypes } from './cart/purchaseTypes'
+export { initConfig, useConfigStore } from './configuration/configStore'
+export {
+  getCartCountry,
+  getCartLanguage,
+  getClientId,
+  getClientSecret,
+  getEnvironment,
+} from './configuration/market'
+export { getDowntimeSettings, useDowntimeStore } from './downtime/downtimeStore'
+export { CategoryType, Message, MessageType } from './messages/Message'
+export { Messages } from './messages/Messages'
+export {
+  addMessage,
+  clearMessages,
+  setMessages,
+  useHasMessages,
+  useMessages,
+} from './messages/messageStore'
+export { fetchStrings, getString, useStringsStore } from './strings/stringsStore'
+export { usePsvLabel, useUserType } from './strings/usePsvLabel'
