@@ -59,7 +59,11 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
 
   return (
     <View
-      style={[look.page, horizontal && { flex: 0, height: height / 2.16 }, props.pageViewStyle]}
+      style={[
+        look.page,
+        horizontal ? { height: height / 2.16 } : styles.whole,
+        props.pageViewStyle,
+      ]}
     >
       {selection.count > 0 && <SelectionHeader {...bars} />}
       {showSearchField && (

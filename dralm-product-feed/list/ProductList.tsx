@@ -77,6 +77,7 @@ export function ProductList({
       <FlashList
         ref={list}
         key={columns}
+        style={styles.whole}
         {...accessibility('flatList')}
         data={rows}
         horizontal={horizontal}
@@ -100,7 +101,7 @@ export function ProductList({
         onEndReachedThreshold={endThreshold}
         onEndReached={horizontal ? undefined : onEnd}
         ListFooterComponent={
-          <View style={{ paddingBottom: footRoom }}>
+          <View style={{ paddingBottom: horizontal ? 0 : footRoom }}>
             {isWaiting && (
               <View {...accessibility('lazy-loading')}>
                 <ActivityIndicator style={styles.waiting} />
@@ -114,9 +115,10 @@ export function ProductList({
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   grid: { flex: 1, paddingHorizontal: gaps.side, paddingTop: 5 },
   row: { flexDirection: 'row', gap: gaps.middle, paddingBottom: 14 },
   line: { paddingHorizontal: 5 },
-  single: { flex: 1, paddingLeft: 5, paddingRight: 10 },
+  single: { paddingLeft: 5, paddingRight: 10 },
   waiting: { paddingVertical: 20 },
 })

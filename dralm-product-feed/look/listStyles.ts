@@ -13,7 +13,7 @@ export function listStyles(isLightTheme: boolean, windowWidth: number) {
   const colors = feedColors(isLightTheme)
   const bold = { fontFamily: FontFamily.primary_bold, fontSize: 14, lineHeight: 20 }
   return {
-    page: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: colors.newBackGround },
+    page: { width: '100%', overflow: 'hidden', backgroundColor: colors.newBackGround },
     body: { flex: 1, backgroundColor: colors.newBackGround },
     gridCard: { borderWidth: 0, width: cardWidthIn(windowWidth) },
     countBar: {
