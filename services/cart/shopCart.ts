@@ -1,11 +1,6 @@
-import { shallow } from 'zustand/shallow'
-import { getConfigurations, useConfigurationStore } from '../configuration/configurationStore'
+import { getConfigurations } from '../configuration/configurationStore'
 import { createTurns } from '../createTurns'
-import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
-import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
-import { useAuthStore } from '../signIn/authStore'
-import { currentSession } from '../signIn/session'
 import { getAnonymousCartId, saveAnonymousCartId } from './anonymousCarts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
@@ -13,6 +8,7 @@ import { CloudCartBackend } from './CloudCartBackend'
 import { getCartMarket } from './cartMarket'
 import { type CartPlace, findCartPlace, isOnPlatform } from './cartPlace'
 import { useCartStore } from './cartStore'
+import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
 import { MaraltCartBackend } from './MaraltCartBackend'
 import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
@@ -73,61 +69,18 @@ export const reload = (isMeant: (place: CartPlace) => boolean = () => true): Pro
     if (place && isMeant(place)) await load(place)
   }).catch(logFailure)
 
-/** All that says whose cart is the right one, and how to ask for it */
-function readInputs(): unknown[] {
-  const { isAuthenticated, user } = useAuthStore.getState()
-  return [
-    getConfigurations(),
-    getCartMarket()?.country,
-    isOnPlatform(),
-    currentSession().number,
-    isAuthenticated,
-    user?.user_profile?.sapId,
-  ]
-}
-
-/** The place together with the inputs that it was found by: asking who is there may change them. */
-async function findSettledPlace() {
-  while (true) {
-    const inputs = readInputs()
-    const place = await findCartPlace()
-    if (shallow(inputs, readInputs())) return { inputs, place }
-  }
-}
-
-/** Shows the right cart from now on: changes that come together lead to one synchronisation. */
-export function followCart(): () => void {
-  let known: unknown[] = []
-  let isWaiting = false
-  let shown = ''
-
-  async function catchUp() {
-    isWaiting = false
-    const { inputs, place } = await findSettledPlace()
-    if (shallow(inputs, known)) return
-    known = inputs
-    if (place) await synchronise(place)
-  }
-  function check() {
-    // The count of another market's cart would stay where this one's cannot be had.
-    const cart = `${getCartMarket()?.country} ${isOnPlatform()}`
-    if (cart !== shown) useCartStore.setState({ itemCount: 0, anonymousCartId: '' })
-    shown = cart
-    if (isWaiting || shallow(known, readInputs())) return
-    isWaiting = true
-    inTurn(catchUp).catch(logFailure)
-  }
-  const ends = [
-    useConfigurationStore.subscribe(check),
-    useLocalizationStore.subscribe(check),
-    useFeatureFlagStore.subscribe(check),
-    useAuthStore.subscribe(check),
-  ]
-  check()
-  return () => {
-    for (const end of ends) end()
-  }
-}
+/** Shows the right cart from now on. */
+export const followCart = () =>
+  followBuyer({
+    nameCart: () => `${getCartMarket()?.country} ${isOnPlatform()}`,
+    forget: () => useCartStore.setState({ itemCount: 0, anonymousCartId: '' }),
+    readInputs: () => [getConfigurations(), getCartMarket()?.country, isOnPlatform()],
+    async synchronise() {
+      const place = await findCartPlace()
+      if (place) await synchronise(place)
+    },
+    inTurn,
+  })
 
 async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boolean> {
   try {
