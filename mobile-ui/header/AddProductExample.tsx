@@ -1,4 +1,4 @@
-import { useCart } from '@qv/services/cart/CartProvider'
+import { useCart } from '@qv/services/cart/useCart'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { TextBox } from '../base/TextBox'

@@ -6,7 +6,8 @@ import { setLocalization } from '../localization/localization'
 import { firstPageShown } from '../navigation/firstPage'
 import { useAuthStore } from '../signIn/authStore'
 import { useAnonymousCarts } from './anonymousCarts'
-import { CartProvider, useCart } from './CartProvider'
+import { CartProvider } from './CartProvider'
+import { useCart } from './useCart'
 
 const openApp = () => renderHook(useCart, { wrapper: CartProvider }).result
 

@@ -1,6 +1,6 @@
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { toggles } from '../featureToggles/toggles'
-import { canCheckout } from './cartPage'
+import { canCheckout } from './cartMarket'
 import { useCartStore } from './cartStore'
 import { useNativeCart } from './nativeCart'
 

@@ -1,5 +1,6 @@
 import { type Configurations, getConfigurations } from '../configuration/configurationStore'
 import { getLocaleSnapshot } from '../localization/localizationStore'
+import { useAuthStore } from '../signIn/authStore'
 import { currentSession } from '../signIn/session'
 
 /** For whom an app sells: the maker's sister app is for distributors alone. */
@@ -35,3 +36,9 @@ export function rememberBuyer(): () => boolean {
   const country = getCartMarket()?.country
   return () => isCurrent() && getCartMarket()?.country === country
 }
+
+export const isInKorea = () => getCartMarket()?.country === 'KR'
+
+/** Korea's cart page is for members only. */
+export const canCheckout = (): boolean =>
+  !isInKorea() || Boolean(useAuthStore.getState().user?.user_profile?.sapId)

@@ -1,26 +1,20 @@
 import { getConfigurations, needConfig } from '../configuration/configurationStore'
 import { useAuthStore } from '../signIn/authStore'
 import { currentSession } from '../signIn/session'
-import { getCartMarket } from './cartMarket'
-
-const isKorea = () => getCartMarket()?.country === 'KR'
+import { getCartMarket, isInKorea } from './cartMarket'
 
 /** The shop's page with the cart. */
 export function getCartUrl(): string {
   const { KR_CART_URL = '', ORVANTA_URL = '' } = getConfigurations()
-  if (isKorea()) return KR_CART_URL
+  if (isInKorea()) return KR_CART_URL
   const { country = '', language = '' } = getCartMarket() ?? {}
   const locale = encodeURIComponent(`${language}_${country}`)
   return `${ORVANTA_URL}/static/cart/cart.html#/${locale}/cart`
 }
 
-/** Korea's cart page is for members only. */
-export const canCheckout = (): boolean =>
-  !isKorea() || Boolean(useAuthStore.getState().user?.user_profile?.sapId)
-
 /** With what the page is asked for: Korea's wants to know who comes. */
 export async function getCartPageHeaders(): Promise<Record<string, string>> {
-  if (!isKorea()) return {}
+  if (!isInKorea()) return {}
   const { whileSignedIn } = currentSession()
   const access = await whileSignedIn(useAuthStore.getState().getAccessToken())
   return access?.token ? krHeaders(access.token) : {}
