@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
+import { useCheckout } from '@qv/checkout-native/services/start/useCheckout'
 import * as deviceManagement from '@qv/device-management-feature'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
@@ -43,6 +44,7 @@ export function useNavigatorReactions(container: Container) {
   usePersonChange()
   useAccountChange()
   useMaintenanceCheck(container, content)
+  useCheckout()
 }
 
 function useEngineForMarket() {

@@ -21,7 +21,7 @@ import { setCart, setSignupInfo, useCartStore } from './cartStore'
 import { getVisitorsCartId, saveVisitorsCartId } from './visitorsCarts'
 
 /** Whatever asks for the cart or changes it, so that no answer is older than what is shown. */
-const inTurn = createTurns()
+export const inTurn = createTurns()
 
 /** What the service last said, and about whose cart */
 let held: (CartAnswer & { place: CartPlace }) | undefined
@@ -91,29 +91,32 @@ async function merge(place: CartPlace): Promise<CartPlace> {
   }
 }
 
-/** Shows the right cart: the account's, or the one that the visitor has in this market. */
-export const loadCart = (): Promise<void> =>
+/** Shows the right cart: the account's, or the one that the visitor has in this market. In its turn! */
+export async function loadCart(): Promise<void> {
+  const isSameBuyer = rememberBuyer()
+  setLoad('waiting')
+  try {
+    const place = await findPlace()
+    const merged = await merge(place)
+    if (merged === place) keep(place, await getCart(place))
+    if (place.isCurrent()) setSignupInfo()
+    showHeld()
+  } catch (error) {
+    console.error('The cart was not loaded', describeError(error))
+    if (!isSameBuyer()) return
+    setLoad('failed')
+    showMessage('Unable to load the cart', 'ERROR', 'CART')
+  }
+}
+
+/** Asks again for a cart that could not be had. */
+export const loadMissingCart = (): Promise<void> =>
   inTurn(async () => {
-    const isSameBuyer = rememberBuyer()
-    setLoad('waiting')
-    try {
-      const place = await findPlace()
-      const merged = await merge(place)
-      if (merged === place) keep(place, await getCart(place))
-      if (place.isCurrent()) setSignupInfo()
-      showHeld()
-    } catch (error) {
-      console.error('The cart was not loaded', describeError(error))
-      if (!isSameBuyer()) return
-      setLoad('failed')
-      showMessage('Unable to load the cart', 'ERROR', 'CART')
-    }
+    if (useCartStore.getState().load !== 'loaded') await loadCart()
   })
 
-/** For a screen that opens with the cart: it may have been out of reach before. */
-export async function loadMissingCart(): Promise<void> {
-  if (useCartStore.getState().load === 'failed') await loadCart()
-}
+/** Prices and points depend on who is there, and that may be known later than what is in the cart. */
+export const showPrices = () => setCart(useCartStore.getState().cart)
 
 const hadNoAnswer = (error: unknown) => isFailure(error, 'offline') || isFailure(error, 'broken')
 
