@@ -9,46 +9,13 @@ import { StyleSheet } from 'react-native'
 import { useStore } from 'zustand'
 import { filterOptOf, sortOptOf } from '../filter/searchParams'
 import { ProductFeedUI } from '../list/ProductFeedUI'
-import type { ProductFeedUIProps } from '../list/ProductFeedUIProps'
+import type { ListOptions } from '../list/ProductFeedUIProps'
 import { useLatest } from '../list/useLatest'
 import { feedColors } from '../look/feedTheme'
 import { askServices } from './askServices'
 import { createFeed, type FeedPorts } from './createFeed'
 
-/** What the feed itself tells the list */
-type Own =
-  | 'productListData'
-  | 'listKey'
-  | 'loadMore'
-  | 'isLoadingMore'
-  | 'hasLoadMoreFailed'
-  | 'graphqlClient'
-  | 'mrlConfig'
-  | 'isMaraltMarket'
-  | 'searchText'
-  | 'isSearchApiCalling'
-  | 'responseProductSearch'
-  | 'showZeroResult'
-  | 'showSearchProducts'
-  | 'showSearchCancelButton'
-  | 'isFocus'
-  | 'setSearchIsFocus'
-  | 'categoryFlag'
-  | 'categoryIdentifier'
-  | 'updateProductCategoryUI'
-  | 'onSearchCompleted'
-  | 'onSearchCancelBtnClick'
-  | 'onSearchSuggestionClick'
-  | 'onFilterOptionChange'
-  | 'onSubCategorySelected'
-  | 'onProductCategorySelected'
-  | 'onCategoryError'
-  | 'showDiscountedPrices'
-  | 'showWholeSalePrice'
-  | 'validProductCount'
-  | 'brandBlacklist'
-
-export type ProductFeedProps = Omit<ProductFeedUIProps, Own> & {
+export type ProductFeedProps = ListOptions & {
   /** That of the search service */
   ApolloClientForSearch?: ApolloClient
   language?: string

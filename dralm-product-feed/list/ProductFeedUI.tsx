@@ -138,9 +138,9 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
             }}
           />
         )}
-        {props.showSearchProducts && searchText === '' && (
+        {props.showSearchProducts && searchText === '' && props.showProductCountView !== false && (
           <View style={look.countBar}>
-            {props.showProductCountView !== false && props.validProductCount !== undefined && (
+            {props.validProductCount !== undefined && (
               <>
                 <Text style={[look.count, props.numberOfProductsStyle]}>
                   {props.validProductCount}

@@ -17,7 +17,7 @@ type ResultProps = ComponentProps<typeof SearchResultInfo>
 type CategoryProps = ComponentProps<typeof ProductCategory>
 
 /** What goes to every card as it is */
-type CardProps = Pick<
+type CardOptions = Pick<
   ProductCardProps,
   | 'market'
   | 'currencyVal'
@@ -25,8 +25,6 @@ type CardProps = Pick<
   | 'showPrice'
   | 'showProductTitle'
   | 'showProductBrand'
-  | 'showDiscountedPrices'
-  | 'showWholeSalePrice'
   | 'showVariantSelectOption'
   | 'showBackorderedLabel'
   | 'showOosLabel'
@@ -47,7 +45,41 @@ type CardProps = Pick<
   | 'okButtonTextStyle'
 >
 
-export type ProductFeedUIProps = CardProps & {
+/** How the list looks, and what can be done with it */
+export type ListOptions = CardOptions & {
+  contentStackData?: ProductFeedContentStackProps
+  searchContentStackData?: SearchProps['contentStackData'] & ResultProps['contentStackData']
+  isLighttheme?: boolean
+  emptyMessage?: string
+
+  showSearchField?: boolean
+  /** The products are reached through their categories. */
+  showProductCategory?: boolean
+  showProductCountView?: boolean
+  showProductList?: boolean
+  showFilterButton?: boolean
+  showFilterChips?: boolean
+  /** One row that scrolls sideways */
+  horizontal?: boolean
+  showsHorizontalScroll?: boolean
+
+  onProductCardClick?: (sku: string) => void
+  /** The cards have a box to select them with. */
+  showSelectIcon?: boolean
+  allowMultiselection?: boolean
+  addSelectedProducts?: (variants: ProductVariant[]) => void
+
+  pageViewStyle?: StyleProp<ViewStyle>
+  numberOfProductsStyle?: StyleProp<TextStyle>
+  addToOfferButtonStyle?: StyleProp<ViewStyle>
+  addToOfferButtonTextStyle?: StyleProp<TextStyle>
+  productCardStyle?: StyleProp<ViewStyle>
+  ProductPVstyle?: StyleProp<TextStyle>
+  multiSelectIconStyle?: StyleProp<ViewStyle>
+}
+
+/** What there is to show now, and whom to tell what somebody does */
+type ListState = Pick<ProductCardProps, 'showDiscountedPrices' | 'showWholeSalePrice'> & {
   productListData?: Product[]
   /** Another list begins at its top. */
   listKey?: string
@@ -56,29 +88,16 @@ export type ProductFeedUIProps = CardProps & {
   isLoadingMore?: boolean
   /** They have not come. */
   hasLoadMoreFailed?: boolean
-
-  showSearchField?: boolean
-  showProductCountView?: boolean
-  showProductList?: boolean
-  /** The cards have a box to select them with. */
-  showSelectIcon?: boolean
-  allowMultiselection?: boolean
-  /** One row that scrolls sideways */
-  horizontal?: boolean
-  showsHorizontalScroll?: boolean
-  /** Markets whose cards show no brand */
-  brandBlacklist?: string[]
-  emptyMessage?: string
-  isLighttheme?: boolean
-  contentStackData?: ProductFeedContentStackProps
   /** How many products there are */
   validProductCount?: number
+  /** Markets whose cards show no brand */
+  brandBlacklist?: string[]
 
   graphqlClient?: ApolloClient
   /** How the market sells */
   mrlConfig?: MarketCommerceSettings
   isMaraltMarket?: boolean
-  searchContentStackData?: SearchProps['contentStackData'] & ResultProps['contentStackData']
+
   /** What is looked for, as people read it */
   searchText?: string
   isSearchApiCalling?: boolean
@@ -90,11 +109,8 @@ export type ProductFeedUIProps = CardProps & {
   /** Something is open below the search field, which has the page to itself meanwhile. */
   isFocus?: boolean
   setSearchIsFocus?: (isFocus: boolean) => void
-  showFilterButton?: boolean
-  showFilterChips?: boolean
   categoryFlag?: boolean
   categoryIdentifier?: string
-  showProductCategory?: boolean
   updateProductCategoryUI?: boolean
 
   onSearchCompleted?: (text: string) => void
@@ -104,15 +120,10 @@ export type ProductFeedUIProps = CardProps & {
   onSubCategorySelected?: CategoryProps['onSubCategorySelected']
   onProductCategorySelected?: CategoryProps['onProductCategorySelected']
   onCategoryError?: (hasFailed: boolean) => void
-  onProductCardClick?: (sku: string) => void
-  addSelectedProducts?: (variants: ProductVariant[]) => void
-
-  pageViewStyle?: StyleProp<ViewStyle>
-  filterLabelStyle?: StyleProp<TextStyle>
-  numberOfProductsStyle?: StyleProp<TextStyle>
-  addToOfferButtonStyle?: StyleProp<ViewStyle>
-  addToOfferButtonTextStyle?: StyleProp<TextStyle>
-  productCardStyle?: StyleProp<ViewStyle>
-  ProductPVstyle?: StyleProp<TextStyle>
-  multiSelectIconStyle?: StyleProp<ViewStyle>
 }
+
+export type ProductFeedUIProps = ListOptions &
+  ListState & {
+    /** For the words after the number of products */
+    filterLabelStyle?: StyleProp<TextStyle>
+  }

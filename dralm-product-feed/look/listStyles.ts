@@ -17,6 +17,8 @@ export function listStyles(isLightTheme: boolean, windowWidth: number) {
     body: { flex: 1, backgroundColor: colors.newBackGround },
     gridCard: { borderWidth: 0, width: cardWidthIn(windowWidth) },
     countBar: {
+      // The number may come later than the products, which shall not move.
+      minHeight: 36,
       flexDirection: 'row',
       gap: 4,
       paddingHorizontal: gaps.side,
