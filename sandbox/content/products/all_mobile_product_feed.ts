@@ -28,15 +28,6 @@ const searchForProducts = text({
   'zh-chs': '搜索产品',
 })
 
-const chooseOption = text({
-  en: 'Choose an option',
-  es: 'Elige una opción',
-  fr: 'Choisir une option',
-  de: 'Variante wählen',
-  ja: '種類を選ぶ',
-  'zh-chs': '选择规格',
-})
-
 /** What the product lists, their cards and the search say. */
 export const all_mobile_product_feed = {
   load_more: text({
@@ -126,8 +117,23 @@ export const all_mobile_product_feed = {
     ja: 'カートに入れる',
     'zh-chs': '加入购物车',
   }),
-  select_option_label: chooseOption,
-  select_your_option_label: chooseOption,
+  // On a narrow button
+  select_option_label: text({
+    en: 'Choose',
+    es: 'Elegir',
+    fr: 'Choisir',
+    de: 'Auswählen',
+    ja: '選ぶ',
+    'zh-chs': '选择',
+  }),
+  select_your_option_label: text({
+    en: 'Choose an option',
+    es: 'Elige una opción',
+    fr: 'Choisissez une option',
+    de: 'Wählen Sie eine Variante',
+    ja: '種類を選んでください',
+    'zh-chs': '请选择规格',
+  }),
   ok_label: text({ en: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK', ja: 'OK', 'zh-chs': '确定' }),
   product_unavailable_text: text({
     en: 'You can’t buy this one here at the moment. Please choose another.',

@@ -41,8 +41,15 @@ export function ProductCardList({
   const cardWidth = (width - 2 * gaps.side - gaps.middle) / 2
   const count = `${products.length} ${productCountLabel}`
   return (
-    <ScrollView testID={`${testID}-scroll-container`} contentContainerStyle={styles.page}>
-      <Text style={styles.count} {...accessibility('product-count-label')}>
+    <ScrollView
+      testID={`${testID}-scroll-container`}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <Text
+        style={[styles.count, products.length === 0 && styles.nothing]}
+        {...accessibility('product-count-label')}
+      >
         {products.length > 0 ? count : noProductsLabel}
       </Text>
       <View testID={testID} style={styles.cards}>
@@ -83,8 +90,10 @@ export function ProductCardList({
 const gaps = { side: 15, middle: 12 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: gaps.side, paddingBottom: 24 },
+  page: { backgroundColor: colors.primaryGray },
+  content: { paddingHorizontal: gaps.side, paddingBottom: 24 },
   count: { ...textStyles.bodyMedium, paddingVertical: 12, color: colors.neutral70 },
+  nothing: { paddingVertical: 80, textAlign: 'center' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gaps.middle, rowGap: 14 },
   // In line with that of the card beside it
   price: { marginTop: 'auto' },
