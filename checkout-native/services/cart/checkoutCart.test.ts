@@ -1,0 +1,245 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { storage } from '@qv/platform/storage'
+import { useNativeCart } from '@qv/services/cart/nativeCart'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
+import { useMessageStore } from '../messages/messageStore'
+import { followCheckout } from '../start/followCheckout'
+import { Cart } from './Cart'
+import { setCart, useCartStore } from './cartStore'
+import { forgetCart, inTurn, loadMissingCart } from './checkoutCart'
+import {
+  addItemToCart,
+  addSkuToCart,
+  removeCartItem,
+  toggleItemOnetime,
+  updateCartScanCard,
+} from './nativeCart'
+import { useVisitorsCarts } from './visitorsCarts'
+
+const pearl = '01908001'
+const lilac = '01908002'
+/** Can also be part of a recurring order, and then allows a scan card each */
+const capsules = '01510401'
+
+let sandbox: TestSandbox
+let stop = () => {}
+
+const signInAs = (person: string) => useAuthStore.getState().customSignIn(person, 'pelto')
+const signOut = () => useAuthStore.getState().customSignOut()
+const breakDown = (fault: object) => sandbox.control('faults', fault)
+const repair = () => fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+const switchNativeCart = (enabled: boolean) =>
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled }] })
+
+const store = () => useCartStore.getState()
+const messages = () => useMessageStore.getState().messages.map(({ text }) => text)
+
+/** Once all that was asked for has been done */
+const settled = () => inTurn(async () => {})
+
+/** The lines as "SKU x quantity", those of the recurring order with an "*" */
+async function expectCart(...lines: string[]) {
+  await settled()
+  const { cart, itemCount } = store()
+  expect(
+    cart.lineItems.map(({ sku, quantity, oneTime }) => `${sku} x ${quantity}${oneTime ? '' : '*'}`),
+  ).toEqual(lines)
+  expect(itemCount).toBe(useNativeCart.getState().itemCount)
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useVisitorsCarts.setState({ ids: {} })
+  forgetCart()
+  switchNativeCart(true)
+  await shopIn(sandbox.origin, 'US')
+  stop = followCheckout()
+})
+afterEach(async () => {
+  stop()
+  await settled()
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test("a visitor's first products come into one cart, which goes into their account once", async () => {
+  expect(await Promise.all([addSkuToCart(pearl), addSkuToCart(lilac, '', 2)])).toEqual([true, true])
+  await expectCart(`${pearl} x 1`, `${lilac} x 2`)
+  await signInAs('customer')
+  await expectCart(`${pearl} x 1`, `${lilac} x 2`)
+  expect(await storage.getItem('asyncCartId')).toBe('{}')
+  await signOut()
+  await expectCart()
+  await signInAs('distributor')
+  await expectCart()
+  await signInAs('customer')
+  await expectCart(`${pearl} x 1`, `${lilac} x 2`)
+})
+
+test("a visitor's cart that cannot be merged stays until the next change of the account's", async () => {
+  await addSkuToCart(pearl)
+  await breakDown({ path: '/cloud/cart/v3/mergeAnonymousCart', status: 503, times: 1 })
+  await signInAs('customer')
+  await expectCart()
+  expect(await addSkuToCart(lilac)).toBe(true)
+  await expectCart(`${pearl} x 1`, `${lilac} x 1`)
+  await signOut()
+  await expectCart()
+})
+
+test('each market has a cart of its own, whenever its answer comes, and over a restart', async () => {
+  await breakDown({ path: '/cloud/cart/v3/updateAnonymousCart', delay: 200, times: 1 })
+  const late = addSkuToCart(pearl)
+  await waitFor(async () => expect(await sandbox.requests('/cloud/cart/v3')).toHaveLength(1))
+  await shopIn(sandbox.origin, 'GB')
+  expect(store().itemCount).toBe(0)
+  expect(await late).toBe(true)
+  await expectCart()
+  await addSkuToCart(lilac, '', 2)
+
+  stop()
+  const stored = (await storage.getItem('asyncCartId')) ?? ''
+  expect(JSON.parse(stored)).toEqual({ US: expect.any(String), GB: expect.any(String) })
+  useVisitorsCarts.setState({ ids: {} })
+  forgetCart()
+  await storage.setItem('asyncCartId', stored)
+  await useVisitorsCarts.persist.rehydrate()
+  stop = followCheckout()
+  await expectCart(`${lilac} x 2`)
+  await shopIn(sandbox.origin, 'US')
+  await expectCart(`${pearl} x 1`)
+})
+
+test('changes how much there is of a product, and in which way it is bought', async () => {
+  await addItemToCart({ sku: capsules, purchaseTypes: { buyOnce: false, subscription: true } }, 2)
+  await addItemToCart({ sku: capsules })
+  await expectCart(`${capsules} x 2*`, `${capsules} x 1`)
+  const scanCard = { scanNumber: '12345678', label: '' }
+  expect(await updateCartScanCard(scanCard)).toBe(true)
+  expect(store().cart.scanCards).toEqual([scanCard])
+  expect(await updateCartScanCard(scanCard)).toBe(false)
+  expect(useMessageStore.getState().messages).toMatchObject([
+    { text: 'This card has already been redeemed.', category: 'SCAN_CARD', messageType: 'ERROR' },
+  ])
+  const [recurring] = store().cart.lineItems
+  if (recurring) await toggleItemOnetime(recurring)
+  await expectCart(`${capsules} x 3`)
+  expect(await removeCartItem(pearl)).toBe(false)
+  expect(await removeCartItem(capsules)).toBe(true)
+  await expectCart()
+  expect(store()).toMatchObject({ isBusy: false, version: -1 })
+})
+
+test('shows the former cart after a refusal, with its reason', async () => {
+  await addSkuToCart(pearl)
+  const ahead = new Cart(store().cart.toJSON())
+  for (const line of ahead.lineItems) line.quantity = 40
+  setCart(ahead)
+  expect(store().itemCount).toBe(40)
+  const adds = [addSkuToCart(pearl, '', 1000), addSkuToCart(lilac)]
+  expect(store().isBusy).toBe(true)
+  expect(await Promise.all(adds)).toEqual([false, true])
+  await expectCart(`${pearl} x 1`, `${lilac} x 1`)
+  expect(await addSkuToCart(pearl, '', 1000)).toBe(false)
+  expect(messages()).toEqual([expect.stringMatching(/^You can have at most \d+ of/)])
+  await breakDown({ path: '/cloud/cart/v3/update', status: 400, times: 1 })
+  expect(await addSkuToCart(pearl)).toBe(false)
+  expect(messages()).toEqual(['Unable to add product to cart'])
+})
+
+test.each([
+  ['has arrived', [{ sku: pearl, quantity: 3 }], true],
+  ['has not arrived', undefined, false],
+])(
+  'sends a change without an answer once, and sees whether it %s',
+  async (_, lines, hasArrived) => {
+    await signInAs('customer')
+    await addSkuToCart(pearl, '', 2)
+    await breakDown({ path: '/cloud/cart/v3/update', drop: true, delay: 200, times: 1 })
+    const change = addSkuToCart(pearl)
+    if (lines)
+      await fetch(`${sandbox.origin}/control/carts/customer`, {
+        method: 'PUT',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ lines }),
+      })
+    expect(await change).toBe(hasArrived)
+    await expectCart(`${pearl} x ${hasArrived ? 3 : 2}`)
+    expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(2)
+  },
+)
+
+test.each([
+  ['the cart', '/cloud/cart/v3/getCart'],
+  ["the person's token", '/cloud/authorize/v2'],
+])('tells an empty cart from one that cannot be had for want of %s', async (_, path) => {
+  await breakDown({ path, status: 503 })
+  await signInAs('customer')
+  await settled()
+  expect(store()).toMatchObject({ load: 'failed', itemCount: 0 })
+  expect(messages()).toEqual(['Unable to load the cart'])
+  await repair()
+  await loadMissingCart()
+  expect(store().load).toBe('loaded')
+  expect(messages()).toEqual([])
+})
+
+test('keeps what a person had when it cannot be had again', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  await breakDown({ path: '/cloud/cart/v3/getCart', status: 503 })
+  await shopIn(sandbox.origin, 'US', 'es')
+  await expectCart(`${pearl} x 1`)
+  expect(messages()).toEqual(['Unable to load the cart'])
+})
+
+test('nobody gets what the person before them has put into the cart', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  await breakDown({ path: '/cloud/cart/v3/updateCart', delay: 200, times: 1 })
+  const adds = [addSkuToCart(pearl), addSkuToCart(lilac)]
+  await waitFor(async () =>
+    expect(await sandbox.requests('/cloud/cart/v3/updateCart')).toHaveLength(2),
+  )
+  await signOut()
+  expect(store().itemCount).toBe(0)
+  await signInAs('distributor')
+  expect(await Promise.all(adds)).toEqual([true, false])
+  await expectCart()
+  expect(messages()).toEqual([])
+})
+
+test('begins when it is switched on', async () => {
+  await addSkuToCart(pearl)
+  stop()
+  forgetCart()
+  switchNativeCart(false)
+  stop = followCheckout()
+  await expectCart()
+  expect(store().load).toBe('waiting')
+  switchNativeCart(true)
+  await expectCart(`${pearl} x 1`)
+})
+
+test("shows the person's prices as soon as the market's rules have come", async () => {
+  const price = () => store().cart.lineItems[0]?.priceType
+  await sandbox.control('configuration', {
+    map: 'Cart',
+    country: 'DE',
+    values: { showWholeSalePricing: true },
+  })
+  await breakDown({ path: '/cloud/contentstack-configuration/v1/Cart/DE', delay: 300, times: 1 })
+  await shopIn(sandbox.origin, 'DE')
+  await addSkuToCart(pearl)
+  expect(price()).toBe('retail')
+  await waitFor(() => expect(price()).toBe('wholesale'))
+  await breakDown({ path: '/cloud/contentstack-configuration/v1/Cart/GB', status: 503 })
+  await shopIn(sandbox.origin, 'GB')
+  await addSkuToCart(pearl)
+  expect(price()).toBe('retail')
+})
