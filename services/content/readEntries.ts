@@ -27,6 +27,7 @@ export function readEntries<Collections>(
   { missing }: Pick<ContentQuery<Collections>, 'missing'>,
 ): { all: Entries<Collections>; first: FirstEntries<Collections> } | undefined {
   const collections = Object.entries(answer).filter(([name]) => name !== '__typename')
+  if (collections.length === 0) return undefined
   const all = collections.map(([name, it]) => [name, withoutEmpty(itemsOf(it)) as unknown[]])
   if (missing === 'fails' && !all.every(([, items]) => items?.length)) return undefined
   const first = all.map(([name, items]) => [name, items?.[0] ?? {}])

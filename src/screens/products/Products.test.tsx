@@ -49,8 +49,11 @@ test('a product opens on its own page', async () => {
   })
 })
 
-test('without an entry for the page there is a way to ask again', async () => {
-  const body = { data: { result: { items: [] } } }
+test.each([
+  ['without an entry for the page', { result: { items: [] } }],
+  ['after an empty answer', {}],
+])('%s there is a way to ask again', async (_, data) => {
+  const body = { data }
   await sandbox.control('faults', { path: '/cms', contains: 'FetchAllProductsPage', body })
   openShop()
   const again = await screen.findByTestId('error-screen-button')
