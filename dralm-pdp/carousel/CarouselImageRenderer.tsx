@@ -4,10 +4,7 @@ import { Video } from '@qv/platform/video'
 import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
-const photo = /\.(png|jpe?g|bmp|gif|webp|mp4)$/i
-
-/** Other files are no photos of a product. */
-export const isPhoto = (address: string) => photo.test(address.split('?')[0] ?? '')
+export const isFilm = (address: string) => address.includes('.mp4')
 
 type Props = {
   imageUrl: string
@@ -19,7 +16,7 @@ type Props = {
 /** A page of the carousel */
 export function CarouselImageRenderer({ imageUrl, title, isInView }: Props) {
   const [broken, setBroken] = useState<string>()
-  if (imageUrl.includes('.mp4') && imageUrl !== broken)
+  if (isFilm(imageUrl) && imageUrl !== broken)
     return (
       <View style={styles.film}>
         {isInView && (
@@ -27,10 +24,9 @@ export function CarouselImageRenderer({ imageUrl, title, isInView }: Props) {
         )}
       </View>
     )
-  const isShown = isPhoto(imageUrl) && imageUrl !== broken
   return (
     <ProductPicture
-      uri={isShown ? imageUrl : undefined}
+      uri={imageUrl === broken ? undefined : imageUrl}
       alt={title}
       iconSize={120}
       label="product-image"

@@ -1,11 +1,14 @@
 import { Pager } from '@qv/mobile-ui/pager/Pager'
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { CarouselImageRenderer } from './CarouselImageRenderer'
+import { CarouselImageRenderer, isFilm } from './CarouselImageRenderer'
 import { CarouselIndicators } from './CarouselIndicators'
 import { PDPtags, type Tags } from './PDPtags'
 
 const height = 300
+
+/** Other files are no pictures of a product. */
+const isPhoto = (address: string) => /\.(png|jpe?g|bmp|gif|webp)(\?|$)/i.test(address)
 
 type Props = Tags & {
   /** Addresses of pictures and films */
@@ -18,7 +21,8 @@ type Props = Tags & {
 export function ProductImageCarousel({ images, title, ...tags }: Props) {
   const [page, setPage] = useState(0)
   const [position] = useState(() => new Animated.Value(0))
-  const pages = images.length > 0 ? images : ['']
+  const shown = images.filter(address => isPhoto(address) || isFilm(address))
+  const pages = shown.length > 0 ? shown : ['']
   return (
     <View>
       <View style={{ height }}>

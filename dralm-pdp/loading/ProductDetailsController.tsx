@@ -78,7 +78,7 @@ export function ProductDetailsController(props: ProductPageProps) {
             onGoBackTextPress={goBack}
           />
         )}
-        <BackButton onPress={goBack} />
+        {props.showBackButton !== false && <BackButton onPress={goBack} />}
       </View>
     </SafeArea>
   )

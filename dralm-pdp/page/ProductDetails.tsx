@@ -3,7 +3,6 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import { settings } from '@qv/services/settings'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { isPhoto } from '../carousel/CarouselImageRenderer'
 import { ProductImageCarousel } from '../carousel/ProductImageCarousel'
 import { partsOf } from '../choice/parts'
 import { chooseContent } from '../content/chooseContent'
@@ -88,7 +87,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
               <ProductImageCarousel
                 // Another variant begins with its first picture.
                 key={variant?.sku}
-                images={images.filter(isPhoto)}
+                images={images}
                 title={variant?.Title ?? product.title ?? ''}
                 saleLabel={prices.sale ? saleLabel : undefined}
                 bundleLabel={variant ? undefined : texts.bundle}

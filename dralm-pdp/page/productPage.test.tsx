@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client'
 import type { ServiceProductDetails } from '@qv/dralm-api/products/productDetails'
 import { createProductClient } from '@qv/services/cms/createProductClient'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { playServer } from '@qv/testing/playServer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
@@ -70,6 +71,7 @@ beforeEach(() => {
     jest.spyOn(console, level).mockImplementation(() => {})
   playServer(() => ({ status: 404 }))
 })
+afterEach(() => useAuthStore.setState(useAuthStore.getInitialState(), true))
 
 test('opens on the variant that was asked for, and adds it once for two quick presses', async () => {
   await open('B', { id: 'P', variants: [aVariant('A'), aVariant('B'), aVariant('C')] })
@@ -160,6 +162,34 @@ test('a bundle has the price of the latest choice, also when an older answer com
   expect(added).toMatchObject([
     { item: { sku: 'set', retailPrice: 52, type: 'bundle' }, quantity: 2 },
   ])
+})
+
+test('who signs in while prices are on their way gets their own', async () => {
+  const endFirst: (() => void)[] = []
+  playServer(({ url, body }) => {
+    if (!url.includes('/product/')) return { status: 404 }
+    const { okta } = (body as { variables: { okta?: string } }).variables
+    const answer = (retail: number) => {
+      const price = { retail, wholesale: 1 }
+      const variants = [{ sku: 'A', price, points: { wholesale: { pv: 1 } } }]
+      const productDataSource = { source: 'maralt' }
+      return { data: { data: { productById: { id: 'P', variants, productDataSource } } } }
+    }
+    if (okta || endFirst.length > 0) return answer(okta ? 17 : 18)
+    return new Promise(resolve => endFirst.push(() => resolve(answer(19))))
+  })
+  await open('A', { id: 'P', variants: [aVariant('A', { pricingJson: '{"prices":{}}' })] })
+  await press('Add To Cart $20.00')
+  await act(async () =>
+    useAuthStore.setState({
+      isAuthenticated: true,
+      getAccessToken: async () => ({ token: 'own' }),
+    }),
+  )
+  await waitFor(() => expect(text('retail-price')).toBe('$17.00'))
+  await act(async () => endFirst.forEach(end => void end()))
+  await press('Add To Cart $17.00')
+  expect(added).toMatchObject([{ item: { retailPrice: 17 } }])
 })
 
 test('a failure can be left, and tried again', async () => {
