@@ -77,7 +77,7 @@ export function ErrorView({ look, isLight, onPress, onGoBackTextPress, ...conten
   } = content
 
   // The button is to be in view on a short phone, too.
-  const isTight = window.height < 700
+  const isTight = window.height < 780
   const gap = (room: number) => ({ marginTop: isTight ? room * 0.45 : room })
   const { width, height } = look.pictureSize
   const longest = window.height * (isTight ? 0.2 : 0.3)
