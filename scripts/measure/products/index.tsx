@@ -6,6 +6,16 @@ import { registerRootComponent } from 'expo'
 import { View } from 'react-native'
 
 const count = 1000
+/** Some that the sandbox draws */
+const pictures = [
+  '01110601',
+  '01120801',
+  '01108501',
+  '01411101',
+  '01510401',
+  '01213001',
+  '01172001',
+]
 
 function makeUp(number: number): Product {
   const id = `made-up-${number}`
@@ -18,7 +28,7 @@ function makeUp(number: number): Product {
       sku: `${id}-${place}`,
       Brand: ['Corvessa', 'Glisane', 'Tandrel'][number % 3],
       Title: `Made-up product ${number} ${'with a longer name '.repeat(number % 4)}`,
-      Image: '',
+      Image: `/pictures/shop/${pictures[number % pictures.length]}.png`,
       availableQuantity: number % 11 ? 20 : 0,
       retailPrice: number % 5 ? retail : 0.8 * retail,
       retailPriceOriginal: retail,
