@@ -9,6 +9,9 @@ import {
 import { firstPage } from '@qv/services/navigation/firstPage'
 import { preloadScreens } from './screens'
 
+// Whichever page comes first is drawn with it. By itself it would come in half a dozen small files.
+import '@qv/mobile-ui/page/ContentPage'
+
 type FirstPage = Exclude<ReturnType<typeof firstRoute>, 'Maintenance' | 'link'>
 // biome-ignore lint/suspicious/noExplicitAny: each page asks for its own content
 type Queries = ContentQuery<any>[]
