@@ -8,8 +8,8 @@ import { privacyCenter } from '../agreements/privacyCenter'
 import { usePurchasedProductsStore } from '../sponsor/purchasedProducts'
 import { qjService } from '../sponsor/qjService'
 import { useAuthStore } from './authStore'
-import { getMaraltUser } from './maraltSession'
-import { getSessionId } from './sessionId'
+import { getMaraltUser, joinSession } from './maraltSession'
+import { getSessionId, getVisitorSessionId } from './sessionId'
 import { signedIn } from './signedIn'
 
 const store = () => useAuthStore.getState()
@@ -91,7 +91,22 @@ test('a visitor keeps their session at the shop when they sign in', async () => 
   await getMaraltUser()
   const visitors = await getSessionId()
   await signInAs('customer')
+  await getMaraltUser()
   expect(await getSessionId()).toBe(visitors)
+})
+
+test.each([
+  ['may be in an account is for no visitor any more', { drop: true }, false],
+  ['could not be put into an account goes on for the next visitor', { status: 503 }, true],
+])('a session that %s', async (_, fault, stays) => {
+  await getMaraltUser()
+  const visitors = await getSessionId()
+  await signInAs('customer')
+  await sandbox.control('faults', { path: '/commerce/customers', ...fault })
+  await expect(joinSession()).rejects.toThrow()
+  expect(await getSessionId()).toBe(visitors)
+  await store().customSignOut()
+  expect(await getVisitorSessionId()).toBe(stays ? visitors : null)
 })
 
 test.each<[string, string, () => Promise<unknown>]>([
