@@ -63,7 +63,7 @@ function BundleCard({
   }
 
   return (
-    <View style={[styles.card, { borderColor: colors.greyTwo }]}>
+    <View style={[styles.card, { borderColor: colors.valueBack }]}>
       <View style={styles.about}>
         <ProductPicture
           uri={variant?.productImages?.[0]?.url ?? part.product.productImages?.[0]?.url}

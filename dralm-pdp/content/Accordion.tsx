@@ -30,7 +30,7 @@ export function Accordion({ title, children, name, alwaysOpen = false }: Props) 
     <View
       style={[
         styles.section,
-        { backgroundColor: colors.accordion, borderColor: colors.greyTwo },
+        { backgroundColor: colors.accordion, borderColor: colors.valueBack },
         name && custom[`${name}AccordionStyle`],
       ]}
     >

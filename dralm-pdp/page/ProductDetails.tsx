@@ -111,7 +111,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
               />
             )}
           </ScrollView>
-          <View style={[styles.buttons, { borderColor: theme.colors.greyTwo }]}>
+          <View style={[styles.buttons, { borderColor: theme.colors.valueBack }]}>
             {props.showAddToOfferButton !== false && (
               <PageButton
                 isMain

@@ -193,7 +193,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
           style={[styles.bold, { color: colors.error }]}
         />
       )}
-      <View style={[styles.line, { backgroundColor: colors.greyTwo }]} />
+      <View style={[styles.line, { backgroundColor: colors.valueBack }]} />
       {product.variants.length > 1 && (
         <VariantSelector
           variants={product.variants}

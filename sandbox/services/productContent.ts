@@ -97,7 +97,8 @@ export function contentOf(product: Product, { origin, language }: View) {
         : [],
     resources: () =>
       product.focus === 'sun'
-        ? [{ title: text(benefit), url: page('sun-care'), image: image() }]
+        ? // On the maker's site, which the app knows
+          [{ title: text(benefit), url: '/documents/sun-care', image: image() }]
         : [],
     sustainability: () => ({
       description: text(generalTexts.pack),
