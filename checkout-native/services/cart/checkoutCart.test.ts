@@ -4,6 +4,7 @@ import { storage } from '@qv/platform/storage'
 import { useNativeCart } from '@qv/services/cart/nativeCart'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
@@ -63,6 +64,7 @@ beforeEach(async () => {
 afterEach(async () => {
   stop()
   await settled()
+  await allAnswered()
   jest.restoreAllMocks()
   await sandbox.close()
 })
@@ -160,7 +162,7 @@ test.each([
   async (_, lines, hasArrived) => {
     await signInAs('customer')
     await addSkuToCart(pearl, '', 2)
-    await breakDown({ path: '/cloud/cart/v3/update', drop: true, delay: 200, times: 1 })
+    await breakDown({ path: '/cloud/cart/v3/update', status: 504, delay: 200, times: 1 })
     const change = addSkuToCart(pearl)
     if (lines)
       await fetch(`${sandbox.origin}/control/carts/customer`, {
