@@ -3,7 +3,14 @@ import { benefitOf, type Product } from './products.ts'
 import { productsIn } from './selection.ts'
 import { type Language, say } from './words.ts'
 
-type Entry = { product: Product; title: string[]; all: string[]; text: string }
+type Entry = {
+  product: Product
+  title: string[]
+  all: string[]
+  text: string
+  /** "Tagescreme" is a "Creme", too. */
+  joinsWords: boolean
+}
 
 const plain = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase()
 
@@ -33,18 +40,20 @@ function indexOf(country: string, language: Language): Entry[] {
       ...product.variants.flatMap(({ sku, label }) => [sku, say(label, language)]),
     ].join(' ')
     const all = [...new Set(wordsOf(`${title} ${rest}`))]
-    return { product, title: wordsOf(title), all, text: plain(`${title} ${rest}`) }
+    const text = plain(`${title} ${rest}`)
+    return { product, title: wordsOf(title), all, text, joinsWords: language === 'de' }
   })
   indexes.set(key, index)
   return index
 }
 
 /** 0 where a word of the question is nowhere; more the better it fits */
-function weightOf({ title, all, text }: Entry, asked: string[]): number {
+function weightOf({ title, all, text, joinsWords }: Entry, asked: string[]): number {
   let total = 0
   for (const word of asked) {
     if (title.includes(word)) total += 4
     else if (title.some(it => it.startsWith(word))) total += 3
+    else if (joinsWords && title.some(it => it.endsWith(word))) total += 2
     else if (all.some(it => it.startsWith(word))) total += 1
     else if (isUnspaced(word) && text.includes(word)) total += 2
     else return 0
