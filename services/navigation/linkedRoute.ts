@@ -44,6 +44,7 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   // Its other pages are for who has signed in, which the first one offers.
   Account: ({ screen }) => (screen === 'ProfileMarketSelector' ? { screen } : undefined),
   Routine: () => undefined,
+  'Native Checkout': () => undefined,
   // They begin with their first page; the others are about a device that was chosen before.
   DEVICE_MANAGEMENT_STACK: () => undefined,
   DEVICE_PAIRING_STACK: () => undefined,

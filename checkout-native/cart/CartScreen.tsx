@@ -1,0 +1,121 @@
+import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { themes } from '../look/theme'
+import type { CheckoutRoutes } from '../navigation/screens'
+import { useCart, useCartStore } from '../services/cart/cartStore'
+import { loadMissingCart } from '../services/cart/checkoutCart'
+import { addItemToCart } from '../services/cart/nativeCart'
+import { getCartCountry, getCartLanguage } from '../services/configuration/market'
+import { useDowntimeStore } from '../services/downtime/downtimeStore'
+import { Messages } from '../services/messages/Messages'
+import { clearMessages } from '../services/messages/messageStore'
+import { CartSummary } from './CartSummary'
+import { LineItems } from './LineItems'
+import { CartSearch } from './search/CartSearch'
+import { useLineChanges } from './useLineChanges'
+import { useSignupCheck } from './useSignupCheck'
+
+/** The cart, with a search for more to put into it */
+export function CartScreen() {
+  const cart = useCart()
+  const load = useCartStore(s => s.load)
+  const isChanging = useCartStore(s => s.isBusy)
+  const [isSearchOpen, setIsSearchOpen] = useState(false)
+  const [isSearching, setIsSearching] = useState(false)
+  useSignupCheck()
+  useEffect(() => {
+    void loadMissingCart()
+    void useDowntimeStore.getState().getDownTime()
+  }, [])
+
+  const isEmpty = cart.lineItems.length === 0
+  return (
+    <SafeArea edges={['left', 'right', 'bottom']} style={styles.screen} {...accessibility('cart')}>
+      <CartSearch
+        country={getCartCountry()}
+        language={getCartLanguage()}
+        onIsActive={setIsSearchOpen}
+        onIsBusy={setIsSearching}
+        onAddItem={addItemToCart}
+      />
+      {!isSearchOpen &&
+        (isEmpty && load === 'failed' ? (
+          <ErrorScreen refresh={loadMissingCart} />
+        ) : (
+          <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+            {isEmpty && load === 'loaded' && <EmptyCart />}
+            <CartContent />
+          </ScrollView>
+        ))}
+      {(isChanging || isSearching || load === 'waiting') && (
+        <View style={styles.busy} {...accessibility('cart-busy')}>
+          <Spinner size="xl" />
+        </View>
+      )}
+      <Messages category="CART" />
+    </SafeArea>
+  )
+}
+
+function EmptyCart() {
+  const text = useSharedText('cartIsEmpty', 'Your cart is empty.')
+  return (
+    <Text style={styles.empty} {...accessibility('cart-empty')}>
+      {text}
+    </Text>
+  )
+}
+
+function CartContent() {
+  const cart = useCart()
+  const events = salesEvents.getActiveEvents()
+  const { key, ...changes } = useLineChanges()
+  const isSignedIn = useAuthStore(s => s.isAuthenticated)
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes & ReactNavigation.RootParamList>>()
+
+  function goOn() {
+    clearMessages(['CART'])
+    navigation.navigate(isSignedIn ? 'Order Summary' : 'PreSignIn')
+  }
+  return (
+    <>
+      <LineItems key={key} lineItems={cart.lineItems} {...changes} />
+      <CartSummary
+        cartTotals={cart.getTotals(events)}
+        onPressGoToCheckout={goOn}
+        onPressPayPal={goOn}
+        onPressScanCard={() => navigation.navigate('Scan Card')}
+        onPressAddToSubscription={() => navigation.navigate('Add To Subscription')}
+      />
+    </>
+  )
+}
+
+const { colors, fontSize } = themes
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.whiteSmoke },
+  empty: {
+    padding: 32,
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.lg,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.darkPrimary,
+  },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(52, 52, 52, 0.1)',
+  },
+})

@@ -1,0 +1,70 @@
+import type { Product, ProductVariant, PurchaseTypes } from '@qv/dralm-api/products/Product'
+
+/** One thing that a search has found, as the cart takes it */
+export type CartSearchItem = {
+  image: string
+  title: string
+  sku: string
+  isExclusive: boolean
+  /** Searches tell no such id. */
+  globalId: string
+  currencyCode: string | undefined
+  /** For the person who searches, in writing */
+  price: string
+  purchaseTypes: PurchaseTypes | undefined
+  availableQuantity: number
+}
+
+/** So many products are asked for at a time. */
+export const pageSize = 7
+const shownAtATime = 5
+
+export type Results = {
+  term: string
+  /** All so far, each once, whether they are shown already or not */
+  found: CartSearchItem[]
+  shown: number
+  nextPage: number
+  /** The service has no more of them. */
+  isComplete: boolean
+}
+
+export const startSearch = (term: string): Results => ({
+  term,
+  found: [],
+  shown: 0,
+  nextPage: 1,
+  isComplete: false,
+})
+
+type Page = { productsData: Product[]; pageableInfo?: { Page?: number; TotalCount?: number } }
+
+/** Whether another page is needed before more can be shown. One more than that tells of the rest. */
+export const needsPage = ({ found, shown, isComplete }: Results) =>
+  !isComplete && found.length < shown + shownAtATime + (shown > 0 ? 1 : 0)
+
+/** Adds what is new on a page of products. */
+export function withPage(
+  results: Results,
+  { productsData, pageableInfo = {} }: Page,
+  toItem: (variant: ProductVariant) => CartSearchItem,
+): Results {
+  const { Page: page = results.nextPage, TotalCount = 0 } = pageableInfo
+  const found = [...results.found]
+  const known = new Set(found.map(({ sku }) => sku))
+  for (const variant of productsData.flatMap(({ variants }) => variants)) {
+    if (known.has(variant.sku)) continue
+    known.add(variant.sku)
+    found.push(toItem(variant))
+  }
+  return { ...results, found, nextPage: page + 1, isComplete: page * pageSize >= TotalCount }
+}
+
+export const showMore = (results: Results): Results => ({
+  ...results,
+  shown: Math.min(results.shown + shownAtATime, results.found.length),
+})
+
+/** Whether there is, or may be, more than is shown. */
+export const hasMore = ({ found, shown, isComplete }: Results) =>
+  found.length > shown || !isComplete

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import type { LineItem } from '../services/cart/LineItem'
+import { type Choice, choiceOf, isSameChoice } from './lineChoice'
+
+/** A run of presses becomes one change. */
+const pause = 500
+
+/** Both tell whether the cart has taken it. */
+export type LineChanges = {
+  onChangeQty: (line: LineItem, quantity: number) => Promise<boolean>
+  onToggleOnetime: (line: LineItem, oneTime: boolean) => Promise<boolean>
+}
+
+/**
+ * What a row shows of its line: what the person has just chosen, until the cart has answered. It is
+ * reported after a pause, or at once when they leave.
+ */
+export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime }: LineChanges) {
+  const [waiting, setWaiting] = useState<Choice>()
+  const [reported, setReported] = useState<Choice>()
+  const held = reported ?? choiceOf(line)
+
+  /** Tells whether there was something to report, and the cart has taken it. */
+  async function report(): Promise<boolean> {
+    if (!waiting) return false
+    setWaiting(undefined)
+    setReported(waiting)
+    const { quantity, oneTime } = waiting
+    const taken = [
+      quantity === held.quantity || (await onChangeQty(line, quantity)),
+      oneTime === held.oneTime || (await onToggleOnetime(line, oneTime)),
+    ]
+    setReported(latest => (latest === waiting ? undefined : latest))
+    return taken.every(Boolean)
+  }
+
+  const reportNow = useEffectEvent(() => void report())
+  useEffect(() => {
+    if (!waiting) return
+    const timer = setTimeout(() => reportNow(), pause)
+    return () => clearTimeout(timer)
+  }, [waiting])
+  useFocusEffect(useCallback(() => () => reportNow(), []))
+
+  return {
+    choice: waiting ?? held,
+    /** A step back to what the cart has takes the report back. */
+    choose: (choice: Choice) => setWaiting(isSameChoice(choice, held) ? undefined : choice),
+    forget: () => setWaiting(undefined),
+    report,
+  }
+}

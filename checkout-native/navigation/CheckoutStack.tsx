@@ -1,0 +1,61 @@
+import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
+import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
+import { useNavigation } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { themes } from '../look/theme'
+import { clearMessages } from '../services/messages/messageStore'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { CartBack } from './CartBack'
+import { CheckoutHeader } from './CheckoutHeader'
+import { type CheckoutRoutes, screens } from './screens'
+
+const Stack = createNativeStackNavigator<CheckoutRoutes>()
+
+const entries = Object.entries(screens).map(([name, { screen, load, ...rest }]) => ({
+  ...rest,
+  name: name as keyof CheckoutRoutes,
+  component: screen ?? (load ? lazyScreen(load) : NotBuiltYetScreen),
+  // What does not exist yet has a header of its own.
+  headerShown: Boolean(screen ?? load),
+}))
+
+/** The app's own checkout, from the cart to the order */
+export function CheckoutStack() {
+  const texts = useStringsStore()
+  const app = useNavigation()
+  const leave = () => {
+    // Of two presses the second would leave the page below as well.
+    if (app.isFocused()) app.goBack()
+  }
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        header: CheckoutHeader,
+        contentStyle: { backgroundColor: themes.colors.whiteSmoke },
+      }}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {entries.map(({ name, component, headerShown, title, hasNoWayBack, clears }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: title(texts),
+            headerShown,
+            headerBackVisible: !hasNoWayBack,
+            ...(name === 'Cart' && {
+              headerLeft: ({ label }) => <CartBack label={label} onPress={leave} />,
+            }),
+          }}
+          listeners={{
+            beforeRemove() {
+              if (clears) clearMessages([clears])
+            },
+          }}
+        />
+      ))}
+    </Stack.Navigator>
+  )
+}

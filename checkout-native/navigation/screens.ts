@@ -1,0 +1,102 @@
+import type { ComponentType } from 'react'
+import { CartScreen } from '../cart/CartScreen'
+import type { CategoryType } from '../services/messages/Message'
+import type { CheckoutStrings } from '../services/strings/stringsStore'
+
+/** The routes of the checkout. Its screens reach each other by these names. */
+export const Screens = {
+  AddPayment: 'Add Payment',
+  EditPayment: 'Edit Payment',
+  Cart: 'Cart',
+  EditShipAddress: 'Edit Shipping Address',
+  ConfirmShipAddress: 'Confirm Shipping Address',
+  EditShipMethod: 'Edit Ship Method',
+  EditSubscription: 'Edit Subscription',
+  OrderConfirmation: 'Order Confirmation',
+  SubscriptionConfirmation: 'Subscription Confirmation',
+  OrderSummary: 'Order Summary',
+  OrderPayment: 'Order Payment',
+  ScanCard: 'Scan Card',
+  SelectPayment: 'Select Payment',
+  SelectShipAddress: 'Select Shipping Address',
+  FatalError: 'Fatal Error',
+  AddToSubscription: 'Add To Subscription',
+  SubscriptionShipWhen: 'Subscription Type',
+} as const
+
+type RouteName = (typeof Screens)[keyof typeof Screens]
+
+type OwnParams = {
+  'Order Payment': { redirectUrl: string }
+  'Edit Payment': { payment: object }
+  'Confirm Shipping Address': { validationResults: object }
+}
+
+export type CheckoutRoutes = {
+  [Name in RouteName]: Name extends keyof OwnParams ? OwnParams[Name] : undefined
+}
+
+type CheckoutScreen = {
+  /** Only the first one comes along with the stack. */
+  screen?: ComponentType
+  /** Loads the screen when it is first opened. Absent while it does not exist. */
+  load?: () => Promise<ComponentType>
+  title: (texts: CheckoutStrings) => string | undefined
+  /** What was done cannot be taken back. */
+  hasNoWayBack?: boolean
+  /** The messages that go when somebody leaves */
+  clears?: CategoryType
+}
+
+const always = (title: string) => () => title
+
+/** In the order of registration; the stack begins with the first. */
+export const screens: Record<RouteName, CheckoutScreen> = {
+  Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
+  'Scan Card': { title: always('Scan Cards'), clears: 'SCAN_CARD' },
+  'Add To Subscription': { title: always('Add To Subscription'), clears: 'ADD_TO_SUBCRIPTION' },
+  'Subscription Type': { title: always('Subscription Type') },
+  'Edit Ship Method': { title: ({ shipMethod }) => shipMethod.shippingMethodTitle },
+  'Select Payment': {
+    title: ({ paymentComponent }) => paymentComponent.paymentSectionTitle,
+    clears: 'PAYMENT_SELECT',
+  },
+  'Add Payment': {
+    title: ({ paymentComponent }) => paymentComponent.addNewPaymentSectionTitle,
+    clears: 'PAYMENT_FORM',
+  },
+  'Edit Payment': {
+    title: ({ paymentComponent }) => paymentComponent.editPaymentSectionTitle,
+    clears: 'PAYMENT_FORM',
+  },
+  'Order Confirmation': {
+    title: ({ orderConfirmation }) => orderConfirmation.orderConfirmationTitle,
+    hasNoWayBack: true,
+    clears: 'CONFIRMATION',
+  },
+  'Subscription Confirmation': {
+    title: always('Subscription Confirmation'),
+    hasNoWayBack: true,
+    clears: 'SUBSCRIPTION_CONFIRMATION',
+  },
+  'Order Summary': {
+    title: ({ checkoutCommon }) => checkoutCommon.orderCheckoutTitle,
+    clears: 'CHECKOUT',
+  },
+  'Order Payment': {
+    title: ({ paymentComponent }) => paymentComponent.billingSectionTitle,
+    hasNoWayBack: true,
+  },
+  'Select Shipping Address': {
+    title: ({ shippingComponent }) => shippingComponent.shippingInformation,
+  },
+  'Edit Shipping Address': {
+    title: ({ shippingComponent }) => shippingComponent.shippingInformation,
+    clears: 'SHIPPING_ADDRESS_FORM',
+  },
+  'Confirm Shipping Address': {
+    title: ({ shippingComponent }) => shippingComponent.shippingInformation,
+  },
+  'Edit Subscription': { title: ({ subscription }) => subscription.zrmOptions },
+  'Fatal Error': { title: ({ shippingComponent }) => shippingComponent.error, hasNoWayBack: true },
+}
