@@ -18,7 +18,7 @@ afterEach(() => sandbox.close())
 
 const openPromotion = (identifier?: string) =>
   renderScreens(
-    { PromotionalProducts, Products: null, 'Product Detail': null },
+    { PromotionalProducts, ProductsProducts: null, 'Product Detail': null },
     { initialState: { routes: [{ name: 'PromotionalProducts', params: { identifier } }] } },
   )
 
@@ -43,7 +43,7 @@ test('leads to a product, and back to the shop’s first page', async () => {
   })
   act(() => container.goBack())
   fireEvent.click(screen.getByTestId('pelto-header-back-btn'))
-  expect(routes()).toEqual(['Products'])
+  expect(routes()).toEqual(['ProductsProducts'])
 })
 
 test.each([

@@ -6,7 +6,7 @@ import { useContent } from '@qv/services/content/useContent'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { CommonActions, useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { ProductCardList } from './ProductCardList'
 import { FETCH_PROMO_PRODUCTS_DATA } from './promotionPage'
 import { useGetProductsBySkus } from './useGetProductsBySkus'
@@ -31,13 +31,12 @@ function Promotion({ identifier }: { identifier: string }) {
   const products = useGetProductsBySkus(productList?.products ?? [], country, language)
   const showWholeSalePrice = useAuthStore(s => !!s.user && accountTypeOf(s.user) !== 'CUST')
 
-  /** To the shop's first page; every tab begins anew. */
-  const goBack = () =>
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Products' }] }))
+  /** To the shop's first page, also where a link has left nothing below this one */
+  const goToShop = () => navigation.dispatch(StackActions.popTo('ProductsProducts'))
 
   const labels = { busyLabel: 'loading-indicator', errorLabel: 'promotion-error' }
   return (
-    <TabPage title={content.page?.headerTitle} left={<BackArrow pressHandler={goBack} />}>
+    <TabPage title={content.page?.headerTitle} left={<BackArrow pressHandler={goToShop} />}>
       <PageBody content={content} {...labels}>
         {texts => (
           <PageBody content={products} {...labels}>
