@@ -91,7 +91,10 @@ async function merge(place: CartPlace): Promise<CartPlace> {
   }
 }
 
-/** Shows the right cart: the account's, or the one that the visitor has in this market. In its turn! */
+/**
+ * Shows the right cart: the account's, or the one that the visitor has in this market. Whoever calls
+ * it waits for a turn.
+ */
 export async function loadCart(): Promise<void> {
   const isSameBuyer = rememberBuyer()
   setLoad('waiting')
@@ -206,6 +209,8 @@ export const removeUserCart = (): Promise<boolean> =>
       return true
     } catch (error) {
       console.error('Failed to remove users cart', describeError(error))
+      // It may be gone all the same.
+      if (hadNoAnswer(error)) await loadCart()
       return false
     }
   })
