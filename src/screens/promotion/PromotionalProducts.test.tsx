@@ -33,6 +33,13 @@ test('shows what a promotion offers, then that another one has nothing', async (
   expect(cards()).toEqual([])
 })
 
+test('never stays blank, also where the editors have written nothing', async () => {
+  const entry = { no_products_label: null }
+  await sandbox.control('content', { type: 'all_promo_landing_page', entry })
+  openPromotion()
+  await screen.findByText('No Products Available')
+})
+
 test('leads to a product, and back to the shop’s first page', async () => {
   const { container, routes } = openPromotion('radiance-week')
   await screen.findByText('3 products')

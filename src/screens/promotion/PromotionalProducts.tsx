@@ -50,7 +50,7 @@ function Promotion({ identifier }: { identifier: string }) {
                 contentStackProductsData={productFeed}
                 showWholeSalePrice={showWholeSalePrice}
                 productCountLabel={texts.productCountLabel}
-                noProductsLabel={texts.noProductsLabel}
+                noProductsLabel={texts.noProductsLabel || 'No Products Available'}
                 {...accessibility('promotion-productCard-list')}
               />
             )}
