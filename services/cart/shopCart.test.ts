@@ -1,13 +1,10 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { storage } from '@qv/platform/storage'
+import { shopIn as moveTo } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
-import { clearConfigCache } from '../configuration/configurationCache'
-import { getApiConfig } from '../configuration/getApiConfig'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
-import { setLocalization } from '../localization/localization'
-import { settings } from '../settings'
 import { useAuthStore } from '../signIn/authStore'
 import { useAnonymousCarts } from './anonymousCarts'
 import { rememberBuyer } from './cartMarket'
@@ -26,16 +23,7 @@ const lilac = '01908002'
 let sandbox: TestSandbox
 let stop = () => {}
 
-async function shopIn(country: string) {
-  await setLocalization(country, country === 'KR' ? 'ko' : 'en')
-  const configMapNames = ['Pelto', 'Maralt_Markets']
-  await getApiConfig({
-    configMapNames,
-    country,
-    environment: 'prod',
-    clientId: settings.configurationClientId,
-  })
-}
+const shopIn = (country: string) => moveTo(sandbox.origin, country, country === 'KR' ? 'ko' : 'en')
 
 const add = (sku: string, quantity = 1) =>
   addItemToCart({ items: { sku, PId: '', ID: sku }, quantity }, rememberBuyer())
@@ -58,8 +46,6 @@ function forgetAll() {
 
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  Object.assign(settings.gateways, { prod: `${sandbox.origin}/cloud` })
-  clearConfigCache()
   forgetAll()
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx114-176', enabled: true }] })
 })
