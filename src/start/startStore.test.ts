@@ -1,9 +1,10 @@
 import { getApolloClient } from '@qv/dralm-api/products/productClient'
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { storage } from '@qv/platform/storage'
-import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { getConfig, setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { clearConfigCache } from '@qv/services/configuration/remoteConfiguration'
+import { setLocalization } from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { playServer } from '@qv/testing/playServer'
@@ -24,14 +25,17 @@ const configurationOf = (market: string) => ({
 })
 
 /** Gives the markets that the configuration was asked for; answers with what `answer` makes. */
-function playConfiguration(answer: (market: string) => object | undefined = configurationOf) {
+function playConfiguration(
+  answer: (market: string) => object | undefined = configurationOf,
+  waits: Record<string, number> = {},
+) {
   const markets: string[] = []
   playServer(async ({ url, body }) => {
     if (!url.endsWith('/maps')) return { data: { toggles: [] } }
     const { market } = body as { market: string }
     markets.push(market)
     // Later than all texts.
-    await new Promise(resolve => setTimeout(resolve, 50))
+    await new Promise(resolve => setTimeout(resolve, waits[market] ?? 50))
     const Pelto = answer(market)
     return Pelto ? { data: { Pelto, Maralt_Markets: {}, Cart: {} } } : { status: 503 }
   })
@@ -99,6 +103,22 @@ test('each configuration leads the shop to its service and to the sales of its m
   const app = { environment: 'prod', clientId: 'app' }
   expect(follow.mock.calls).toEqual([[{ ...app, country: 'US' }], [{ ...app, country: 'JP' }]])
   expect(getApolloClient()).not.toBe(withoutAddress)
+})
+
+test.each([
+  ['settings', configurationOf],
+  ['failure', (market: string) => (market === 'JP' ? undefined : configurationOf(market))],
+])('the late %s of a market that somebody has left changes nothing', async (_, answer) => {
+  const follow = jest.spyOn(salesEvents, 'init').mockImplementation(() => {})
+  playConfiguration(answer, { JP: 200 })
+  for (const country of ['JP', 'DE']) {
+    await setLocalization(country, 'en')
+    start().followLocale()
+  }
+  await new Promise(resolve => setTimeout(resolve, 400))
+  expect(getConfig('CONFIGURATION_COUNTRY')).toBe('DE')
+  expect(start()).toMatchObject({ error: false, authConfig: { oidcClientId: 'client-of-DE' } })
+  expect(follow.mock.calls).toMatchObject([[{ country: 'DE' }]])
 })
 
 test('goes on after ten seconds without what hangs', async () => {

@@ -7,6 +7,7 @@ import { survey } from '@qv/platform/survey'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
 import { clearConfigCache } from '@qv/services/configuration/configurationCache'
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { getApiConfig } from '@qv/services/configuration/getApiConfig'
 import { marketFlagNames } from '@qv/services/configuration/marketFlagNames'
 import { loadMarketFlag } from '@qv/services/configuration/marketFlags'
@@ -78,7 +79,8 @@ async function startRum(configurationKeys: string[]) {
   }
 }
 
-const apiConfigFor = (country: string, dontStore?: boolean) =>
+/** It is not the app's yet: the person may have moved to another market meanwhile. */
+const apiConfigFor = (country: string) =>
   getApiConfig(
     {
       configMapNames,
@@ -86,14 +88,14 @@ const apiConfigFor = (country: string, dontStore?: boolean) =>
       environment: Utils.getEnvName(),
       clientId: settings.configurationClientId,
     },
-    dontStore,
+    true,
   )
 
 /** The configuration of the market kept on the phone comes beside the first one, not after it. */
 async function askAheadForStoredCountry(firstCountry: string) {
   const country = (await readStoredLocale())?.country.toUpperCase()
   // Who needs it asks again if this fails.
-  if (country && country !== firstCountry) await apiConfigFor(country, true)
+  if (country && country !== firstCountry) await apiConfigFor(country)
 }
 
 async function startToggles(url: string) {
@@ -215,9 +217,13 @@ export const useStartStore = create<StartStore>()((set, get) => {
     },
 
     async loadConfiguration() {
+      const { defaultCountry } = get()
+      const country = defaultCountry || 'US'
+      const hasMovedOn = () => get().defaultCountry !== defaultCountry
       try {
-        const country = get().defaultCountry || 'US'
         const configuration = await apiConfigFor(country)
+        if (hasMovedOn()) return
+        setConfigurations(configuration)
         void loadMarketFlags()
         updateProductApiUrl(configuration.DRALM_API_URL)
         salesEvents.init({
@@ -226,6 +232,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
           clientId: configuration.CUSTOMER_API_CLIENT_ID ?? '',
         })
         await startRum(Object.keys(configuration))
+        if (hasMovedOn()) return
         void setUpPush(
           configuration.UA_PELTO_APP_SECRET ?? '',
           configuration.UA_PELTO_APP_KEY ?? '',
@@ -245,6 +252,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
         )
         set({ error: false })
       } catch (error) {
+        if (hasMovedOn()) return
         set({ error: true })
         const configType = Utils.isTestEnv() ? 'Pelto Test' : 'Pelto Prod'
         Logger.error('Failed to load app on launch.', 'App', error, { error, configType })
