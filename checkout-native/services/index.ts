@@ -42,5 +42,6 @@ export {
   useHasMessages,
   useMessages,
 } from './messages/messageStore'
+export { useCheckout } from './start/useCheckout'
 export { fetchStrings, getString, useStringsStore } from './strings/stringsStore'
 export { usePsvLabel, useUserType } from './strings/usePsvLabel'

@@ -88,8 +88,8 @@ export const useDowntimeStore = create<DowntimeStore>()((set, get) => ({
   async isDown() {
     const { downtime: held, lastUpdateDate, getDownTime } = get()
     const isOld = !held?.downTimeStart && Date.now() - lastUpdateDate > askAgainAfter
-    const downtime = !held || isOld ? await getDownTime() : held
-    const { downTimeStart: start, downTimeEnd: end = 0, message = '' } = downtime ?? {}
+    if (!held || isOld) await getDownTime()
+    const { downTimeStart: start, downTimeEnd: end = 0, message = '' } = get().downtime ?? {}
     if (!start) return false
     const now = Date.now()
     if (now < start && start - now < warnBefore) showMessage(message, 'INFO', 'CHECKOUT')
