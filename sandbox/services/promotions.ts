@@ -44,8 +44,8 @@ export const promotionService: Service = ({ world }) => {
       : priceSingle(world, country, product, chosen[0]?.sku ?? product.variants[0]?.sku ?? '')
     if (!answer) throw new Refusal(404, { error: `${id} has no price in ${country}` })
 
-    // Preferred customers have a subscription, which makes everything cheaper for them.
-    const isSubscriber = person?.accountType === 'PREF'
+    // Preferred customers have a subscription, which makes all but sets cheaper for them.
+    const isSubscriber = person?.accountType === 'PREF' && !product.set
     if (isSubscriber) answer.promotion.push(promotion('SUBSCRIBER', 10, subscriberMessage))
     const { before, after } = answer
     const facet = (name: string, value: number, discounted: number) => {
