@@ -11,6 +11,32 @@ type PricingRequest = ProductProps & {
   sponsorId?: string
 }
 
+type Conditions = [
+  market: string,
+  language: string,
+  quantity?: number | null,
+  env?: string,
+  auth?: string,
+  kitSkus?: string[] | null,
+  useContentSource?: string,
+  sponsorId?: string,
+]
+
+const requestOf = (
+  product: Pick<ProductProps, 'fromId' | 'fromSlug'>,
+  [market, language, quantity, env, auth, kitSkus, useContentSource, sponsorId]: Conditions,
+): PricingRequest => ({
+  ...product,
+  market,
+  language,
+  quantity,
+  env,
+  auth,
+  kitSkus,
+  useContentSource,
+  sponsorId,
+})
+
 /** The product is loaded without the token, which goes with the questions for prices only. */
 async function price(request: PricingRequest, sku?: string): Promise<ProductPricing | undefined> {
   const { quantity, auth, kitSkus, sponsorId, env, ...props } = request
@@ -33,44 +59,11 @@ export const productLib = {
   getProduct,
 
   /** `fromId` is a product's id, or the SKU or global id of the variant whose price is wanted. */
-  getPricingForId: (
-    fromId: string,
-    market: string,
-    language: string,
-    quantity?: number | null,
-    env?: string,
-    auth?: string,
-    kitSkus?: string[] | null,
-    useContentSource?: string,
-    sponsorId?: string,
-  ) =>
-    price(
-      { fromId, market, language, quantity, env, auth, kitSkus, useContentSource, sponsorId },
-      /^\d{8}$/.test(fromId) ? fromId : undefined,
-    ),
+  getPricingForId: (fromId: string, ...conditions: Conditions) =>
+    price(requestOf({ fromId }, conditions), /^\d{8}$/.test(fromId) ? fromId : undefined),
 
-  getPricingForSlug: (
-    fromSlug: string,
-    market: string,
-    language: string,
-    quantity?: number | null,
-    env?: string,
-    auth?: string,
-    kitSkus?: string[] | null,
-    useContentSource?: string,
-    sponsorId?: string,
-  ) =>
-    price({
-      fromSlug,
-      market,
-      language,
-      quantity,
-      env,
-      auth,
-      kitSkus,
-      useContentSource,
-      sponsorId,
-    }),
+  getPricingForSlug: (fromSlug: string, ...conditions: Conditions) =>
+    price(requestOf({ fromSlug }, conditions)),
 
   getPublishedProducts: (
     market?: string,

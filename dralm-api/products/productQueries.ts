@@ -95,3 +95,24 @@ export const GET_PRODUCTS_BY_SKU: TypedDocumentNode<ProductList, Market & { ids:
     }
   }
 `
+
+/** All products of a locale such as "en_US", in short */
+export const GET_PRODUCTS: TypedDocumentNode<
+  { publishedProducts?: { products?: (ServiceProduct | null)[] | null } | null },
+  { locale: string }
+> = gql`
+  query PublishedProducts($locale: String!) {
+    publishedProducts(locale: $locale) {
+      products {
+        id
+        variants {
+          sku title
+          productImages ${image}
+          price { currencyCode retail wholesale }
+          points { wholesale { cv pv } }
+          availableQuantity primaryBrand
+        }
+      }
+    }
+  }
+`

@@ -23,6 +23,23 @@ const texts = Object.fromEntries(
   ),
 ) as Record<TextName, TextStyle>
 
+/** Titles have the face of the text around them. */
+const title = (fontSize: number, lineHeight?: number): TextStyle => ({
+  fontSize,
+  lineHeight,
+  color: tones.primary,
+})
+
+const titles = {
+  largeTitle: title(14),
+  title: title(16),
+  titleBold: { ...title(16), fontWeight: 'bold' },
+  subTitle: title(15, 20),
+  smallText: title(13, 20),
+  smallMedium: title(13, 20),
+  subTitleDesc: title(15, 20),
+} satisfies Record<string, TextStyle>
+
 const box = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const
 
 const buttonTitle = {
@@ -38,6 +55,7 @@ const buttonTitle = {
 export const STYLES = ({ colors }: ErrorTheme) =>
   ({
     ...texts,
+    ...titles,
     primaryNormal: { ...texts.primaryNormal, color: colors.primaryText },
     secondaryNormal: { ...texts.secondaryNormal, color: '#5F5F5F' },
     primaryButton: { ...box, height: 44, backgroundColor: colors.primary },
