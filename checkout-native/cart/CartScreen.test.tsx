@@ -1,0 +1,275 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { productLib } from '@qv/dralm-api/pricing/productLib'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { CheckoutStack } from '../navigation/CheckoutStack'
+import { forgetCart, inTurn } from '../services/cart/checkoutCart'
+import { useVisitorsCarts } from '../services/cart/visitorsCarts'
+import { followCheckout } from '../services/start/followCheckout'
+
+/** At most three of it, and never in a recurring order */
+const device = '01908001'
+const serum = '01110602'
+
+type Line = { sku: string; quantity?: number; oneTime?: boolean }
+
+let sandbox: TestSandbox
+let stop = () => {}
+
+const signInAs = (person: string) => useAuthStore.getState().customSignIn(person, 'pelto')
+const settled = () => act(() => inTurn(async () => {}))
+
+/** The cart of a person, or an empty one of a visitor, over the page of the products */
+async function openCart(lines: Line[] = [], person?: string) {
+  if (person) {
+    await fetch(`${sandbox.origin}/control/carts/${person}`, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ lines }),
+    })
+    await signInAs(person)
+  }
+  await settled()
+  const screens = { Products: null, 'Native Checkout': CheckoutStack, PreSignIn: null }
+  const initialState = { routes: [{ name: 'Products' }, { name: 'Native Checkout' }] }
+  const app = renderScreens(screens, { initialState })
+  await settled()
+  return app
+}
+
+const setStock = (sku: string, inStock: number) =>
+  fetch(`${sandbox.origin}/control/products/${sku}`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ inStock }),
+  })
+
+/** A row by its SKU, with an "*" for what comes every month */
+const row = (name: string) =>
+  within(
+    screen.getByTestId(`cart-line-${name.endsWith('*') ? name.replace('*', 'a') : `${name}o`}`),
+  )
+const press = (name: string, part: string) =>
+  fireEvent.click(row(name).getByTestId(`cart-line-${part}`))
+
+const shown = () =>
+  screen.queryAllByTestId(/^cart-line-\d+[oa]$/).map(line => {
+    const [, sku, kind] = /(\d+)(.)$/.exec(line.dataset.testid ?? '') ?? []
+    const quantity = within(line).getByTestId<HTMLInputElement>('cart-line-quantity').value
+    return `${sku}${kind === 'a' ? '*' : ''} x ${quantity}`
+  })
+const expectShown = (...lines: string[]) => waitFor(() => expect(shown()).toEqual(lines))
+const messages = () => screen.queryAllByTestId('checkout-message-text').map(it => it.textContent)
+
+/** What the cart service was asked to change, each as "SKU +1" */
+async function changes() {
+  const sent = await sandbox.requests('/cloud/cart/v3/update')
+  return sent.map(({ body }) => {
+    const { actions } = body as { actions: { product: Required<Line> }[] }
+    return actions
+      .map(({ product: { sku, quantity, oneTime } }) => {
+        return `${sku}${oneTime ? '' : '*'} ${quantity > 0 ? '+' : ''}${quantity}`
+      })
+      .join(', ')
+  })
+}
+const expectChanges = (...expected: string[]) =>
+  waitFor(async () => expect(await changes()).toEqual(expected), { timeout: 3000 })
+
+/** After which everything that waits has been told */
+const longPause = () => act(() => new Promise(resolve => setTimeout(resolve, 600)))
+
+async function search(term: string) {
+  const field = screen.getByRole('searchbox')
+  fireEvent.change(field, { target: { value: term } })
+  fireEvent.keyDown(field, { key: 'Enter' })
+  await waitFor(() => expect(screen.queryByTestId('cart-busy')).toBeNull())
+}
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useVisitorsCarts.setState({ ids: {} })
+  forgetCart()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  stop = followCheckout()
+  // What a search finds keeps the prices that it came with.
+  jest.spyOn(productLib, 'getPricingForId').mockResolvedValue(undefined)
+})
+afterEach(async () => {
+  stop()
+  await settled()
+  await allAnswered()
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('some quick presses are one change, of the line that was pressed', async () => {
+  await openCart(
+    [
+      { sku: serum, quantity: 2 },
+      { sku: serum, oneTime: false },
+    ],
+    'customer',
+  )
+  for (const _ of 'abc') press(`${serum}*`, 'more')
+  expect(shown()).toEqual([`${serum} x 2`, `${serum}* x 4`])
+  await expectChanges(`${serum}* +3`)
+
+  // A step back, and something that goes anyway, are no changes.
+  press(serum, 'more')
+  press(serum, 'less')
+  press(`${serum}*`, 'more')
+  press(`${serum}*`, 'remove')
+  await expectChanges(`${serum}* +3`, `${serum}* -4`)
+  await expectShown(`${serum} x 2`)
+  await longPause()
+  await expectChanges(`${serum}* +3`, `${serum}* -4`)
+})
+
+test('a new quantity and another way to buy are both told, and at once to who leaves', async () => {
+  const { routes } = await openCart([{ sku: serum, quantity: 2 }], 'customer')
+  press(serum, 'less')
+  press(serum, 'recurring')
+  await expectChanges(`${serum} -1`, `${serum} -1, ${serum}* +1`)
+  await expectShown(`${serum}* x 1`)
+
+  press(`${serum}*`, 'more')
+  fireEvent.click(screen.getByTestId('cart-back'))
+  expect(routes()).toEqual(['Products'])
+  await expectChanges(`${serum} -1`, `${serum} -1, ${serum}* +1`, `${serum}* +1`)
+})
+
+test('more than there is, or than the service allows, does not stay', async () => {
+  await openCart([{ sku: device, quantity: 2 }], 'customer')
+  const sum = () => screen.getByTestId('cart-order-total').textContent
+  const before = sum()
+  for (const _ of 'ab') press(device, 'more')
+  const limit = 'You cannot order 4 of this product at the moment. Please choose fewer.'
+  expect(messages()).toEqual([limit])
+  await expectChanges(`${device} +1`)
+  await settled()
+  expect(messages()).toEqual([limit])
+  expect(sum()).not.toBe(before)
+
+  const body = { messages: [{ type: 'ERROR', message: 'Not today' }] }
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 409, body, times: 1 })
+  press(device, 'less')
+  expect(shown()).toEqual([`${device} x 2`])
+  await waitFor(() => expect(messages()).toEqual(['Not today']))
+  expect(shown()).toEqual([`${device} x 3`])
+  expect(sum()).not.toBe(before)
+})
+
+test('fewer are always possible, and a quantity can be typed', async () => {
+  await openCart([{ sku: serum, quantity: 9 }], 'customer')
+  await setStock(serum, 5)
+  press(serum, 'less')
+  await expectChanges(`${serum} -1`)
+  const field = row(serum).getByTestId('cart-line-quantity')
+  for (const value of ['0', '100', 'x', '7x']) fireEvent.change(field, { target: { value } })
+  await expectChanges(`${serum} -1`, `${serum} -1`)
+  await expectShown(`${serum} x 7`)
+})
+
+test('a change that was waiting is not for the next person', async () => {
+  await openCart([{ sku: serum, quantity: 2 }], 'customer')
+  press(serum, 'more')
+  await act(() => useAuthStore.getState().customSignOut())
+  await longPause()
+  expect(await changes()).toEqual([])
+})
+
+test('a visitor goes on to sign in, everybody else to the order', async () => {
+  const { routes, container } = await openCart()
+  await screen.findByTestId('cart-empty')
+  await search('radiance')
+  fireEvent.click(screen.getByTestId(`cart-search-result-${serum}`))
+  await expectShown(`${serum} x 1`)
+  fireEvent.click(screen.getByTestId('cart-continue'))
+  expect(routes()).toEqual(['Products', 'Native Checkout', 'PreSignIn'])
+
+  await signInAs('customer')
+  act(() => container.goBack())
+  await settled()
+  await expectShown(`${serum} x 1`)
+  fireEvent.click(screen.getByTestId('cart-continue'))
+  await screen.findByTestId('not-built-yet-Order Summary')
+})
+
+test('what is sold out goes into the recurring order, or not into the cart at all', async () => {
+  await openCart()
+  await setStock(device, 0)
+  await setStock(serum, 0)
+  const choose = async (term: string, sku: string) => {
+    await search(term)
+    fireEvent.click(screen.getByTestId(`cart-search-result-${sku}`))
+    await settled()
+  }
+  await choose('glisane', device)
+  expect(messages()).toEqual(['Glisane facial device, Pearl is sold out for now.'])
+  expect(await changes()).toEqual([])
+
+  const body = { messages: [{ type: 'ERROR', message: 'Not today' }] }
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 409, body, times: 1 })
+  await choose('radiance', serum)
+  expect(messages()).toEqual(['Not today'])
+  await choose('radiance', serum)
+  expect(messages()).toEqual([
+    'Radiance serum, 50 ml is sold out for now. We have put it into your recurring order.',
+  ])
+  await expectShown(`${serum}* x 1`)
+})
+
+test('a search says when it fails, and its answer counts only while it is wanted', async () => {
+  await openCart([{ sku: serum }], 'customer')
+  await sandbox.control('faults', { path: '/search', status: 503, times: 1 })
+  await search('radiance')
+  expect(messages()).toEqual(['That did not work. Please try again in a moment.'])
+  expect(shown()).toEqual([])
+  fireEvent.click(screen.getByTestId('error-screen-button'))
+  await screen.findByTestId(`cart-search-result-${serum}`)
+
+  await sandbox.control('faults', { path: '/search', delay: 200, times: 1 })
+  const late = search('clarivon')
+  fireEvent.click(screen.getByTestId('cancel-button'))
+  await late
+  expect(shown()).toEqual([`${serum} x 1`])
+  await longPause()
+  expect(screen.queryByTestId(/^cart-search-result/)).toBeNull()
+})
+
+test('a new member finds in the cart what they have to order first, once', async () => {
+  const asked = () => sandbox.requests('/cloud/signup-requirements')
+  await sandbox.control('faults', { path: '/cloud/signup-requirements', delay: 200, times: 1 })
+  const first = await openCart([], 'newcomer')
+  first.unmount()
+  const second = await openCart()
+  await expectShown('01110601 x 1')
+
+  // As after a restart of the app
+  second.unmount()
+  stop()
+  forgetCart()
+  stop = followCheckout()
+  await openCart()
+  await waitFor(async () => expect(await asked()).toHaveLength(2))
+  await allAnswered()
+  await settled()
+  expect(shown()).toEqual(['01110601 x 1'])
+})
+
+test('a cart that cannot be had is asked for again', async () => {
+  await sandbox.control('faults', { path: '/cloud/cart/v3/getCart', status: 503, times: 2 })
+  await openCart([{ sku: serum }], 'customer')
+  expect(messages()).toEqual(['Unable to load the cart'])
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await expectShown(`${serum} x 1`)
+  expect(messages()).toEqual([])
+})

@@ -1,0 +1,45 @@
+import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+import { hasMore, needsPage, type Results, showMore, startSearch, withPage } from './results'
+
+/** A page with so many products of two variants each */
+const page = (number: number, products: number, TotalCount: number) => ({
+  productsData: Array.from({ length: products }, (_, index) => ({
+    variants: ['a', 'b'].map(kind => ({ sku: `${number}-${index}${kind}` })),
+  })) as Product[],
+  pageableInfo: { Page: number, TotalCount },
+})
+const toItem = ({ sku }: ProductVariant) => ({ sku }) as Results['found'][number]
+
+test('shows five more at a time, and asks for a page only when that needs one', () => {
+  let results = startSearch('serum')
+  const asked: number[] = []
+  const goOn = () => {
+    while (needsPage(results)) {
+      asked.push(results.nextPage)
+      results = withPage(
+        results,
+        page(results.nextPage, results.nextPage === 1 ? 7 : 3, 10),
+        toItem,
+      )
+    }
+    results = showMore(results)
+    return { asked: asked.length, shown: results.shown, more: hasMore(results) }
+  }
+  expect(goOn()).toEqual({ asked: 1, shown: 5, more: true })
+  expect(goOn()).toEqual({ asked: 1, shown: 10, more: true })
+  expect(goOn()).toEqual({ asked: 2, shown: 15, more: true })
+  expect(goOn()).toEqual({ asked: 2, shown: 20, more: false })
+  expect(asked).toEqual([1, 2])
+})
+
+test('lists nothing twice', () => {
+  const once = withPage(startSearch('serum'), page(1, 2, 20), toItem)
+  expect(withPage(once, page(1, 3, 20), toItem).found.map(({ sku }) => sku)).toEqual([
+    '1-0a',
+    '1-0b',
+    '1-1a',
+    '1-1b',
+    '1-2a',
+    '1-2b',
+  ])
+})
