@@ -140,7 +140,9 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   },
   Routine: { load: async () => (await import('@pelto/screens/routine/RoutineStack')).RoutineStack },
   Checkout: {},
-  'Native Checkout': {},
+  'Native Checkout': {
+    load: async () => (await import('@qv/checkout-native/navigation/CheckoutStack')).CheckoutStack,
+  },
   'Wellness Consultation': {},
   SkinConsultationFeature: {},
   'Product Detail': { options: { presentation: 'modal', animation: 'slide_from_bottom' } },
