@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import type { ViewProps } from 'react-native'
 
 export type PageMessage = {
@@ -6,14 +7,49 @@ export type PageMessage = {
   address: string
 }
 
+export type WebPageState = {
+  address: string
+  title: string
+  isLoading: boolean
+  canGoBack: boolean
+  canGoForward: boolean
+}
+
+export type WebPageHandle = {
+  reload: () => void
+  goBack: () => void
+  goForward: () => void
+  stop: () => void
+  /** Reaches the page only if it lies on one of these sites at that moment, such as "https://a.example". */
+  post: (text: string, sites: readonly string[]) => void
+  /** Only Android can. */
+  clearHistory: () => void
+  clearCache: () => void
+}
+
 /** A web page inside the app. It fills its parent unless `style` says otherwise. */
 export type WebPageProps = Pick<
   ViewProps,
   'style' | 'testID' | 'accessible' | 'accessibilityLabel'
 > & {
+  ref?: Ref<WebPageHandle>
   address: string
+  /** Shown where there is no address */
+  html?: string
+  /** Go with the request for `address`, and to no other site that it leads on to. */
+  headers?: Record<string, string>
+  userAgent?: string
+  /** Shares the app's cookies with the page. */
+  sharesCookies?: boolean
+  /** Leaves out what the phone has kept of earlier visits. */
+  isFresh?: boolean
+  /** Runs in each page before its own scripts; in a browser only after it has loaded. */
+  scriptBeforeContent?: string
   /** Runs in each page after it has loaded. */
   scriptAfterLoad?: string
+  /** Asked before a page leads on to another one. Android does not ask about forms. */
+  mayOpen?: (address: string) => boolean
+  onStateChange?: (state: WebPageState) => void
   /** Anybody's page may be shown after a few links, so look at the sender's address. */
   onMessage?: (message: PageMessage) => void
   /** Also tells when a page is shown that the user has gone on to. */

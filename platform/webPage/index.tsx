@@ -1,21 +1,29 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WebPageProps } from './contract'
 
-export type { PageMessage, WebPageProps } from './contract'
+export type { PageMessage, WebPageHandle, WebPageProps, WebPageState } from './contract'
 
 /** Undefined for a page of another origin, into which a browser lets nobody look. */
-function documentOf(frame: HTMLIFrameElement): Document | undefined {
+function documentOf(frame: HTMLIFrameElement | null): Document | undefined {
   try {
-    return frame.contentDocument ?? undefined
+    return frame?.contentDocument ?? undefined
   } catch {
     return undefined
   }
 }
 
+/** Not every browser has it. */
+const historyOf = (frame: HTMLIFrameElement | null): Navigation | undefined =>
+  documentOf(frame)?.defaultView?.navigation
+
+const isOwn = (address: string) => new URL(address, location.href).origin === location.origin
+
 /** Why the page could not be shown. Of pages of other origins a browser does not tell. */
-function failureOf(page: Document | undefined): string | undefined {
-  const [visit] = page?.defaultView?.performance?.getEntriesByType?.('navigation') ?? []
+function failureOf(page: Document | undefined, address: string): string | undefined {
+  // The browser's own page about a lost connection is nobody's.
+  if (!page) return isOwn(address) ? 'No answer' : undefined
+  const [visit] = page.defaultView?.performance?.getEntriesByType?.('navigation') ?? []
   const { responseStatus = 0 } = (visit ?? {}) as Partial<PerformanceNavigationTiming>
   return responseStatus >= 400 ? `Status ${responseStatus}` : undefined
 }
@@ -30,9 +38,14 @@ function run(script: string, page: Document | undefined) {
   page.head.append(element)
 }
 
-export function WebPage({
+function Frame({
+  ref,
   address,
-  scriptAfterLoad,
+  html = '',
+  scriptBeforeContent = '',
+  scriptAfterLoad = '',
+  mayOpen,
+  onStateChange,
   onMessage,
   onLoad,
   onFailure,
@@ -40,6 +53,25 @@ export function WebPage({
   ...rest
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
+  const [visit, setVisit] = useState(0)
+  /** Of the latest page that was asked for; of others' pages a browser tells no more. */
+  const asked = useRef(address)
+
+  useImperativeHandle(ref, () => ({
+    reload() {
+      const page = documentOf(frame.current)
+      if (page) page.location.reload()
+      else setVisit(visit + 1)
+    },
+    goBack: () => void historyOf(frame.current)?.back(),
+    goForward: () => void historyOf(frame.current)?.forward(),
+    stop: () => documentOf(frame.current)?.defaultView?.stop(),
+    post(text, sites) {
+      for (const site of sites) frame.current?.contentWindow?.postMessage(text, site)
+    },
+    clearHistory() {},
+    clearCache() {},
+  }))
 
   useEffect(() => {
     const pass = ({ source, data, origin }: MessageEvent) => {
@@ -51,19 +83,38 @@ export function WebPage({
     return () => window.removeEventListener('message', pass)
   }, [onMessage])
 
-  const loaded = () => {
-    const page = frame.current ? documentOf(frame.current) : undefined
-    const failure = failureOf(page)
+  function leadOn(event: NavigateEvent) {
+    const { url, sameDocument } = event.destination
+    if (sameDocument) return
+    if (event.navigationType !== 'reload' && mayOpen?.(url) === false) event.preventDefault()
+    else asked.current = url
+  }
+
+  function loaded() {
+    const page = documentOf(frame.current)
+    const failure = failureOf(page, asked.current)
     if (failure) return onFailure?.(failure)
-    if (scriptAfterLoad) run(scriptAfterLoad, page)
-    onLoad?.(page?.location.href ?? address)
+    const script = [scriptBeforeContent, scriptAfterLoad].filter(Boolean).join(';')
+    if (script) run(script, page)
+    const history = page?.defaultView?.navigation
+    if (history) history.onnavigate = leadOn
+    const shown = page?.location.href ?? asked.current
+    onStateChange?.({
+      address: shown,
+      title: page?.title ?? '',
+      isLoading: false,
+      canGoBack: history?.canGoBack ?? false,
+      canGoForward: history?.canGoForward ?? false,
+    })
+    onLoad?.(shown)
   }
 
   return (
     <View style={[styles.page, style]} {...rest}>
       <iframe
+        key={visit}
         ref={frame}
-        src={address}
+        {...(address ? { src: address } : { srcDoc: html })}
         title={rest.accessibilityLabel ?? address}
         onLoad={loaded}
         style={frameStyle}
@@ -71,6 +122,9 @@ export function WebPage({
     </View>
   )
 }
+
+/** Another address gets another frame: in the same one the browser's "back" would lead to the first. */
+export const WebPage = (props: WebPageProps) => <Frame key={props.address} {...props} />
 
 const frameStyle = { flex: 1, width: '100%', border: 0 }
 const styles = StyleSheet.create({ page: { flex: 1 } })

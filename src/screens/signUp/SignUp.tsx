@@ -1,9 +1,9 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { colors, ErrorScreen, Loader, textStyles } from '@qv/mobile-ui'
+import { colors, Loader, textStyles } from '@qv/mobile-ui'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { WebPageBody } from '@qv/mobile-ui/page/WebPageBody'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
-import { WebPage } from '@qv/platform/webPage'
 import { accessibility } from '@qv/services/accessibility'
 import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { getConfigurations } from '@qv/services/configuration/configurationStore'
@@ -34,38 +34,27 @@ export type SignUpParams = { afterSignUpNav?: string; afterSignUpParam?: object;
 /** The maker's sign-up pages, which sign the new member in. */
 export function SignUp(props: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
   const [address] = useState(currentAddress)
-  const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading')
   const { status, onMessage, onGoBack } = useSignUp(props)
   const { commonStrings } = useSnapshot(commonStringsState)
   useFocusEffect(useCallback(() => Logger.info('User navigated to the SignUp page.'), []))
 
-  const failed = (reason: string) => {
-    Logger.error('The sign-up page did not load', 'SignUp', new Error(reason))
-    setPage('failed')
-  }
-
   return (
     <SafeArea style={styles.screen} {...accessibility('sign-up-container')}>
-      <View style={styles.page}>
-        {page === 'failed' ? (
-          <ErrorScreen refresh={() => setPage('loading')} />
-        ) : (
-          <WebPage
-            address={address}
-            // By this the page knows that it runs inside the app.
-            scriptAfterLoad="window.isPeltoApp = true"
-            onLoad={() => setPage('shown')}
-            onFailure={failed}
-            onMessage={onMessage}
-            {...accessibility('sign-up-web-view')}
-          />
-        )}
-        {page === 'loading' && (
+      <WebPageBody
+        address={address}
+        // By this the page knows that it runs inside the app.
+        scriptAfterLoad="window.isPeltoApp = true"
+        onFailure={reason =>
+          Logger.error('The sign-up page did not load', 'SignUp', new Error(reason))
+        }
+        onMessage={onMessage}
+        renderLoading={() => (
           <View style={styles.loading}>
             <Loader color={colors.accentB700} customStyles={styles.loader} />
           </View>
         )}
-      </View>
+        {...accessibility('sign-up-web-view')}
+      />
       {status === 'signingIn' && <PageBusy label="sign-up-activity-indicator" />}
       {status === 'failed' && <FailureMessage />}
       <View style={styles.footer} {...accessibility('sign-up-go-back-btn-container')}>
@@ -86,7 +75,6 @@ export function SignUp(props: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  page: { flex: 1 },
   loading: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

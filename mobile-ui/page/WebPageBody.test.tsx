@@ -1,0 +1,68 @@
+import type { WebPageProps } from '@qv/platform/webPage'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { WebPageBody } from './WebPageBody'
+
+let page: WebPageProps
+
+function mockWebPage(props: WebPageProps) {
+  page = props
+  return null
+}
+jest.mock('@qv/platform/webPage', () => ({ WebPage: mockWebPage }))
+
+/** What the person sees, whatever the page itself shows */
+const inView = () =>
+  screen.queryByTestId('page-loader')
+    ? 'loader'
+    : screen.queryByTestId('error-screen-container')
+      ? 'failure'
+      : 'page'
+
+const address = 'https://shop.example/'
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.useFakeTimers()
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test('a page that has failed is asked for anew', async () => {
+  let count = 0
+  const getHeaders = async () => ({ count: String(++count) })
+  renderScreens({ Page: <WebPageBody address={address} getHeaders={getHeaders} /> })
+  await act(async () => {})
+  expect(inView()).toBe('loader')
+  act(() => page.onFailure?.('Status 503'))
+  // Its own words about that
+  act(() => page.onLoad?.(address))
+  expect(inView()).toBe('failure')
+
+  await act(async () => fireEvent.click(screen.getByTestId('error-screen-button')))
+  expect(page.headers).toEqual({ count: '2' })
+  act(() => page.onLoad?.(address))
+  expect(inView()).toBe('page')
+})
+
+test('nobody waits for ever, and a late page is shown all the same', () => {
+  renderScreens({ Page: <WebPageBody address={address} /> })
+  act(() => jest.advanceTimersByTime(9_000))
+  expect(inView()).toBe('loader')
+  act(() => jest.advanceTimersByTime(1_000))
+  expect(inView()).toBe('failure')
+  act(() => page.onLoad?.(address))
+  expect(inView()).toBe('page')
+})
+
+test('a page that may only open outside leaves a way on, and one that is there stays', () => {
+  const mayOpen = (url: string) => url === address
+  renderScreens({ Page: <WebPageBody address={address} mayOpen={mayOpen} /> })
+  act(() => page.onLoad?.(address))
+  act(() => expect(page.mayOpen?.('https://other.example/')).toBe(false))
+  expect(inView()).toBe('page')
+  renderScreens({ Page: <WebPageBody address="https://other.example/" mayOpen={mayOpen} /> })
+  expect(inView()).toBe('failure')
+})

@@ -1,0 +1,121 @@
+import { OutOfReach } from '@qv/platform/outOfReach'
+import { WebPage, type WebPageHandle, type WebPageProps } from '@qv/platform/webPage'
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useReducer,
+  useRef,
+  useState,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
+import { PageLoader } from '../base/PageLoader'
+import { ErrorScreen } from '../errorScreen/ErrorScreen'
+
+export type WebPageBodyHandle = {
+  /** Opens the page anew where it has failed. */
+  reload: () => void
+  /** Null until the page is asked for */
+  page: WebPageHandle | null
+}
+
+/** `mayOpen` is asked about the address itself, too. */
+type Props = Omit<WebPageProps, 'ref' | 'headers'> & {
+  ref?: Ref<WebPageBodyHandle>
+  /** With what the address is asked for; found out whenever that happens anew. */
+  getHeaders?: () => Promise<Record<string, string>>
+  renderLoading?: () => ReactNode
+}
+
+type Phase = 'loading' | 'shown' | 'reloading' | 'late' | 'failed'
+
+/** Nobody waits longer without a way on. A page that comes later is shown all the same. */
+const patienceMs = 10_000
+
+function Visit({
+  ref,
+  again,
+  getHeaders,
+  renderLoading = () => <PageLoader />,
+  mayOpen = () => true,
+  onLoad,
+  onFailure,
+  ...page
+}: Props & { again: () => void }) {
+  const [phase, setPhase] = useState<Phase>('loading')
+  const [request, setRequest] = useState<Pick<WebPageProps, 'headers'>>()
+  const view = useRef<WebPageHandle>(null)
+
+  function fail(reason: string) {
+    setPhase('failed')
+    onFailure?.(reason)
+  }
+  const begin = useEffectEvent(() => {
+    if (!page.address && !page.html) fail('There is no address')
+    else if (page.address && !mayOpen(page.address)) setPhase('failed')
+    else if (!getHeaders) setRequest({})
+    else
+      getHeaders().then(
+        headers => setRequest({ headers }),
+        (error: unknown) => fail(String(error)),
+      )
+  })
+  useEffect(() => begin(), [])
+  const isBusy = phase === 'loading' || phase === 'reloading'
+  useEffect(() => {
+    if (!isBusy) return
+    const timer = setTimeout(() => setPhase('late'), patienceMs)
+    return () => clearTimeout(timer)
+  }, [isBusy])
+
+  useImperativeHandle(ref, () => ({
+    reload() {
+      if (phase !== 'shown' && phase !== 'reloading') return again()
+      setPhase('reloading')
+      view.current?.reload()
+    },
+    page: view.current,
+  }))
+
+  return (
+    <View style={styles.fill}>
+      <OutOfReach when={phase !== 'shown'}>
+        {request && (
+          <WebPage
+            {...page}
+            {...request}
+            ref={view}
+            mayOpen={address => {
+              const may = mayOpen(address)
+              // Nothing has come yet that could stay.
+              if (!may) setPhase(now => (now === 'shown' ? now : 'failed'))
+              return may
+            }}
+            onLoad={address => {
+              // A phone also tells when the words of a failure have come.
+              setPhase(now => (now === 'failed' ? now : 'shown'))
+              onLoad?.(address)
+            }}
+            onFailure={fail}
+          />
+        )}
+      </OutOfReach>
+      {isBusy && renderLoading()}
+      {(phase === 'late' || phase === 'failed') && (
+        <View style={StyleSheet.absoluteFill}>
+          <ErrorScreen refresh={again} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** A web page as a part of a screen, with its spinner, and a way on where it fails. */
+export function WebPageBody(props: Props) {
+  const [visit, again] = useReducer((count: number) => count + 1, 0)
+  return <Visit key={`${visit} ${props.address}`} again={again} {...props} />
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
