@@ -10,6 +10,7 @@ import {
 import { accessibility } from '../accessibility'
 import { AccountIcon, BackArrowIcon, CloseXIcon, EditIcon } from '../artwork/headerIcons'
 import { PeltoLogoIcon } from '../artwork/logos'
+import { RefreshIcon } from '../icons/arrowIcons'
 import { useAnyNavigation } from '../navigation'
 import { useBackKeyCloses } from '../overlay/dialog'
 import { colors } from '../tokens/colors'
@@ -27,7 +28,13 @@ type ButtonProps = {
 const dark = colors.primaryBlack
 
 /** What people hear, in English; the keys are those of the shared texts. */
-const names = { goBack: 'Go back', close: 'Close', edit: 'Edit', account: 'Account' }
+const names = {
+  goBack: 'Go back',
+  close: 'Close',
+  edit: 'Edit',
+  account: 'Account',
+  reloadPage: 'Reload the page',
+}
 
 type SlotButtonProps = TouchableOpacityProps & { name: keyof typeof names; testId: string }
 
@@ -108,6 +115,16 @@ export const EditButton = ({ pressHandler, iconTint, accessibilityLabel }: Butto
     onPress={pressHandler}
   >
     <EditIcon color={iconTint || dark} />
+  </SlotButton>
+)
+
+export const ReloadButton = ({ pressHandler, iconTint, accessibilityLabel }: ButtonProps) => (
+  <SlotButton
+    name="reloadPage"
+    testId={accessibilityLabel || 'pelto-header-reload-btn'}
+    onPress={pressHandler}
+  >
+    <RefreshIcon size={30} color={iconTint || dark} />
   </SlotButton>
 )
 

@@ -8,6 +8,7 @@ const facts = (known: Partial<LinkFacts>): LinkFacts => ({
   configuration: {
     ORVANTA_URL: 'https://www.orvanta.example/site',
     MARALT_WEBVIEW_BASE_URL: 'https://shop.orvanta.example/',
+    KR_CART_URL: 'https://korea.example/cart',
     WEBVIEW_INTERNAL_URLS: ['https://pages.orvanta.example', '/cart'],
   },
   ...known,
@@ -59,6 +60,7 @@ test.each([
   'https://www.orvanta.example/site/terms?x=1',
   'https://shop.orvanta.example/US/en',
   'https://pages.orvanta.example/',
+  'https://korea.example/order',
 ])('a link opens the page %s', url => {
   expect(linkTarget(facts(page(url)))).toEqual({
     route: { name: 'WebView Container', params: { url } },

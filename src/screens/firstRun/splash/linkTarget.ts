@@ -1,7 +1,8 @@
 import type { Configurations } from '@qv/services/configuration/configurationStore'
 import { isRecord } from '@qv/services/isRecord'
 import { linkedRoute } from '@qv/services/navigation/linkedRoute'
-import { isOnSiteOf, parseWebAddress } from '@qv/services/webPages/webAddress'
+import { isConfiguredPage } from '@qv/services/webPages/configuredPages'
+import { parseWebAddress } from '@qv/services/webPages/webAddress'
 
 export type RouteTarget = { name: string; params?: object }
 
@@ -25,12 +26,6 @@ function parseParams(text: unknown): object {
   const params: unknown = JSON.parse(String(text))
   if (isRecord(params)) return params
   throw new TypeError('The link has route parameters that are no object')
-}
-
-/** Whether the address lies on one of the hosts that the configuration names for web pages. */
-function isConfiguredPage(address: URL, configuration: Configurations) {
-  const { ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, WEBVIEW_INTERNAL_URLS = [] } = configuration
-  return isOnSiteOf(address, [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, ...WEBVIEW_INTERNAL_URLS])
 }
 
 /**

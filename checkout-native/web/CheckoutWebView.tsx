@@ -1,0 +1,124 @@
+import { WebPageBody, type WebPageBodyHandle } from '@qv/mobile-ui/page/WebPageBody'
+import type { PageMessage, WebPageState } from '@qv/platform/webPage'
+import { getConfigurations } from '@qv/services/configuration/configurationStore'
+import { Logger } from '@qv/services/logging/Logger'
+import { configuredSites, isConfiguredPage } from '@qv/services/webPages/configuredPages'
+import { openWebPage } from '@qv/services/webPages/openWebPage'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+
+export type CheckoutWebViewHandle = {
+  reloadPage: () => void
+  goBack: () => void
+  goForward: () => void
+  clearHistory: () => void
+  clearCache: () => void
+  /** Only a page on a configured site gets it, whichever is open by then. */
+  postMessage: (text: string) => void
+}
+
+type Props = {
+  ref?: Ref<CheckoutWebViewHandle>
+  url?: string
+  /** With what `url` is asked for, if it lies on a configured site. */
+  headers?: () => Promise<Record<string, string>>
+  /** Shown without a `url` */
+  html?: string
+  userAgent?: string
+  /** Runs in each page after it has loaded. */
+  script?: string
+  renderLoading?: () => ReactNode
+  /** Hears pages on configured sites only. */
+  nativeEventHandler?: (message: PageMessage) => void
+  didUpdateCurrentURL?: (address: string) => void
+  didUpdateTitle?: (title: string) => void
+  didUpdateBackState?: (canGoBack: boolean) => void
+  didUpdateForwardState?: (canGoForward: boolean) => void
+  didUpdateLoadingState?: (isLoading: boolean) => void
+}
+
+/** What has ended, and files that a web view cannot show */
+const neverOpened = ['.pdf', '?message=success', '?errors=true']
+
+const isInside = (address: string) =>
+  (getConfigurations().WEBVIEW_INTERNAL_URLS ?? []).some(part => address.includes(part))
+
+/** Pages of the shop stay in the app, others open in the phone's browser. */
+function mayOpen(address: string): boolean {
+  if (isInside(address)) return !neverOpened.some(part => address.includes(part))
+  openWebPage(address)
+  return false
+}
+
+/** Payment pages are opened with secrets in their query. */
+const withoutQuery = (address: string) => address.split('?')[0]
+
+/** The shop's own web pages within the app's cart and checkout */
+export function CheckoutWebView({
+  ref,
+  url = '',
+  headers,
+  html,
+  userAgent,
+  script,
+  renderLoading,
+  nativeEventHandler,
+  ...observers
+}: Props) {
+  const body = useRef<WebPageBodyHandle>(null)
+  const state = useRef<WebPageState>(undefined)
+
+  useEffect(() => {
+    const internalUrls = getConfigurations().WEBVIEW_INTERNAL_URLS
+    Logger.info('Webview: internal URLs', { internalUrls })
+  }, [])
+
+  useImperativeHandle(ref, () => ({
+    reloadPage: () => body.current?.reload(),
+    goBack: () => state.current?.canGoBack && body.current?.page?.goBack(),
+    goForward: () => state.current?.canGoForward && body.current?.page?.goForward(),
+    clearHistory: () => body.current?.page?.clearHistory(),
+    clearCache: () => body.current?.page?.clearCache(),
+    postMessage: text => body.current?.page?.post(text, configuredSites()),
+  }))
+
+  function follow(next: WebPageState) {
+    if (!next.address) return
+    observers.didUpdateCurrentURL?.(next.address)
+    observers.didUpdateTitle?.(next.title)
+    observers.didUpdateBackState?.(next.canGoBack)
+    observers.didUpdateForwardState?.(next.canGoForward)
+    observers.didUpdateLoadingState?.(next.isLoading)
+    state.current = next
+    const step = next.isLoading ? 'Loading' : 'Finished loading'
+    Logger.info(`${step} url: ${withoutQuery(next.address)}...`)
+  }
+
+  return (
+    <WebPageBody
+      ref={body}
+      address={url}
+      html={html}
+      getHeaders={isConfiguredPage(url) ? headers : undefined}
+      userAgent={userAgent}
+      sharesCookies
+      isFresh
+      scriptBeforeContent="window.isNativeApp = true"
+      scriptAfterLoad={script}
+      renderLoading={renderLoading}
+      mayOpen={mayOpen}
+      onStateChange={follow}
+      onMessage={message => {
+        if (isConfiguredPage(message.address)) nativeEventHandler?.(message)
+      }}
+      onFailure={reason =>
+        Logger.error('Webview Error:', 'CheckoutWebView', new Error(reason), {
+          address: withoutQuery(url),
+        })
+      }
+      style={styles.page}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, minHeight: 200, overflow: 'hidden' } })

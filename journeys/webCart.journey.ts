@@ -1,0 +1,21 @@
+import { expect, test } from './pelto.ts'
+import { signInAsMaya } from './steps.ts'
+
+test('without a checkout of its own, the app shows the cart as a page of the shop and counts along', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.control('toggles', { cx16_8118: false })
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines: [{ sku: '01908001', quantity: 2 }] }),
+  })
+  await signInAsMaya(page)
+  await page.getByRole('button', { name: 'Cart, 2' }).click()
+  const cart = page.frameLocator('iframe')
+  await cart.getByRole('button', { name: /^One more/ }).click()
+  await expect(cart.getByText('3', { exact: true })).toBeVisible()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page.getByRole('button', { name: 'Cart, 3' })).toBeVisible()
+})

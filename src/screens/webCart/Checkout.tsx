@@ -1,0 +1,91 @@
+import {
+  CheckoutWebView,
+  type CheckoutWebViewHandle,
+} from '@qv/checkout-native/web/CheckoutWebView'
+import type { PageMessage } from '@qv/platform/webPage'
+import { type CartEvent, useCart } from '@qv/services/cart/useCart'
+import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
+import { isRecord } from '@qv/services/isRecord'
+import { useLocalization } from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { useNavigation } from '@react-navigation/native'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { ownCartMessage, platformCartMessage } from './cartMessage'
+
+export type CheckoutHandle = { webview: CheckoutWebViewHandle | null }
+
+/** The page's address where the market's carts lie on the commerce platform */
+function usePlatformPage(): string | undefined {
+  const { MARALT_ACTIVE, MARALT_CART_URL = '' } = useConfigurationStore(s => s.configurations)
+  const isOn = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
+  const { country = '', language = '' } = useLocalization().locale ?? {}
+  if (!MARALT_ACTIVE || !isOn) return undefined
+  return MARALT_CART_URL.replace('$country$', country.toUpperCase()).replace('$language$', language)
+}
+
+function readMessage(text: string): Record<string, unknown> {
+  try {
+    const message: unknown = JSON.parse(text)
+    return isRecord(message) ? message : {}
+  } catch {
+    return {}
+  }
+}
+
+/** The shop's page with the cart. It is told whose cart to show, and tells what becomes of it. */
+export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
+  const webview = useRef<CheckoutWebViewHandle>(null)
+  useImperativeHandle(ref, () => ({ webview: webview.current }))
+  const navigation = useNavigation()
+  const cart = useCart()
+  const platformPage = usePlatformPage()
+  const isOnPlatform = platformPage !== undefined
+
+  /** Only the latest message counts: what went before it was about another cart. */
+  const latest = useRef(0)
+  async function tellCart() {
+    const own = ++latest.current
+    try {
+      const message = await (isOnPlatform ? platformCartMessage(cart) : ownCartMessage(cart))
+      if (own === latest.current) webview.current?.postMessage(JSON.stringify(message))
+    } catch (error) {
+      console.error('The cart page was not told whose cart it shows', describeError(error))
+    }
+  }
+
+  const tell = useEffectEvent(tellCart)
+  useEffect(() => {
+    if (platformPage !== undefined) void tell()
+  }, [platformPage])
+
+  const isOpening = useRef(true)
+  const { cartVersion, anonymousCartId, userInfo } = cart
+  const refresh = useEffectEvent(() => {
+    // The page asks by itself once it listens.
+    if (!isOpening.current) void tellCart()
+    isOpening.current = false
+    if (isOnPlatform) void cart.getCartItems()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the cart is another one then
+  useEffect(() => refresh(), [cartVersion, anonymousCartId, userInfo?.id])
+
+  function hear({ text }: PageMessage) {
+    const { name, payload } = readMessage(text)
+    if (name === 'ready_to_receive') void tellCart()
+    else if (name === 'cart_quantity' && typeof payload === 'number') cart.setQuantity(payload)
+    else if (name === 'web_event' && isRecord(payload)) cart.setCartEvent(payload as CartEvent)
+    // Below another page it may ask once more, before it knows who has signed in there.
+    else if (name === 'need_to_signin' && navigation.isFocused()) navigation.navigate('Account')
+  }
+
+  return (
+    <CheckoutWebView
+      ref={webview}
+      url={platformPage ?? cart.getCartUrl()}
+      headers={cart.getCartPageHeaders}
+      nativeEventHandler={hear}
+    />
+  )
+}
