@@ -34,7 +34,9 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     load: async () => (await import('@pelto/screens/welcome/PreSignIn')).PreSignIn,
   },
   SignUp: { load: async () => (await import('@pelto/screens/signUp/SignUp')).SignUp },
-  'WebView Container': {},
+  'WebView Container': {
+    load: async () => (await import('@pelto/screens/webView/WebViewContainer')).WebViewContainer,
+  },
   TabNavEntry: { load: async () => (await import('@pelto/screens/tabs/TabNavEntry')).TabNavEntry },
   Account: {
     load: async () => (await import('@pelto/screens/account/AccountNavigation')).AccountNavigation,
@@ -139,7 +141,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
         .CorvessaLumbraNavigator,
   },
   Routine: { load: async () => (await import('@pelto/screens/routine/RoutineStack')).RoutineStack },
-  Checkout: {},
+  Checkout: { load: async () => (await import('@pelto/screens/webCart/Cart')).Cart },
   'Native Checkout': {
     load: async () => (await import('@qv/checkout-native/navigation/CheckoutStack')).CheckoutStack,
   },
