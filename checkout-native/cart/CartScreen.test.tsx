@@ -36,6 +36,8 @@ async function openCart(lines: Line[] = [], person?: string) {
     await signInAs(person)
   }
   await settled()
+  // Among it is which sales run.
+  await allAnswered()
   const screens = { Products: null, 'Native Checkout': CheckoutStack, PreSignIn: null }
   const initialState = { routes: [{ name: 'Products' }, { name: 'Native Checkout' }] }
   const app = renderScreens(screens, { initialState })
@@ -263,6 +265,15 @@ test('a new member finds in the cart what they have to order first, once', async
   await allAnswered()
   await settled()
   expect(shown()).toEqual(['01110601 x 1'])
+})
+
+test('where the market wants it, nobody is asked to complete a sign-up while a sale runs', async () => {
+  const values = { disableSalesEventSignupCheck: true }
+  await sandbox.control('configuration', { map: 'Cart', country: 'US', values })
+  await openCart([], 'newcomer')
+  await screen.findByTestId('cart-add-to-recurring')
+  await settled()
+  expect(await sandbox.requests('/cloud/signup-requirements')).toEqual([])
 })
 
 test('a cart that cannot be had is asked for again', async () => {

@@ -32,16 +32,14 @@ export function CartSummary({ cartTotals, ...ways }: Props) {
   return (
     <View style={styles.summary}>
       <View style={styles.sums}>
-        {scanCardMkt !== 'no' && cartTotals.scanQualifiedCount > 0 && (
+        {scanCardLabel && scanCardMkt !== 'no' && cartTotals.scanQualifiedCount > 0 && (
           <Pressable
             accessibilityRole="link"
             onPress={ways.onPressScanCard}
             style={styles.link}
             {...accessibility('cart-scan-cards')}
           >
-            <Text
-              style={[layout.href, styles.linkText]}
-            >{`${scanCardLabel ?? ''} (${scanCards})`}</Text>
+            <Text style={[layout.href, styles.linkText]}>{`${scanCardLabel} (${scanCards})`}</Text>
           </Pressable>
         )}
         <CartTotals cartTotals={cartTotals} />
@@ -62,7 +60,7 @@ export function CartSummary({ cartTotals, ...ways }: Props) {
           )}
         </>
       )}
-      {isSignedIn && showEventZrmFlow && (
+      {zrmExistingTxt && isSignedIn && showEventZrmFlow && (
         <FormButton
           label={zrmExistingTxt}
           disable={isEmpty}

@@ -43,8 +43,8 @@ export function CartTotals({ cartTotals }: { cartTotals: CartTotalsResult }) {
           testId="cart-recurring-total"
         />
       )}
-      {showPsv && (
-        <Row label={psvLabel ?? ''} value={formatAmount(orderPv + zrmPv)} testId="cart-psv-total" />
+      {showPsv && psvLabel && (
+        <Row label={psvLabel} value={formatAmount(orderPv + zrmPv)} testId="cart-psv-total" />
       )}
     </View>
   )

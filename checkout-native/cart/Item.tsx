@@ -101,11 +101,11 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
               )}
             </View>
           </View>
-          {hasRecurringBox && (
+          {hasRecurringBox && texts.zrmLabel && (
             <View style={[styles.recurring, isFixed && styles.fixed]}>
               <CheckBox
                 ref={places.recurring}
-                accessibilityLabel={`${texts.zrmLabel ?? ''}: ${title}`}
+                accessibilityLabel={`${texts.zrmLabel}: ${title}`}
                 isTicked={!choice.oneTime}
                 disabled={isFixed}
                 onPress={() => choose({ ...choice, oneTime: !choice.oneTime })}

@@ -7,10 +7,10 @@ import { fieldLook, formStyles, inputStyles } from './styles'
 const look = {
   ...fieldLook,
   field: undefined,
-  row: formStyles.checkboxContainer,
+  row: [formStyles.checkboxContainer, { gap: 0 }],
   label: inputStyles.checkboxLabel,
   input: undefined,
-  error: [inputStyles.errorMessage, { paddingLeft: 20 }],
+  error: [inputStyles.errorMessage, { marginTop: -8, marginBottom: 12, paddingLeft: 20 }],
 }
 
 type Props<Values extends FieldValues> = ControlledProps<ComponentProps<typeof CheckField<Values>>>

@@ -1,6 +1,7 @@
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { themes } from '../look/theme'
@@ -23,6 +24,7 @@ const entries = Object.entries(screens).map(([name, { screen, load, ...rest }]) 
 /** The app's own checkout, from the cart to the order */
 export function CheckoutStack() {
   const texts = useStringsStore()
+  const cart = useSharedText('cart', 'Cart')
   const app = useNavigation()
   const leave = () => {
     // Of two presses the second would leave the page below as well.
@@ -42,7 +44,7 @@ export function CheckoutStack() {
           name={name}
           component={component}
           options={{
-            title: title(texts),
+            title: title(texts) || (name === 'Cart' ? cart : undefined),
             headerShown,
             headerBackVisible: !hasNoWayBack,
             ...(name === 'Cart' && {

@@ -1,9 +1,9 @@
 import { text } from '../../cms/fields.ts'
 
 const points = text({
-  en: 'points',
-  es: 'puntos',
-  fr: 'points',
+  en: 'Points',
+  es: 'Puntos',
+  fr: 'Points',
   de: 'Punkte',
   ja: 'ポイント',
   'zh-chs': '积分',

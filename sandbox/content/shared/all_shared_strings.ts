@@ -280,6 +280,7 @@ const pelto = {
     de: 'Ihr Warenkorb ist leer. Suchen Sie ein Produkt, um es hineinzulegen.',
     ja: 'カートは空です。商品を検索して追加してください。',
     'zh-chs': '您的购物车是空的。请搜索产品并加入。',
+    ko: '장바구니가 비어 있습니다. 제품을 검색해 담아 보세요.',
   }),
   nothingFound: text({
     en: 'Nothing was found.',
@@ -288,6 +289,7 @@ const pelto = {
     de: 'Es wurde nichts gefunden.',
     ja: '見つかりませんでした。',
     'zh-chs': '未找到任何内容。',
+    ko: '검색 결과가 없습니다.',
   }),
   checkout: text({
     en: 'Checkout',
@@ -307,6 +309,15 @@ const pelto = {
     de: 'Produkte',
     ja: '製品',
     'zh-chs': '产品',
+  }),
+  // The shop's own order, which its services do not name
+  bestMatch: text({
+    en: 'Best match',
+    es: 'Más relevantes',
+    fr: 'Pertinence',
+    de: 'Beste Treffer',
+    ja: 'おすすめ順',
+    'zh-chs': '最佳匹配',
   }),
   routine: text({
     en: 'Routine',
