@@ -44,7 +44,8 @@ export type ProductVariant = {
   salesText?: string
   /** An address, or "" */
   Image: string
-  availableQuantity?: number
+  /** Null is none. */
+  availableQuantity?: number | null
   variantColor?: string | null
   variantLabel?: string | null
   /** Its text alone, or the whole record where products were asked for by their SKUs */

@@ -114,6 +114,11 @@ test('the sale prices of the service itself count unless they are 0, or the cart
   expect(rowOf(product, 'cartSearch')).toMatchObject({ retailPrice: 50, wholeSalePrice: 40 })
 })
 
+test.each([0, null])('a stock of %s stays what it is, which cards tell', availableQuantity => {
+  const variants = [aVariant('S1', { availableQuantity })]
+  expect(rowOf(aProduct({ variants }), 'feed')?.availableQuantity).toBe(availableQuantity)
+})
+
 test('a price that cannot be read fails the whole answer', () => {
   const variants = [aVariant('S1', { pricingJson: '{"retail":' })]
   expect(() => buildProducts([aProduct(), aProduct({ variants })], [], 'feed')).toThrow(SyntaxError)

@@ -38,7 +38,7 @@ const commonFields = (
   currencyCode: price?.currencyCode ?? undefined,
   retailPriceOriginal: price?.retail ?? undefined,
   wholeSalePriceOriginal: price?.wholesale ?? undefined,
-  availableQuantity: availableQuantity ?? undefined,
+  availableQuantity,
   status: (forCart ? status : status?.status) ?? undefined,
   backorderStatus: status ?? undefined,
   purchaseTypes: purchaseTypes ?? undefined,
