@@ -25,10 +25,7 @@ export function Products() {
   })
 
   return (
-    <TabPage
-      title={content.status === 'failed' ? usualTitle : content.page?.title}
-      QuickStartBanner={QuickStartBanner}
-    >
+    <TabPage title={content.page?.title || usualTitle} QuickStartBanner={QuickStartBanner}>
       <PageBody content={content} busyLabel="products-busy" errorLabel="products-error">
         {(_, { entries }) => (
           <MyProductFeed
