@@ -12,7 +12,7 @@ export async function reachWelcome(page: Page) {
 export async function openSignIn(page: Page) {
   const [provider] = await Promise.all([
     page.waitForEvent('popup'),
-    page.getByText('Sign in', { exact: true }).click(),
+    page.getByText('Sign in', { exact: true }).filter({ visible: true }).click(),
   ])
   return provider
 }
