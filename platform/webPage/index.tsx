@@ -7,7 +7,9 @@ export type { PageMessage, WebPageHandle, WebPageProps, WebPageState } from './c
 /** Undefined for a page of another origin, into which a browser lets nobody look. */
 function documentOf(frame: HTMLIFrameElement | null): Document | undefined {
   try {
-    return frame?.contentDocument ?? undefined
+    const page = frame?.contentDocument
+    // The browser's own page about a lost connection, where its web security is off, as in journeys
+    return page?.location.protocol === 'chrome-error:' ? undefined : (page ?? undefined)
   } catch {
     return undefined
   }
