@@ -8,6 +8,7 @@ import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { MarketCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { pictureSource } from '@qv/services/content/picture'
 import { withDefaults } from '@qv/services/content/withDefaults'
@@ -25,6 +26,7 @@ import {
 import { KexiScoreInfoType } from '../scores/KexiScoreInfoType'
 import type { RunTreatmentRoutes } from '../treatments/run/runTreatmentRoutes'
 import { SelfieTimelineNavWidget } from './SelfieTimelineNavWidget'
+import { TreatmentSuggestions } from './TreatmentSuggestions'
 import {
   FETCH_ALL_TREATMENT_COMPLETE,
   type TreatmentCompleteTexts,
@@ -88,32 +90,39 @@ export function TreatmentCompleteScreen({
       {(page, { entries }) => {
         const texts = withDefaults({ ...page, ...entries.common }, treatmentCompleteDefaults)
         return (
-          <ScrollView style={styles.page}>
-            <TreatmentSummaryView
-              treatmentLog={treatmentLog}
-              kexiScoreMessageLinkText={scoreLink(treatmentLog, texts)}
-              onKexiScoreMessageLinkPress={() => explainScore(texts)}
-            />
-            <View style={styles.widgets}>
-              <KexiScoreHistoryWidget
-                deviceColors={deviceColors}
-                device={device}
-                displayType={KexiScoreHistoryDisplayType.graph}
+          <>
+            <ScrollView style={styles.page}>
+              <TreatmentSummaryView
+                treatmentLog={treatmentLog}
+                kexiScoreMessageLinkText={scoreLink(treatmentLog, texts)}
+                onKexiScoreMessageLinkPress={() => explainScore(texts)}
               />
-              <SelfieTimelineNavWidget />
-            </View>
-            <View style={styles.foot}>
-              <QVButton
-                block
-                variant="outlined"
-                btnText={texts.done_button_text}
-                onPress={() => {
-                  log('Treatement_Complete_Screen_Done_Pressed')
-                  close()
-                }}
-              />
-            </View>
-          </ScrollView>
+              <View style={styles.widgets}>
+                <KexiScoreHistoryWidget
+                  deviceColors={deviceColors}
+                  device={device}
+                  displayType={KexiScoreHistoryDisplayType.graph}
+                />
+                <TreatmentSuggestions
+                  device={device}
+                  skus={entries.suggestions.product_upsell_skus}
+                />
+                <SelfieTimelineNavWidget />
+              </View>
+              <View style={styles.foot}>
+                <QVButton
+                  block
+                  variant="outlined"
+                  btnText={texts.done_button_text}
+                  onPress={() => {
+                    log('Treatement_Complete_Screen_Done_Pressed')
+                    close()
+                  }}
+                />
+              </View>
+            </ScrollView>
+            <QVToast />
+          </>
         )
       }}
     </ContentPage>

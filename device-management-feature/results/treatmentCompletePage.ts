@@ -19,6 +19,10 @@ export const FETCH_ALL_TREATMENT_COMPLETE = contentQuery(
     common: from('all_common_strings', {
       ok_string: text,
     }),
+    suggestions: from('all_product_upsell_skus', {
+      /** Separated by commas */
+      product_upsell_skus: text,
+    }),
   },
   { missing: 'is empty' },
 )

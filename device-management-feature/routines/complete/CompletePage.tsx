@@ -4,6 +4,7 @@ import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import type { Content } from '@qv/services/content/useContent'
 import type { ReactNode } from 'react'
@@ -65,6 +66,7 @@ export function CompletePage<Collections>({
               onPress={onDone}
             />
           </PageFoot>
+          <QVToast />
         </>
       )}
     </ContentPage>

@@ -6,7 +6,9 @@ import { closeStack } from '../../navigation/closeStack'
 import { useOwnContent } from '../../page/useDeviceContent'
 import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { CorvessaKexiScoreWidget } from '../../scores/week/CorvessaKexiScoreWidget'
+import { ProductUpsellWidget } from '../../suggestions/suggestions'
 import type { RunRoutineRoutes } from '../run/runRoutineRoutes'
+import { useRoutineSuggestions } from '../useRoutineSuggestions'
 import { CompletePage } from './CompletePage'
 import { completeDefaults, FETCH_ALL_ROUTINE_COMPLETE } from './completePages'
 import { SampleResult } from './SampleResult'
@@ -30,6 +32,7 @@ export function RoutineCompleteScreen({
   )
   const headlines = useHeadlines(texts.in_progress_headlines, texts.complete_headlines)
   const { sessions } = routineLog
+  const considered = useRoutineSuggestions(routine).considered.map(({ sku }) => sku)
 
   return (
     <CompletePage
@@ -62,6 +65,14 @@ export function RoutineCompleteScreen({
       <SessionFigures sessions={sessions} texts={texts} color={look.primaryA} />
       <VanticMetricsWidget totals={vanticMetricsData} />
       <StepsDone title={texts.areas_completed_title} sessions={sessions} />
+      {considered.length > 0 && (
+        <ProductUpsellWidget
+          device={device}
+          screen="RoutineCompleteScreen"
+          skus={considered}
+          title={texts.you_might_consider_title}
+        />
+      )}
     </CompletePage>
   )
 }

@@ -12,6 +12,7 @@ export const FETCH_ALL_ROUTINE_COMPLETE = contentQuery(
       areas_label: text,
       scrub_alerts_label: text,
       areas_completed_title: text,
+      you_might_consider_title: text,
       sample_routine_imageConnection: picture,
       sample_routine_complete_text: text,
     }),
@@ -29,6 +30,9 @@ export const FETCH_ALL_SESSION_COMPLETE = contentQuery(
       title: text,
       total_time_label: text,
       scrub_alerts_label: text,
+      you_might_consider_title: text,
+      /** SKUs */
+      upsell_skus: [text],
     }),
     headlines: from('all_corvessa_routine_complete_page', {
       in_progress_headlines: [text],
@@ -47,5 +51,6 @@ export const completeDefaults = {
   areas_label: 'Areas',
   scrub_alerts_label: 'Movement alerts',
   areas_completed_title: 'Areas completed',
+  you_might_consider_title: 'You might like',
   done_string: 'Done',
 }

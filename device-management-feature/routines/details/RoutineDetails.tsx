@@ -10,6 +10,7 @@ import { HeartFilledIcon, HeartIcon, Trash2Icon } from '@qv/mobile-ui/icons/trea
 import type { VectorIconProps } from '@qv/mobile-ui/icons/vectorIcon'
 import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -19,9 +20,11 @@ import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { ClockIcon, SlidersIcon } from '../../look/routineIcons'
 import { useDeviceColors } from '../../look/useDeviceColors'
+import { CorvessaRoutineProductsWidget, ProductUpsellWidget } from '../../suggestions/suggestions'
 import { PictureButton } from '../../widgets/PictureButton'
 import { ShadedPicture } from '../../widgets/ShadedPicture'
 import { getCorvessaRoutineDuration, getCorvessaRoutineMinutes } from '../routineFacts'
+import { useRoutineSuggestions } from '../useRoutineSuggestions'
 import type { DetailsTexts } from './routineDetailsPage'
 import { useRoutineActions } from './useRoutineActions'
 import { useShownRoutine } from './useShownRoutine'
@@ -45,6 +48,7 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
   const palette = useDeviceColors(device)
   const { routine, isFavorite, awaitCopy } = useShownRoutine(given)
   const actions = useRoutineActions(routine, { device, fromLumbra, texts, awaitCopy })
+  const suggestions = useRoutineSuggestions(given)
   const sound = useOrvantaCorvessaRoutineStore(
     s => routine.soundId && s.orvantaSounds.find(it => it.id === routine.soundId)?.name,
   )
@@ -112,11 +116,27 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
             />
           )}
         </View>
+        {suggestions.products.length > 0 && (
+          <CorvessaRoutineProductsWidget
+            device={device}
+            screen="CorvessaRoutineDetailsScreen"
+            products={suggestions.products}
+            title={texts.products_title}
+          />
+        )}
         <DataHeader showExpand={false} icon={ChecklistIcon} title={texts.routine_preview_title} />
         {routine.steps.map((step, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place
           <CorvessaRoutineAreaCard key={index} routineStep={step} isFirst={index === 0} />
         ))}
+        {suggestions.considered.length > 0 && (
+          <ProductUpsellWidget
+            device={device}
+            screen="CorvessaRoutineDetailsScreen"
+            skus={suggestions.considered.map(({ sku }) => sku)}
+            title={texts.considerations_title}
+          />
+        )}
       </ScrollView>
       <PageFoot>
         <QVButton
@@ -127,6 +147,7 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
           onPress={actions.run}
         />
       </PageFoot>
+      <QVToast />
     </>
   )
 }

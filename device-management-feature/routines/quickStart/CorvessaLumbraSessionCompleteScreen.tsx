@@ -6,6 +6,7 @@ import { useDeviceColors } from '../../look/useDeviceColors'
 import { useOwnContent } from '../../page/useDeviceContent'
 import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { CorvessaKexiScoreWidget } from '../../scores/week/CorvessaKexiScoreWidget'
+import { ProductUpsellWidget } from '../../suggestions/suggestions'
 import { CompletePage } from '../complete/CompletePage'
 import { completeDefaults, FETCH_ALL_SESSION_COMPLETE } from '../complete/completePages'
 import { useHeadlines } from '../complete/useHeadlines'
@@ -27,6 +28,7 @@ export function CorvessaLumbraSessionCompleteScreen({
     entries?.headlines?.in_progress_headlines,
     entries?.headlines?.complete_headlines,
   )
+  const suggested = entries?.result?.upsell_skus ?? []
   const { duration = 0, movementAlertCount = 0 } = sessionLog ?? {}
 
   return (
@@ -61,6 +63,14 @@ export function CorvessaLumbraSessionCompleteScreen({
         ]}
       />
       <VanticMetricsWidget totals={vanticMetricsData} />
+      {suggested.length > 0 && (
+        <ProductUpsellWidget
+          device={device}
+          screen="CorvessaLumbraSessionCompleteScreen"
+          skus={suggested}
+          title={texts.you_might_consider_title}
+        />
+      )}
     </CompletePage>
   )
 }

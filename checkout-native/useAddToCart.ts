@@ -1,0 +1,48 @@
+import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
+import { getCartInUse } from '@qv/services/cart/cartInUse'
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { type CartItem, useCart } from '@qv/services/cart/useCart'
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { Logger } from '@qv/services/logging/Logger'
+
+/** What came of a press on a cart button */
+export type AddResult =
+  | { status: 'added' /** What is in the cart now */; itemCount: number }
+  | { status: 'failed' /** What the person was told */; message: string }
+  /** The same was on its way already, or somebody else has taken over the app. */
+  | { status: 'ignored' }
+
+/** What is on its way, by SKU */
+const underWay = new Set<string>()
+
+/** The checkout loads when it is first needed. */
+async function addToNativeCart(item: CartItem, quantity: number) {
+  const { addItemToCart } = await import('./services/cart/nativeCart')
+  return addItemToCart(item, quantity)
+}
+
+/**
+ * Puts products into the cart in use, and tells the person when that fails, for which the screen
+ * needs a `QVToast`. It never rejects.
+ */
+export function useAddToCart() {
+  const shopCart = useCart()
+  return async (item: CartItem, quantity = 1): Promise<AddResult> => {
+    if (underWay.has(item.sku)) return { status: 'ignored' }
+    underWay.add(item.sku)
+    const isSameBuyer = rememberBuyer()
+    const isAdded = await (getCartInUse().route === 'Native Checkout'
+      ? addToNativeCart(item, quantity)
+      : shopCart.addItemToCart({ items: [item], quantity })
+    ).catch((error: unknown) => {
+      Logger.error('A product was not added', 'useAddToCart', error)
+      return false
+    })
+    underWay.delete(item.sku)
+    if (!isSameBuyer()) return { status: 'ignored' }
+    if (isAdded) return { status: 'added', itemCount: getCartInUse().itemCount }
+    const message = getCommonStrings().errorAddingCart || 'Error adding product to cart'
+    showQVToast(ToastTypes.ERROR, message, undefined, 3000)
+    return { status: 'failed', message }
+  }
+}

@@ -1,0 +1,100 @@
+import { usePartContent } from '@qv/device-records/partContent'
+import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
+import { type Product, statusOf } from '@qv/dralm-api/products/Product'
+import { useGetProductsBySkus } from '@qv/dralm-api/products/useGetProductsBySkus'
+import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
+import { ProductCard } from '@qv/dralm-product-feed/card/ProductCard'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { ProductSolidIcon } from '@qv/mobile-ui/icons/appIcons'
+import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { usePriceKind } from '@qv/services/signIn/usePriceKind'
+import { StyleSheet, View } from 'react-native'
+import { useDeviceColors } from '../look/useDeviceColors'
+import { SuggestionSection } from './SuggestionSection'
+import { SUGGESTION_TEXTS } from './suggestionTexts'
+import { type SuggestionHost, useSuggestionPresses } from './useSuggestionPresses'
+
+type Props = SuggestionHost & {
+  skus: string[]
+  /** Without one, the CMS's own stands over the products. */
+  title?: string
+}
+
+/** Whether a product can be bought now; its first variant decides. */
+export function isToBeHad({ variants: [first] }: Product) {
+  const status = first && statusOf(first)
+  return (status === 'sellable' || status === 'preview') && Boolean(first?.availableQuantity)
+}
+
+/** Suggests products, one below the other. */
+export function ProductUpsellWidget({ skus, title, ...host }: Props) {
+  const products = useGetProductsBySkus(skus)
+  const { fields: texts, isLoading } = usePartContent(SUGGESTION_TEXTS, 'ProductUpsellWidget')
+  const { open, add } = useSuggestionPresses(host, skus, texts)
+  const { isMember } = usePriceKind()
+  const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const suggested = products.page?.filter(isToBeHad) ?? []
+
+  return (
+    <SuggestionSection
+      header={
+        title === undefined ? (
+          <Heading style={styles.header}>{texts.upsell_widget_header}</Heading>
+        ) : (
+          <DataHeader showExpand={false} icon={ProductSolidIcon} title={title} />
+        )
+      }
+      isLoading={isLoading || products.status === 'loading'}
+      color={useDeviceColors(host.device).distractor}
+    >
+      {suggested.length > 0 && (
+        <View style={styles.cards}>
+          {suggested.map(product => (
+            <ProductCard
+              // A card does not see by itself that other prices count.
+              key={`${product.id} ${isMember}`}
+              product={product}
+              market={market}
+              currencyVal={getCurrencySymbol(market)}
+              cardType="horizontal"
+              showWholeSalePrice={isMember && product.variants[0]?.wholeSalePrice !== 0}
+              showDiscountedPrices
+              showIcon={false}
+              showPV={false}
+              showProductBrand={false}
+              showBackorderedLabel
+              cardOnPress={open}
+              handleProductAddToCart={add}
+              cardStyle={styles.card}
+              productImageStyle={styles.picture}
+              ProductTitleStyle={textStyles.headlineSmall_H7}
+              {...toCardTexts(texts)}
+              testID="suggested-product"
+            />
+          ))}
+        </View>
+      )}
+    </SuggestionSection>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    ...textStyles.titleSmall,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  cards: { gap: 12, padding: 16 },
+  card: {
+    width: '100%',
+    borderWidth: 1,
+    borderColor: colors.neutral40,
+    backgroundColor: colors.white,
+  },
+  picture: { height: 110 },
+})
