@@ -7,10 +7,15 @@ import { getConfig } from '@qv/services/configuration/configurationStore'
 import { Utils } from '@qv/services/globalVariables/Utils'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { usePriceKind } from '@qv/services/signIn/usePriceKind'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Index } from '../loading/Index'
 import type { ProductPageProps } from '../loading/ProductDetailsController'
 import type { Offer } from '../page/useOffer'
 import { quietAdds } from './quietAdds'
+
+/** The message that something is in the cart stands above the button that did it. */
+const cartButtonHeight = 70
 
 type Own = 'market' | 'language' | 'isMemberPricing' | 'showPV' | 'onAddToOfferPress'
 
@@ -19,24 +24,24 @@ type Props = Omit<ProductPageProps, Own> & {
   isQuiet?: boolean
   /** Told of each press on the cart button that counts */
   onAdd?: (offer: Offer) => void
-  /** Between the lower edge and the message that something is in the cart */
-  toastOffset?: number
 }
 
 /** The page of a product as the app shows it: in its market, with the person's prices and cart. */
-export function AppProductPage({ isQuiet = false, onAdd, toastOffset, ...page }: Props) {
+export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const { isMember, hasPoints } = usePriceKind()
   const addToCart = useAddToCart()
+  const { top, bottom } = useSafeAreaInsets()
 
   async function add(offer: Offer) {
     onAdd?.(offer)
     const result = await addToCart(offer.item, offer.quantity)
     if (result.status !== 'added') return
-    if (isQuiet) return quietAdds.emit()
-    const message = page.contentStackData?.added_to_cart_toast ?? ''
+    const room = bottom + cartButtonHeight
+    if (isQuiet) return quietAdds.emit(room)
+    const message = page.contentStackData?.added_to_cart_toast || 'Added to cart ({itemCount})'
     const text = message.replace('{itemCount}', String(result.itemCount))
-    showQVToast(ToastTypes.ADD_TO_CART_TOAST, text, undefined, 3000, toastOffset)
+    showQVToast(ToastTypes.ADD_TO_CART_TOAST, text, undefined, 3000, room)
   }
 
   return (
@@ -55,7 +60,13 @@ export function AppProductPage({ isQuiet = false, onAdd, toastOffset, ...page }:
         {...page}
         onAddToOfferPress={add}
       />
-      <QVToast />
+      <View style={[styles.toasts, { top }]}>
+        <QVToast />
+      </View>
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  toasts: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+})

@@ -1,4 +1,5 @@
 import type { AccountRoutes } from '@pelto/screens/account/AccountNavigation'
+import type { ProductDetailRouteParams } from '@pelto/screens/productDetail/ProductDetail'
 import type { RoutineRoutes } from '@pelto/screens/routine/RoutineStack'
 import type { SignUpParams } from '@pelto/screens/signUp/SignUp'
 import type { TabRoutes } from '@pelto/screens/tabs/tabs'
@@ -46,7 +47,7 @@ export type RootRoutes = {
   'Native Checkout': object | undefined
   'Wellness Consultation': object | undefined
   SkinConsultationFeature: { source: 'deeplink' } | undefined
-  'Product Detail': { productId?: string; initialSku?: string; preventToast?: boolean }
+  'Product Detail': ProductDetailRouteParams
   SELFIE_TIMELINE_COMPARE_STACK: object | undefined
   SELFIE_TIMELINE_PHOTO_STACK: object | undefined
   Maintenance: undefined

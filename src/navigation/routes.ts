@@ -147,7 +147,10 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   },
   'Wellness Consultation': {},
   SkinConsultationFeature: {},
-  'Product Detail': { options: { presentation: 'modal', animation: 'slide_from_bottom' } },
+  'Product Detail': {
+    options: { presentation: 'modal', animation: 'slide_from_bottom' },
+    load: async () => (await import('@pelto/screens/productDetail/ProductDetail')).ProductDetail,
+  },
   SELFIE_TIMELINE_COMPARE_STACK: { options: sheet },
   SELFIE_TIMELINE_PHOTO_STACK: { options: sheet },
   Maintenance: {

@@ -87,6 +87,7 @@ function Devices({ entries, reloading, refresh }: Props) {
             <LearnMore
               page={page}
               pictures={entries.pictures}
+              productLabels={entries.product}
               lines={{
                 glisane: !isWithoutShop && !owns(DeviceType.Glisane),
                 corvessa: !isWithoutShop && !!hasBodyDevices && !owns(DeviceType.Corvessa),

@@ -1,3 +1,4 @@
+import { pageLabels } from '@qv/dralm-pdp/page/pageLabels'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { flag, from, picture, text } from '@qv/services/content/fields'
 
@@ -18,8 +19,10 @@ export const FETCH_ALL_MY_DEVICES = contentQuery(
       learn_more_active: flag,
       learn_more_header: text,
       learn_more_title: text,
+      learn_more_device_sku: text,
       learn_more_device_url: text,
       corvessa_learn_more_title: text,
+      corvessa_learn_more_device_sku: text,
       corvessa_learn_more_device_url: text,
     }),
     help: from('all_help_center_page', {
@@ -35,6 +38,7 @@ export const FETCH_ALL_MY_DEVICES = contentQuery(
       },
       '{title: $login_prompt_title}',
     ),
+    product: from('all_mobile_product_detail_page', pageLabels),
     pictures: from('all_device_management_assets', {
       glisane_pngConnection: picture,
       corvessa_pngConnection: picture,

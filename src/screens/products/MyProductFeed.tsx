@@ -5,21 +5,20 @@ import { useConfigurationStore } from '@qv/services/configuration/configurationS
 import { Utils } from '@qv/services/globalVariables/Utils'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { settings } from '@qv/services/settings'
-import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
-import { useAuthStore } from '@qv/services/signIn/authStore'
-import { errorTemplates } from './errorTemplates'
-import type { ErrorEntry, ProductFeedLabels } from './productsPage'
+import { usePriceKind } from '@qv/services/signIn/usePriceKind'
+import { type ErrorPage, errorTemplates } from '../shopErrors'
+import type { ProductFeedLabels } from './productsPage'
 
 type Props = {
   labels: ProductFeedLabels
-  errors: ErrorEntry[] | undefined
+  errors: ErrorPage
   /** Called with the SKU of a card's variant, or of a suggested product */
   onPress: (sku: string) => void
 }
 
 /** What the market sells, with the prices of whoever is signed in. */
 export function MyProductFeed({ labels, errors, onPress }: Props) {
-  const accountType = useAuthStore(s => s.user && accountTypeOf(s.user))
+  const { isMember, hasPoints } = usePriceKind()
   const showsCategories = useConfigurationStore(s => s.configurations.PELTO_SHOW_PRODUCT_CATEGORIES)
   const showsSearch = useConfigurationStore(s => s.configurations.PELTO_SHOW_PRODUCT_SEARCH)
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
@@ -39,8 +38,8 @@ export function MyProductFeed({ labels, errors, onPress }: Props) {
       contentStackData={labels}
       searchContentStackData={searchLabels}
       errorScreenContentStack={errorTemplates(errors)}
-      isMemberPricing={accountType !== undefined && accountType !== 'CUST'}
-      showPV={accountType === 'DIST'}
+      isMemberPricing={isMember}
+      showPV={hasPoints}
       showProductBrand={false}
       showProductCategory={Boolean(showsCategories)}
       showSearchField={Boolean(showsSearch)}

@@ -30,7 +30,7 @@ export function Products() {
         {(_, { entries }) => (
           <MyProductFeed
             labels={entries.all_mobile_product_feed}
-            errors={entries.all_pelto_error_page.error_types}
+            errors={entries.errors}
             onPress={productId => navigation.navigate('Product Detail', { productId })}
           />
         )}

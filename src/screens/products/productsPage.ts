@@ -1,31 +1,18 @@
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import { from, picture, text } from '@qv/services/content/fields'
+import { from, text } from '@qv/services/content/fields'
 import type { PageState } from '@qv/services/content/PageState'
 import { type Content, useContent } from '@qv/services/content/useContent'
+import { errorFields } from '../shopErrors'
 
 type Collections = CollectionsOf<typeof FETCH_ALL_PRODUCTS_PAGE>
-type ErrorPage = Entry<Collections['all_pelto_error_page']>
 
 export type ProductFeedLabels = Entry<Collections['all_mobile_product_feed']>
-export type ErrorEntry = NonNullable<ErrorPage['error_types']>[number]
 
 export const FETCH_ALL_PRODUCTS_PAGE = contentQuery(
   'FetchAllProductsPage',
   {
     result: from('all_products_page', { title: text, discover: text, my_products: text }),
-    all_pelto_error_page: from('all_pelto_error_page', {
-      title: text,
-      error_types: [
-        {
-          error_type: text,
-          error_title: text,
-          error_message: text,
-          button_label: text,
-          error_header: text,
-          error_imageConnection: picture,
-        },
-      ],
-    }),
+    errors: from('all_pelto_error_page', errorFields),
     all_mobile_product_feed: from('all_mobile_product_feed', {
       load_more: text,
       search_product: text,

@@ -1,5 +1,6 @@
 import { getCurrencySymbol, type Product, type ProductVariant, statusOf } from '@qv/dralm-api'
 import { ProductCard } from '@qv/dralm-product-feed'
+import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { accessibility } from '@qv/services/accessibility'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
@@ -10,8 +11,7 @@ type Props = {
   /** Upper-case code; it decides about the currency, and how prices are written. */
   country: string
   onPressCard: (sku: string) => void
-  /** With it, the cards have a button for the cart. */
-  handleProductAddToCart?: (variant: ProductVariant) => void
+  handleProductAddToCart: (variant: ProductVariant) => void
   contentStackProductsData?: PromotionCardLabels
   showWholeSalePrice?: boolean
   /** Behind their number */
@@ -74,10 +74,7 @@ export function ProductCardList({
               showSaleLabel
               productTitleLines={3}
               productAmountStyle={styles.price}
-              {...labels}
-              backorderedLabel={labels.backordered_label}
-              salesOverwriteLabel={labels.sales_overwrite_label}
-              addToCartButtonText={labels.add_to_cart_label}
+              {...toCardTexts(labels)}
               testID="product-card"
             />
           </View>

@@ -1,15 +1,15 @@
-import { BackArrow } from '@qv/mobile-ui'
+import { useGetProductsBySkus } from '@qv/dralm-api'
+import { BackArrow, QVToast } from '@qv/mobile-ui'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { TabPage } from '@qv/mobile-ui/page/TabPage'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
-import { useAuthStore } from '@qv/services/signIn/authStore'
+import { usePriceKind } from '@qv/services/signIn/usePriceKind'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { ProductCardList } from './ProductCardList'
 import { FETCH_PROMO_PRODUCTS_DATA } from './promotionPage'
-import { useGetProductsBySkus } from './useGetProductsBySkus'
+import { usePromotionCart } from './usePromotionCart'
 
 /** The promotion's key; a link may come without one. */
 export type PromotionParams = { identifier?: string }
@@ -27,9 +27,9 @@ function Promotion({ identifier }: { identifier: string }) {
   const content = useContent(FETCH_PROMO_PRODUCTS_DATA, 'PromotionalProducts', { key: identifier })
   const { productList, productFeed } = content.status === 'ready' ? content.entries : {}
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)
-  const products = useGetProductsBySkus(productList?.products ?? [], country, language)
-  const showWholeSalePrice = useAuthStore(s => !!s.user && accountTypeOf(s.user) !== 'CUST')
+  const products = useGetProductsBySkus(productList?.products ?? [])
+  const { isMember } = usePriceKind()
+  const add = usePromotionCart(content.page?.addToCartMessage || 'Added to cart')
 
   /** To the shop's first page, also where a link has left nothing below this one */
   const goToShop = () => navigation.dispatch(StackActions.popTo('ProductsProducts'))
@@ -47,8 +47,9 @@ function Promotion({ identifier }: { identifier: string }) {
                 onPressCard={initialSku =>
                   navigation.navigate('Product Detail', { initialSku, preventToast: true })
                 }
+                handleProductAddToCart={add}
                 contentStackProductsData={productFeed}
-                showWholeSalePrice={showWholeSalePrice}
+                showWholeSalePrice={isMember}
                 productCountLabel={texts.productCountLabel}
                 noProductsLabel={texts.noProductsLabel || 'No Products Available'}
                 {...accessibility('promotion-productCard-list')}
@@ -57,6 +58,7 @@ function Promotion({ identifier }: { identifier: string }) {
           </PageBody>
         )}
       </PageBody>
+      <QVToast />
     </TabPage>
   )
 }

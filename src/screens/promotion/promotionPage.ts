@@ -1,3 +1,4 @@
+import { cardLabels } from '@qv/dralm-product-feed/card/cardLabels'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { from, text } from '@qv/services/content/fields'
 
@@ -23,17 +24,7 @@ export const FETCH_PROMO_PRODUCTS_DATA = contentQuery(
       },
       '{ key: $key }',
     ),
-    productFeed: from('all_mobile_product_feed', {
-      ok_label: text,
-      bundle_label: text,
-      out_of_stock_label: text,
-      backordered_label: text,
-      sales_overwrite_label: text,
-      select_option_label: text,
-      select_your_option_label: text,
-      add_to_cart_label: text,
-      product_unavailable_text: text,
-    }),
+    productFeed: from('all_mobile_product_feed', cardLabels),
   },
   { missing: 'is empty', variables: ['key'] },
 )

@@ -1,6 +1,23 @@
+import type { Entry } from '@qv/services/content/contentQuery'
+import { type Answer, picture, text } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { settings } from '@qv/services/settings'
-import type { ErrorEntry } from './productsPage'
+
+/** What the CMS says of errors: `errors: from('all_pelto_error_page', errorFields)` */
+export const errorFields = {
+  error_types: [
+    {
+      error_type: text,
+      error_title: text,
+      error_message: text,
+      button_label: text,
+      error_header: text,
+      error_imageConnection: picture,
+    },
+  ],
+} as const
+
+export type ErrorPage = Entry<Answer<typeof errorFields>>
 
 /** The shop's own names for some of the CMS's errors */
 const shopNames: Record<string, string> = {
@@ -15,9 +32,9 @@ const noPicture = { edges: [] }
 
 const usualPicture = () => pictureAt(`${settings.pictureHost}/QV/US/images/pelto2/error/404.png`)
 
-/** The CMS's errors as the shop takes them. Each needs a picture, or their texts do not count. */
-export const errorTemplates = (entries: ErrorEntry[] | undefined) =>
-  entries?.map(({ error_type = '', error_imageConnection, ...texts }) => ({
+/** The same as the shop takes it. Each needs a picture, or their texts do not count. */
+export const errorTemplates = ({ error_types }: ErrorPage = {}) =>
+  error_types?.map(({ error_type = '', error_imageConnection, ...texts }) => ({
     type: shopNames[error_type] ?? error_type,
     title: texts.error_title,
     header: texts.error_header,

@@ -1,0 +1,72 @@
+import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useState } from 'react'
+import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import type { MyDevicesEntries } from './myDevicesPage'
+
+const AppProductPage = lazyScreen(
+  async () => (await import('@qv/dralm-pdp/host/AppProductPage')).AppProductPage,
+)
+
+type Props = { sku: string; labels: MyDevicesEntries['product']; onClose: () => void }
+
+/** The page of a product over the devices. */
+export function ProductSheet({ sku, labels, onClose }: Props) {
+  const closeName = useSharedText('close', 'Close')
+  // A push may open another page, over which no sheet is to lie.
+  const isInView = useIsScreenInView()
+  /** The parts of a set that were opened from its page, the latest last */
+  const [parts, setParts] = useState<string[]>([])
+  const goBack = () => (parts.length > 0 ? setParts(parts.slice(0, -1)) : onClose())
+
+  return (
+    <Modal statusBarTranslucent visible={isInView} animationType="slide" onRequestClose={goBack}>
+      {/* The page below has kept the edges free, but not these. */}
+      <SafeAreaProvider>
+        <SafeArea edges={['top']} style={styles.sheet}>
+          <View style={styles.fill}>
+            <AppProductPage
+              sku={parts.at(-1) ?? sku}
+              contentStackData={labels}
+              showBackButton={false}
+              onBackButtonPress={goBack}
+              ingredientRedirectPress={part => setParts([...parts, part])}
+            />
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={closeName}
+              onPress={goBack}
+              style={styles.close}
+              {...accessibility('back-button')}
+            >
+              <ChevronDownIcon color={colors.primaryBlack} />
+            </TouchableOpacity>
+          </View>
+        </SafeArea>
+      </SafeAreaProvider>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: colors.white },
+  fill: { flex: 1 },
+  close: {
+    position: 'absolute',
+    top: 15,
+    left: 15,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+})
