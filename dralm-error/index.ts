@@ -9,6 +9,7 @@ export {
 export { updateErrorStrings } from './record/errorTexts'
 export { useErrorRecord as dralmErrorHook } from './record/useErrorRecord'
 export { DRALM_ERROR } from './view/DRALM_ERROR'
+export { errorBackground } from './view/errorLooks'
 export type {
   cleanedErrorTemplate,
   dralmErrorTemplate,

@@ -1,6 +1,6 @@
 import { DefaultErrorImage, Error404Image } from '@qv/mobile-ui/artwork/errorImages'
 import { MaintenanceImage } from '@qv/mobile-ui/artwork/MaintenanceImage'
-import { ERRORTYPES } from '../record/errorKinds'
+import { ERRORTYPES, isErrorType } from '../record/errorKinds'
 import type { ErrorText } from '../record/errorTexts'
 import { NoDataImage, NoInternetImage, SignedOutImage } from './pictures'
 
@@ -98,3 +98,7 @@ export const errorLooks: Record<Exclude<ERRORTYPES, ''>, ErrorLook> = {
     sidePadding: 40,
   },
 }
+
+/** The colour of a view, for the edges of the screen that it leaves free */
+export const errorBackground = (errorType: string | undefined): ErrorLook['background'] =>
+  isErrorType(errorType) && errorType ? errorLooks[errorType].background : 'background'

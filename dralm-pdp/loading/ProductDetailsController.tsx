@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client'
 import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
-import { DRALM_ERROR, ERRORTYPES } from '@qv/dralm-error'
+import { DRALM_ERROR, ERRORTYPES, errorBackground } from '@qv/dralm-error'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { settings } from '@qv/services/settings'
 import { type ComponentProps, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LightTheme } from '../look/palettes'
+import { DarkTheme, LightTheme } from '../look/palettes'
 import { BackButton } from '../page/BackButton'
 import { DRALM_ProductDetails, type ProductDetailsProps } from '../page/ProductDetails'
 import { usePrices } from '../prices/usePrices'
@@ -38,6 +38,8 @@ export type ProductPageProps = Omit<ProductDetailsProps, Own> & {
   isProductOffer?: boolean
   /** Markets in which the brand never shows */
   brandLabelMarketBlacklist?: string[]
+  /** The page's texts are on their way: it shows once they are there, and not in English before. */
+  isWaiting?: boolean
   /** Otherwise a failure leaves an empty page. */
   showError?: boolean
   errorScreenContentStack?: ComponentProps<typeof DRALM_ERROR>['contentStack']
@@ -49,13 +51,14 @@ const outsideOfShop: (string | undefined)[] = [ERRORTYPES.ERROR401, ERRORTYPES.M
 
 /** Loads a product for its page, and says in its place what is wrong. */
 export function ProductDetailsController(props: ProductPageProps) {
-  const { sku, globalId, market, language, client, showError = true, isLightTheme } = props
-  const { product, isLoading, errorType, load } = useProduct({
+  const { sku, globalId, market, language, client, showError = true, isLightTheme = true } = props
+  const { product, errorType, load, ...state } = useProduct({
     id: sku || globalId || '',
     market,
     language,
     client,
   })
+  const isLoading = state.isLoading || props.isWaiting
   const hideGroup = useHideGroup(props.locationURL ?? settings.webDomain, market)
   const navigation = useAnyNavigation()
   const goBack = props.onBackButtonPress ?? (() => navigation?.goBack())
@@ -63,9 +66,11 @@ export function ProductDetailsController(props: ProductPageProps) {
   if (!isLoading && (!errorType || !showError))
     return <PricedProduct {...props} product={product} hideGroup={hideGroup} />
 
+  const { colors } = isLightTheme ? LightTheme : DarkTheme
+  const backgroundColor = colors[isLoading ? 'background' : errorBackground(errorType)]
   const logOut = outsideOfShop.includes(errorType) ? props.errorScreenLogoutHandler : undefined
   return (
-    <SafeArea style={styles.page}>
+    <SafeArea style={[styles.page, { backgroundColor }]}>
       <View style={styles.fill}>
         {isLoading ? (
           <ActivityIndicator />
@@ -126,6 +131,6 @@ function PricedProduct({ product, ...props }: PricedProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: LightTheme.colors.background },
+  page: { flex: 1 },
   fill: { flex: 1 },
 })

@@ -57,7 +57,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
     share: props.shareButtonTitle,
   })
   const offer = useOffer(props)
-  const { variant, parts, quantity, isOutOfStock } = offer
+  const { variant, parts, quantity, isInStock } = offer
 
   const prices = pricesOf(variant ? { variant } : { bundle: props.bundlePrices }, isMemberPricing)
   const price = prices.sale ?? prices.regular
@@ -117,7 +117,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
                 isMain
                 label={texts.addToCart}
                 price={price ? formatPrice(price * (quantity || 1), props) : undefined}
-                disabled={isOutOfStock}
+                disabled={!isInStock}
                 isBusy={offer.isAdding}
                 onPress={offer.add}
                 look="addToOffer"
@@ -127,7 +127,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
             {props.showquicksharebutton !== false && (
               <PageButton
                 label={texts.share}
-                disabled={isOutOfStock}
+                disabled={!isInStock}
                 onPress={offer.share}
                 look="share"
                 testId="add-to-cart"
@@ -136,7 +136,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
             {props.showTryOutButton && (
               <PageButton
                 label={props.tryOutButtonTitle ?? 'Try Out'}
-                disabled={isOutOfStock}
+                disabled={offer.isOutOfStock}
                 onPress={() =>
                   props.tryOutHandler?.({ sku: variant?.sku, globalId: variant?.globalId })
                 }
@@ -144,7 +144,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
               />
             )}
           </View>
-          {props.priceLoading && <PriceCover />}
+          {props.priceLoading && <PriceCover key={quantity} />}
           {offer.isUnavailable && (
             <DRALM_ALERT
               title={texts.unavailable}

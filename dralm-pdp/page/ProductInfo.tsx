@@ -98,9 +98,9 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
         )}
         {props.showSKU !== false && (
           <PageText
-            text={`${texts.sku} #${variant ? variant.sku : product.id}`}
+            text={`${texts.sku} # ${variant ? variant.sku : product.id}`}
             look="itemTextStyle"
-            style={[styles.item, { color: colors.secondaryText }]}
+            style={[styles.item, styles.number, { color: colors.secondaryText }]}
             {...accessibility('skuLabel')}
           />
         )}
@@ -145,7 +145,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
             {...accessibility('size')}
           />
         )}
-        {isOutOfStock && (
+        {!offer.isInStock && (
           <PageText
             text={texts.outOfStock}
             look="outofstockTextStyle"
@@ -226,6 +226,7 @@ const styles = StyleSheet.create({
   brand: { fontSize: 12, lineHeight: 16, textTransform: 'uppercase' },
   title: { fontFamily: fontFamily.bold, fontSize: 20, lineHeight: 26 },
   item: { fontSize: 12, lineHeight: 16 },
+  number: { textTransform: 'uppercase' },
   bold: { fontFamily: fontFamily.bold },
   small: { fontFamily: fontFamily.regular, fontSize: 12, lineHeight: 16 },
   text: { fontFamily: fontFamily.light, fontSize: 14, lineHeight: 20 },

@@ -115,7 +115,10 @@ test('a bundle has the price of the latest choice, also when an older answer com
     status: sellable,
     availableQuantity: 5,
     price: { retail: 30, wholesale: 20 },
-    kitProducts: [part('Gel', aVariant('G1'), aVariant('G2')), part('Soap', aVariant('S'))],
+    kitProducts: [
+      part('Gel', aVariant('G1'), aVariant('G2', { availableQuantity: 0 })),
+      part('Soap', aVariant('S')),
+    ],
   }
   const productDataSource = { source: 'maralt', apiBaseUrl: 'https://commerce' }
   const priced = (retail: number) => ({
@@ -143,24 +146,28 @@ test('a bundle has the price of the latest choice, also when an older answer com
   await answer(0, 28)
   await expectPrice('$28.00')
   await press('Quantity: 2')
-  await answer(1, 50)
+  await press('Quantity: 3')
+  await answer(2, 75)
   await expectPrice('$25.00')
 
   await press('G2', 'radio')
+  expect(text('out-of-stock')).toBe('Out Of Stock')
   await press('G1', 'radio')
-  await answer(3, 52)
-  await answer(2, 99)
+  expect(text('out-of-stock')).toBeUndefined()
+  await answer(4, 78)
+  await answer(3, 99)
   await expectPrice('$26.00')
   expect(questions.map(({ skus }) => skus)).toEqual([
+    ['G1', 'S'],
     ['G1', 'S'],
     ['G1', 'S'],
     ['G2', 'S'],
     ['G1', 'S'],
   ])
 
-  await press('Add To Cart $52.00')
+  await press('Add To Cart $78.00')
   expect(added).toMatchObject([
-    { item: { sku: 'set', retailPrice: 52, type: 'bundle' }, quantity: 2 },
+    { item: { sku: 'set', retailPrice: 78, type: 'bundle' }, quantity: 3 },
   ])
 })
 

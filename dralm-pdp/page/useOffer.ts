@@ -46,6 +46,7 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
   const [isAdding, setIsAdding] = useState(false)
   const adding = useRef(false)
 
+  const isOutOfStock = !available
   const isPartMissing = parts.some(part => chosenVariant(part)?.availableQuantity === 0)
   const ids = { productId: product.id, ...(variant && { variantSku: variant.sku }) }
 
@@ -58,14 +59,15 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
     variant,
     parts,
     quantity,
-    isOutOfStock: !available || isPartMissing,
+    isOutOfStock,
+    /** Also false when a chosen part of a bundle is out of stock: another one may be there. */
+    isInStock: !isOutOfStock && !isPartMissing,
     isAdding,
     isUnavailable,
     tellUnavailable: () => setIsUnavailable(true),
     closeAlert: () => setIsUnavailable(false),
 
     changeQuantity(to: number) {
-      if (priceLoading) return
       setQuantity(to)
       askForPrice(parts, to)
     },

@@ -37,8 +37,10 @@ export function readBundlePrices(
   return {
     quantity,
     price: {
-      retail: times(one.price.retailSales || one.price.retail),
-      wholesale: times(one.price.wholesaleSales || one.price.wholesale),
+      retail: times(one.price.retail),
+      wholesale: times(one.price.wholesale),
+      retailSales: times(one.price.retailSales),
+      wholesaleSales: times(one.price.wholesaleSales),
     },
     pv: times(one.pv),
   }

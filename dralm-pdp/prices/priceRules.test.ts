@@ -1,4 +1,5 @@
 import { buildProductDetails } from '@qv/dralm-api/products/productDetails'
+import { readBundlePrices } from './bundlePrices'
 import { pricesOf, retailLinePrice } from './priceRules'
 
 const [plain] = buildProductDetails({ id: 'P', variants: [{ sku: 'A' }] }).variants
@@ -38,6 +39,14 @@ test.each([
   expect(pricesOf({ bundle: { quantity, price, pv } }, false)).toEqual({
     sale: undefined,
     ...expected,
+  })
+})
+
+test('a bundle in a sale stays in it when its price for a quantity cannot be had', () => {
+  const bundle = { price: { retail: 50, retailSales: 40 } }
+  expect(pricesOf({ bundle: readBundlePrices(undefined, bundle, 3) }, false)).toMatchObject({
+    regular: 50,
+    sale: 40,
   })
 })
 

@@ -26,13 +26,18 @@ export type Shown = {
   points: number | string
 }
 
-const present = (amount: Amount) => amount || undefined
+/** A price of 0 is none, nor is what a service sends that is no number. */
+const present = (amount: Amount) => Number(amount) || undefined
 
-/** A price of 0 is none, and one that is no lower than the regular one is no sale. */
-const shown = (regular: Amount, sale: Amount, quantity = 1) => ({
-  regular: regular ? regular / quantity : undefined,
-  sale: sale && (!regular || sale < regular) ? sale / quantity : undefined,
-})
+/** A price that is no lower than the regular one is no sale. */
+function shown(regularPrice: Amount, salePrice: Amount, quantity = 1) {
+  const regular = present(regularPrice)
+  const sale = present(salePrice)
+  return {
+    regular: regular && regular / quantity,
+    sale: sale && (!regular || sale < regular) ? sale / quantity : undefined,
+  }
+}
 
 /** Down to hundredths, without falling below one that binary fractions only just miss */
 const cut = (points: number) => Math.floor(Number((points * 100).toFixed(6))) / 100
