@@ -81,6 +81,7 @@ export function AppNavigator() {
                   key={name}
                   name={name}
                   component={screenOf(name)}
+                  getId={routes[name].getId}
                   options={routes[name].options}
                 />
               ))}

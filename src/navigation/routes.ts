@@ -5,6 +5,9 @@ import type { RootRouteName } from './rootRoutes'
 
 type RouteEntry = {
   options?: NativeStackNavigationOptions
+  /** What the screen shows, where something else is to open over it and not in its place. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
+  getId?: ({ params }: { params?: any }) => string | undefined
   /** Only the route at start brings its screen along. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
   screen?: ComponentType<any>
@@ -149,6 +152,7 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   SkinConsultationFeature: {},
   'Product Detail': {
     options: { presentation: 'modal', animation: 'slide_from_bottom' },
+    getId: ({ params }) => params?.productId ?? params?.initialSku,
     load: async () => (await import('@pelto/screens/productDetail/ProductDetail')).ProductDetail,
   },
   SELFIE_TIMELINE_COMPARE_STACK: { options: sheet },
