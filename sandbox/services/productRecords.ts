@@ -117,15 +117,18 @@ function wireSet(product: Product, view: View) {
     pricingJson: isCommerce ? null : JSON.stringify({ retail: {}, wholesale: {} }),
     purchaseTypes: { buyOnce: true, subscription: false },
     isExclusive: false,
-    kitProducts: () => parts.map(part => wirePart(part, view)),
+    kitProducts: () => parts.map(part => wirePart(part, view, fixed)),
   }
 }
 
-const wirePart = ({ product, quantity, mandatory }: Part, view: View) => ({
-  isMandatory: mandatory,
-  quantity,
-  product: wireProduct(product, { ...view, quantity: 1 }),
-})
+function wirePart({ product, quantity, mandatory }: Part, view: View, isFixed: boolean) {
+  const variants = isFixed ? product.variants.slice(0, 1) : product.variants
+  return {
+    isMandatory: mandatory,
+    quantity,
+    product: wireProduct({ ...product, variants }, { ...view, quantity: 1 }),
+  }
+}
 
 const tradeFields = {
   availableChannels: ['web', 'app'],

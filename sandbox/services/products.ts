@@ -80,7 +80,8 @@ function answer(call: Call, { world }: Sandbox) {
     },
     productById({ id, ...given }: Arguments & { id: string }) {
       const product = findProduct(id.replace(/^[GV](?=\d{8}$)/, ''))
-      return product && wireProduct(product, viewOf(given, { alone: true, wanted: id }))
+      if (!product || isGone(product)) return null
+      return wireProduct(product, viewOf(given, { alone: true, wanted: id }))
     },
     productBySlug({ slug, ...given }: Arguments & { slug: string }) {
       const product = products.find(each => each.slug === slug)
