@@ -22,6 +22,8 @@ type Line = { sku: string; quantity?: number; oneTime?: boolean }
 let sandbox: TestSandbox
 let stop = () => {}
 
+const switchCart = (enabled: boolean) =>
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled }] })
 const signInAs = (person: string) => useAuthStore.getState().customSignIn(person, 'pelto')
 const settled = () => act(() => inTurn(async () => {}))
 
@@ -38,7 +40,12 @@ async function openCart(lines: Line[] = [], person?: string) {
   await settled()
   // Among it is which sales run.
   await allAnswered()
-  const screens = { Products: null, 'Native Checkout': CheckoutStack, PreSignIn: null }
+  const screens = {
+    Products: null,
+    'Native Checkout': CheckoutStack,
+    PreSignIn: null,
+    Checkout: null,
+  }
   const initialState = { routes: [{ name: 'Products' }, { name: 'Native Checkout' }] }
   const app = renderScreens(screens, { initialState })
   await settled()
@@ -98,7 +105,7 @@ beforeEach(async () => {
   sandbox = await startTestSandbox()
   useVisitorsCarts.setState({ ids: {} })
   forgetCart()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  switchCart(true)
   await shopIn(sandbox.origin, 'US')
   stop = followCheckout()
   // What a search finds keeps the prices that it came with.
@@ -283,4 +290,10 @@ test('a cart that cannot be had is asked for again', async () => {
   fireEvent.click(await screen.findByTestId('error-screen-button'))
   await expectShown(`${serum} x 1`)
   expect(messages()).toEqual([])
+})
+
+test('gives way to the other cart where that is in use', async () => {
+  switchCart(false)
+  const { routes } = await openCart()
+  await waitFor(() => expect(routes()).toEqual(['Products', 'Checkout']))
 })

@@ -2,8 +2,14 @@ import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useNavigation } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
+import { type ParamListBase, useNavigation } from '@react-navigation/native'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack'
+import { useEffect } from 'react'
 import { themes } from '../look/theme'
 import { clearMessages } from '../services/messages/messageStore'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -25,11 +31,19 @@ const entries = Object.entries(screens).map(([name, { screen, load, ...rest }]) 
 export function CheckoutStack() {
   const texts = useStringsStore()
   const cart = useSharedText('cart', 'Cart')
-  const app = useNavigation()
+  const app = useNavigation<NativeStackNavigationProp<ParamListBase>>()
+  // A link may name this cart where the other one is in use.
+  const isOff = useFeatureFlagStore(
+    s => s.featureToggles.length > 0 && !s.isEnabled(toggles.nativeCart),
+  )
+  useEffect(() => {
+    if (isOff) app.replace('Checkout')
+  }, [isOff, app])
   const leave = () => {
     // Of two presses the second would leave the page below as well.
     if (app.isFocused()) app.goBack()
   }
+  if (isOff) return null
   return (
     <Stack.Navigator
       screenOptions={{

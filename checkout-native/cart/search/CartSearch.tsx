@@ -108,6 +108,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
   }
 
   function search(term: string) {
+    if (!term.trim()) return
     setResults(undefined)
     onIsActive(true)
     void goOn(startSearch(term))
