@@ -3,8 +3,8 @@ import { isAvailable } from '@qv/dralm-product-feed/card/isAvailable'
 import { ProductPicture } from '@qv/dralm-product-feed/card/ProductPicture'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import type { PageTexts } from '../page/pageTexts'
 import { type BundlePart, chosenVariant } from './parts'
 import { VariantSelector } from './VariantSelector'
@@ -72,29 +72,29 @@ function BundleCard({
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <PageText
+          <DRALM_Text
             text={variant?.title || part.product.title}
             numberOfLines={3}
             style={styles.bold}
           />
           {hasChoice && (
-            <PageText
+            <DRALM_Text
               text={`${texts.selectPart.replace(/:$/, '')}: ${variant?.variantLabel ?? ''}`}
             />
           )}
           <View style={styles.prices}>
-            <PageText
+            <DRALM_Text
               text={retail && formatPrice(retail, props)}
               style={props.isMemberPricing && styles.struck}
             />
             {props.isMemberPricing && (
-              <PageText
+              <DRALM_Text
                 text={wholesale && formatPrice(wholesale, props)}
                 style={[styles.bold, { color: colors.lightRed }]}
               />
             )}
           </View>
-          <PageText text={`${texts.partQuantity} ${part.quantity ?? 1}`} />
+          <DRALM_Text text={`${texts.partQuantity} ${part.quantity ?? 1}`} />
         </View>
       </View>
       {hasChoice && (
@@ -107,7 +107,7 @@ function BundleCard({
         />
       )}
       {variant?.status?.isBackordered && (
-        <PageText
+        <DRALM_Text
           text={`${texts.backorderUntil}  ${variant.status.backorderedAvailableDate ?? ''}`}
           style={styles.bold}
         />

@@ -2,8 +2,8 @@ import { ProductPicture } from '@qv/dralm-product-feed/card/ProductPicture'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import { openLink } from '../markup/openLink'
 import type { PageTexts } from '../page/pageTexts'
 import { Accordion } from './Accordion'
@@ -27,12 +27,12 @@ export function DetailsSection({ details, texts }: Props<'details', OfPart<Detai
       {details.map(({ productTitle, description, includedItems, highlights }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the entries keep their places
         <View key={index} style={styles.entry}>
-          <PageText
+          <DRALM_Text
             text={productTitle}
             look="productDetailsDescriptionTextStyle"
             style={styles.semiBold}
           />
-          <PageText
+          <DRALM_Text
             text={description}
             look="productDetailsDescriptionTextStyle"
             {...accessibility('product-description')}
@@ -58,7 +58,7 @@ export function DetailsSection({ details, texts }: Props<'details', OfPart<Detai
                         label="highlight-icon"
                         style={styles.icon}
                       />
-                      <PageText
+                      <DRALM_Text
                         text={label}
                         look="productDetailsHighlightsTextStyle"
                         style={styles.small}
@@ -81,7 +81,7 @@ export const BenefitsSection = ({
 }: Props<'benefits', Benefits | null | undefined>) =>
   benefits?.benefits ? (
     <Accordion name="benifits" title={texts.benefits}>
-      <PageText text={benefits.benefits} look="benifitsAccordionTextStyle" />
+      <DRALM_Text text={benefits.benefits} look="benifitsAccordionTextStyle" />
       <Banner uri={benefits.image?.url} />
     </Accordion>
   ) : null
@@ -100,7 +100,7 @@ export function UsageSection({ usage, texts }: Props<'usage', OfPart<Usage>[]>) 
       {usage.map(({ productTitle, video, steps, ...entry }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the entries keep their places
         <View key={index} style={styles.entry}>
-          <PageText text={productTitle} style={styles.semiBold} />
+          <DRALM_Text text={productTitle} style={styles.semiBold} />
           {productTitle === undefined && video?.url && (
             <View style={styles.list}>
               <PartTitle>{texts.video}</PartTitle>
@@ -110,7 +110,7 @@ export function UsageSection({ usage, texts }: Props<'usage', OfPart<Usage>[]>) 
                 style={[styles.play, { borderColor: colors.primary }]}
                 {...accessibility('how-to-video')}
               >
-                <PageText text={texts.playVideo} style={styles.semiBold} />
+                <DRALM_Text text={texts.playVideo} style={styles.semiBold} />
               </TouchableOpacity>
             </View>
           )}
@@ -119,8 +119,8 @@ export function UsageSection({ usage, texts }: Props<'usage', OfPart<Usage>[]>) 
               <PartTitle>{texts.usageSteps}</PartTitle>
               {listOf(steps).map((step, place) => (
                 <View key={step} style={styles.step}>
-                  <PageText text={place + 1} style={styles.stepNumber} />
-                  <PageText text={step} look="usageStepsTextStyle" style={styles.fill} />
+                  <DRALM_Text text={place + 1} style={styles.stepNumber} />
+                  <DRALM_Text text={step} look="usageStepsTextStyle" style={styles.fill} />
                 </View>
               ))}
             </View>

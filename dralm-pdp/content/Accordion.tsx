@@ -2,8 +2,8 @@ import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { type ReactNode, useState } from 'react'
 import { LayoutAnimation, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { type SectionName, useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 
 type Props = {
   title: string
@@ -19,7 +19,7 @@ export function Accordion({ title, children, name, alwaysOpen = false }: Props) 
   const [isOpen, setIsOpen] = useState(alwaysOpen)
   const { colors, custom } = useLook()
   const heading = (
-    <PageText text={title} look={name && `${name}AccordionLabelStyle`} style={styles.title} />
+    <DRALM_Text text={title} look={name && `${name}AccordionLabelStyle`} style={styles.title} />
   )
   const header = [styles.header, { backgroundColor: colors.background }]
   const toggle = () => {

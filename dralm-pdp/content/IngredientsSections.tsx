@@ -2,8 +2,8 @@ import { InlineLink } from '@qv/mobile-ui/base/InlineLink'
 import { WholePicture } from '@qv/mobile-ui/base/WholePicture'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import type { PageTexts } from '../page/pageTexts'
 import { Accordion } from './Accordion'
 import type { bundleIngredients } from './bundleContent'
@@ -86,8 +86,8 @@ export function IngredientsSection({
           <PartTitle>{texts.keyIngredients}</PartTitle>
           {keys.map(({ name, description, image }) => (
             <PictureRow key={name} uri={image?.src || image?.url} size={80}>
-              <PageText text={name} look="keyIngredientsNameTextStyle" style={styles.semiBold} />
-              <PageText text={description} look="keyIngredientsDescriptionTextStyle" />
+              <DRALM_Text text={name} look="keyIngredientsNameTextStyle" style={styles.semiBold} />
+              <DRALM_Text text={description} look="keyIngredientsDescriptionTextStyle" />
             </PictureRow>
           ))}
         </View>
@@ -95,7 +95,7 @@ export function IngredientsSection({
       {entries.map((entry, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the entries keep their places
         <View key={index} style={styles.entry}>
-          <PageText text={entry.productName} style={styles.product} />
+          <DRALM_Text text={entry.productName} style={styles.product} />
           <Part title={texts.allIngredients} texts={linesOf(entry.allIngredients)} look={look} />
           <Part
             title={texts.activeIngredients}

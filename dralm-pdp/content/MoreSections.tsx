@@ -1,9 +1,9 @@
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { DownloadIcon } from '../look/icons'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import { linkBuilder } from '../markup/linkBuilder'
 import { openLink } from '../markup/openLink'
 import type { PageTexts } from '../page/pageTexts'
@@ -19,7 +19,12 @@ export const QuestionsSection = ({ faqs, texts }: Props<'faqs', Question[]>) =>
     <Accordion name="faq" title={texts.faqs}>
       {faqs.map(({ question, answers }) => (
         <View key={question} style={styles.entry}>
-          <PageText level={3} text={question} look="faqQuestionTextStyle" style={styles.semiBold} />
+          <DRALM_Text
+            level={3}
+            text={question}
+            look="faqQuestionTextStyle"
+            style={styles.semiBold}
+          />
           <Lines texts={answers} look="faqAnswerTextStyle" />
         </View>
       ))}
@@ -50,7 +55,7 @@ function Document({
       >
         <DownloadIcon size={22} color={colors.primaryBlack} />
       </View>
-      <PageText text={title} look={look} style={styles.documentTitle} />
+      <DRALM_Text text={title} look={look} style={styles.documentTitle} />
     </TouchableOpacity>
   )
 }
@@ -83,8 +88,8 @@ export function ResultsSection({ results, texts }: Props<'results', Results | nu
         <PartTitle look="resultSubHeadingStyle">{texts.resultsList}</PartTitle>
         {listOf(results?.results).map(({ text, percentage }) => (
           <View key={text} style={styles.result}>
-            <PageText text={text} look="resultItemTextStyle" style={styles.fill} />
-            <PageText
+            <DRALM_Text text={text} look="resultItemTextStyle" style={styles.fill} />
+            <DRALM_Text
               text={percentage}
               look="resultItemPercentageStyle"
               style={styles.percentage}
@@ -112,7 +117,7 @@ export const FeaturesSection = ({ features, texts }: Props<'features', Feature[]
       {features.map(({ subtitle, image, features: lines }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the entries keep their places
         <View key={index} style={styles.entry}>
-          <PageText
+          <DRALM_Text
             level={3}
             text={subtitle}
             look="featureSubTitleTextStyle"
@@ -132,13 +137,13 @@ export const SustainabilitySection = ({
   sustainability?.description ? (
     <Accordion title={texts.sustainability}>
       <Banner uri={sustainability.image?.url} />
-      <PageText text={sustainability.description} look="sustainabilityDescriptionTextStyle" />
+      <DRALM_Text text={sustainability.description} look="sustainabilityDescriptionTextStyle" />
       {hasItems(sustainability.highlights) && (
         <View style={styles.entry}>
           <PartTitle>{texts.sustainabilityHighlights}</PartTitle>
           {listOf(sustainability.highlights).map(({ description, image }) => (
             <PictureRow key={description} uri={image?.url} size={50}>
-              <PageText text={description} look="sustainabilityHighlightDescriptionTextStyle" />
+              <DRALM_Text text={description} look="sustainabilityHighlightDescriptionTextStyle" />
             </PictureRow>
           ))}
         </View>

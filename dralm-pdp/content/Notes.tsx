@@ -2,9 +2,9 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { WarningIcon } from '../look/icons'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import { plainText } from '../look/plainText'
 import { linkComp } from '../markup/linkComp'
 import type { PageTexts } from '../page/pageTexts'
@@ -30,7 +30,7 @@ export function Notes({ texts, disclaimers, warnings, eventDisclaimer, isBundle 
       {disclaimers.length > 0 && (
         <Accordion alwaysOpen name="disclaimers" title={texts.disclaimers}>
           {disclaimers.map(disclaimer => (
-            <PageText key={disclaimer} text={disclaimer} look="disclaimersAccordionTextStyle" />
+            <DRALM_Text key={disclaimer} text={disclaimer} look="disclaimersAccordionTextStyle" />
           ))}
         </Accordion>
       )}
@@ -38,7 +38,7 @@ export function Notes({ texts, disclaimers, warnings, eventDisclaimer, isBundle 
         <Accordion alwaysOpen title={texts.warnings}>
           {warnings.map(({ markdown, icon }) => (
             <IconRow key={markdown} uri={icon?.url}>
-              <PageText text={markdown} look="disclaimerWarningTextStyle" />
+              <DRALM_Text text={markdown} look="disclaimerWarningTextStyle" />
             </IconRow>
           ))}
         </Accordion>
@@ -56,12 +56,12 @@ export function Notes({ texts, disclaimers, warnings, eventDisclaimer, isBundle 
       )}
       {isBundle && (
         <View style={[styles.bundle, { backgroundColor: colors.accordion }]}>
-          <PageText
+          <DRALM_Text
             text="Disclaimers"
             look="bundleDisclaimerTitleStyle"
             style={styles.bundleText}
           />
-          <PageText
+          <DRALM_Text
             text="(Disclaimer about orvanta products in general)"
             look="bundleDisclaimerTextStyle"
             style={[styles.bundleText, styles.italic]}

@@ -3,8 +3,8 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import type { PageStyles } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import { listOf } from './records'
 
 type Style = keyof PageStyles
@@ -21,13 +21,13 @@ export const Part = ({ title, texts, look }: { title: string; texts: unknown; lo
 }
 
 export const PartTitle = ({ children, look }: { children: string; look?: Style }) => (
-  <PageText level={3} text={children} look={look} style={styles.title} />
+  <DRALM_Text level={3} text={children} look={look} style={styles.title} />
 )
 
 export const Lines = ({ texts, look }: { texts: unknown; look?: Style }) =>
   listOf(texts as (string | null)[]).map((text, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the lines keep their places
-    <PageText key={index} text={text} look={look} />
+    <DRALM_Text key={index} text={text} look={look} />
   ))
 
 /** A small picture with texts beside it */

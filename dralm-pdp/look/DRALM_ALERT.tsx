@@ -5,9 +5,9 @@ import { MultiplyIcon } from '@qv/mobile-ui/icons/markIcons'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DRALM_Text } from './DRALM_Text'
 import { WarningIcon } from './icons'
 import { useLook } from './LookContext'
-import { PageText } from './PageText'
 
 type Props = {
   title: string
@@ -36,7 +36,7 @@ export function DRALM_ALERT({ title, message, OkButtonLabel, onOkPress, isLightT
         <View role="alert" style={[styles.card, { backgroundColor: colors.inputBackground }]}>
           <View style={styles.header}>
             <WarningIcon size={32} color={colors.error} />
-            <PageText level={2} text={title} style={styles.title} />
+            <DRALM_Text level={2} text={title} style={styles.title} />
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={close}
@@ -47,7 +47,7 @@ export function DRALM_ALERT({ title, message, OkButtonLabel, onOkPress, isLightT
               <MultiplyIcon size={24} color={colors.primary} testID="crossIcon" />
             </TouchableOpacity>
           </View>
-          <PageText text={message} style={styles.message} />
+          <DRALM_Text text={message} style={styles.message} />
           <DRALMButton
             label={OkButtonLabel}
             theme={isLightTheme === false ? ErrorDarkTheme : ErrorLightTheme}

@@ -7,8 +7,8 @@ import { BundleProducts } from '../choice/BundleProducts'
 import { partsOf } from '../choice/parts'
 import { VariantSelector } from '../choice/VariantSelector'
 import { contentOf } from '../content/records'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import { plainText } from '../look/plainText'
 import { linkComp } from '../markup/linkComp'
 import { PriceBlock } from '../prices/PriceBlock'
@@ -80,7 +80,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
     <View style={styles.info}>
       <View style={styles.group}>
         {props.showBrandName && (
-          <PageText
+          <DRALM_Text
             text={variant ? variant.Brand : 'ORVANTA'}
             look="brandTextStyle"
             style={[styles.brand, { color: colors.secondaryText }]}
@@ -88,7 +88,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
           />
         )}
         {props.showProductTitle !== false && (
-          <PageText
+          <DRALM_Text
             level={2}
             text={variant ? variant.Title : product.title}
             look="productTitleStyle"
@@ -97,7 +97,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
           />
         )}
         {props.showSKU !== false && (
-          <PageText
+          <DRALM_Text
             text={`${texts.sku} # ${variant ? variant.sku : product.id}`}
             look="itemTextStyle"
             style={[styles.item, styles.number, { color: colors.secondaryText }]}
@@ -105,7 +105,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
           />
         )}
         {props.showNetToWeight !== false && (
-          <PageText
+          <DRALM_Text
             text={variant?.nettoWeight}
             look="itemTextStyle"
             style={styles.item}
@@ -129,16 +129,16 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
         {salesText && linkComp(salesText, [styles.small, { color: colors.prodNameColor }])}
         {retailPrice !== undefined && (
           <View style={styles.row}>
-            <PageText
+            <DRALM_Text
               text={`${texts.retailPrice}:`}
               style={styles.bold}
               {...accessibility('retailPrice-Label')}
             />
-            <PageText text={formatPrice(retailPrice, props)} {...accessibility('retail-Price')} />
+            <DRALM_Text text={formatPrice(retailPrice, props)} {...accessibility('retail-Price')} />
           </View>
         )}
         {props.showSize !== false && variant?.size !== variant?.nettoWeight && (
-          <PageText
+          <DRALM_Text
             text={variant?.size}
             look="itemTextStyle"
             style={styles.item}
@@ -146,7 +146,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
           />
         )}
         {!offer.isInStock && (
-          <PageText
+          <DRALM_Text
             text={texts.outOfStock}
             look="outofstockTextStyle"
             style={[styles.bold, { color: colors.error }]}
@@ -156,7 +156,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
       </View>
 
       {props.showProductDescription !== false && (
-        <PageText
+        <DRALM_Text
           text={variant ? own.description : common.description}
           look="descriptionTextStyle"
           {...accessibility('product-description')}
@@ -187,7 +187,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
         />
       )}
       {isBackordered && (
-        <PageText
+        <DRALM_Text
           text={until ? `${texts.backorderUntil} ${until}` : texts.backorder}
           look="backorderTextStyle"
           style={[styles.bold, { color: colors.error }]}
@@ -204,10 +204,10 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
       )}
       {allParts.length > 0 && (
         <View style={styles.group}>
-          <PageText level={3} text={`${texts.includedInBundle}:`} style={styles.bold} />
+          <DRALM_Text level={3} text={`${texts.includedInBundle}:`} style={styles.bold} />
           {parts.map(({ product: part }, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the parts keep their places
-            <PageText key={place} text={part.title} numberOfLines={3} />
+            <DRALM_Text key={place} text={part.title} numberOfLines={3} />
           ))}
         </View>
       )}

@@ -2,8 +2,8 @@ import { accessibility } from '@qv/mobile-ui/accessibility'
 import { PlusIcon, SubtractIcon } from '@qv/mobile-ui/icons/markIcons'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 
 type Props = {
   label: string
@@ -34,7 +34,7 @@ export function QuantityControl({ label, quantity, isOutOfStock, onChange }: Pro
   }
   return (
     <View style={styles.field}>
-      <PageText
+      <DRALM_Text
         text={label}
         look="quantityLabelStyle"
         style={styles.label}
@@ -48,7 +48,7 @@ export function QuantityControl({ label, quantity, isOutOfStock, onChange }: Pro
           aria-live="polite"
           style={[styles.count, isOutOfStock && { backgroundColor: colors.greyTwo }]}
         >
-          <PageText text={quantity} look="quantityTextStyle" {...accessibility('quantity')} />
+          <DRALM_Text text={quantity} look="quantityTextStyle" {...accessibility('quantity')} />
         </View>
         {step(quantity + 1, 'incrementPress')}
       </View>

@@ -2,8 +2,8 @@ import { formatPrice } from '@qv/dralm-product-feed/card/formatPrice'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
+import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
-import { PageText } from '../look/PageText'
 import type { PageTexts } from '../page/pageTexts'
 import type { Shown } from './priceRules'
 
@@ -26,28 +26,28 @@ export function PriceBlock({ prices, texts, isOutOfStock, showPV, value, ...form
     <View style={styles.block}>
       <View style={styles.row}>
         {sale && (
-          <PageText
+          <DRALM_Text
             text={formatPrice(sale, format)}
             look="priceTextStyle"
             style={[styles.sale, { color: isOutOfStock ? colors.lightGrey : colors.lightRed }]}
             {...accessibility('wholeSale-price')}
           />
         )}
-        <PageText
+        <DRALM_Text
           text={regular && formatPrice(regular, format)}
           look="discountPriceStyle"
           style={sale ? styles.struck : styles.price}
           {...accessibility('retail-price')}
         />
         {value !== undefined && (
-          <PageText
+          <DRALM_Text
             text={`${formatPrice(value, format)} ${texts.value}`}
             style={[styles.value, { backgroundColor: colors.valueBack }]}
           />
         )}
       </View>
       {showPV && (
-        <PageText
+        <DRALM_Text
           text={`${texts.pv}: ${points}`}
           look="pvTextStyle"
           {...accessibility('SV-value')}

@@ -15,7 +15,7 @@ type Props = Omit<TextProps, 'children'> & {
 }
 
 /** A text of the page; an empty one takes no room. */
-export function PageText({ text, look, level, style, ...props }: Props) {
+export function DRALM_Text({ text, look, level, style, ...props }: Props) {
   const { colors, custom } = useLook()
   const Element = level ? Heading : ContentText
   return (
