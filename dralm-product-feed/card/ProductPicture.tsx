@@ -42,7 +42,9 @@ export function ProductPicture({
       // A card that is used again shows no other product's picture meanwhile.
       recyclingKey={uri}
       contentFit="contain"
-      alt={alt}
+      // Not `alt`, which browsers never get.
+      accessible={alt !== undefined}
+      accessibilityLabel={alt}
       onError={() => setBroken(uri)}
       style={[styles.picture, style]}
       {...testId}
