@@ -27,7 +27,7 @@ export const bundleUsage = (parts: BundlePart[]): OfPart<Usage>[] =>
 /** Only who has ingredients: they are read on the page of that product. */
 export const bundleIngredients = (parts: BundlePart[]) =>
   parts
-    .filter(part => hasItems(chosenVariant(part)?.ingredients ?? part.product.ingredients))
+    .filter(part => [chosenVariant(part), part.product].some(it => hasItems(it?.ingredients)))
     .map(part => ({ title: titleOf(part), sku: skuOf(part) }))
 
 /** The first of two lists that has anything in it */
