@@ -38,6 +38,15 @@ export const settings = {
   inAppMessagesAppGroup: process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.orvanta.pelto2.messages',
   /** The maker's content network, with pictures that the app takes where the CMS has none */
   pictureHost: process.env.EXPO_PUBLIC_PICTURE_HOST || services,
+  /** Folder with the logos of payment types, such as "CC-0.png" */
+  paymentLogos: process.env.EXPO_PUBLIC_PAYMENT_LOGOS || `${services}/pictures/payment`,
+  /** The service that knows Mexico's postal codes */
+  mexicanPostalCodes:
+    process.env.EXPO_PUBLIC_MEXICAN_POSTAL_CODES || `${services}/mexican-postal-codes`,
+  /** Turns card numbers into tokens */
+  cardVendor: process.env.EXPO_PUBLIC_CARD_VENDOR || `${services}/card-vendor`,
+  /** Draws numbered pins for maps */
+  mapPins: process.env.EXPO_PUBLIC_MAP_PINS || `${services}/map-pins`,
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN || services,
   deviceLogsUrl: process.env.EXPO_PUBLIC_DEVICE_LOGS_URL || `${services}/device-logs`,
   connectedDevicesUrl:

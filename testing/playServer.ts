@@ -4,11 +4,21 @@ import { AxiosError, type InternalAxiosRequestConfig } from 'axios'
 type SentRequest = {
   method: string
   url: string
+  params?: Record<string, unknown>
   headers: Record<string, unknown>
   body: unknown
 }
 
 type Answer = { status?: number; data?: unknown }
+
+/** A form stays the text that it is. */
+function readBody(data: unknown): unknown {
+  try {
+    return typeof data === 'string' ? JSON.parse(data) : data
+  } catch {
+    return data
+  }
+}
 
 /**
  * For tests: answers the requests of the app's HTTP clients, and gives the list of what was sent.
@@ -20,8 +30,9 @@ export function playServer(answer: (request: SentRequest) => Answer | Promise<An
     const request = {
       method: config.method ?? 'get',
       url: config.url ?? '',
+      ...(config.params && { params: config.params }),
       headers: config.headers.toJSON(),
-      body: typeof config.data === 'string' ? JSON.parse(config.data) : config.data,
+      body: readBody(config.data),
     }
     sent.push(request)
     let given: Answer

@@ -9,6 +9,8 @@ export type ServiceCall<Result, Answer> = {
   method?: 'get' | 'post' | 'put' | 'patch' | 'delete'
   /** Begins with `needConfig(...)`; what comes from outside is encoded. */
   address: string
+  /** Stands in logs for an address whose path tells too much, such as where somebody lives. */
+  nameInLog?: string
   /** See `serviceHeaders`. */
   headers?: Record<string, string>
   params?: Record<string, string | number | undefined>
@@ -45,7 +47,7 @@ export async function callService<Result = void, Answer = unknown>(
   call: ServiceCall<Result, Answer>,
 ): Promise<Result> {
   const { method = 'get', address, headers, params, body, timeout, read } = call
-  const request = `${method.toUpperCase()} ${pathOf(address)}`
+  const request = `${method.toUpperCase()} ${call.nameInLog ?? pathOf(address)}`
   let answer: AxiosResponse
   try {
     const config = { method, url: address, headers, params, data: body, timeout }

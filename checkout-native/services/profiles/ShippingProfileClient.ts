@@ -1,0 +1,157 @@
+import { needConfig } from '@qv/services/configuration/configurationStore'
+import { callService } from '@qv/services/http/callService'
+import { settings } from '@qv/services/settings'
+import { callForPerson, gatewayOf, headersOf } from '../client/callForPerson'
+import { localeOf } from '../client/clientMarket'
+import { pathSegment } from '../client/pathSegment'
+import type { Market } from '../configuration/market'
+
+type Texts<Field extends string> = { [Name in Field]?: string | null }
+
+/** One of a person's saved addresses */
+export type ShippingAddress = Texts<
+  | 'buyerId'
+  | 'shippingAddressName'
+  | 'shippingAddress1'
+  | 'shippingAddress2'
+  | 'shippingAddress3'
+  | 'shippingCity'
+  | 'shippingCounty'
+  | 'shippingState'
+  | 'shippingPostalCode'
+  | 'shippingCountry'
+  | 'shippingPhone'
+  | 'shippingPhoneCountry'
+  | 'shippingMobilePhone'
+  | 'shippingMobilePhoneCountry'
+  | 'shippingInstructions'
+  | 'shippingAlias'
+  | 'addressType'
+  | 'pickupCenter'
+  | 'shippingEmail'
+  | 'shippingPassword'
+> & {
+  /** `TEMP_ADDRESS_ID` for an address that serves one order and is not saved */
+  beShippingAddressId?: number
+  defaultShipping?: boolean | null
+  saveShipping?: boolean | null
+}
+
+export const TEMP_ADDRESS_ID = Number.MIN_SAFE_INTEGER
+
+/** What is known of a postal code */
+export type PostalRecord = Texts<'city' | 'district' | 'region'>
+
+/** An address as the address check takes and gives it */
+export type CheckedAddress = Texts<
+  'street' | 'street2' | 'city' | 'district' | 'region' | 'postalCode'
+>
+
+export type AddressCheck = {
+  /** "Verified", or something is doubtful. */
+  analysis?: { verificationStatus?: string }
+  input?: CheckedAddress
+  /** What may have been meant, the likeliest first */
+  candidates?: CheckedAddress[]
+}
+
+type Saved = { ShippingAddress?: ShippingAddress }
+
+/** Where people have their orders sent. What is personal is that of whoever is signed in. */
+export class ShippingProfileClient {
+  readonly #market: Market
+  #shipDays: unknown
+  #regions: unknown[] = []
+
+  constructor(market: Market) {
+    this.#market = market
+  }
+
+  /** Undefined where the service has no list. */
+  getShippingAddresses(countryCode = this.#market.country): Promise<ShippingAddress[] | undefined> {
+    return callForPerson(this.#market, accountNumber => ({
+      address: this.#profile(accountNumber),
+      params: { locale: localeOf(this.#market), countryCode },
+      read: (answer?: { ShippingAddressList?: ShippingAddress[] }) => answer?.ShippingAddressList,
+    }))
+  }
+
+  createShippingAddress(address: ShippingAddress) {
+    return this.#save('post', address)
+  }
+
+  updateShippingAddress(address: ShippingAddress) {
+    return this.#save('put', address)
+  }
+
+  /** The id stands where the account number is otherwise. */
+  deleteShippingAddress(id: number): Promise<void> {
+    return callForPerson(this.#market, () => ({
+      method: 'delete',
+      address: this.#profile(id),
+      params: { locale: localeOf(this.#market) },
+    }))
+  }
+
+  async getMarketShipDays(): Promise<unknown> {
+    const { country } = this.#market
+    this.#shipDays ??= await callService({
+      address: `${needConfig('ORVANTA_URL')}/shop-service/api/v2/ship-days/${pathSegment(country)}`,
+      headers: headersOf(this.#market),
+      params: { locale: localeOf(this.#market) },
+      read: (answer?: { ShipDaysResponse?: unknown }) => answer?.ShipDaysResponse,
+    })
+    return this.#shipDays
+  }
+
+  async getVNRegions(): Promise<unknown[]> {
+    if (this.#regions.length === 0)
+      this.#regions = await callService({
+        address: `${needConfig('ORVANTA_URL')}/static/address-form-assets/vn-regions.json`,
+        headers: { Accept: 'application/json' },
+        read: (answer: unknown[] = []) => answer,
+      })
+    return this.#regions
+  }
+
+  async getCitiesByPostalCode(country: string, postalCode: string): Promise<PostalRecord[]> {
+    const code = pathSegment(postalCode)
+    const request = { headers: headersOf(this.#market), nameInLog: `postal code of ${country}` }
+    if (country === 'MX')
+      return callService({
+        ...request,
+        address: `${settings.mexicanPostalCodes}/v1/${code}`,
+        read: (answer?: { zzipRecords?: PostalRecord[] }) => answer?.zzipRecords ?? [],
+      })
+    return callService({
+      ...request,
+      address: `${gatewayOf(this.#market)}/postal-code/v1/${pathSegment(country)}/${code}`,
+      read: (answer: PostalRecord[] = []) => answer,
+    })
+  }
+
+  async validateAddress(question: { market: string; address: CheckedAddress }) {
+    return callService({
+      method: 'post',
+      address: `${gatewayOf(this.#market)}/street-address-validator/v1/${pathSegment(question.market)}`,
+      headers: headersOf(this.#market),
+      body: question.address,
+      read: (answer: AddressCheck = {}) => answer,
+    })
+  }
+
+  #profile(id: string | number): string {
+    return `${gatewayOf(this.#market)}/shippingprofile/v1/${pathSegment(id)}`
+  }
+
+  /** The saved record with its id. Without one in the answer, it is saved all the same. */
+  #save(method: 'post' | 'put', address: ShippingAddress): Promise<ShippingAddress | undefined> {
+    return callForPerson(this.#market, accountNumber => ({
+      method,
+      address: this.#profile(accountNumber),
+      params: { locale: localeOf(this.#market) },
+      body: address,
+      read: (answer?: Saved) => answer?.ShippingAddress,
+    }))
+  }
+}

@@ -1,0 +1,105 @@
+import {
+  drovikAddressToFormData,
+  formDataToDrovikAddress,
+  formDataToDrovikAddressDraft,
+} from './addressForm'
+import {
+  drovikPaymentToFormData,
+  formDataToDrovikPayment,
+  formDataToDrovikPaymentDraft,
+} from './paymentForm'
+import { mapCustomFieldsToPickupPoints } from './pickupPoints'
+
+test('an address goes into its form and back, and an emptied field empties it', () => {
+  const saved = {
+    beShippingAddressId: 5,
+    buyerId: '1001',
+    shippingAddress1: 'Main Street 1',
+    shippingAddress2: 'Floor 2',
+    shippingCounty: 'Utah',
+    shippingState: 'UT',
+    shippingCity: null,
+    defaultShipping: true,
+  }
+  const form = drovikAddressToFormData(saved)
+  expect(form).toEqual({
+    id: 5,
+    address1: 'Main Street 1',
+    address2: 'Floor 2',
+    district: 'Utah',
+    region: 'UT',
+    default: true,
+  })
+  const changed = formDataToDrovikAddress({ ...form, address2: undefined, city: 'Provo' }, saved)
+  expect(changed).toEqual({
+    ...saved,
+    shippingAddress2: undefined,
+    shippingCity: 'Provo',
+  })
+  expect(JSON.parse(JSON.stringify(formDataToDrovikAddressDraft(form)))).toEqual({
+    shippingAddress1: 'Main Street 1',
+    shippingAddress2: 'Floor 2',
+    shippingCounty: 'Utah',
+    shippingState: 'UT',
+    defaultShipping: true,
+  })
+})
+
+test('a payment goes into its form and back, and needs a name and a type', () => {
+  const saved = {
+    bePaymentTypeId: 7,
+    paymentTypeId: 0,
+    paymentName: 'Ana',
+    paymentTypeDescription: 'Visa',
+    ccToken: 'token',
+    paymentPostalCode: '84601',
+    city: null,
+  }
+  const form = drovikPaymentToFormData(saved)
+  expect(form).toEqual({
+    id: 7,
+    paymentTypeId: 0,
+    paymentName: 'Ana',
+    paymentToken: 'token',
+    postalCode: '84601',
+    default: false,
+  })
+  expect(formDataToDrovikPayment({ ...form, postalCode: undefined }, saved)).toEqual({
+    bePaymentTypeId: 7,
+    paymentTypeId: 0,
+    paymentName: 'Ana',
+    paymentTypeDescription: 'Visa',
+    ccToken: 'token',
+    defaultPayment: false,
+  })
+  expect(() => formDataToDrovikPaymentDraft({ paymentTypeId: -1 })).toThrow('name field is missing')
+  expect(() => formDataToDrovikPaymentDraft({ ...form, paymentTypeId: -1 })).toThrow('type ID')
+})
+
+test.each(['point by point', 'key by key'])('reads pick-up points that come %s', order => {
+  const far = { PICKUPID: 'far', DISTANCE: '10', OPENHRS: 'Mo-Fr 9-18 ; Sa 9-12', LATITUDE: '' }
+  const near = { PICKUPID: 'near', DISTANCE: '2.5 km', OPENHRS: 'Mo 9-12', LATITUDE: '40.2' }
+  const entries = [far, near].flatMap((point, index) =>
+    Object.entries(point).map(([Key, Value]) => ({ Type: 'PICKUP', Key, Value, index })),
+  )
+  if (order === 'key by key') entries.sort((one, other) => one.Key.localeCompare(other.Key))
+  const points = mapCustomFieldsToPickupPoints([
+    { Type: 'EVENT', Key: 'PICKUPID', Value: 'none' },
+    ...entries,
+  ])
+  expect(points).toEqual([
+    {
+      id: 'near',
+      distance: 2.5,
+      openingHours: ['Mo 9-12'],
+      latitude: 40.2,
+      icon: expect.stringContaining('chld=1|008AB0|FFFFFF'),
+    },
+    {
+      id: 'far',
+      distance: 10,
+      openingHours: ['Mo-Fr 9-18', 'Sa 9-12'],
+      icon: expect.stringContaining('chld=2|'),
+    },
+  ])
+})
