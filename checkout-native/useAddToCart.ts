@@ -7,9 +7,11 @@ import { Logger } from '@qv/services/logging/Logger'
 
 /** What came of a press on a cart button */
 export type AddResult =
-  | { status: 'added' /** What is in the cart now */; itemCount: number }
-  | { status: 'failed' /** What the person was told */; message: string }
-  /** The same was on its way already, or somebody else has taken over the app. */
+  // With what is in the cart now
+  | { status: 'added'; itemCount: number }
+  // With what the person was told
+  | { status: 'failed'; message: string }
+  // The same was on its way already, or somebody else has taken over the app.
   | { status: 'ignored' }
 
 /** What is on its way, by SKU */
@@ -40,7 +42,9 @@ export function useAddToCart() {
     })
     underWay.delete(item.sku)
     if (!isSameBuyer()) return { status: 'ignored' }
-    if (isAdded) return { status: 'added', itemCount: getCartInUse().itemCount }
+    // The cart may not have been counted again.
+    const itemCount = Math.max(quantity, getCartInUse().itemCount)
+    if (isAdded) return { status: 'added', itemCount }
     const message = getCommonStrings().errorAddingCart || 'Error adding product to cart'
     showQVToast(ToastTypes.ERROR, message, undefined, 3000)
     return { status: 'failed', message }

@@ -7,12 +7,12 @@ test('a visitor taps a push and a link; one that needs an account leads to My Pr
   await lookAround(page)
 
   await page.evaluate(() =>
-    bench.push({ title: 'Back in stock', extras: { '^d': 'pelto://product/01001234' } }),
+    bench.push({ title: 'Back in stock', extras: { '^d': 'pelto://product/01110601' } }),
   )
   await page.getByText('Back in stock').click()
-  await expect(page.getByTestId('not-built-yet-Product Detail')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Radiance serum' })).toBeVisible()
 
-  await page.getByRole('button').first().click()
+  await page.getByRole('button', { name: 'Go back' }).click()
   await page.evaluate(() => bench.tapPush({ extras: { url: 'pelto://selfieTimeline' } }))
   await expect(page.getByTestId(/my-profile/).first()).toBeVisible()
 })

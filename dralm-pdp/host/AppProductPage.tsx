@@ -3,6 +3,7 @@ import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { phone } from '@qv/platform/phone'
+import { getPDPClient } from '@qv/services/cms/productClients'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import { Utils } from '@qv/services/globalVariables/Utils'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
@@ -47,6 +48,7 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
   return (
     <>
       <Index
+        client={getPDPClient()}
         market={market}
         language={getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)}
         configEnv={Utils.getEnvName()}

@@ -22,7 +22,7 @@ type Props = {
 
 /** Leads to devices that the person does not own: to their product, or to a web page. */
 export function LearnMore({ page, pictures, productLabels, lines }: Props) {
-  const [openSku, openProduct] = useState<string>()
+  const [product, openProduct] = useState<{ sku: string; name: string }>()
   const cards = [
     {
       isShown: lines.glisane,
@@ -51,12 +51,12 @@ export function LearnMore({ page, pictures, productLabels, lines }: Props) {
           isLink={!sku}
           icon={<Image source={pictureSource(picture)} contentFit="contain" style={styles.icon} />}
           text={text}
-          onPress={() => (sku ? openProduct(sku) : openWebPage(address))}
+          onPress={() => (sku ? openProduct({ sku, name: text }) : openWebPage(address))}
           label="devices-intro-learn-more-card"
         />
       ))}
-      {openSku && (
-        <ProductSheet sku={openSku} labels={productLabels} onClose={() => openProduct(undefined)} />
+      {product && (
+        <ProductSheet {...product} labels={productLabels} onClose={() => openProduct(undefined)} />
       )}
     </View>
   )

@@ -8,6 +8,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
@@ -92,6 +93,21 @@ test('without the permission for Bluetooth nobody gets to the pairing', async ()
   expect(routes()).toEqual(['Devices'])
   await pair()
   await waitFor(() => expect(routes()).toEqual(['Devices', 'DEVICE_PAIRING_STACK']))
+})
+
+test('a device that the person does not own opens as a product, and closes again', async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  await shopIn(sandbox.origin, 'DE')
+  const { routes } = open()
+  const [card] = await screen.findAllByTestId('devices-intro-learn-more-card')
+  fireEvent.click(card as HTMLElement)
+  await screen.findByText('Glisane facial device')
+  fireEvent.click(screen.getByTestId('add-to-offer'))
+  await screen.findByText('Added to your cart (1)')
+  fireEvent.click(screen.getByTestId('back-button'))
+  await waitFor(() => expect(screen.queryByText('Glisane facial device')).toBeNull())
+  expect(routes()).toEqual(['Devices'])
 })
 
 test('after an outage one try gets what the page lacks, and what a card on it lacks', async () => {

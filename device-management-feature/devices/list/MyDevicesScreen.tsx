@@ -4,6 +4,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { TabPage } from '@qv/mobile-ui/page/TabPage'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { RefreshControl } from '@qv/platform/refreshControl'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -47,6 +48,7 @@ export function MyDevicesScreen() {
           <Devices entries={entries} reloading={reloading} refresh={refresh} />
         )}
       </PageBody>
+      <QVToast />
     </TabPage>
   )
 }

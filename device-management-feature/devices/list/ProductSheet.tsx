@@ -14,10 +14,16 @@ const AppProductPage = lazyScreen(
   async () => (await import('@qv/dralm-pdp/host/AppProductPage')).AppProductPage,
 )
 
-type Props = { sku: string; labels: MyDevicesEntries['product']; onClose: () => void }
+type Props = {
+  sku: string
+  /** For those who do not see the sheet */
+  name: string
+  labels: MyDevicesEntries['product']
+  onClose: () => void
+}
 
 /** The page of a product over the devices. */
-export function ProductSheet({ sku, labels, onClose }: Props) {
+export function ProductSheet({ sku, name, labels, onClose }: Props) {
   const closeName = useSharedText('close', 'Close')
   // A push may open another page, over which no sheet is to lie.
   const isInView = useIsScreenInView()
@@ -26,7 +32,13 @@ export function ProductSheet({ sku, labels, onClose }: Props) {
   const goBack = () => (parts.length > 0 ? setParts(parts.slice(0, -1)) : onClose())
 
   return (
-    <Modal statusBarTranslucent visible={isInView} animationType="slide" onRequestClose={goBack}>
+    <Modal
+      aria-label={name}
+      statusBarTranslucent
+      visible={isInView}
+      animationType="slide"
+      onRequestClose={goBack}
+    >
       {/* The page below has kept the edges free, but not these. */}
       <SafeAreaProvider>
         <SafeArea edges={['top']} style={styles.sheet}>

@@ -5,7 +5,7 @@ import { useContent } from '@qv/services/content/useContent'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { StackActions, useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffect } from 'react'
 import { errorTemplates } from '../shopErrors'
@@ -89,7 +89,7 @@ export function ProductDetail({ navigation, route }: Props) {
         if (navigation.isFocused()) navigation.goBack()
       }}
       ingredientRedirectPress={part =>
-        navigation.dispatch(StackActions.push('Product Detail', { productId: part, preventToast }))
+        navigation.navigate('Product Detail', { productId: part, preventToast })
       }
     />
   )

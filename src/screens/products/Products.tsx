@@ -1,6 +1,7 @@
 import { useQuickStartBanner } from '@qv/device-management-feature'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { TabPage } from '@qv/mobile-ui/page/TabPage'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -35,6 +36,7 @@ export function Products() {
           />
         )}
       </PageBody>
+      <QVToast />
     </TabPage>
   )
 }

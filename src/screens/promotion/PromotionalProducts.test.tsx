@@ -1,11 +1,14 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { updateProductApiUrl } from '@qv/dralm-api'
+import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { ProductDetail } from '../productDetail/ProductDetail'
 import { PromotionalProducts } from './PromotionalProducts'
 
 let sandbox: TestSandbox
@@ -18,7 +21,7 @@ afterEach(() => sandbox.close())
 
 const openPromotion = (identifier?: string) =>
   renderScreens(
-    { PromotionalProducts, ProductsProducts: null, 'Product Detail': null },
+    { PromotionalProducts, ProductsProducts: null, 'Product Detail': ProductDetail },
     { initialState: { routes: [{ name: 'PromotionalProducts', params: { identifier } }] } },
   )
 
@@ -51,6 +54,28 @@ test('leads to a product, and back to the shop’s first page', async () => {
   act(() => container.goBack())
   fireEvent.click(screen.getByTestId('pelto-header-back-btn'))
   expect(routes()).toEqual(['ProductsProducts'])
+})
+
+test('tells what has gone into the cart, from here or from a product’s page, and what has not', async () => {
+  await shopIn(sandbox.origin, 'DE')
+  const { container } = openPromotion('radiance-week')
+  const addSerum = async () =>
+    fireEvent.click((await screen.findAllByTestId('product-add-to-cart-button'))[1] as HTMLElement)
+  const told = () => screen.findByText('It’s in your cart.')
+  const forget = () => act(() => useToastStore.getState().hide())
+  await addSerum()
+  await told()
+  forget()
+
+  fireEvent.click(cards()[1] as HTMLElement)
+  fireEvent.click(await screen.findByTestId('add-to-offer'))
+  await told()
+  forget()
+  act(() => container.goBack())
+
+  await sandbox.control('faults', { path: '/cloud/cart', status: 500 })
+  await addSerum()
+  await screen.findByText('Error adding product to cart')
 })
 
 test.each([

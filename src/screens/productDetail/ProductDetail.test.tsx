@@ -1,0 +1,63 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { ProductDetail, type ProductDetailRouteParams } from './ProductDetail'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  await shopIn(sandbox.origin, 'DE')
+})
+afterEach(() => sandbox.close())
+
+const open = (params: ProductDetailRouteParams) =>
+  renderScreens(
+    { Products: null, 'Product Detail': ProductDetail },
+    {
+      initialState: {
+        index: 1,
+        routes: [{ name: 'Products' }, { name: 'Product Detail', params }],
+      },
+    },
+  )
+
+const add = async () => fireEvent.click(await screen.findByTestId('add-to-offer'))
+const mend = () => fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+
+test.each([
+  [true, '/cloud/cart/v3'],
+  [false, '/cloud/cart/v2'],
+])('with the own checkout switched to %s, products go to %s', async (enabled, service) => {
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled }] })
+  open({ productId: '01110601', initialSku: 'another' })
+  await add()
+  await screen.findByText('Added to your cart (1)')
+  fireEvent.click(screen.getByRole('button', { name: 'Quantity: 2' }))
+  await add()
+  await screen.findByText('Added to your cart (3)')
+  const changes = (await sandbox.requests(service)).filter(({ method }) => method === 'PUT')
+  expect(changes).toHaveLength(2)
+})
+
+test('what did not get into the cart is told, also where the page says nothing of the rest', async () => {
+  await sandbox.control('faults', { path: '/cloud/cart', status: 500 })
+  open({ initialSku: '01110601', preventToast: true })
+  await add()
+  await screen.findByText(/Error adding product to cart/)
+})
+
+test('has a way back, and another try, when its texts do not come', async () => {
+  await sandbox.control('faults', { path: '/cms', status: 503 })
+  const { routes } = open({ productId: '01110601' })
+  const again = await screen.findByTestId('error-screen-button')
+  await mend()
+  fireEvent.click(again)
+  fireEvent.click(await screen.findByTestId('product-back-btn'))
+  await waitFor(() => expect(routes()).toEqual(['Products']))
+})
