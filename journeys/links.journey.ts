@@ -11,6 +11,13 @@ test('a visitor taps a push and a link; one that needs an account leads to My Pr
   )
   await page.getByText('Back in stock').click()
   await expect(page.getByRole('heading', { name: 'Radiance serum' })).toBeVisible()
+  await page.getByRole('button', { name: 'Quantity: 2' }).click()
+
+  // Another product opens over this one, which stays as it was.
+  await page.evaluate(() => bench.tapPush({ extras: { url: 'pelto://product/set-radiance-duo' } }))
+  await expect(page.getByRole('heading', { name: 'Radiance duo' })).toBeVisible()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page.getByRole('button', { name: 'Add to cart $124.00' })).toBeVisible()
 
   await page.getByRole('button', { name: 'Go back' }).click()
   await page.evaluate(() => bench.tapPush({ extras: { url: 'pelto://selfieTimeline' } }))
