@@ -1,7 +1,5 @@
 import { settings } from '@qv/services/settings'
-
-/** What a sales order knows beyond its own fields */
-export type CustomEntry = { Type?: string | null; Key?: string | null; Value?: unknown }
+import type { CustomEntry } from '../order/customEntries'
 
 /** A way in which an order can be sent; two with the same `code` are the same. */
 export type ShipMethod = {

@@ -1,0 +1,45 @@
+import { AuthError, AuthErrorCode } from '@qv/services/signIn/authErrors'
+import { currentSession } from '@qv/services/signIn/session'
+
+const every = 2000
+const longest = 60_000
+const allowedFailures = 5
+
+/**
+ * Asks every two seconds until an answer settles the matter. It gives up after a minute or with the
+ * sixth failure, and when the person has left: the next one must not ask for them.
+ */
+export function poll<Answer>(
+  ask: () => Promise<Answer>,
+  isSettled: (answer: Answer) => boolean,
+): Promise<Answer> {
+  const { isCurrent } = currentSession()
+  return new Promise((resolve, reject) => {
+    let failures = 0
+    let timeLeft = longest
+
+    function fail(error: unknown) {
+      clearInterval(timer)
+      reject(error)
+    }
+    async function tick() {
+      if (!isCurrent())
+        return fail(new AuthError('The person has left', AuthErrorCode.NOT_AUTHENTICATED))
+      if (timeLeft <= 0) {
+        console.error('Order status was not updated after 60 seconds')
+        return fail(new Error('Timed out polling order status'))
+      }
+      timeLeft -= every
+      try {
+        const answer = await ask()
+        if (!isSettled(answer)) return
+        clearInterval(timer)
+        resolve(answer)
+      } catch (error) {
+        failures += 1
+        if (failures > allowedFailures) fail(error)
+      }
+    }
+    const timer = setInterval(() => void tick(), every)
+  })
+}
