@@ -1,0 +1,71 @@
+import type { Choice } from '@qv/mobile-ui/form/ChoiceList'
+import { ControlledDropdownInput, ControlledMaskedTextInput, ControlledTextInput } from '../form'
+import type { AddressField, AddressForm } from './AddressForm'
+import type { FieldRule } from './marketFields'
+import { postalCodeMaxLengths, postalCodePatterns } from './postalCodes'
+import { useShippingAddressTranslations } from './texts/useShippingAddressTranslations'
+
+const labels = {
+  address1: 'address1_label',
+  address2: 'address2_label',
+  city: 'city_label',
+  district: 'district_label',
+  region: 'region_label',
+  postalCode: 'postal_code_label',
+} as const
+
+/** How postal codes are written that the form holds without these signs */
+const postalCodeMasks: Record<string, string> = { PT: '9999-999' }
+
+type Props = {
+  form: AddressForm
+  fields: FieldRule[]
+  /** Whose postal codes are taken */
+  postalMarket: string
+  /** What fields are chosen from */
+  lists?: { [Field in AddressField]?: Choice[] }
+  /** Fields that cannot be changed */
+  locked?: AddressField[]
+}
+
+export function AddressFields({ form, fields, postalMarket, lists = {}, locked = [] }: Props) {
+  const texts = useShippingAddressTranslations()
+  return fields.map(({ name, maxLength, isList, canBeEmpty, isTagged, isNumeric, pattern }) => {
+    const isPostalCode = name === 'postalCode'
+    const accepted = isPostalCode ? postalCodePatterns[postalMarket] : pattern
+    const message = isPostalCode ? texts.invalid_postal_code : texts.illegal_characters
+    const field = {
+      control: form.control,
+      name,
+      label: texts[labels[name]],
+      optionalTagLabel: isTagged ? texts.optional : undefined,
+      // Both are always named: the form library keeps a rule that is left out.
+      rules: {
+        required: canBeEmpty ? undefined : { value: true, message: texts.field_required },
+        pattern: accepted && { value: accepted, message },
+      },
+    }
+    const choices = lists[name]
+    if (isList || choices)
+      return <ControlledDropdownInput key={name} {...field} data={choices ?? []} placeholder=" " />
+
+    const box = {
+      keyboardType: isNumeric ? ('numeric' as const) : undefined,
+      maxLength: isPostalCode ? postalCodeMaxLengths[postalMarket] : maxLength,
+      editable: !locked.includes(name),
+    }
+    const mask = isPostalCode && postalCodeMasks[postalMarket]
+    return mask ? (
+      <ControlledMaskedTextInput
+        key={name}
+        {...field}
+        {...box}
+        mask={mask}
+        maskAutocomplete
+        maxLength={mask.length}
+      />
+    ) : (
+      <ControlledTextInput key={name} {...field} {...box} />
+    )
+  })
+}

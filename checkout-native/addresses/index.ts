@@ -1,0 +1,6 @@
+export { emeaDefaultAddressMarkets, FormAddressSection } from './FormAddressSection'
+export { loadAddressForm } from './loadAddressForm'
+export { usePostalCodeLookup } from './lookup/usePostalCodeLookup'
+export { postalCodeMaxLengths, postalCodePatterns } from './postalCodes'
+export * from './sections'
+export { useShippingAddressTranslations } from './texts/useShippingAddressTranslations'

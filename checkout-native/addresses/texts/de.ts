@@ -1,0 +1,43 @@
+import type { LanguageTexts } from './AddressTexts'
+
+export const de: LanguageTexts = {
+  texts: {
+    add: 'Hinzufügen',
+    address1_label: 'Straße und Hausnummer',
+    address2_label: 'Adresszusatz',
+    address_name: 'Vor- und Nachname',
+    agree_to_save_address: 'Diese Adresse in meinem Konto speichern',
+    cancel_text: 'Abbrechen',
+    choose_address_message:
+      'Wählen Sie eine gespeicherte Lieferadresse oder fügen Sie eine neue hinzu',
+    city_label: 'Ort',
+    continue_text: 'Weiter',
+    default_address_text: 'Standardadresse',
+    delete: 'Löschen',
+    delete_address: 'Adresse löschen',
+    district_label: 'Ortsteil',
+    edit_text: 'Bearbeiten',
+    email_label: 'E-Mail-Adresse',
+    error: 'Fehler',
+    field_required: 'Pflichtfeld',
+    illegal_characters: 'Dieses Feld enthält ungültige Zeichen',
+    instructions_label: 'Lieferhinweise',
+    invalid_email: 'Bitte geben Sie eine gültige E-Mail-Adresse ein',
+    invalid_phone: 'Bitte geben Sie eine gültige Telefonnummer ein',
+    invalid_postal_code: 'Bitte geben Sie eine gültige Postleitzahl ein',
+    market: 'Land',
+    mobile_phone_label: 'Handynummer',
+    optional: '(optional)',
+    postal_code_label: 'Postleitzahl',
+    region_label: 'Bundesland',
+    save_address: 'Adresse speichern',
+    saved_addresses: 'Gespeicherte Adressen',
+    set_as_default: 'Als Standard-Lieferadresse speichern',
+    ship_from_text: 'Versand ab',
+    warning: 'Achtung',
+  },
+  markets: {
+    AT: { address2_label: 'Stiege, Stock, Tür' },
+    CH: { address1_label: 'Strasse und Hausnummer', region_label: 'Kanton' },
+  },
+}
