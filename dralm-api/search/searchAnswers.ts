@@ -9,7 +9,7 @@ import type {
 
 export type ServiceList<Item> = (Item | null)[] | null | undefined
 
-export type ServiceFacet = { Key: string; Name: string; values: FacetValue[] }
+export type ServiceFacet = { Key: string; Name?: string | null; values?: ServiceList<FacetValue> }
 export type ServiceSort = { Key: string; Name: string; Selected: boolean }
 export type ServiceCategory = {
   identifier: string
@@ -31,16 +31,17 @@ const valuesAtATime = 6
 export const readFacets = (facets: ServiceList<ServiceFacet>): FacetFilter[] | undefined =>
   mapPresent(facets, ({ Key, Name, values }) => ({
     facetId: Key,
-    facetName: Name,
+    facetName: Name ?? '',
     count: valuesAtATime,
-    filters: values,
+    filters: mapPresent(values, value => value) ?? [],
   }))
 
-export const mapFacetFilter = ({ Key, Name, values }: ServiceFacet): FacetFilter => ({
-  facetId: Key,
-  facetName: Name,
-  filters: values.map(({ Count, Name, Selected }) => ({ Count, Name, Selected })),
-})
+/** It throws where there are no values: such counts are none. */
+export function mapFacetFilter({ Key, Name, values }: ServiceFacet): FacetFilter {
+  const filters = mapPresent(values, ({ Count, Name, Selected }) => ({ Count, Name, Selected }))
+  if (!filters) throw new TypeError(`The search service has no values for "${Key}"`)
+  return { facetId: Key, facetName: Name ?? '', filters }
+}
 
 /** The service does not name its own order, the best match; that is chosen where nothing else is. */
 export function readSort(sort: ServiceList<ServiceSort>): SortOption[] | undefined {

@@ -129,7 +129,7 @@ const pageableInfo = { Page: 1, Size: 10, Count: 1, TotalCount: 12 }
 test('gives the products of a page, what can be filtered by, and the orders', async () => {
   answer({
     ProductContent: { products: [{ id: 'unpriced', variants: [{ sku: 'S0' }] }, product] },
-    facetFilter: [null, ...facets],
+    facetFilter: [null, ...facets, { Key: 'facet_bare', Name: null, values: null }],
     sort: sortedByName,
     pageableInfo,
   })
@@ -144,6 +144,7 @@ test('gives the products of a page, what can be filtered by, and the orders', as
     ],
     facetFilter: [
       { facetId: 'facet_brand', facetName: 'Marke', count: 6, filters: facets[0]?.values },
+      { facetId: 'facet_bare', facetName: '', filters: [] },
     ],
     sort: [
       { id: 0, value: null, name: 'Best Match', selected: false },
