@@ -11,6 +11,8 @@ import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
 import { cartControlService } from './services/cartControl.ts'
 import { cartPageService } from './services/cartPages.ts'
+import { paymentProfileService } from './services/checkout/paymentProfiles.ts'
+import { shippingProfileService } from './services/checkout/shippingProfiles.ts'
 import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
@@ -69,6 +71,8 @@ const services: Service[] = [
   koreanCartService,
   cartPageService,
   orderingService,
+  shippingProfileService,
+  paymentProfileService,
   signUpService,
   webSiteService,
   controlService,

@@ -8,7 +8,7 @@ import { cartContents, cartLanguage, cartPage } from './cartPage.ts'
 import { priceNow } from './cartRecords.ts'
 import { visitorsCart } from './cloudCarts.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
-import { expectFields, expectHeaders } from './expect.ts'
+import { expectFields, expectHeaders, expectLocale } from './expect.ts'
 import { koreanClient } from './koreanCart.ts'
 import { expectCustomer } from './platformCart.ts'
 
@@ -31,8 +31,7 @@ export const cartPageService: Service = ({ world }) => {
   }
 
   const lines = (keeper: Cart['keeper']) => async (call: Call) => {
-    const [, code = '', country = ''] =
-      /^([a-z]{2}(?:-[a-z]+)?)_([A-Z]{2})$/.exec(call.query.get('locale') ?? '') ?? []
+    const { language: code, country } = expectLocale(call.query.get('locale'))
     const currency = shopOf(country)?.currency
     if (!currency) throw new Refusal(404, { error: `There is no cart in "${country}"` })
     const language = cartLanguage(code)

@@ -52,3 +52,11 @@ export function expectCountry(country: string): string {
     throw new Refusal(400, { error: `"${country}" is not a country code in upper case` })
   return country
 }
+
+/** What a locale such as "en_US" names */
+export function expectLocale(locale: string | null | undefined) {
+  const [, language, country] = /^([a-z]{2}(?:-[a-z]+)?)_([A-Z]{2})$/.exec(locale ?? '') ?? []
+  if (!language || !country)
+    throw new Refusal(400, { error: `"${locale}" is not a locale such as en_US` })
+  return { language, country }
+}

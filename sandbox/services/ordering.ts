@@ -8,7 +8,7 @@ import { downtimeOf } from '../world/downtime.ts'
 import { findMarket } from '../world/markets.ts'
 import { expectOwn } from './access.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
-import { expectCountry, expectHeaders } from './expect.ts'
+import { expectCountry, expectHeaders, expectLocale } from './expect.ts'
 
 const client = { client_id: settings.customerClientId }
 
@@ -45,9 +45,7 @@ const regions: Record<string, string> = {
 export const orderingService: Service = ({ world }) => ({
   'GET /cloud/downtime/v2/:locale'(call) {
     expectHeaders(call, client)
-    const { locale = '' } = call.params
-    const [, language = '', country = ''] = /^([a-z]{2}(?:-[a-z]+)?)_([A-Z]{2})$/.exec(locale) ?? []
-    if (!country) throw new Refusal(400, { error: `"${locale}" is not a locale such as en_US` })
+    const { language, country } = expectLocale(call.params.locale)
     const downtime = downtimeOf(world, country)
     if (!downtime || downtime.end <= Date.now()) return { json: { downtime: {}, messages: [] } }
     const spoken = language.startsWith('zh') ? 'zh-chs' : language

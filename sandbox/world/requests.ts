@@ -26,7 +26,12 @@ export function logRequest(world: World, request: LoggedRequest) {
 }
 
 const secret =
-  /^(cookie|token|client_secret|eid|x-sk-session-id|password|newpassword|code|code_verifier|(access_|id_|refresh_|subject_|session_?)token(_hint)?)$/i
+  /^(cookie|token|client_secret|eid|x-sk-session-id|(new|shipping)?password|code_verifier|(access_?|id_|refresh_|subject_|session_?)token(_hint)?)$/i
+/** Of cards and bank accounts, as the services for payments and orders name them */
+const paymentSecret =
+  /^((encrypted)?cardnumber|paymentnumber|cctoken|iban|bankaccount|verificationcode|trackone|formfields\[\d+\]\[value\])$/i
+/** A ship method has a "Code" too, which is none. */
+const isSecret = (key: string) => key === 'code' || secret.test(key) || paymentSecret.test(key)
 
 /** A copy with every secret replaced by "***"; of an Authorization header the scheme stays. */
 export function withoutSecrets(value: unknown): unknown {
@@ -35,7 +40,7 @@ export function withoutSecrets(value: unknown): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([key, item]) => {
       if (key === 'authorization') return [key, String(item).replace(/^(\w+ )?.*/, '$1***')]
-      return [key, secret.test(key) && item ? '***' : withoutSecrets(item)]
+      return [key, isSecret(key) && item ? '***' : withoutSecrets(item)]
     }),
   )
 }

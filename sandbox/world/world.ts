@@ -7,10 +7,10 @@
  *     export const carts = (world: World) => world.get(noCarts)
  */
 export class World {
-  #records = new Map<() => unknown, unknown>()
+  #records = new Map<(world: World) => unknown, unknown>()
 
-  get<T>(start: () => T): T {
-    if (!this.#records.has(start)) this.#records.set(start, start())
+  get<T>(start: (world: World) => T): T {
+    if (!this.#records.has(start)) this.#records.set(start, start(this))
     return this.#records.get(start) as T
   }
 
