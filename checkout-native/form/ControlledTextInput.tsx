@@ -1,7 +1,7 @@
 import { TextField } from '@qv/mobile-ui/form/TextField'
 import type { ComponentProps } from 'react'
 import type { FieldValues } from 'react-hook-form'
-import { fieldLook } from './styles'
+import { fieldLook, lockedFieldLook } from './styles'
 
 export type ControlledProps<Props extends { optionalTag?: string }> = Omit<
   Props,
@@ -17,4 +17,10 @@ type Props<Values extends FieldValues> = ControlledProps<ComponentProps<typeof T
 export const ControlledTextInput = <Values extends FieldValues>({
   optionalTagLabel,
   ...field
-}: Props<Values>) => <TextField {...field} optionalTag={optionalTagLabel} look={fieldLook} />
+}: Props<Values>) => (
+  <TextField
+    {...field}
+    optionalTag={optionalTagLabel}
+    look={field.editable === false ? lockedFieldLook : fieldLook}
+  />
+)

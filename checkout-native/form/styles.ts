@@ -63,3 +63,9 @@ export const fieldLook: FieldLook = {
   input: inputStyles.inputBox,
   error: inputStyles.errorMessage,
 }
+
+/** Of a text that cannot be changed */
+export const lockedFieldLook: FieldLook = {
+  ...fieldLook,
+  input: [inputStyles.inputBox, { color: colors.darkPrimary, backgroundColor: colors.whiteSmoke }],
+}

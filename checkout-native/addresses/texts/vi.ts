@@ -38,7 +38,6 @@ export const vi: LanguageTexts = {
   markets: {
     VN: {
       city_label: 'Phường',
-      continue_text: 'Kiểm tra lại địa chỉ, nếu đúng hãy nhấn TIẾP TỤC',
       region_label: 'Tỉnh/Thành phố',
     },
   },
