@@ -11,7 +11,10 @@ import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
 import { cartControlService } from './services/cartControl.ts'
 import { cartPageService } from './services/cartPages.ts'
+import { orderService } from './services/checkout/orders.ts'
+import { paymentPageService } from './services/checkout/paymentPage.ts'
 import { paymentProfileService } from './services/checkout/paymentProfiles.ts'
+import { postalAddressService } from './services/checkout/postalAddresses.ts'
 import { shippingProfileService } from './services/checkout/shippingProfiles.ts'
 import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
@@ -73,6 +76,9 @@ const services: Service[] = [
   orderingService,
   shippingProfileService,
   paymentProfileService,
+  postalAddressService,
+  orderService,
+  paymentPageService,
   signUpService,
   webSiteService,
   controlService,

@@ -79,7 +79,9 @@ const logo = `<svg class="logo" width="126" height="60" viewBox="0 0 101 48" rol
 /** For a page's script: hands a message to the web view or frame that shows the page. */
 export const tellApp = `
   const inApp = window.ReactNativeWebView || window.parent !== window
-  const app = document.referrer ? new URL(document.referrer).origin : location.origin
+  // Where another page came before this one, the referrer is that page.
+  const app = location.ancestorOrigins?.[0] ??
+    (document.referrer ? new URL(document.referrer).origin : location.origin)
   function tell(message) {
     const text = JSON.stringify(message)
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)

@@ -1,9 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import { isShown, isSoldIn } from './catalogue/gaps.ts'
 import type { ChosenPart } from './catalogue/prices.ts'
 import { findProduct, type Product } from './catalogue/products.ts'
-import { isSubscribable, mostOf, scanCardsFor, stockToBuy } from './catalogue/purchase.ts'
-import { productsIn } from './catalogue/selection.ts'
+import { isSoldAt, isSubscribable, mostOf, scanCardsFor, stockToBuy } from './catalogue/purchase.ts'
 import { available } from './catalogue/stock.ts'
 import type { World } from './world.ts'
 
@@ -78,12 +76,10 @@ const isSame = (one: Omit<CartLine, 'id'>, other: Omit<CartLine, 'id'>) =>
 
 function expectSold(country: string, sku: string): Product {
   const product = findProduct(sku)
-  const variant = product?.variants.find(each => each.sku === sku)
-  if (!product || !(variant || (product.set && product.id === sku)))
+  const isVariant = product?.variants.some(each => each.sku === sku)
+  if (!product || !(isVariant || (product.set && product.id === sku)))
     throw new CartRefusal('ProductUnknown', { sku })
-  const isSold = productsIn(country).includes(product) && isShown(product)
-  if (!isSold || (variant && !isSoldIn(variant, country)))
-    throw new CartRefusal('NotSoldHere', { sku })
+  if (!isSoldAt(country, sku)) throw new CartRefusal('NotSoldHere', { sku })
   return product
 }
 

@@ -1,0 +1,157 @@
+import { inLocale } from '../../cms/content.ts'
+import { stockToBuy } from '../../world/catalogue/purchase.ts'
+import { available, type Stock } from '../../world/catalogue/stock.ts'
+import type { PlacedOrder } from '../../world/checkout/orders.ts'
+import { offeredTypes } from '../../world/checkout/paymentTypes.ts'
+import { pickupPointsNear } from '../../world/checkout/pickupPoints.ts'
+import { type ShipMethod, shipMethods } from '../../world/checkout/shipMethods.ts'
+import type { World } from '../../world/world.ts'
+import { nameOf } from '../cartMessages.ts'
+import type { Bill, BillLine } from './bill.ts'
+import { withoutNumbers } from './orderPayment.ts'
+import type { OrderRequest } from './orderRequest.ts'
+import { wirePaymentType } from './paymentProfiles.ts'
+
+export type OrderView = { world: World; origin: string; country: string; language: string }
+
+export const wireMethod = (method: ShipMethod, view: OrderView, currency: string) => ({
+  Code: method.code,
+  Cost: method.cost,
+  Currency: currency,
+  Default: method === shipMethods[view.country]?.[0],
+  Description: inLocale(method.name, view.language),
+  PickUpLocation: method.isPickup ?? false,
+})
+
+function wireLine(line: BillLine, index: number, stock: Stock, view: OrderView, custom: unknown) {
+  const { sku, quantity } = line
+  const isLater = stock.inStock < quantity && available(stock) >= quantity
+  return {
+    LineItem: {
+      LineID: (index + 1) * 10,
+      ParentID: 0,
+      SKU: sku,
+      RequestedQuantity: quantity,
+      PayWithPoints: false,
+      OneTime: true,
+      Action: 'ADD',
+      Pricing: null,
+      Custom: custom,
+    },
+    Name: nameOf(sku, view.language),
+    ReplacedSKU: null,
+    AvailableQuantity: available(stock),
+    TotalAvailableQuantity: available(stock),
+    Price: line.price,
+    Points: 0,
+    PointsUsed: 0,
+    FreightPromoSavings: 0,
+    ProductPromoSavings: line.savings,
+    Tax: line.tax,
+    TaxBase: line.taxBase,
+    PSV: line.pv,
+    CV: line.cv,
+    Freight: 0,
+    BackorderAvailableDate: isLater ? (stock.expected ?? null) : null,
+    BackOrdered: isLater,
+    InvalidSku: false,
+    GrandFatheredPricing: false,
+    AddedBySystem: false,
+    Plant: '1001',
+    StorageLocation: '0001',
+    SharingBonus: line.sb.toFixed(2),
+    Rounding: 0,
+    TaxInclusive: false,
+  }
+}
+
+const wireTotals = (bill: Bill) => ({
+  PointsUsed: 0,
+  PSV: bill.pv,
+  CV: bill.cv,
+  SharingBonus: bill.sb.toFixed(2),
+  Savings: bill.savings,
+  Shipping: bill.shipping,
+  TaxBase: bill.subtotal,
+  ItemSubtotal: bill.subtotal,
+  GrandTotal: bill.total,
+  Tax: bill.tax,
+  TaxInclusive: bill.isTaxIncluded,
+  Rounding: 0,
+  Custom: bill.furtherTax === undefined ? [] : [{ Key: 'SUPP_TAX_ONE', Value: bill.furtherTax }],
+})
+
+/**
+ * An order as the service knows it. Its lines come by their numbers, whatever order they were sent
+ * in, and what there is not to say is null.
+ */
+export function wireOrder(
+  request: OrderRequest,
+  bill: Bill,
+  method: ShipMethod,
+  view: OrderView,
+  externalId: string,
+) {
+  const { wire, parties, payments, lines } = request
+  const sorted = [...bill.lines].sort((a, b) => (a.sku < b.sku ? -1 : 1))
+  return {
+    OrderAction: wire.OrderAction,
+    SoldToMemberID: request.buyer,
+    SalesOffice: '1001',
+    OrderID: null as string | null,
+    CountryCode: view.country,
+    Date: null as string | null,
+    DateCancelled: null,
+    DateReturned: null,
+    ProductDiscountCode: wire.ProductDiscountCode ?? null,
+    ShippingDiscountCode: wire.ShippingDiscountCode ?? null,
+    CommissionableInPriorMonth: false,
+    CommissionedInPriorMonth: false,
+    Reason: wire.Reason,
+    Currency: bill.currency,
+    Status: null as string | null,
+    Type: 'ZOR',
+    Category: wire.Category,
+    Channel: 'APP',
+    ExternalID: externalId,
+    GiftReciept: false,
+    LineItemDetails: sorted.map((line, index) => {
+      const custom = lines.find(({ sku }) => sku === line.sku)?.custom
+      return wireLine(line, index, stockToBuy(view.world, line.sku), view, custom)
+    }),
+    Shipping: {
+      ShippingParty: parties.map(party => party.wire),
+      ShippingMethod: wireMethod(method, view, bill.currency),
+      Tracking: null,
+    },
+    SerialNumber: null,
+    OrderTotals: wireTotals(bill),
+    Payment: payments.map(withoutNumbers),
+    Pricing: null,
+    Custom: wire.Custom,
+  }
+}
+
+/** What an order could also be: other ways to send and to pay it, and where it can be fetched */
+export function wireChoices(view: OrderView, bill: Bill, shipTo: Record<string, string>) {
+  const { world, country } = view
+  const methods = shipMethods[country] ?? []
+  const points = methods.some(({ isPickup }) => isPickup)
+    ? pickupPointsNear(country, shipTo.PostalCode ?? '', shipTo.City ?? '')
+    : []
+  return {
+    methods: methods.map(method => wireMethod(method, view, bill.currency)),
+    pickupEntries: points.flatMap(point =>
+      Object.entries(point).map(([Key, Value]) => ({ Type: 'PICKUP', Key, Value })),
+    ),
+    payments: offeredTypes(world, country).map(type => wirePaymentType(type, view)),
+  }
+}
+
+/** An order that was placed, as it is now */
+export const wirePlacedOrder = ({ detail, orderId, status, placedAt }: PlacedOrder) => ({
+  ...detail,
+  OrderID: orderId,
+  Status: status,
+  Date: placedAt,
+})

@@ -1,0 +1,107 @@
+import { randomUUID } from 'node:crypto'
+import { mandatoryParts } from '../catalogue/prices.ts'
+import { findProduct } from '../catalogue/products.ts'
+import { takeFromStock } from '../catalogue/stock.ts'
+import { findPerson } from '../people.ts'
+import type { World } from '../world.ts'
+
+/** How a payment on an outside page stands */
+export const paymentStates = [
+  'PENDING',
+  'PROCESSING',
+  'SUCCESS',
+  'CANCELED',
+  'DECLINED',
+  'ERROR',
+] as const
+export type PaymentState = (typeof paymentStates)[number]
+
+export type PlacedOrder = {
+  /** By which the app knows it from before it is placed */
+  externalId: string
+  owner: string
+  country: string
+  language: string
+  /** None as long as a payment is open */
+  orderId: string | null
+  status: 'PENDING' | 'OPEN' | 'REJECTED'
+  placedAt: string
+  lines: { sku: string; quantity: number }[]
+  total: string
+  /** Of an order that is paid on an outside page */
+  payment?: PaymentState
+  /** The whole order as the service answers it, without its number and status */
+  detail: Record<string, unknown>
+}
+
+const noOrders = () => new Map<string, PlacedOrder>()
+/** By external id, the oldest first */
+export const orders = (world: World) => world.get(noOrders)
+
+const noIds = () => new Map<string, string>()
+
+/** An id under which a person can place one order; the one that they have, as long as it is unused. */
+export function externalIdFor(world: World, owner: string, known: unknown): string {
+  const ids = world.get(noIds)
+  if (isIssuedTo(world, owner, known) && !isUnderWay(world, String(known))) return String(known)
+  const id = randomUUID()
+  ids.set(id, owner)
+  return id
+}
+export const isIssuedTo = (world: World, owner: string, id: unknown) =>
+  world.get(noIds).get(String(id)) === owner
+
+/** Whether an order stands already. One that nobody has paid for can be placed anew. */
+export function isUnderWay(world: World, externalId: string): boolean {
+  const order = orders(world).get(externalId)
+  return order !== undefined && order.status !== 'REJECTED' && order.payment !== 'PENDING'
+}
+
+const numbers = () => ({ next: 4_100_381 })
+const nextNumber = (world: World) => String(world.get(numbers).next++).padStart(10, '0')
+
+/** Takes what an order holds out of stock, or puts it back. */
+function moveStock(world: World, { lines }: PlacedOrder, direction: 1 | -1) {
+  for (const { sku, quantity } of lines) {
+    const product = findProduct(sku)
+    const parts = product?.set ? mandatoryParts(product) : [{ sku, quantity: 1 }]
+    for (const part of parts) takeFromStock(world, part.sku, part.quantity * quantity * direction)
+  }
+}
+
+/** Places an order. With a payment on an outside page it gets its number once that has gone well. */
+export function placeOrder(
+  world: World,
+  order: Omit<PlacedOrder, 'orderId' | 'status' | 'placedAt'>,
+): PlacedOrder {
+  const former = orders(world).get(order.externalId)
+  if (former && former.status !== 'REJECTED') moveStock(world, former, -1)
+  const placed: PlacedOrder = {
+    ...order,
+    orderId: null,
+    status: 'PENDING',
+    placedAt: new Date().toISOString(),
+  }
+  orders(world).set(order.externalId, placed)
+  moveStock(world, placed, 1)
+  if (!order.payment) accept(world, placed)
+  return placed
+}
+
+function accept(world: World, order: PlacedOrder) {
+  order.orderId ??= nextNumber(world)
+  order.status = 'OPEN'
+  const buyer = findPerson(world, { accountNumber: order.owner })
+  if (buyer) buyer.signupSkus = undefined
+}
+
+/** What a bank or a payment page reports */
+export function settlePayment(world: World, order: PlacedOrder, payment: PaymentState) {
+  const hasFailed = !['PENDING', 'PROCESSING', 'SUCCESS'].includes(payment)
+  if (hasFailed && order.status !== 'REJECTED') {
+    moveStock(world, order, -1)
+    order.status = 'REJECTED'
+  }
+  order.payment = payment
+  if (payment === 'SUCCESS') accept(world, order)
+}
