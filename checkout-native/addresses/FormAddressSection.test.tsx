@@ -234,6 +234,7 @@ describe('a place by its postal code', () => {
 
     const code = screen.getByRole('textbox', { name: /郵便番号/ })
     fireEvent.change(code, { target: { value: '530-000' } })
+    expect(values()).toMatchObject({ city: '', region: '', district: '' })
     fireEvent.change(code, { target: { value: '530-0001' } })
     const osaka = { city: '大阪市北区', region: '27', district: '梅田' }
     await answers['530-0001']?.([osaka])

@@ -16,6 +16,8 @@ export const inputStyles = StyleSheet.create({
   inputBox: {
     height: 44,
     padding: 10,
+    // The kit's boxes have one of their own, each another.
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.primaryVarient,
     fontSize: 16,

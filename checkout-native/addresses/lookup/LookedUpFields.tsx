@@ -3,8 +3,8 @@ import type { AddressForm } from '../AddressForm'
 import { named } from '../lists/placeLists'
 import { marketFields } from '../marketFields'
 import { regions } from '../regions'
-import type { FillRule } from './fillIn'
-import { usePlaceOfPostalCode } from './usePlaceOfPostalCode'
+
+import { type FillRule, usePlaceOfPostalCode } from './usePlaceOfPostalCode'
 
 const rules = {
   BN: { fields: ['city', 'region'] },

@@ -2,10 +2,21 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useWatch } from 'react-hook-form'
 import type { AddressForm } from '../AddressForm'
 import { useShippingAddressTranslations } from '../texts/useShippingAddressTranslations'
-import { type Filled, type FillRule, fillIn, type Place } from './fillIn'
 import { type PostalCodeLookup, usePostalCodeLookup } from './usePostalCodeLookup'
 
-/** Fills a form with the place that its postal code has. */
+type PlaceField = 'city' | 'region' | 'district'
+
+export type FillRule = {
+  /** What the look-up fills */
+  fields: readonly PlaceField[]
+  /** The district has to be one of those that it found. */
+  listsDistricts?: boolean
+}
+
+/**
+ * Fills a form with the place that its postal code has. As long as the code stays, so does what was
+ * saved or typed, and only empty fields are filled.
+ */
 export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: FillRule) {
   const { control, setValue, setError, clearErrors } = form
   const texts = useShippingAddressTranslations()
@@ -13,20 +24,38 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
     control,
     name: ['postalCode', 'city', 'region', 'district'],
   })
-  const place: Place = { city, region, district }
+  const place = { city, region, district }
   const lookup = usePostalCodeLookup(market, postalCode)
-  const filled = useRef<Filled>({ code: postalCode, found: {} })
+  /** The code to which the place in the form belongs, and which fields the look-up knows of it */
+  const known = useRef({ code: postalCode, fields: [] as PlaceField[] })
+
+  function write(field: PlaceField, value: string) {
+    setValue(field, value)
+    clearErrors(field)
+  }
+
+  // An order sent before the answer comes would go to the place of another code.
+  const leavePlace = useEffectEvent((code: string) => {
+    if (code === known.current.code) return
+    for (const field of known.current.fields) write(field, '')
+    known.current.fields = []
+  })
+  useEffect(() => leavePlace(postalCode), [postalCode])
 
   const take = useEffectEvent((answer: PostalCodeLookup) => {
-    const next = fillIn(place, filled.current, answer, rule)
-    filled.current = next.filled
-    for (const [field, value] of Object.entries(next.changes)) {
-      setValue(field as keyof Place, value)
-      clearErrors(field as keyof Place)
-    }
-    if (answer.status === 'SUCCESS') clearErrors('postalCode')
-    if (answer.status === 'FAILURE')
+    const { postalCode: code, status, districtOptions } = answer
+    const isSame = code === known.current.code
+    known.current.code = code
+    if (status === 'FAILURE')
       setError('postalCode', { type: 'custom', message: texts.invalid_postal_code })
+    if (status !== 'SUCCESS') return
+
+    clearErrors('postalCode')
+    known.current.fields = rule.fields.filter(field => answer[field])
+    for (const field of known.current.fields)
+      if (!isSame || !place[field]) write(field, answer[field] ?? '')
+    const isListed = districtOptions.length === 0 || districtOptions.includes(district ?? '')
+    if (rule.listsDistricts && !isSame && !isListed) write('district', '')
   })
   useEffect(() => take(lookup), [lookup])
 
