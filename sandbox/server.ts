@@ -11,11 +11,15 @@ import { accountGatewayService } from './services/accountGateway.ts'
 import { appFile, isForApp } from './services/app.ts'
 import { cartControlService } from './services/cartControl.ts'
 import { cartPageService } from './services/cartPages.ts'
+import { cardTokenizerService } from './services/checkout/cardTokenizer.ts'
+import { checkoutControlService } from './services/checkout/checkoutControl.ts'
+import { extendedAccountService } from './services/checkout/extendedAccount.ts'
 import { orderService } from './services/checkout/orders.ts'
 import { paymentPageService } from './services/checkout/paymentPage.ts'
 import { paymentProfileService } from './services/checkout/paymentProfiles.ts'
 import { postalAddressService } from './services/checkout/postalAddresses.ts'
 import { shippingProfileService } from './services/checkout/shippingProfiles.ts'
+import { waitingRoomService } from './services/checkout/waitingRoom.ts'
 import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
 import { configurationService } from './services/configuration.ts'
@@ -43,7 +47,12 @@ import { webSiteService } from './services/webSite.ts'
 import { soundService } from './sounds/index.ts'
 import { videoService } from './videos/index.ts'
 import { type Fault, takeFault } from './world/faults.ts'
-import { type LoggedRequest, logRequest, withoutSecrets } from './world/requests.ts'
+import {
+  type LoggedRequest,
+  logRequest,
+  pathWithoutSecrets,
+  withoutSecrets,
+} from './world/requests.ts'
 import { World } from './world/world.ts'
 
 const services: Service[] = [
@@ -79,11 +88,15 @@ const services: Service[] = [
   postalAddressService,
   orderService,
   paymentPageService,
+  waitingRoomService,
+  cardTokenizerService,
+  extendedAccountService,
   signUpService,
   webSiteService,
   controlService,
   shopControlService,
   cartControlService,
+  checkoutControlService,
 ]
 
 export type RunningSandbox = { origin: string; close(): Promise<void> }
@@ -136,10 +149,11 @@ async function answer(running: Running, request: IncomingMessage, response: Serv
   if (call.path.startsWith('/control/')) return send(response, await handle(running, call))
   const fault = await takeFault(running.world, call)
   const entry = logEntry(running, call)
+  const done = fault?.after ? await handle(running, call) : undefined
   if (fault?.delay) await wait(fault.delay)
   if (fault?.drop) return request.socket.destroy()
   const broken = fault && (fault.status !== undefined || fault.body !== undefined)
-  const result = broken ? faultAnswer(fault) : await handle(running, call)
+  const result = broken ? faultAnswer(fault) : (done ?? (await handle(running, call)))
   if (result === 'sent') return
   entry.body = withoutSecrets(readable(await call.text()))
   entry.errors = (result.json as { errors?: unknown } | undefined)?.errors
@@ -173,7 +187,7 @@ const faultAnswer = ({ status, body }: Fault): Answer => ({
 function logEntry({ router, world }: Running, call: Call): LoggedRequest {
   const entry: LoggedRequest = {
     method: call.method,
-    path: call.path,
+    path: pathWithoutSecrets(call.path),
     query: withoutSecrets(Object.fromEntries(call.query)) as Record<string, string>,
     headers: withoutSecrets(call.headers) as Record<string, unknown>,
     status: 0,

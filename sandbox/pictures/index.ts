@@ -1,5 +1,6 @@
 import { Refusal, type Service } from '../router.ts'
 import { drawings } from './drawings.ts'
+import { mapPin, paymentLogo } from './payment.ts'
 import { type Drawing, svg } from './pen.ts'
 import { shopPicture } from './shopPictures.ts'
 
@@ -25,6 +26,17 @@ export const pictureService: Service = () => ({
   'GET /pictures/shop/:file'({ params: { file = '' } }) {
     const drawing = /\.(svg|png)$/.test(file) ? shopPicture(file.slice(0, -4)) : undefined
     if (!drawing) throw new Refusal(404, { error: `No product or category "${file}"` })
+    return answer(drawing)
+  },
+  'GET /pictures/payment/:file'({ params: { file = '' } }) {
+    const drawing = paymentLogo(file)
+    if (!drawing) throw new Refusal(404, { error: `No payment type has "${file}"` })
+    return answer(drawing)
+  },
+  'GET /map-pins/chart'({ query }) {
+    const drawing = mapPin(query.get('chld') ?? '')
+    if (!drawing || query.get('chst') !== 'd_map_pin_letter')
+      throw new Refusal(400, { error: 'This describes no pin' })
     return answer(drawing)
   },
   // On the maker's content network

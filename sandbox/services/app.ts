@@ -47,7 +47,7 @@ function load(file: string, version: string, encoding: Encoding): Promise<Buffer
 }
 
 const services =
-  /^\/(cloud|site|shop|korea|commerce|PaymentPaypal|api|cms|pictures|identity|control)\//
+  /^\/(cloud|site|shop|korea|commerce|PaymentPaypal|api|cms|pictures|identity|control|card-vendor|map-pins|mexican-postal-codes)\//
 
 /** Whether a browser asks for a page or file of the app, rather than the app for an answer. */
 export const isForApp = ({ method, path: address, headers }: Call) =>

@@ -69,7 +69,17 @@ export const controlService: Service = ({ world }) => ({
 const optional = (record: Record<string, unknown>, field: string): string | undefined =>
   record[field] === undefined ? undefined : expectFields(record, { [field]: 'text' })[field]
 
-const faultFields = ['path', 'method', 'contains', 'status', 'drop', 'body', 'delay', 'times']
+const faultFields = [
+  'path',
+  'method',
+  'contains',
+  'status',
+  'drop',
+  'body',
+  'delay',
+  'after',
+  'times',
+]
 
 async function readFault(call: Call): Promise<Fault> {
   const fault = await call.json()

@@ -12,6 +12,8 @@ export type Fault = {
   drop?: boolean
   /** Milliseconds; alone it makes the real answer late. */
   delay?: number
+  /** The service does what it is asked, and only its answer breaks. */
+  after?: boolean
   /** How often; until the faults are deleted when absent. */
   times?: number
 }

@@ -44,3 +44,7 @@ export function withoutSecrets(value: unknown): unknown {
     }),
   )
 }
+
+/** The tokens of cards are fetched under an access token that stands in the path. */
+export const pathWithoutSecrets = (path: string) =>
+  path.replace(/(\/tokenize\/v1\/token\/).+/, '$1***')

@@ -17,13 +17,15 @@ import { isAccountNumber, isCardNumber, isInFuture } from './paymentNumbers.ts'
 type Wire = Record<string, unknown>
 
 /** What the bank does with a card, by its security code; every other code is right. */
-const bankAnswers: Record<string, 'isOutside' | OrderNote['code']> = {
+const refusals: Record<string, OrderNote['code']> = {
   '000': 'cardCodeWrong',
   '001': 'paymentDeclined',
   '002': 'bankSilent',
-  // The bank asks the owner of the card on a page of its own.
-  '003': 'isOutside',
 }
+/** The bank asks the owner of the card on a page of its own. */
+const askingCode = '003'
+/** The bank takes its time, so that the order is pending for a while. */
+const slowCode = '004'
 
 /** A card or account is named by its number, or by what the profile gives in place of it. */
 function isKnown(world: World, person: Person, type: PaymentType, payment: Wire): boolean {
@@ -45,7 +47,7 @@ export function readOrderPayment(
   world: World,
   person: Person,
   order: { country: string; total: number; currency: string; payments: Wire[] },
-): { isOutside: boolean } | OrderNote {
+): { isOutside?: boolean; isSlow?: boolean } | OrderNote {
   const { country, payments, currency, total } = order
   const [payment] = payments
   if (!payment || payments.length > 1) throw new Refusal(400, { error: 'An order has one payment' })
@@ -56,9 +58,9 @@ export function readOrderPayment(
     throw new Refusal(400, { error: 'Class, action or currency of the payment are wrong' })
   if (type.ofsId === 'WIRE' && entryOf(payment.Custom, 'WIRE', 'CARD_TYPE') !== type.ofsId)
     throw new Refusal(400, { error: 'The entry CARD_TYPE of the payment is missing' })
-  if (type.formName === 'emptyPayment') return { isOutside: Boolean(type.isOutside) }
+  if (type.formName === 'emptyPayment') return { isOutside: type.isOutside }
   if (!isKnown(world, person, type, payment)) return { code: 'paymentNotOffered' }
-  if (!isCard(type)) return { isOutside: false }
+  if (!isCard(type)) return {}
 
   const { Type, ExpirationMonth, ExpirationYear, VerificationCode: code, Installments } = card ?? {}
   if (Type !== type.ofsId)
@@ -70,8 +72,8 @@ export function readOrderPayment(
     if (!numbers.includes(Installments) || total < from)
       return { code: 'instalments', count: Installments }
   }
-  const answer = bankAnswers[String(code)]
-  return answer && answer !== 'isOutside' ? { code: answer } : { isOutside: answer === 'isOutside' }
+  const refusal = refusals[String(code)]
+  return refusal ? { code: refusal } : { isOutside: code === askingCode, isSlow: code === slowCode }
 }
 
 /** A payment as the service gives it back: nobody can pay with it. */

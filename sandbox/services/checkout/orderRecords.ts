@@ -149,9 +149,9 @@ export function wireChoices(view: OrderView, bill: Bill, shipTo: Record<string, 
 }
 
 /** An order that was placed, as it is now */
-export const wirePlacedOrder = ({ detail, orderId, status, placedAt }: PlacedOrder) => ({
-  ...detail,
-  OrderID: orderId,
-  Status: status,
-  Date: placedAt,
+export const wirePlacedOrder = (order: PlacedOrder) => ({
+  ...order.detail,
+  OrderID: order.orderId,
+  Status: Date.now() < (order.pendingUntil ?? 0) ? 'PENDING' : order.status,
+  Date: order.placedAt,
 })

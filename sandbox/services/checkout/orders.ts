@@ -191,6 +191,7 @@ export const orderService: Service = ({ world }) => {
         total: money.format(bill.total),
         detail: detail(externalId),
         ...(payment.isOutside && { payment: 'PENDING' as const }),
+        ...(payment.isSlow && { pendingUntil: Date.now() + 6000 }),
       })
       return {
         json: {
@@ -198,7 +199,7 @@ export const orderService: Service = ({ world }) => {
             SalesOrderDetail: wirePlacedOrder(placed),
             Messages: [],
             TimeStamp: placed.placedAt,
-            orderProcessingState: placed.status,
+            orderProcessingState: null,
             redirectUrl: paymentPageOf(placed, origin),
           },
           status: 200,

@@ -25,6 +25,8 @@ export type PlacedOrder = {
   /** None as long as a payment is open */
   orderId: string | null
   status: 'PENDING' | 'OPEN' | 'REJECTED'
+  /** Until then, in milliseconds since 1970, it is said to be pending. */
+  pendingUntil?: number
   placedAt: string
   lines: { sku: string; quantity: number }[]
   total: string
