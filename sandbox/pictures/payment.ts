@@ -2,14 +2,14 @@ import type { Drawing } from './pen.ts'
 
 /** What stands on the logo of each payment type, by its file, and in which colour */
 const logos = `
-0 VISA 1A3C8C | 1 mastercard C8102E | 2-1 DISCOVER E5661A | 3 AMEX 1F6FB5 | 7 PROVINCIAL 0B4F8A
-9 Diners 31517A | 13 CARD 5F5F5F | 15 Isracard 0F5DA8 | 16 Argencard 2E7D4F | 17 Leumi 0060A9
-19 Tarjeta C4572E | 20 Tarjeta+ A13D63 | 21 JCB 0E6B3A | 22 UnionPay 0A6E78 | 23 Alipay 1677D2
-24 iDEAL C2186B | 25 BANK 4A4A4A | 54 SEPA 10298E | 98 CEDN 2B2B6B | 102 PAYWEB 3A6B8C | 103 DBS C62828
-104 UOB 0B3B8C | 105 Maybank B8860B | 106 PBB B71C1C | 107 KBank 1B7A43 | 109 BDO 0A3D91
-110 Diners 31517A | 113 AlePay 1565C0 | 114 KLIK 00639C | 115 CIMB 8E1B1B | 119 PayPal 1B3F94
-122 HSBC B3191E | 123 BCA 0B57A4 | 125 CENCOSUD 2C5AA0 | 126 CARD 5F5F5F | 127 CITI 0C5C9E
-128 MIR 2F7D32 | 129-1 AMIN 8A5A00 | 132 CB 16548A | 133 2C2P 1C3E73 | 134 SIMV 6A1B9A
+0 VISA 1A3C8C | 1 mastercard C8102E | 2-1 DISCOVER E5661A | 3 AMEX 1F6FB5 | 7 PROV 0B4F8A
+9 Diners 31517A | 13 CARD 5F5F5F | 15 ISRA 0F5DA8 | 16 ARGE 2E7D4F | 17 LCAB 0060A9
+19 TARJ C4572E | 20 TARS A13D63 | 21 JCB 0E6B3A | 22 UnionPay 0A6E78 | 23 Alipay 1677D2
+24 IDEA C2186B | 25 BANK 4A4A4A | 54 SEPA 10298E | 98 CEDN 2B2B6B | 102 PWEB 3A6B8C | 103 DBS C62828
+104 UOB 0B3B8C | 105 MBB B8860B | 106 PBB B71C1C | 107 KBank 1B7A43 | 109 BDO 0A3D91
+110 Diners 31517A | 113 APVN 1565C0 | 114 KLIK 00639C | 115 CIMB 8E1B1B | 119 PayPal 1B3F94
+122 HSBC B3191E | 123 BCA 0B57A4 | 125 CENC 2C5AA0 | 126 CARD 5F5F5F | 127 CITI 0C5C9E
+128 IDMIR 2F7D32 | 129-1 AMIN 8A5A00 | 132 CB 16548A | 133 2C2P 1C3E73 | 134 SIMV 6A1B9A
 klarna Klarna 9C4A63`
 
 const byFile = new Map(
@@ -27,7 +27,7 @@ export function paymentLogo(file: string): Drawing | undefined {
   const logo = byFile.get(file)
   if (!logo) return undefined
   const { label, colour } = logo
-  const size = Math.min(26, 120 / label.length)
+  const size = Math.min(23, 108 / label.length)
   return {
     width: 96,
     height: 60,

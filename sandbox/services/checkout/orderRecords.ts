@@ -1,6 +1,6 @@
 import { inLocale } from '../../cms/content.ts'
 import { stockToBuy } from '../../world/catalogue/purchase.ts'
-import { available, type Stock } from '../../world/catalogue/stock.ts'
+import { available } from '../../world/catalogue/stock.ts'
 import type { PlacedOrder } from '../../world/checkout/orders.ts'
 import { offeredTypes } from '../../world/checkout/paymentTypes.ts'
 import { pickupPointsNear } from '../../world/checkout/pickupPoints.ts'
@@ -23,8 +23,11 @@ export const wireMethod = (method: ShipMethod, view: OrderView, currency: string
   PickUpLocation: method.isPickup ?? false,
 })
 
-function wireLine(line: BillLine, index: number, stock: Stock, view: OrderView, custom: unknown) {
+type LineView = { view: OrderView; isTaxIncluded: boolean; custom: unknown }
+
+function wireLine(line: BillLine, index: number, { view, isTaxIncluded, custom }: LineView) {
   const { sku, quantity } = line
+  const stock = stockToBuy(view.world, sku)
   const isLater = stock.inStock < quantity && available(stock) >= quantity
   return {
     LineItem: {
@@ -61,7 +64,7 @@ function wireLine(line: BillLine, index: number, stock: Stock, view: OrderView, 
     StorageLocation: '0001',
     SharingBonus: line.sb.toFixed(2),
     Rounding: 0,
-    TaxInclusive: false,
+    TaxInclusive: isTaxIncluded,
   }
 }
 
@@ -117,7 +120,7 @@ export function wireOrder(
     GiftReciept: false,
     LineItemDetails: sorted.map((line, index) => {
       const custom = lines.find(({ sku }) => sku === line.sku)?.custom
-      return wireLine(line, index, stockToBuy(view.world, line.sku), view, custom)
+      return wireLine(line, index, { view, isTaxIncluded: bill.isTaxIncluded, custom })
     }),
     Shipping: {
       ShippingParty: parties.map(party => party.wire),
