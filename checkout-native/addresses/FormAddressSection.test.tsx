@@ -103,6 +103,7 @@ test.each<[market: string, country: string | undefined, taken: string, refused: 
   ['AR', undefined, 'c1425abc', 'C1425'],
   ['CA', undefined, 'k1a 0b1', 'K1A0B1'],
   ['DE', undefined, '10115', '1010'],
+  ['DE', '', '10115', '1010'],
   ['DE', 'NL', '1012ab', '1012'],
   ['DE', 'XX', 'any 12345678', ''],
   ['ES', undefined, '28013', '51071'],

@@ -66,6 +66,6 @@ export const FormAddressSectionVN = sectionOf('VN', ListedFields)
 export const FormAddressSectionEmeaDefault: AddressSection = props => {
   const form = props.form as unknown as AddressForm
   const market = useLocalization().locale.country?.toUpperCase() || 'US'
-  const country = useWatch({ control: form.control, name: 'country' }) ?? market
+  const country = useWatch({ control: form.control, name: 'country' }) || market
   return <AddressFields form={form} fields={europeanFields(country)} postalMarket={country} />
 }
