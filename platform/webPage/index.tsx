@@ -79,7 +79,9 @@ function Frame({
     const pass = ({ source, data, origin }: MessageEvent) => {
       const shown = frame.current
       if (!shown || source !== shown.contentWindow || typeof data !== 'string') return
-      onMessage?.({ text: data, address: documentOf(shown)?.location.href ?? origin })
+      // Another page may have come since it was sent.
+      const page = documentOf(shown)?.location
+      onMessage?.({ text: data, address: page?.origin === origin ? page.href : origin })
     }
     window.addEventListener('message', pass)
     return () => window.removeEventListener('message', pass)
