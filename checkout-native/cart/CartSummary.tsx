@@ -53,9 +53,13 @@ export function CartSummary({ cartTotals, ...ways }: Props) {
       {!isEmpty && enablePayPalButton && (
         <>
           <PayPalButton color="white" onPress={ways.onPressPayPal} testId="cart-paypal" />
-          {presentment && (
-            <Text style={styles.presentment} {...accessibility('cart-paypal-offer')}>
-              {presentment}
+          {presentment.text !== '' && (
+            <Text
+              aria-hidden={presentment.isOld}
+              style={[styles.presentment, presentment.isOld && styles.old]}
+              {...accessibility('cart-paypal-offer')}
+            >
+              {presentment.text}
             </Text>
           )}
         </>
@@ -88,4 +92,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.darkPrimary,
   },
+  old: { opacity: 0 },
 })

@@ -1,13 +1,20 @@
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { callService } from '@qv/services/http/callService'
 import { useService } from '@qv/services/http/useService'
+import { useState } from 'react'
 import { useConfigStore } from '../services/configuration/configStore'
 import { getCartCountry } from '../services/configuration/market'
 
-type Answer = { data?: { content?: { default?: { main?: string } } } | null }
+type Answer = { data?: { content?: { default?: { main?: unknown } } } | null }
+
+type Presentment = {
+  text: string
+  /** It is about the former amount, and keeps the place of the next one. */
+  isOld: boolean
+}
 
 /** What PayPal offers for an amount, such as to pay it in instalments */
-export function usePayPalPresentment(amount: number): string | undefined {
+export function usePayPalPresentment(amount: number): Presentment {
   const isOffered = useConfigStore(s => Boolean(s.cart?.enablePayPalButton))
   const { ORVANTA_CLOUD_URL: cloud, CUSTOMER_API_CLIENT_ID: clientId } = useConfigurationStore(
     s => s.configurations,
@@ -21,11 +28,18 @@ export function usePayPalPresentment(amount: number): string | undefined {
       ).href,
       headers: { accept: 'application/json', client_id: clientId },
       params: { amount },
-      read: ({ data }: Answer) => data?.content?.default?.main ?? '',
+      read({ data }: Answer) {
+        const text = data?.content?.default?.main
+        return typeof text === 'string' ? text : ''
+      },
     })
-  const offer = useService(
-    `instalments of ${amount} in ${country}`,
-    isOffered && country && cloud && clientId && amount > 0 ? ask(cloud, clientId) : undefined,
-  )
-  return offer.status === 'ready' ? offer.page : undefined
+  const question =
+    isOffered && country && cloud && clientId && amount > 0 ? ask(cloud, clientId) : undefined
+  const offer = useService(`instalments of ${amount} in ${country}`, question)
+  const [former, setFormer] = useState('')
+  if (offer.status === 'ready' && offer.page !== former) setFormer(offer.page)
+
+  const isOld = offer.status === 'loading' && question !== undefined
+  if (isOld) return { text: former, isOld }
+  return { text: offer.status === 'ready' ? offer.page : '', isOld }
 }

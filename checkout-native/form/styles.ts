@@ -50,6 +50,7 @@ export const formButtonStyles = StyleSheet.create({
   payPalButton: {
     width: '100%',
     height: 44,
+    paddingVertical: 14,
     alignItems: 'center',
     justifyContent: 'center',
   },
