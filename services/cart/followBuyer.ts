@@ -26,7 +26,8 @@ export function followBuyer(follower: CartFollower): () => void {
   const { nameCart, forget, synchronise, inTurn } = follower
   let known: unknown[] = []
   let isWaiting = false
-  let shown = ''
+  // Whoever is quicker than this may have opened that cart already, and be at work on it.
+  let shown = nameCart()
 
   function readInputs() {
     const { isAuthenticated, user } = useAuthStore.getState()
