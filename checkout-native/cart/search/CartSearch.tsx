@@ -12,10 +12,11 @@ import { formatAmount } from '../../services/cart/formatAmount'
 import { getPriceType } from '../../services/cart/priceRules'
 import { useConfigStore } from '../../services/configuration/configStore'
 import { getEnvironment } from '../../services/configuration/market'
-import { showMessage } from '../../services/messages/messageStore'
+import { clearMessages, showMessage } from '../../services/messages/messageStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import {
   type CartSearchItem,
+  isFailed,
   needsPage,
   pageSize,
   type Results,
@@ -90,6 +91,8 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
 
   async function goOn(from: Results) {
     latest.current = from
+    // It may say that the former step failed, and lies over the field.
+    clearMessages(['CART'])
     onIsBusy(true)
     let next = from
     try {
@@ -116,6 +119,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
 
   function close() {
     latest.current = undefined
+    if (results && isFailed(results)) clearMessages(['CART'])
     setResults(undefined)
     // Empties the field.
     setSearches(searches + 1)

@@ -6,7 +6,7 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
 import { themes, typography } from '../../look/theme'
 import { useStringsStore } from '../../services/strings/stringsStore'
-import { type CartSearchItem, hasMore, type Results } from './results'
+import { type CartSearchItem, hasMore, isFailed, type Results } from './results'
 
 type Props = {
   results: Results
@@ -18,8 +18,8 @@ type Props = {
 export function SearchResults({ results, onPress, onMore }: Props) {
   const { showMoreResults } = useStringsStore(s => s.search)
   const nothing = useSharedText('nothingFound', 'Nothing was found')
-  const isFailed = results.shown === 0 && !results.isComplete
-  if (isFailed) return <ErrorScreen refresh={onMore} />
+  const next = useSharedText('next', 'Next')
+  if (isFailed(results)) return <ErrorScreen refresh={onMore} />
   return (
     <FlatList
       data={results.found.slice(0, results.shown)}
@@ -39,7 +39,7 @@ export function SearchResults({ results, onPress, onMore }: Props) {
             style={styles.more}
             {...accessibility('cart-search-more')}
           >
-            <Text style={[typography.h4, styles.title]}>{showMoreResults}</Text>
+            <Text style={[typography.h4, styles.title]}>{showMoreResults || next}</Text>
           </Pressable>
         ) : undefined
       }

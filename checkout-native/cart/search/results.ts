@@ -65,6 +65,9 @@ export const showMore = (results: Results): Results => ({
   shown: Math.min(results.shown + shownAtATime, results.found.length),
 })
 
+/** Whether nothing can be shown because a page did not come. */
+export const isFailed = ({ shown, isComplete }: Results) => shown === 0 && !isComplete
+
 /** Whether there is, or may be, more than is shown. */
 export const hasMore = ({ found, shown, isComplete }: Results) =>
   found.length > shown || !isComplete
