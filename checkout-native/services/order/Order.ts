@@ -83,6 +83,12 @@ export class Order extends OrderFields {
     return { ...Order.merge(this, { ...answer, lineItems }), orderTotals: answer.orderTotals }
   }
 
+  /** This order as it was placed. An answer to that may leave out what has been priced before. */
+  asPlaced(answer: OrderRecord): Order {
+    const orderTotals = answer.orderTotals ?? this.orderTotals
+    return new Order({ ...this.mergeAnswer(answer), orderTotals }).forgetCardCode()
+  }
+
   toSalesOrderRequest(): SalesOrderRequest {
     return toSalesOrderRequest(this)
   }

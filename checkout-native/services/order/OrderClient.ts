@@ -154,6 +154,7 @@ export class OrderClient {
     const address = this.#options.guestCheckout
       ? `${needConfig('ORVANTA_URL')}/shop-service/api/v2/order/anonymous`
       : this.#orders
+    order.action = 'SIMULATE'
     try {
       return await this.#send('put', address, order.forgetCardCode(), answer => {
         const { SalesOrderResponse: response, status } = answer
@@ -175,14 +176,13 @@ export class OrderClient {
    * The code of the card is taken off the order.
    */
   async orderCreate(order: Order): Promise<OrderServiceResult> {
+    order.action = 'CREATE'
     try {
       return await this.#send('post', this.#orders, order, (answer, httpStatus) => {
         const created = Order.fromSalesOrderResponse(answer.SalesOrderResponse)
         if (!created) console.error('No SalesOrderResponse received from SAP')
-        const placed = created ? order.mergeAnswer(created) : order
-        const orderTotals = placed.orderTotals ?? order.orderTotals
         return {
-          order: new Order({ ...placed, orderTotals }).forgetCardCode(),
+          order: order.asPlaced(created ?? {}),
           status: answer.status ?? httpStatus,
           messages: messagesOf(answer),
         }

@@ -1,0 +1,277 @@
+import { storage } from '@qv/platform/storage'
+import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
+import { buyAs } from '@qv/testing/buyAs'
+import { playServer } from '@qv/testing/playServer'
+import { Cart } from '../cart/Cart'
+import { useCartStore } from '../cart/cartStore'
+import { getClientMarket } from '../client/clientMarket'
+import { Order } from './Order'
+import { OrderClient, OrderSimulateFailure } from './OrderClient'
+import { useOpenOrders } from './openOrders'
+import { ValidationError } from './orderSchemas'
+import { placeOrder } from './placeOrder'
+import { settleOrder } from './settleOrder'
+
+function client(options = {}) {
+  const market = getClientMarket()
+  if (!market) throw new Error('The market is missing')
+  return new OrderClient(market, options)
+}
+
+const anOrder = () => {
+  const order = new Order({ ...new Order(), soldToMemberId: '1001', externalId: 'ext/1' })
+  order.lineItems = [{ sku: 'A', oneTime: true, quantity: 9, title: 'Cream' }]
+  return order.setPaymentFromProfile({ expMonth: '04' }, { verificationCode: 'cvv-123' })
+}
+const detail = (fields: object) => ({ SalesOrderResponse: { SalesOrderDetail: fields } })
+const lost = (): never => {
+  throw new Error('lost')
+}
+
+/** Lets the time pass in which the app asks again and again. */
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await buyAs('1001')
+  useOpenOrders.setState({ orders: {} })
+  useCartStore.setState({ cart: new Cart({ id: 'cart' }), version: 4 })
+})
+afterEach(() => {
+  // No log has seen the order, the card or a token.
+  expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toMatch(
+    /cvv-123|eid-|secret|Cream/,
+  )
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test('prices an order, and tells what it could also be', async () => {
+  const order = anOrder()
+  const sent = playServer(() => ({
+    data: {
+      SalesOrderResponse: {
+        SalesOrderDetail: {
+          OrderTotals: { GrandTotal: 20 },
+          ShippingAvailableMethods: [
+            { Code: 'G1', Description: 'Ground', Cost: 5 },
+            { Code: 'K1' },
+          ],
+          Custom: [{ Type: 'PICKUP', Key: 'PICKUPID', Value: 'P' }],
+        },
+        availablePayments: [{ id: 0 }],
+      },
+      status: 'OK',
+    },
+  }))
+  const { order: priced, extraInfo, status, messages } = await client().orderSimulate(order)
+  expect(priced).toMatchObject({ orderTotals: { grandTotal: 20 }, lineItems: [{ title: 'Cream' }] })
+  expect([status, messages]).toEqual(['OK', []])
+  expect(extraInfo).toMatchObject({
+    availablePayments: [{ id: 0 }],
+    shippingAvailableMethods: [{ code: 'G1', description: 'Ground', cost: 5 }, { code: 'K1' }],
+    emeaPickupPoints: [{ id: 'P' }],
+  })
+  expect(sent).toMatchObject([
+    {
+      method: 'put',
+      url: 'https://cloud/order/v1',
+      params: { locale: 'en_US' },
+      headers: { client_id: 'app', client_secret: 'secret', Authorization: 'JWT eid-1001' },
+      body: { OrderAction: 'SIMULATE', Item: [{ SKU: 'A' }] },
+    },
+  ])
+  expect(JSON.stringify(sent[0]?.body)).not.toContain('cvv-123')
+  await client({ guestCheckout: true, isSignup: false }).orderSimulate(order)
+  expect(sent[1]).toMatchObject({
+    url: 'https://maker/shop-service/api/v2/order/anonymous',
+    params: { signup: 'false' },
+  })
+  setConfigurations({ ...getConfigurations(), ORVANTA_URL: 'https://test.maker' })
+  await client().orderSimulate(order)
+  expect(sent[2]?.url).toBe('https://test-cloud/order/v1')
+})
+
+test('a refused order says why, and of which line there is too little', async () => {
+  const messages = [{ level: 'ERROR', type: 'OrderException', message: 'Too many' }]
+  const lines = [{ LineItem: { SKU: 'A', OneTime: true }, AvailableQuantity: 2 }]
+  playServer(() => ({ status: 400, data: { ...detail({ LineItemDetails: lines }), messages } }))
+  const failure = await client()
+    .orderSimulate(anOrder())
+    .catch((error: unknown) => error)
+  expect(failure).toBeInstanceOf(OrderSimulateFailure)
+  expect(failure).toMatchObject({
+    messages,
+    order: { lineItems: [{ title: 'Cream', quantity: 9, availableQuantity: 2 }] },
+  })
+  expect(JSON.stringify(failure)).not.toContain('Cream')
+  playServer(lost)
+  await expect(client().orderSimulate(anOrder())).rejects.toMatchObject({ messages: [] })
+})
+
+test('checks an order before it is sent, and what is null says nothing', async () => {
+  const sent = playServer(() => ({ data: {} }))
+  const order = anOrder()
+  order.lineItems = [{ quantity: '2' as never }]
+  await expect(client().orderSimulate(order)).rejects.toThrow(ValidationError)
+  await expect(client().orderCreate(order)).rejects.toThrow('/lineItems/0/quantity')
+  expect(sent).toHaveLength(0)
+  const nulls = { orderId: null, status: null, customer: null, messages: [{ code: null }, null] }
+  await client().orderSimulate(new Order({ ...anOrder(), ...nulls }))
+  expect(sent).toHaveLength(1)
+})
+
+test('places an order once, however often somebody presses, and forgets the code of the card', async () => {
+  const order = anOrder()
+  const sent = playServer(() => ({ data: detail({ OrderID: '77', Status: 'PENDING' }) }))
+  const presses = [placeOrder(client(), order), placeOrder(client(), order)]
+  expect(await Promise.all(presses)).toMatchObject([
+    { outcome: 'placed', order: { orderId: '77' }, cart: { id: 'cart', version: 4 } },
+    undefined,
+  ])
+  expect(sent).toMatchObject([
+    {
+      method: 'post',
+      body: { OrderAction: 'CREATE', Payment: [{ CreditCard: { VerificationCode: 'cvv-123' } }] },
+    },
+  ])
+  expect(JSON.stringify(order)).not.toContain('cvv-123')
+  expect(await settleOrder(client())).toBeUndefined()
+})
+
+const found = detail({ OrderID: '77', Status: 'PENDING' })
+const messages = [{ level: 'ERROR', message: 'No' }]
+test.each([
+  ['stands', 'no answer', lost, { data: found }, { outcome: 'placed', order: { orderId: '77' } }],
+  ['stands', 'nonsense', () => ({ data: '<html>' }), { data: found }, { outcome: 'placed' }],
+  ['stands', 'no number', () => ({ data: detail({}) }), { data: found }, { outcome: 'placed' }],
+  [
+    'was refused',
+    '504',
+    () => ({ status: 504 }),
+    { data: detail({ Status: 'REJECTED' }) },
+    { outcome: 'failed' },
+  ],
+  ['never came', '504', () => ({ status: 504 }), { status: 404 }, { outcome: 'failed' }],
+  ['is unknown', '504', () => ({ status: 504 }), { status: 500 }, { outcome: 'unknown' }],
+])('an order %s although its creation gave %s', async (_, __, create, status, placing) => {
+  const sent = playServer(({ method }) => (method === 'post' ? create() : status))
+  const press = placeOrder(client(), anOrder())
+  await wait(12)
+  expect(await press).toMatchObject(placing)
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
+  expect(sent[1]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
+})
+
+test.each([
+  ['reasons', () => ({ status: 500, data: { messages } }), messages],
+  ['reasons in a success', () => ({ data: { messages } }), messages],
+  ['no reason', () => ({ status: 403 }), []],
+])('a refusal with %s is final', async (_, answer, said) => {
+  const sent = playServer(answer)
+  expect(await placeOrder(client(), anOrder())).toMatchObject({ outcome: 'failed', messages: said })
+  expect(sent).toHaveLength(1)
+  expect(await settleOrder(client())).toBeUndefined()
+})
+
+test('asks for an order of which nothing is known before it places another, also after a restart', async () => {
+  let status: object = { status: 500 }
+  const sent = playServer(({ method }) => (method === 'post' ? lost() : status))
+  const first = placeOrder(client(), anOrder())
+  await wait(12)
+  expect(await first).toEqual({ outcome: 'unknown' })
+  const stored = (await storage.getItem('openOrders')) ?? ''
+  useOpenOrders.setState({ orders: {} })
+  await storage.setItem('openOrders', stored)
+  await useOpenOrders.persist.rehydrate()
+
+  await buyAs('1002')
+  expect(await settleOrder(client())).toBeUndefined()
+  await buyAs('1001')
+  status = { data: found }
+  const second = placeOrder(client(), new Order({ ...anOrder(), externalId: 'ext/2' }))
+  await wait(2)
+  expect(await second).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
+})
+
+test('an order belongs to whoever put it together', async () => {
+  const sent = playServer(() => ({ data: found }))
+  const order = anOrder()
+  await buyAs('1002')
+  await expect(placeOrder(client(), order)).rejects.toThrow('somebody else')
+  expect(sent).toEqual([])
+
+  await buyAs('1001')
+  playServer(async ({ method }) => {
+    if (method === 'post') await buyAs('1002')
+    return { data: found }
+  })
+  expect(await placeOrder(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  await buyAs('1001')
+  const settled = settleOrder(client())
+  await wait(2)
+  expect(await settled).toMatchObject({ outcome: 'placed' })
+})
+
+test.each([
+  ['SUCCESS', false, 'placed'],
+  ['PROCESSING', false, 'placed'],
+  ['PENDING', true, 'placed'],
+  ['PENDING', false, 'toPay'],
+  ['DECLINED', true, 'failed'],
+  [undefined, false, 'failed'],
+])('an outside payment that is %s (page done: %s) means "%s"', async (code, hasPaid, outcome) => {
+  const redirectUrl = 'https://bank/pay'
+  playServer(({ method }) =>
+    method === 'post'
+      ? { data: { SalesOrderResponse: { redirectUrl } } }
+      : { data: { PaymentStatus: { code, sapOrderId: '77' }, messages } },
+  )
+  const order = anOrder()
+  expect(await placeOrder(client(), order)).toEqual({ outcome: 'toPay', redirectUrl })
+  const placing = await settleOrder(client(), { sent: order, hasPaid })
+  expect(placing).toMatchObject({ outcome })
+  if (outcome === 'placed')
+    expect(placing).toMatchObject({ order: { orderId: '77', lineItems: [{ sku: 'A' }] } })
+  expect(Boolean(await settleOrder(client()))).toBe(outcome === 'toPay')
+})
+
+test('a payment whose state cannot be had stays open', async () => {
+  playServer(({ method }) =>
+    method === 'post' ? { data: { SalesOrderResponse: { redirectUrl: 'u' } } } : { status: 500 },
+  )
+  await placeOrder(client(), anOrder())
+  expect(await settleOrder(client(), { hasPaid: true })).toEqual({ outcome: 'unknown' })
+  expect(await placeOrder(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  await expect(client().getPaymentStatus('')).rejects.toThrow('without an externalId')
+})
+
+test.each([
+  ['PENDING', 62, 30, 'Timed out polling order status'],
+  ['none', 12, 6, 'answered what cannot be read'],
+])(
+  'waits for an order with the status %s for %s seconds',
+  async (Status, seconds, count, reason) => {
+    const sent = playServer(() => ({ data: Status === 'none' ? {} : detail({ Status }) }))
+    const end = client().pollOrderStatus('a').catch(String)
+    await wait(seconds + 10)
+    expect(await end).toContain(reason)
+    expect(sent).toHaveLength(count)
+  },
+)
+
+test('an order that is no longer pending ends the waiting, and so does its person', async () => {
+  const statuses = ['PENDING', 'REJECTED']
+  const sent = playServer(() => ({ data: detail({ Status: statuses.shift() }) }))
+  const end = client().pollOrderStatus('a')
+  await wait(10)
+  expect(await end).toMatchObject({ order: { status: 'REJECTED' }, status: 200 })
+  const left = client().pollOrderStatus('a').catch(String)
+  await wait(3)
+  await buyAs('1002')
+  await wait(10)
+  expect(await left).toContain('has left')
+  expect(sent).toHaveLength(3)
+})

@@ -1,0 +1,85 @@
+import { isFailure } from '@qv/services/http/ServiceError'
+import { currentSession, type Session } from '@qv/services/signIn/session'
+import { signedIn } from '@qv/services/signIn/signedIn'
+import { useCartStore } from '../cart/cartStore'
+import { Order } from './Order'
+import {
+  messagesOf,
+  type OrderClient,
+  type OrderServiceMessage,
+  type OrderServiceResult,
+} from './OrderClient'
+import { type OpenOrder, setOpenOrder } from './openOrders'
+import { type Placing, settleOrder } from './settleOrder'
+
+/** In whose time an order is being placed */
+let underWay: Session | undefined
+
+const hadNoAnswer = (error: unknown) => isFailure(error, 'offline') || isFailure(error, 'broken')
+
+async function create(client: OrderClient, order: Order): Promise<Placing> {
+  const { accountNumber, isCurrent } = await signedIn()
+  if (order.soldToMemberId !== accountNumber) throw new Error('It is the order of somebody else')
+
+  const { cart, version } = useCartStore.getState()
+  const { externalId } = order
+  const open: OpenOrder | undefined = externalId
+    ? { externalId, cart: { id: cart.id, version }, at: Date.now() }
+    : undefined
+  await setOpenOrder(accountNumber, open)
+  const settle = async (): Promise<Placing> =>
+    (isCurrent() && (await settleOrder(client, { sent: order }))) || { outcome: 'unknown' }
+  async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
+    const isInProgress = messages.some(({ code }) => code === 'requestInProgress')
+    // Then an earlier try may still succeed.
+    if (!isInProgress) await setOpenOrder(accountNumber)
+    return { outcome: 'failed', messages, error }
+  }
+
+  // What an earlier try has left behind is no answer to this one.
+  Object.assign(order, { orderId: undefined, status: undefined, redirectUrl: undefined })
+  let result: OrderServiceResult
+  try {
+    result = await client.orderCreate(order)
+  } catch (error) {
+    const messages = messagesOf(error)
+    return !isCurrent() || (hadNoAnswer(error) && !messages.length)
+      ? settle()
+      : fail(messages, error)
+  }
+
+  const { messages = [], order: created = {} } = result
+  const { orderId, redirectUrl, status } = created
+  const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
+  if (isRefused || status === 'REJECTED') return fail(messages)
+  if (redirectUrl) {
+    if (open) await setOpenOrder(accountNumber, { ...open, redirectUrl })
+    return { outcome: 'toPay', redirectUrl }
+  }
+  if (!orderId) return settle()
+  await setOpenOrder(accountNumber)
+  return {
+    outcome: 'placed',
+    order: new Order(created),
+    messages,
+    cart: { id: cart.id, version },
+  }
+}
+
+/**
+ * Places an order once, whatever presses, failures and restarts come between. An earlier one of which
+ * nothing is known yet is asked for first, and if it stands, it is the answer. Undefined while
+ * another order is under way.
+ */
+export async function placeOrder(client: OrderClient, order: Order): Promise<Placing | undefined> {
+  if (underWay?.isCurrent()) return undefined
+  const session = currentSession()
+  underWay = session
+  try {
+    const earlier = await settleOrder(client)
+    const isAnswer = earlier?.outcome === 'placed' || earlier?.outcome === 'unknown'
+    return isAnswer ? earlier : await create(client, order)
+  } finally {
+    if (underWay === session) underWay = undefined
+  }
+}

@@ -1,0 +1,87 @@
+import { isFailure } from '@qv/services/http/ServiceError'
+import { describeError } from '@qv/services/logging/describeError'
+import { signedIn } from '@qv/services/signIn/signedIn'
+import { Order } from './Order'
+import type { OrderClient, OrderServiceMessage } from './OrderClient'
+import { getOpenOrder, type OpenOrder, type OrderedCart, setOpenOrder } from './openOrders'
+import type { OrderRecord } from './orderFields'
+import { poll } from './poll'
+
+/** What has come of an order */
+export type Placing =
+  | { outcome: 'placed'; order: Order; messages: OrderServiceMessage[]; cart: OrderedCart }
+  // It stands as soon as it is paid on an outside page.
+  | { outcome: 'toPay'; redirectUrl: string }
+  // There is no order. The service may have said why.
+  | { outcome: 'failed'; messages: OrderServiceMessage[]; error?: unknown }
+  // Nobody could tell. It is asked again before the next order.
+  | { outcome: 'unknown' }
+
+/** By then an order that has arrived is known to the service. */
+const longestArrival = 60_000
+
+const isRejected = ({ status }: OrderRecord) => status === 'REJECTED'
+
+async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): Promise<Placing> {
+  const hasHadTime = Date.now() - open.at > longestArrival
+  let isMissing = true
+  const ask = async () => {
+    try {
+      const { order } = await client.getOrderStatus(open.externalId)
+      isMissing = false
+      return order
+    } catch (error) {
+      isMissing &&= isFailure(error, 'notFound')
+      if (isMissing && hasHadTime) return undefined
+      throw error
+    }
+  }
+  try {
+    const order = await poll(ask, found => !found || Boolean(found.orderId) || isRejected(found))
+    if (!order || isRejected(order)) return { outcome: 'failed', messages: [] }
+    return { outcome: 'placed', order: sent.asPlaced(order), messages: [], cart: open.cart }
+  } catch (error) {
+    console.error('What has come of an order is not known', describeError(error))
+    return isMissing ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
+  }
+}
+
+async function findPaid(
+  client: OrderClient,
+  { externalId, cart }: OpenOrder,
+  redirectUrl: string,
+  sent: Order,
+  hasPaid: boolean,
+): Promise<Placing> {
+  try {
+    const { paymentStatus, order, messages = [] } = await client.getPaymentStatus(externalId)
+    const { code, sapOrderId: orderId } = paymentStatus ?? {}
+    if (code === 'PENDING' && !hasPaid) return { outcome: 'toPay', redirectUrl }
+    if (code !== 'SUCCESS' && code !== 'PROCESSING' && code !== 'PENDING')
+      return { outcome: 'failed', messages }
+    return { outcome: 'placed', order: sent.asPlaced(order ?? { orderId }), messages, cart }
+  } catch (error) {
+    console.error('The state of a payment did not come', describeError(error))
+    return { outcome: 'unknown' }
+  }
+}
+
+/**
+ * What has come of the order that this person has sent last, also before a restart; undefined if that
+ * was known already. `sent` is the order as long as it is at hand. `hasPaid` says that the payment
+ * page is through, so that a payment may still be under way.
+ */
+export async function settleOrder(
+  client: OrderClient,
+  { sent = new Order(), hasPaid = false } = {},
+): Promise<Placing | undefined> {
+  const { accountNumber } = await signedIn()
+  const open = await getOpenOrder(accountNumber)
+  if (!open) return undefined
+  const placing = await (open.redirectUrl
+    ? findPaid(client, open, open.redirectUrl, sent, hasPaid)
+    : findCreated(client, open, sent))
+  if (placing.outcome === 'placed' || placing.outcome === 'failed')
+    await setOpenOrder(accountNumber)
+  return placing
+}
