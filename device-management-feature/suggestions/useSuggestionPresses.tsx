@@ -48,19 +48,26 @@ export function useSuggestionPresses(
       log(events.added, { productName: variant.Title })
       // Whoever has gone on meanwhile sees the number in the header.
       if (!navigation.isFocused()) return
-      showOne(answer => (
-        <AddedToCartAlert
-          name={variant.Title ?? ''}
-          picture={variant.Image}
-          itemCount={result.itemCount}
-          texts={texts}
-          onClose={answer(() => log(events.alertClosed))}
-          onViewCart={answer(() => {
-            log(events.cartOpened)
-            navigation.navigate(getCartRoute())
-          })}
-        />
-      ))
+      showOne(answer => {
+        // It has no consequences, so that the alert goes with its page.
+        const close = answer()
+        return (
+          <AddedToCartAlert
+            name={variant.Title ?? ''}
+            picture={variant.Image}
+            itemCount={result.itemCount}
+            texts={texts}
+            onClose={() => {
+              log(events.alertClosed)
+              close()
+            }}
+            onViewCart={answer(() => {
+              log(events.cartOpened)
+              navigation.navigate(getCartRoute())
+            })}
+          />
+        )
+      })
     },
   }
 }
