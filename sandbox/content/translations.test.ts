@@ -52,7 +52,7 @@ const isForEditors = (way: string) =>
   withUnseenTitle.includes(/^all_(\w+)(\.\d+)?\.title$/.exec(way)?.[1] ?? '')
 
 /** The same in every language. */
-const names = ['Glisane', 'Corvessa', 'Orvanta', '© Orvanta']
+const names = ['Glisane', 'Corvessa', 'Orvanta', '© Orvanta', 'IBAN']
 const hasWords = (text: string) => /\p{L}{2}/u.test(text) && !names.includes(text)
 
 const placeholders = (text: unknown) =>
