@@ -1,3 +1,4 @@
+import { useAddToCart } from '@qv/checkout-native/useAddToCart'
 import { getCurrencySymbol } from '@qv/dralm-api'
 import { ProductFeed } from '@qv/dralm-product-feed'
 import { getProductSearchClient } from '@qv/services/cms/productClients'
@@ -19,6 +20,7 @@ type Props = {
 /** What the market sells, with the prices of whoever is signed in. */
 export function MyProductFeed({ labels, errors, onPress }: Props) {
   const { isMember, hasPoints } = usePriceKind()
+  const addToCart = useAddToCart()
   const showsCategories = useConfigurationStore(s => s.configurations.PELTO_SHOW_PRODUCT_CATEGORIES)
   const showsSearch = useConfigurationStore(s => s.configurations.PELTO_SHOW_PRODUCT_SEARCH)
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
@@ -48,6 +50,9 @@ export function MyProductFeed({ labels, errors, onPress }: Props) {
       setLazyLoadProductsLimit={20}
       setLazyLoadSearchProductsLimit={20}
       allowMultiselection={false}
+      addSelectedProducts={variants => {
+        for (const variant of variants) void addToCart(variant)
+      }}
     />
   )
 }
