@@ -1,6 +1,6 @@
 import { needConfig } from '../configuration/configurationStore'
 import { callService, type ServiceCall } from '../http/callService'
-import type { CartBackend, CartLine } from './CartBackend'
+import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import type { CartPlace } from './cartPlace'
 
 type Answer = { cart?: { id?: string; lineItems?: { quantity?: number }[] } | null }
@@ -22,12 +22,16 @@ async function ask(
       ...(accountNumber && { Authorization: `JWT ${await place.getEidToken()}` }),
     },
     ...rest,
-    read({ cart }: Answer = {}) {
-      // An account's answer says nothing of a visitor's cart, and nor does one that is no answer.
-      const isAboutVisitor = !accountNumber && cart !== undefined
+    read({ cart }: Answer = {}): CartCount {
+      if (cart === undefined) {
+        // Nothing has come into a cart, or out of a visitor's, unless the answer has one.
+        if (rest.method) throw new TypeError('A cart was expected')
+        return {}
+      }
       return {
         itemCount: (cart?.lineItems ?? []).reduce((sum, { quantity = 0 }) => sum + quantity, 0),
-        anonymousCartId: isAboutVisitor ? (cart?.id ?? '') : undefined,
+        // An account's answer says nothing of a visitor's cart.
+        anonymousCartId: accountNumber ? undefined : (cart?.id ?? ''),
       }
     },
   })

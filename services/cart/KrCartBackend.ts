@@ -1,6 +1,6 @@
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
-import { isFailure } from '../http/ServiceError'
+import { hadNoAnswer } from '../http/ServiceError'
 import type { CartBackend } from './CartBackend'
 import { krHeaders } from './cartPage'
 import type { CartPlace } from './cartPlace'
@@ -9,8 +9,8 @@ type Answer = { groups?: { items?: { sku: string; quantity: number }[] }[] }
 type Quantities = Record<string, number>
 type VisitorsLine = {
   quantity: number
-  /** The member to whose cart it was sent without an answer, and how many they had before */
-  sentTo?: { accountNumber: string; held: number }
+  /** To whose cart so many were sent without an answer, and how many there have to be without them */
+  sent?: { accountNumber: string; quantity: number; held: number }
 }
 
 /** The service has carts for members only, so a visitor's lasts as long as the app runs. */
@@ -24,16 +24,20 @@ const request = async ({ configurations, getAccessToken }: CartPlace, path = '')
   headers: krHeaders(await getAccessToken(), configurations),
 })
 
-const getQuantities = async (place: CartPlace) =>
+/** Undefined when the answer says nothing of a cart. */
+const findQuantities = async (place: CartPlace) =>
   callService({
     ...(await request(place, `/${encodeURIComponent(place.accountNumber)}`)),
-    read({ groups = [] }: Answer = {}) {
+    read({ groups }: Answer = {}) {
+      if (!groups) return undefined
       const quantities: Quantities = {}
       for (const { sku, quantity } of groups.flatMap(({ items = [] }) => items))
         quantities[sku] = (quantities[sku] ?? 0) + quantity
       return quantities
     },
   })
+
+const getQuantities = async (place: CartPlace) => (await findQuantities(place)) ?? {}
 
 /** What is in the cart already is changed, and not sent anew; both name the quantity to add. */
 const add = async (place: CartPlace, held: Quantities, sku: string, quantity: number) =>
@@ -47,20 +51,26 @@ const add = async (place: CartPlace, held: Quantities, sku: string, quantity: nu
 /** Korea's cart service */
 export const KrCartBackend: CartBackend = {
   async getCart(place) {
-    if (place.accountNumber) return { itemCount: sum(Object.values(await getQuantities(place))) }
-    return { itemCount: sum([...visitorsCart.values()].map(it => it.quantity)) }
+    if (!place.accountNumber)
+      return { itemCount: sum([...visitorsCart.values()].map(it => it.quantity)) }
+    const quantities = await findQuantities(place)
+    return { itemCount: quantities && sum(Object.values(quantities)) }
   },
 
   async addToCart(place, lines) {
     if (!place.accountNumber) {
-      for (const { sku, quantity } of lines)
-        visitorsCart.set(sku, { quantity: (visitorsCart.get(sku)?.quantity ?? 0) + quantity })
+      for (const { sku, quantity } of lines) {
+        const line = visitorsCart.get(sku) ?? { quantity: 0 }
+        visitorsCart.set(sku, { ...line, quantity: line.quantity + quantity })
+      }
       return { anonymousCartId: visitorsCartId }
     }
     const held = await getQuantities(place)
     for (const { sku, quantity } of lines) {
       await add(place, held, sku, quantity)
       held[sku] = (held[sku] ?? 0) + quantity
+      const sent = visitorsCart.get(sku)?.sent
+      if (sent?.accountNumber === place.accountNumber) sent.held += quantity
     }
     return {}
   },
@@ -70,14 +80,17 @@ export const KrCartBackend: CartBackend = {
     if (!anonymousCartId && visitorsCart.size === 0) return undefined
     const held = await getQuantities(place)
     for (const [sku, line] of visitorsCart) {
-      const { quantity, sentTo } = line
+      const { sent } = line
       const count = held[sku] ?? 0
-      const hasArrived = sentTo?.accountNumber === accountNumber && count > sentTo.held
+      if (sent?.accountNumber === accountNumber && count >= sent.held + sent.quantity)
+        line.quantity -= sent.quantity
+      line.sent = undefined
+      const { quantity } = line
       try {
-        if (!hasArrived) await add(place, held, sku, quantity)
+        if (quantity > 0) await add(place, held, sku, quantity)
         visitorsCart.delete(sku)
       } catch (error) {
-        line.sentTo = isFailure(error, 'offline') ? { accountNumber, held: count } : undefined
+        if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
       }
     }
     if (visitorsCart.size > 0)

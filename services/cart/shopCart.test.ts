@@ -11,11 +11,11 @@ import { rememberBuyer } from './cartMarket'
 import { useCartStore } from './cartStore'
 import { addItemToCart, followCart, reload } from './shopCart'
 
-/** A market for each service that has carts, and the requests that bring a visitor's into an account */
+/** A market for each service that has carts, and how a visitor's does not come into an account */
 const markets = [
-  ['on the commerce platform', 'US', { path: '/commerce/customers' }],
-  ['with the maker', 'GB', { path: '/cloud/cart/v2/mergeAnonymousCart' }],
-  ['in Korea', 'KR', { path: '/korea/api/sales/v2.0/carts', method: 'POST' }],
+  ['on the commerce platform', 'US', { path: '/commerce/customers', status: 503 }],
+  ['with the maker', 'GB', { path: '/cloud/cart/v2/mergeAnonymousCart', body: { any: 'thing' } }],
+  ['in Korea', 'KR', { path: '/korea/api/sales/v2.0/carts', method: 'POST', status: 503 }],
 ] as const
 const pearl = '01908001'
 const lilac = '01908002'
@@ -75,11 +75,11 @@ test.each(markets)('what a visitor adds %s goes into their account once', async 
 
 test.each(markets)(
   'a cart %s that cannot be merged stays until it can',
-  async (_, country, mergeRequest) => {
+  async (_, country, fault) => {
     await shopIn(country)
     stop = followCart()
     expect(await add(pearl)).toBe(true)
-    await breakDown({ ...mergeRequest, status: 503 })
+    await breakDown(fault)
     await signInAs('customer')
     await expectCount(0)
     await signOut()
@@ -108,6 +108,28 @@ test.each([
   expect(useCartStore.getState()).toMatchObject({ itemCount: 1, error: expect.any(Error) })
   expect(await add('00000000')).toBe(false)
   await expectCount(1)
+})
+
+test('sees whether an add without an answer has arrived, and what the other cart has changed', async () => {
+  const changeElsewhere = (quantity: number) =>
+    fetch(`${sandbox.origin}/control/carts/customer`, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ country: 'GB', lines: [{ sku: pearl, quantity }] }),
+    })
+  await shopIn('GB')
+  stop = followCart()
+  await signInAs('customer')
+  expect(await add(pearl)).toBe(true)
+  await breakDown({ path: '/cloud/cart/v2/updateCart', status: 504, delay: 200, times: 1 })
+  const late = add(pearl, 2)
+  await changeElsewhere(3)
+  expect(await late).toBe(true)
+  expect(useCartStore.getState()).toMatchObject({ itemCount: 3 })
+
+  await changeElsewhere(2)
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 2 }))
 })
 
 test('keeps a cart for each market, whenever its answer comes, and over a restart', async () => {

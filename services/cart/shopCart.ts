@@ -1,5 +1,8 @@
 import { getConfigurations } from '../configuration/configurationStore'
 import { createTurns } from '../createTurns'
+import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
+import { toggles } from '../featureToggles/toggles'
+import { hadNoAnswer } from '../http/ServiceError'
 import { describeError } from '../logging/describeError'
 import { getAnonymousCartId, saveAnonymousCartId } from './anonymousCarts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
@@ -21,11 +24,15 @@ function backendOf({ isOnPlatform, country }: CartPlace): CartBackend {
   return country === 'KR' ? KrCartBackend : CloudCartBackend
 }
 
+/** Whose cart the store counts; undefined until that is known. */
+let counted: CartPlace | undefined
+
 /** A visitor's cart stays under its country; the rest counts only while the place is the same. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
   if (anonymousCartId !== undefined)
     saveAnonymousCartId(place.country, anonymousCartId, place.accountNumber)
   if (!place.isCurrent()) return
+  if (itemCount !== undefined) counted = place
   useCartStore.setState({
     anonymousCartId: getAnonymousCartId(place.country),
     ...(itemCount !== undefined && { itemCount }),
@@ -44,8 +51,10 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
   try {
     const merged = await backendOf(place).mergeAnonymousCart(place)
-    if (merged) keep(place, merged)
-    if (merged) raiseVersion(place)
+    if (!merged) return undefined
+    counted = undefined
+    keep(place, merged)
+    raiseVersion(place)
     return merged
   } catch (error) {
     console.error("The visitor's cart did not reach the account", describeError(error))
@@ -73,14 +82,42 @@ export const reload = (isMeant: (place: CartPlace) => boolean = () => true): Pro
 export const followCart = () =>
   followBuyer({
     nameCart: () => `${getCartMarket()?.country} ${isOnPlatform()}`,
-    forget: () => useCartStore.setState({ itemCount: 0, anonymousCartId: '' }),
-    readInputs: () => [getConfigurations(), getCartMarket()?.country, isOnPlatform()],
+    forget() {
+      counted = undefined
+      useCartStore.setState({ itemCount: 0, anonymousCartId: '' })
+    },
+    readInputs: () => [
+      getConfigurations(),
+      getCartMarket()?.country,
+      isOnPlatform(),
+      // The maker's accounts have one cart for both, so the other may have changed it.
+      useFeatureFlagStore.getState().isEnabled(toggles.nativeCart),
+    ],
     async synchronise() {
       const place = await findCartPlace()
       if (place) await synchronise(place)
     },
     inTurn,
   })
+
+const getKnownCount = () => (counted?.isCurrent() ? useCartStore.getState().itemCount : undefined)
+
+/** What had no answer may have arrived, and the count tells. It is never sent twice. */
+async function send(place: CartPlace, lines: CartLine[]): Promise<CartCount> {
+  const backend = backendOf(place)
+  if (getKnownCount() === undefined) await load(place).catch(logFailure)
+  const before = getKnownCount()
+  counted = undefined
+  try {
+    return await backend.addToCart(place, lines)
+  } catch (error) {
+    if (!hadNoAnswer(error) || before === undefined) throw error
+    const now = await backend.getCart(place).catch(() => undefined)
+    const added = lines.reduce((sum, { quantity }) => sum + quantity, 0)
+    if (now?.itemCount !== before + added) throw error
+    return now
+  }
+}
 
 async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boolean> {
   try {
@@ -90,7 +127,7 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
       if (!isSameBuyer()) return false
       if (!place) throw new Error('It is not known yet whose cart to add to')
       await merge(place)
-      const answer = await backendOf(place).addToCart(place, lines)
+      const answer = await send(place, lines)
       keep(place, answer)
       if (answer.itemCount === undefined) await load(place).catch(logFailure)
       return true
@@ -98,7 +135,7 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
   } catch (error) {
     console.error('Nothing was added to the cart', describeError(error))
     if (isSameBuyer()) useCartStore.setState({ error })
-    // What had no answer may have arrived all the same.
+    // Of several products some may be in the cart.
     void reload()
     return false
   }

@@ -40,3 +40,7 @@ export class ServiceError extends Error {
 
 export const isFailure = (error: unknown, kind: FailureKind): error is ServiceError =>
   error instanceof ServiceError && error.kind === kind
+
+/** What was asked for may have been done all the same. */
+export const hadNoAnswer = (error: unknown): boolean =>
+  isFailure(error, 'offline') || isFailure(error, 'broken')
