@@ -5,14 +5,16 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCart, useCartStore } from '../services/cart/cartStore'
-import { loadMissingCart } from '../services/cart/checkoutCart'
+import { refreshCart } from '../services/cart/checkoutCart'
 import { addItemToCart } from '../services/cart/nativeCart'
 import { getCartCountry, getCartLanguage } from '../services/configuration/market'
 import { useDowntimeStore } from '../services/downtime/downtimeStore'
@@ -26,6 +28,13 @@ import { useSignupCheck } from './useSignupCheck'
 
 /** The cart, with a search for more to put into it */
 export function CartScreen() {
+  const person = usePersonKey()
+  const { country } = useLocalization().locale ?? {}
+  // What was begun with one cart, such as a search with its prices, is not for another one.
+  return <OwnCart key={`${person} ${country}`} />
+}
+
+function OwnCart() {
   const cart = useCart()
   const load = useCartStore(s => s.load)
   const isChanging = useCartStore(s => s.isBusy)
@@ -33,7 +42,7 @@ export function CartScreen() {
   const [isSearching, setIsSearching] = useState(false)
   useSignupCheck()
   useEffect(() => {
-    void loadMissingCart()
+    void refreshCart()
     void useDowntimeStore.getState().getDownTime()
   }, [])
 
@@ -49,11 +58,11 @@ export function CartScreen() {
       />
       {!isSearchOpen &&
         (isEmpty && load === 'failed' ? (
-          <ErrorScreen refresh={loadMissingCart} />
+          <ErrorScreen refresh={refreshCart} />
         ) : (
           <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
             {isEmpty && load === 'loaded' && <EmptyCart />}
-            <CartContent />
+            {!(isEmpty && load === 'waiting') && <CartContent />}
           </ScrollView>
         ))}
       {(isChanging || isSearching || load === 'waiting') && (
@@ -78,7 +87,7 @@ function EmptyCart() {
 function CartContent() {
   const cart = useCart()
   const events = salesEvents.getActiveEvents()
-  const { key, ...changes } = useLineChanges()
+  const changes = useLineChanges()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes & ReactNavigation.RootParamList>>()
 
@@ -88,7 +97,7 @@ function CartContent() {
   }
   return (
     <>
-      <LineItems key={key} lineItems={cart.lineItems} {...changes} />
+      <LineItems lineItems={cart.lineItems} {...changes} />
       <CartSummary
         cartTotals={cart.getTotals(events)}
         onPressGoToCheckout={goOn}

@@ -13,7 +13,7 @@ export {
   useGetCartUser,
   useItemCount,
 } from './cart/cartStore'
-export { loadMissingCart, removeUserCart } from './cart/checkoutCart'
+export { refreshCart, removeUserCart } from './cart/checkoutCart'
 export type { LineItem, PriceType } from './cart/LineItem'
 export {
   addItemToCart,

@@ -12,7 +12,7 @@ import { useMessageStore } from '../messages/messageStore'
 import { followCheckout } from '../start/followCheckout'
 import { Cart } from './Cart'
 import { setCart, useCartStore } from './cartStore'
-import { forgetCart, inTurn, loadMissingCart } from './checkoutCart'
+import { forgetCart, inTurn, refreshCart } from './checkoutCart'
 import {
   addItemToCart,
   addSkuToCart,
@@ -34,6 +34,13 @@ const signInAs = (person: string) => useAuthStore.getState().customSignIn(person
 const signOut = () => useAuthStore.getState().customSignOut()
 const breakDown = (fault: object) => sandbox.control('faults', fault)
 const repair = () => fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+/** The person changes their cart elsewhere, such as on the shop's pages. */
+const changeElsewhere = (...lines: { sku: string; quantity: number }[]) =>
+  fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines }),
+  })
 const switchNativeCart = (enabled: boolean) =>
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled }] })
 
@@ -155,26 +162,33 @@ test('shows the former cart after a refusal, with its reason', async () => {
 })
 
 test.each([
-  ['has arrived', [{ sku: pearl, quantity: 3 }], true],
-  ['has not arrived', undefined, false],
+  ['has arrived', 3, true],
+  ['has not, though the cart has changed', 2, false],
 ])(
   'sends a change without an answer once, and sees whether it %s',
-  async (_, lines, hasArrived) => {
+  async (_, quantity, isThere) => {
     await signInAs('customer')
     await addSkuToCart(pearl, '', 2)
     await breakDown({ path: '/cloud/cart/v3/update', status: 504, delay: 200, times: 1 })
     const change = addSkuToCart(pearl)
-    if (lines)
-      await fetch(`${sandbox.origin}/control/carts/customer`, {
-        method: 'PUT',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify({ lines }),
-      })
-    expect(await change).toBe(hasArrived)
-    await expectCart(`${pearl} x ${hasArrived ? 3 : 2}`)
+    await changeElsewhere({ sku: pearl, quantity }, { sku: lilac, quantity: 1 })
+    expect(await change).toBe(isThere)
+    await expectCart(`${pearl} x ${quantity}`, `${lilac} x 1`)
     expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(2)
   },
 )
+
+test('shows who opens the cart what has become of it elsewhere', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  await changeElsewhere({ sku: lilac, quantity: 2 })
+  await refreshCart()
+  await expectCart(`${lilac} x 2`)
+  await breakDown({ path: '/cloud/cart/v3/getCart', status: 503 })
+  await refreshCart()
+  await expectCart(`${lilac} x 2`)
+  expect(messages()).toEqual([])
+})
 
 test.each([
   ['the cart', '/cloud/cart/v3/getCart'],
@@ -186,7 +200,7 @@ test.each([
   expect(store()).toMatchObject({ load: 'failed', itemCount: 0 })
   expect(messages()).toEqual(['Unable to load the cart'])
   await repair()
-  await loadMissingCart()
+  await refreshCart()
   expect(store().load).toBe('loaded')
   expect(messages()).toEqual([])
 })
@@ -214,6 +228,21 @@ test('nobody gets what the person before them has put into the cart', async () =
   expect(await Promise.all(adds)).toEqual([true, false])
   await expectCart()
   expect(messages()).toEqual([])
+})
+
+test('nor does a visitor, when the person leaves while it is asked who they are', async () => {
+  await signInAs('customer')
+  await addSkuToCart(lilac)
+  await settled()
+  const { getUser } = useAuthStore.getState()
+  const leave = async () => {
+    useAuthStore.setState({ getUser })
+    await signOut()
+    return undefined
+  }
+  useAuthStore.setState({ getUser: leave })
+  expect(await addSkuToCart(pearl)).toBe(false)
+  await expectCart()
 })
 
 test('begins when it is switched on', async () => {

@@ -1,7 +1,8 @@
 import { findBuyer } from '@qv/services/cart/buyer'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
-import { isFailure, ServiceError } from '@qv/services/http/ServiceError'
+import { hadNoAnswer, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getMarket, isInMarket } from '../configuration/market'
@@ -91,6 +92,13 @@ async function merge(place: CartPlace): Promise<CartPlace> {
   }
 }
 
+async function readCart() {
+  const place = await findPlace()
+  const merged = await merge(place)
+  if (merged === place) keep(place, await getCart(place))
+  showHeld()
+}
+
 /**
  * Shows the right cart: the account's, or the one that the visitor has in this market. Whoever calls
  * it waits for a turn.
@@ -98,42 +106,53 @@ async function merge(place: CartPlace): Promise<CartPlace> {
 export async function loadCart(): Promise<void> {
   const isSameBuyer = rememberBuyer()
   setLoad('waiting')
+  setSignupInfo()
   try {
-    const place = await findPlace()
-    const merged = await merge(place)
-    if (merged === place) keep(place, await getCart(place))
-    if (place.isCurrent()) setSignupInfo()
-    showHeld()
+    await readCart()
   } catch (error) {
     console.error('The cart was not loaded', describeError(error))
     if (!isSameBuyer()) return
     setLoad('failed')
-    showMessage('Unable to load the cart', 'ERROR', 'CART')
+    const { genericErrorMessage } = getCommonStrings()
+    showMessage(genericErrorMessage || 'Unable to load the cart', 'ERROR', 'CART')
   }
 }
 
-/** Asks again for a cart that could not be had. */
-export const loadMissingCart = (): Promise<void> =>
+/** For whoever opens the cart: it may have changed elsewhere, or could not be had so far. */
+export const refreshCart = (): Promise<void> =>
   inTurn(async () => {
-    if (useCartStore.getState().load !== 'loaded') await loadCart()
+    if (useCartStore.getState().load !== 'loaded') return loadCart()
+    // What is shown already stays, without a word, where there is no newer one.
+    await readCart().catch(error =>
+      console.error('The cart was not read again', describeError(error)),
+    )
   })
 
 /** Prices and points depend on who is there, and that may be known later than what is in the cart. */
 export const showPrices = () => setCart(useCartStore.getState().cart)
 
-const hadNoAnswer = (error: unknown) => isFailure(error, 'offline') || isFailure(error, 'broken')
+/** What a cart has of that which some steps are about */
+function tellOf({ lineItems, scanCards = [] }: Cart, steps: CartStep[]): string {
+  const lines = lineItems.filter(({ sku }) => steps.some(step => 'sku' in step && step.sku === sku))
+  const cards = steps.some(step => 'scanCard' in step) ? scanCards : []
+  return JSON.stringify([
+    lines.map(({ sku, oneTime, quantity }) => [sku, oneTime, quantity]),
+    cards.map(({ scanNumber }) => scanNumber),
+  ])
+}
 
 /** A change without an answer may have arrived, so the cart tells. It is never sent twice. */
 async function send(place: CartPlace, steps: CartStep[]): Promise<CartAnswer> {
-  const known = held?.place.isCurrent() ? held.version : undefined
+  const before = held?.place.isCurrent() ? held : await getCart(place).catch(() => undefined)
   try {
-    return await updateCart(place, steps, known ?? -1)
+    return await updateCart(place, steps, before?.version ?? -1)
   } catch (error) {
     if (!hadNoAnswer(error)) throw error
     const now = await getCart(place).catch(() => undefined)
     if (now) keep(place, now)
     else if (place.isCurrent()) setLoad('failed')
-    if (now && known !== undefined && now.version !== known) return now
+    // Somebody else may have changed the cart, so its version does not say whose change it was.
+    if (now && before && tellOf(now.cart, steps) !== tellOf(before.cart, steps)) return now
     throw error
   }
 }
@@ -146,19 +165,18 @@ function showServiceMessages({ messages }: CartAnswer, category: CategoryType) {
     addMessage(message, type === 'ERROR' ? 'ERROR' : 'INFO', category)
 }
 
-/** Said when the service gives no reason */
-const failures: { [Category in CategoryType]?: string } = {
-  CART: 'Unable to add product to cart',
-  SCAN_CARD: 'Failed to update persisted cart',
-}
-
 /** A refused change comes with its reason, in the person's language. */
 type Refusal = { messages?: { message?: string }[] }
 
-function showFailure(error: unknown, category: CategoryType) {
+function showFailure(error: unknown, steps: CartStep[], category: CategoryType) {
   const { messages } = ((error instanceof ServiceError && error.answer) || {}) as Refusal
   const reason = Array.isArray(messages) && messages[0]?.message
-  showMessage(reason || failures[category] || '', 'ERROR', category)
+  const isAdding = steps.every(step => step.action === 'add' && step.quantity > 0)
+  const { errorAddingCart, genericErrorMessage } = getCommonStrings()
+  const general = isAdding
+    ? errorAddingCart || 'Unable to add product to cart'
+    : genericErrorMessage || 'Failed to update persisted cart'
+  showMessage(reason || general, 'ERROR', category)
 }
 
 /**
@@ -174,9 +192,10 @@ export async function changeCart(
   useCartStore.setState({ isBusy: true })
   try {
     return await inTurn(async () => {
+      const found = await findPlace()
       // Nobody else gets it into their cart.
       if (!isSameBuyer()) return false
-      const place = await merge(await findPlace())
+      const place = await merge(found)
       const answer = await send(place, steps)
       // Whoever is there by now, the visitor finds it in this country again.
       if (!place.accountNumber) saveVisitorsCartId(place.country, answer.cart.id ?? '')
@@ -186,7 +205,7 @@ export async function changeCart(
     })
   } catch (error) {
     console.error('The cart was not changed', describeError(error))
-    if (isSameBuyer()) showFailure(error, category)
+    if (isSameBuyer()) showFailure(error, steps, category)
     return false
   } finally {
     waiting -= 1

@@ -58,7 +58,7 @@ export async function fetchStrings(
 
 let asked = ''
 
-/** Loads the texts of a market in a language, unless they are there. */
+/** Loads the texts of a market in a language. One that does not come again stays as it is. */
 export async function initStrings(country: string, language: string, environment: string) {
   const place = `${country} ${language} ${environment}`
   const isNew = place !== asked
