@@ -1,0 +1,141 @@
+import { setLocale } from '@qv/services/localization/localizationStore'
+import { endSession } from '@qv/services/signIn/session'
+import { buyAs } from '@qv/testing/buyAs'
+import { playServer } from '@qv/testing/playServer'
+import { getClientMarket } from '../client/clientMarket'
+import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
+import { ShippingProfileClient, TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
+import { clearUserOrder, useCheckoutStore } from './checkoutStore'
+
+const store = () => useCheckoutStore.getState()
+
+function clients() {
+  const market = getClientMarket()
+  if (!market) throw new Error('The market is missing')
+  return { shipping: new ShippingProfileClient(market), payments: new PaymentProfileClient(market) }
+}
+
+const aPayment = (id: number, paymentTypeId = 0, more = {}) => ({
+  bePaymentTypeId: id,
+  paymentTypeId,
+  ...more,
+})
+const ids = () => store().filteredPayments.map(payment => payment.bePaymentTypeId)
+const chosen = () => store().selectedPayment?.bePaymentTypeId
+
+/** Requests go out a little later than they are made. */
+const isSent = () => new Promise(resolve => setTimeout(resolve))
+
+beforeEach(() => buyAs('1001'))
+
+test.each([
+  ['B', [{ code: 'A', default: true }, { code: 'B' }], 'B'],
+  ['C', [{ code: 'B' }, { code: 'A', default: true }], 'A'],
+  ['C', [{ code: 'A' }, { code: 'B' }], 'A'],
+  ['C', [], undefined],
+])('with the ship method %s chosen, %j leaves %s', (code, methods, left) => {
+  store().setSelectedShipMethod({ code })
+  store().setShipMethodList(methods)
+  expect(store().selectedShipMethod?.code).toBe(left)
+  expect(store().shipMethodList).toBe(methods)
+})
+
+test('offers the saved payments that fit the order, and keeps the one that was chosen', async () => {
+  playServer(() => ({
+    data: { PaymentList: [aPayment(1), aPayment(2, 54), aPayment(3, 0, { defaultPayment: true })] },
+  }))
+  const { payments } = clients()
+  await store().loadPaymentList(payments)
+  expect([ids(), chosen()]).toEqual([[3, 1, 2], 3])
+  store().setSelectedPayment(aPayment(1))
+  store().setCVV('123')
+  store().setSelectedPayment(aPayment(1, 0, { paymentName: 'Ana' }))
+  expect(store().cvv).toBe('123')
+  store().setAvailablePaymentTypes([{ id: 0 }])
+  expect([ids(), chosen(), store().cvv]).toEqual([[3, 1], 1, undefined])
+  await store().loadPaymentList(payments)
+  expect([ids(), chosen()]).toEqual([[3, 1], 1])
+  store().setCVV('123')
+  store().setSelectedPayment(aPayment(3))
+  expect(store().cvv).toBeUndefined()
+  store().setAvailablePaymentTypes(undefined)
+  expect([ids(), chosen()]).toEqual([[], undefined])
+  playServer(() => ({ status: 500 }))
+  await expect(store().loadPaymentList(payments)).rejects.toThrow('500')
+  expect(store().allPayments).toHaveLength(3)
+})
+
+test.each([
+  ['chosen', { beShippingAddressId: 2 }, 2],
+  ['not saved', { beShippingAddressId: TEMP_ADDRESS_ID }, TEMP_ADDRESS_ID],
+  ['deleted', { beShippingAddressId: 9 }, 3],
+  ['missing', null, 3],
+])('with an address that is %s, a new list leaves %j', async (_, address, left) => {
+  const ShippingAddressList = [1, 2, 3].map(id => ({
+    beShippingAddressId: id,
+    defaultShipping: id === 3,
+  }))
+  playServer(() => ({ data: { ShippingAddressList } }))
+  store().setSelectedShippingAddress(address)
+  await store().loadShippingAddressList(clients().shipping)
+  expect(store().selectedShippingAddress?.beShippingAddressId).toBe(left)
+  expect(store().shippingAddressList?.map(each => each.beShippingAddressId)).toEqual([3, 1, 2])
+  playServer(() => ({ data: {} }))
+  await expect(store().loadShippingAddressList(clients().shipping)).rejects.toThrow('expected')
+})
+
+test('only the answer to the latest question counts', async () => {
+  const answers: ((payments: object[]) => void)[] = []
+  playServer(
+    () => new Promise(resolve => answers.push(PaymentList => resolve({ data: { PaymentList } }))),
+  )
+  const { payments } = clients()
+  const loads = [store().loadPaymentList(payments), store().loadPaymentList(payments)]
+  await isSent()
+  answers[1]?.([aPayment(2)])
+  answers[0]?.([aPayment(1)])
+  await Promise.all(loads)
+  expect(ids()).toEqual([2])
+})
+
+test('after an order its codes are gone, and what it was made of is there for the next', () => {
+  store().order.orderId = '77'
+  store().setPromocode('SUMMER')
+  store().setShippingcode('FREE')
+  store().setPaymentInstallments(3)
+  store().setSelectedPayment(aPayment(1))
+  store().setCVV('123')
+  clearUserOrder()
+  expect(store()).toMatchObject({ promocode: '', shippingcode: '', selectedPayment: aPayment(1) })
+  const { order, cvv, paymentInstallments } = store()
+  expect([order.orderId, cvv, paymentInstallments]).toEqual([undefined, undefined, undefined])
+})
+
+test.each([
+  ['the next person', endSession],
+  ['another country', () => setLocale({ country: 'DE', language: 'de' })],
+])('%s finds nothing of it', async (_, leave) => {
+  let answer = (_: object) => {}
+  playServer(
+    () =>
+      new Promise(resolve => {
+        answer = PaymentList => resolve({ data: { PaymentList } })
+      }),
+  )
+  store().order.orderId = '77'
+  store().setSelectedShippingAddress({ shippingCity: 'Provo' })
+  store().setShippingAddressList([{ shippingCity: 'Provo' }])
+  store().setSelectedPayment(aPayment(1))
+  store().setCVV('123')
+  const late = store().loadPaymentList(clients().payments).catch(String)
+  await isSent()
+  await leave()
+  answer([aPayment(1)])
+  await late
+  expect(store()).toMatchObject({
+    selectedShippingAddress: null,
+    selectedPayment: null,
+    allPayments: [],
+  })
+  expect(JSON.stringify(store())).not.toMatch(/Provo|123|77/)
+})
