@@ -195,6 +195,29 @@ test('a change that was waiting is not for the next person', async () => {
   expect(await changes()).toEqual([])
 })
 
+test('whoever is quicker than the start of the checkout loses nothing', async () => {
+  await openCart([{ sku: serum, quantity: 2 }], 'customer')
+  stop()
+  press(serum, 'more')
+  stop = followCheckout()
+  await settled()
+  expect(shown()).toEqual([`${serum} x 3`])
+  await expectChanges(`${serum} +1`)
+})
+
+test('after a change of market it is the cart of that one', async () => {
+  await openCart([{ sku: serum, quantity: 2 }], 'customer')
+  await search('radiance')
+  await act(() => shopIn(sandbox.origin, 'DE'))
+  await settled()
+  expect(screen.queryByTestId(/^cart-search-result/)).toBeNull()
+  await search('radiance')
+  fireEvent.click(screen.getByTestId(`cart-search-result-${serum}`))
+  await expectShown(`${serum} x 1`)
+  press(serum, 'more')
+  await expectChanges(`${serum} +1`, `${serum} +1`)
+})
+
 test('a visitor goes on to sign in, everybody else to the order', async () => {
   const { routes, container } = await openCart()
   await screen.findByTestId('cart-empty')
@@ -244,6 +267,7 @@ test('a search says when it fails, and its answer counts only while it is wanted
   expect(shown()).toEqual([])
   fireEvent.click(screen.getByTestId('error-screen-button'))
   await screen.findByTestId(`cart-search-result-${serum}`)
+  expect(messages()).toEqual([])
 
   await sandbox.control('faults', { path: '/search', delay: 200, times: 1 })
   const late = search('clarivon')

@@ -1,6 +1,5 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
-import { usePersonKey } from '@qv/services/signIn/usePersonKey'
-import { useMemo } from 'react'
+import { useState } from 'react'
 import { Cart } from '../services/cart/Cart'
 import { setCart, useCartStore } from '../services/cart/cartStore'
 import type { LineItem } from '../services/cart/LineItem'
@@ -19,35 +18,32 @@ function showQuantity(line: LineItem, quantity: number) {
   setCart(new Cart({ ...cart.toJSON(), lineItems }))
 }
 
-/** How the lines that a person sees are changed. */
-export function useLineChanges() {
-  const person = usePersonKey()
-  return useMemo(() => {
-    const isSameBuyer = rememberBuyer()
-    /** The line as it is by now. A change that comes late is not for the next person's cart. */
-    const find = (line: LineItem) =>
-      isSameBuyer() ? getCart().lineItems.find(each => lineKey(each) === lineKey(line)) : undefined
+function lineChanges() {
+  const isSameBuyer = rememberBuyer()
+  /** The line as it is by now. A change that comes late is not for the next person's cart. */
+  const find = (line: LineItem) =>
+    isSameBuyer() ? getCart().lineItems.find(each => lineKey(each) === lineKey(line)) : undefined
 
-    return {
-      /** For what is kept of the lines on the screen */
-      key: person,
-      async onRemove(line: LineItem) {
-        const now = find(line)
-        if (!now) return false
-        const { sku, globalId, quantity, oneTime, isExclusive } = now
-        return addSkuToCart(sku, globalId, -quantity, oneTime, isExclusive)
-      },
-      async onChangeQty(line: LineItem, quantity: number) {
-        const now = find(line)
-        if (!now || quantity === now.quantity || isTooMany(now, quantity)) return false
-        const { sku, globalId, oneTime, isExclusive } = now
-        showQuantity(now, quantity)
-        return addSkuToCart(sku, globalId, quantity - now.quantity, oneTime, isExclusive)
-      },
-      async onToggleOnetime(line: LineItem, oneTime: boolean) {
-        const now = find(line)
-        return now && now.oneTime !== oneTime ? toggleItemOnetime(now) : false
-      },
-    }
-  }, [person])
+  return {
+    async onRemove(line: LineItem) {
+      const now = find(line)
+      if (!now) return false
+      const { sku, globalId, quantity, oneTime, isExclusive } = now
+      return addSkuToCart(sku, globalId, -quantity, oneTime, isExclusive)
+    },
+    async onChangeQty(line: LineItem, quantity: number) {
+      const now = find(line)
+      if (!now || quantity === now.quantity || isTooMany(now, quantity)) return false
+      const { sku, globalId, oneTime, isExclusive } = now
+      showQuantity(now, quantity)
+      return addSkuToCart(sku, globalId, quantity - now.quantity, oneTime, isExclusive)
+    },
+    async onToggleOnetime(line: LineItem, oneTime: boolean) {
+      const now = find(line)
+      return now && now.oneTime !== oneTime ? toggleItemOnetime(now) : false
+    },
+  }
 }
+
+/** How the lines are changed that whoever opens the screen sees. */
+export const useLineChanges = () => useState(lineChanges)[0]
