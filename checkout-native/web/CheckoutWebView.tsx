@@ -1,6 +1,7 @@
 import { WebPageBody, type WebPageBodyHandle } from '@qv/mobile-ui/page/WebPageBody'
 import type { PageMessage, WebPageState } from '@qv/platform/webPage'
 import { getConfigurations } from '@qv/services/configuration/configurationStore'
+import { pathOf } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { configuredSites, isConfiguredPage } from '@qv/services/webPages/configuredPages'
 import { openWebPage } from '@qv/services/webPages/openWebPage'
@@ -50,9 +51,6 @@ function mayOpen(address: string): boolean {
   return false
 }
 
-/** Payment pages are opened with secrets in their query. */
-const withoutQuery = (address: string) => address.split('?')[0]
-
 /** The shop's own web pages within the app's cart and checkout */
 export function CheckoutWebView({
   ref,
@@ -91,7 +89,7 @@ export function CheckoutWebView({
     observers.didUpdateLoadingState?.(next.isLoading)
     state.current = next
     const step = next.isLoading ? 'Loading' : 'Finished loading'
-    Logger.info(`${step} url: ${withoutQuery(next.address)}...`)
+    Logger.info(`${step} url: ${pathOf(next.address)}...`)
   }
 
   return (
@@ -113,7 +111,7 @@ export function CheckoutWebView({
       }}
       onFailure={reason =>
         Logger.error('Webview Error:', 'CheckoutWebView', new Error(reason), {
-          address: withoutQuery(url),
+          address: pathOf(url),
         })
       }
       style={styles.page}
