@@ -40,6 +40,8 @@ type Offers = {
   shipMethodList: ShipMethod[] | undefined
   /** The saved payments, the default first */
   allPayments: Payment[]
+  /** Whether they are known; what was known stays when asking again fails. */
+  paymentsLoad: 'waiting' | 'loaded' | 'failed'
   /** Those with which this order can be paid */
   filteredPayments: Payment[]
   /** Null until an order has been priced */
@@ -58,6 +60,8 @@ type Operations = {
   /** Keeps the chosen payment while it is there. The code of the card is asked for anew. */
   setFilteredPayments: (payments: Payment[]) => void
   setSelectedPayment: (payment: Payment | null) => void
+  /** Shows a change that the service has saved, before the list is loaded again. */
+  changePayments: (change: (payments: Payment[]) => Payment[]) => void
   /** Rejects when the service could not tell them. */
   loadPaymentList: (client: PaymentProfileClient | undefined) => Promise<void>
   /** The same for addresses. The chosen one stays chosen, also one that is not saved. */
@@ -86,6 +90,7 @@ const noChoices = (): Choices => ({
 const noOffers = (): Offers => ({
   shipMethodList: undefined,
   allPayments: [],
+  paymentsLoad: 'waiting',
   filteredPayments: [],
   availablePaymentTypes: null,
   selectedPayment: null,
@@ -139,14 +144,25 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
         set({ selectedPayment: payment, cvv: isSame ? cvv : undefined })
       },
 
+      changePayments(change) {
+        const allPayments = change(get().allPayments)
+        set({ allPayments })
+        get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
+      },
+
       async loadPaymentList(client) {
         const question = {}
         latest.payments = question
-        const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
-        if (latest.payments !== question) return
-        const allPayments = defaultFirst(payments, payment => payment.defaultPayment)
-        set({ allPayments })
-        get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
+        try {
+          const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
+          if (latest.payments !== question) return
+          set({ paymentsLoad: 'loaded' })
+          get().changePayments(() => defaultFirst(payments, payment => payment.defaultPayment))
+        } catch (error) {
+          if (latest.payments === question && get().paymentsLoad === 'waiting')
+            set({ paymentsLoad: 'failed' })
+          throw error
+        }
       },
 
       async loadShippingAddressList(client) {
