@@ -9,6 +9,7 @@ import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { Order } from './Order'
 import { OrderClient } from './OrderClient'
 import { placeOrder } from './placeOrder'
+import { settleOrder } from './settleOrder'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
@@ -43,7 +44,7 @@ async function readyToOrder(person: string, country: string) {
       paymentOfsId: type?.ofsId ?? undefined,
       verificationCode,
     })
-  return { client, pay }
+  return { client, pay, market }
 }
 
 test.each([
@@ -63,9 +64,28 @@ test.each([
 
 test('an order whose answer is lost is placed once', async () => {
   const { client, pay } = await readyToOrder('customer', 'US')
-  const fault = { path: '/cloud/order/v1', method: 'POST', drop: true, after: true, times: 1 }
+  const fault = { path: '/cloud/order/v1', method: 'POST', status: 504, after: true, times: 1 }
   await sandbox.control('faults', fault)
   expect(await placeOrder(client, pay('737'))).toMatchObject({ outcome: 'placed' })
   const orders = await fetch(`${sandbox.origin}/control/orders`)
   expect(await orders.json()).toHaveLength(1)
+})
+
+test('an order is paid on an outside page, and its address is checked before', async () => {
+  const { client, pay, market } = await readyToOrder('customer', 'US')
+  const address = { street: '418 Juniper Lane', city: 'Provo', region: 'UT', postalCode: '84601' }
+  const check = await new ShippingProfileClient(market).validateAddress({ market: 'US', address })
+  expect(check).toMatchObject({ analysis: { verificationStatus: 'Verified' } })
+
+  // The bank asks the owner of the card there.
+  const placing = await placeOrder(client, pay('003'))
+  expect(placing).toMatchObject({ outcome: 'toPay' })
+  const { redirectUrl } = placing as { redirectUrl: string }
+  const landing = `${sandbox.origin}/shop/static/checkout/checkout.html`
+  const choice = { method: 'POST', body: new URLSearchParams({ choice: 'pay' }) }
+  await fetch(`${redirectUrl}&landingUrl=${landing}`, { ...choice, redirect: 'manual' })
+  expect(await settleOrder(client, { hasPaid: true })).toMatchObject({
+    outcome: 'placed',
+    order: { orderId: expect.any(String) },
+  })
 })

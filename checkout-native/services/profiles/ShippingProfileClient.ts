@@ -131,13 +131,12 @@ export class ShippingProfileClient {
   }
 
   async validateAddress(question: { market: string; address: CheckedAddress }) {
-    return callService({
+    return callForPerson(this.#market, () => ({
       method: 'post',
       address: `${gatewayOf(this.#market)}/street-address-validator/v1/${pathSegment(question.market)}`,
-      headers: headersOf(this.#market),
       body: question.address,
       read: (answer: AddressCheck = {}) => answer,
-    })
+    }))
   }
 
   #profile(id: string | number): string {
