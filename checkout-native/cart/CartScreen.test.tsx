@@ -176,6 +176,18 @@ test('more than there is, or than the service allows, does not stay', async () =
   expect(sum()).not.toBe(before)
 })
 
+test('why a change was refused can be read although the next one succeeds', async () => {
+  await openCart([{ sku: serum, quantity: 2 }, { sku: device }], 'customer')
+  const body = { messages: [{ type: 'ERROR', message: 'Not today' }] }
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 409, body, times: 1 })
+  press(serum, 'more')
+  press(device, 'more')
+  await expectChanges(`${serum} +1`, `${device} +1`)
+  await settled()
+  await expectShown(`${serum} x 2`, `${device} x 2`)
+  expect(messages()).toEqual(['Not today'])
+})
+
 test('fewer are always possible, and a quantity can be typed', async () => {
   await openCart([{ sku: serum, quantity: 9 }], 'customer')
   await setStock(serum, 5)

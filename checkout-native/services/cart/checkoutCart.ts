@@ -6,8 +6,14 @@ import { hadNoAnswer, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getMarket, isInMarket } from '../configuration/market'
-import type { CategoryType } from '../messages/Message'
-import { addMessage, clearMessages, showMessage } from '../messages/messageStore'
+import type { CategoryType, Message } from '../messages/Message'
+import {
+  addMessage,
+  clearMessages,
+  setMessages,
+  showMessage,
+  useMessageStore,
+} from '../messages/messageStore'
 import { Cart } from './Cart'
 import {
   type CartAnswer,
@@ -157,10 +163,19 @@ async function send(place: CartPlace, steps: CartStep[]): Promise<CartAnswer> {
   }
 }
 
-/** What the service has to say about a change, in place of what it said before */
-function showServiceMessages({ messages }: CartAnswer, category: CategoryType) {
+const getMessages = () => useMessageStore.getState().messages
+
+/**
+ * What the service has to say about a change, in place of what the person had read when they made
+ * it. What has come since, such as why the change before was refused, is still to be read.
+ */
+function showServiceMessages(
+  { messages }: CartAnswer,
+  category: CategoryType,
+  read: readonly Message[],
+) {
   if (!Array.isArray(messages)) return
-  clearMessages([category])
+  setMessages(getMessages().filter(it => it.category !== category || !read.includes(it)))
   for (const { type, message = '' } of messages)
     addMessage(message, type === 'ERROR' ? 'ERROR' : 'INFO', category)
 }
@@ -188,6 +203,7 @@ export async function changeCart(
   category: CategoryType = 'CART',
 ): Promise<boolean> {
   const isSameBuyer = rememberBuyer()
+  const read = getMessages()
   waiting += 1
   useCartStore.setState({ isBusy: true })
   try {
@@ -200,7 +216,7 @@ export async function changeCart(
       // Whoever is there by now, the visitor finds it in this country again.
       if (!place.accountNumber) saveVisitorsCartId(place.country, answer.cart.id ?? '')
       keep(place, answer)
-      if (place.isCurrent()) showServiceMessages(answer, category)
+      if (place.isCurrent()) showServiceMessages(answer, category, read)
       return true
     })
   } catch (error) {
