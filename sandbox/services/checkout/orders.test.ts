@@ -19,7 +19,12 @@ const control = (request: string, method: string, body?: object) =>
     body: body && JSON.stringify(body),
   })
 
-const accounts = { customer: 'US01004711', distributor: 'US01008800', preferred: 'CA02003300' }
+const accounts = {
+  customer: 'US01004711',
+  distributor: 'US01008800',
+  preferred: 'CA02003300',
+  newcomer: 'US01008900',
+}
 const home = {
   US: { Street1: '418 Juniper Lane', City: 'Provo', Region: 'UT', PostalCode: '84601' },
   CA: { Street1: '2150 rue Sherbrooke Est', City: 'Montréal', Region: 'QC', PostalCode: 'H2K 1C5' },
@@ -258,4 +263,20 @@ test.each([
   const isSold = ['pay', 'wait'].includes(choice)
   expect(await stockOf(serum)).toBe(before - (isSold ? 1 : 0))
   expect((await press(target)).status).toBe(404)
+})
+
+test('wants the starter product in the first order of a new distributor, and only there', async () => {
+  const { order, card, simulate, create } = await buyer('newcomer')
+  expect(refusalOf(await simulate(order([cleanser])))).toEqual([400, 'MemberException'])
+  expect((await create(order([serum]), card('737'))).status).toBe(200)
+  expect((await simulate(order([cleanser]))).status).toBe(200)
+})
+
+test('can offer other ways to pay, and let an order end otherwise', async () => {
+  const { ask, order, card, payPal, create } = await buyer('customer')
+  await control('payment-types/US', 'PUT', { ids: [119] })
+  expect(refusalOf(await create(order([serum]), card('737')))).toEqual([400, 'PaymentException'])
+  const { ExternalID } = detailOf(await create(order([serum]), payPal))
+  await control('orders/last', 'PATCH', { payment: 'ERROR' })
+  expect(detailOf(await ask(`${path}/${ExternalID}`))).toMatchObject({ Status: 'REJECTED' })
 })
