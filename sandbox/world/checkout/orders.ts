@@ -28,6 +28,8 @@ export type PlacedOrder = {
   /** Until then, in milliseconds since 1970, it is said to be pending. */
   pendingUntil?: number
   placedAt: string
+  /** Nothing is kept back for somebody who has not paid. */
+  isSold: boolean
   lines: { sku: string; quantity: number }[]
   total: string
   /** Of an order that is paid on an outside page */
@@ -62,35 +64,37 @@ export function isUnderWay(world: World, externalId: string): boolean {
 const numbers = () => ({ next: 4_100_381 })
 const nextNumber = (world: World) => String(world.get(numbers).next++).padStart(10, '0')
 
-/** Takes what an order holds out of stock, or puts it back. */
-function moveStock(world: World, { lines }: PlacedOrder, direction: 1 | -1) {
-  for (const { sku, quantity } of lines) {
+/** Takes the products of an order out of stock, or puts them back. */
+function setSold(world: World, order: PlacedOrder, isSold: boolean) {
+  if (order.isSold === isSold) return
+  order.isSold = isSold
+  for (const { sku, quantity } of order.lines) {
     const product = findProduct(sku)
     const parts = product?.set ? mandatoryParts(product) : [{ sku, quantity: 1 }]
-    for (const part of parts) takeFromStock(world, part.sku, part.quantity * quantity * direction)
+    for (const part of parts)
+      takeFromStock(world, part.sku, part.quantity * (isSold ? quantity : -quantity))
   }
 }
 
 /** Places an order. With a payment on an outside page it gets its number once that has gone well. */
 export function placeOrder(
   world: World,
-  order: Omit<PlacedOrder, 'orderId' | 'status' | 'placedAt'>,
+  order: Omit<PlacedOrder, 'orderId' | 'status' | 'placedAt' | 'isSold'>,
 ): PlacedOrder {
-  const former = orders(world).get(order.externalId)
-  if (former && former.status !== 'REJECTED') moveStock(world, former, -1)
   const placed: PlacedOrder = {
     ...order,
     orderId: null,
     status: 'PENDING',
     placedAt: new Date().toISOString(),
+    isSold: false,
   }
   orders(world).set(order.externalId, placed)
-  moveStock(world, placed, 1)
   if (!order.payment) accept(world, placed)
   return placed
 }
 
 function accept(world: World, order: PlacedOrder) {
+  setSold(world, order, true)
   order.orderId ??= nextNumber(world)
   order.status = 'OPEN'
   const buyer = findPerson(world, { accountNumber: order.owner })
@@ -99,11 +103,8 @@ function accept(world: World, order: PlacedOrder) {
 
 /** What a bank or a payment page reports */
 export function settlePayment(world: World, order: PlacedOrder, payment: PaymentState) {
-  const hasFailed = !['PENDING', 'PROCESSING', 'SUCCESS'].includes(payment)
-  if (hasFailed && order.status !== 'REJECTED') {
-    moveStock(world, order, -1)
-    order.status = 'REJECTED'
-  }
   order.payment = payment
-  if (payment === 'SUCCESS') accept(world, order)
+  if (payment === 'SUCCESS') return accept(world, order)
+  setSold(world, order, payment === 'PROCESSING')
+  order.status = payment === 'PROCESSING' || payment === 'PENDING' ? 'PENDING' : 'REJECTED'
 }
