@@ -25,6 +25,7 @@ import {
   updateCart,
 } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
+import { orderedCarts } from './orderedCarts'
 import { getVisitorsCartId, saveVisitorsCartId } from './visitorsCarts'
 
 /** Whatever asks for the cart or changes it, so that no answer is older than what is shown. */
@@ -82,11 +83,23 @@ function showHeld() {
   useCartStore.setState({ version: held.version })
 }
 
+/** Deletes the cart that was ordered last, unless that has been done, or it has changed since. */
+async function removeOrdered(place: CartPlace): Promise<void> {
+  const ordered = await orderedCarts.get(place.accountNumber)
+  if (ordered?.country !== place.country) return
+  const now = await getCart(place)
+  const isOrdered = now.cart.id === ordered.id && now.version === ordered.version
+  if (isOrdered && ordered.id) await removeCart(place, ordered.id)
+  await orderedCarts.set(place.accountNumber)
+  keep(place, isOrdered ? { cart: new Cart(), version: -1 } : now)
+}
+
 /**
  * Brings a visitor's cart into the account, and gives the place without it. Until that succeeds, it
- * stays for another time.
+ * stays for another time. Nothing comes into a cart that was ordered.
  */
 async function merge(place: CartPlace): Promise<CartPlace> {
+  await removeOrdered(place)
   if (!place.accountNumber || !place.anonymousCartId) return place
   try {
     keep(place, await mergeCart(place))
@@ -230,22 +243,30 @@ export async function changeCart(
   }
 }
 
-/** Deletes the account's cart, as after an order, and tells whether that succeeded. */
+/**
+ * Empties the account's cart after an order, and tells whether the service has done so. If not, that
+ * is done before the cart is next read or changed.
+ */
 export const removeUserCart = (): Promise<boolean> =>
   inTurn(async () => {
     try {
       const place = await findPlace()
-      const id = held?.place.isCurrent() && held.cart.id
-      if (!place.accountNumber || !id) return true
-      await removeCart(place, id)
-      keep(place, { cart: new Cart(), version: -1 })
-      if (place.isCurrent()) setSignupInfo()
+      const { accountNumber, country } = place
+      if (!accountNumber) return true
+      const { cart, version = -1 } = held?.place.isCurrent() ? held : {}
+      const known = await orderedCarts.get(accountNumber)
+      const ordered = known ?? { id: cart?.id, version, country }
+      if (!known) await orderedCarts.set(accountNumber, ordered)
+      if (ordered.id === cart?.id && ordered.version === version) {
+        keep(place, { cart: new Cart(), version: -1 })
+        if (place.isCurrent()) setSignupInfo()
+        showHeld()
+      }
+      await removeOrdered(place)
       showHeld()
       return true
     } catch (error) {
       console.error('Failed to remove users cart', describeError(error))
-      // It may be gone all the same.
-      if (hadNoAnswer(error)) await loadCart()
       return false
     }
   })

@@ -4,10 +4,11 @@ import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
+import { orderedCarts } from '../cart/orderedCarts'
 import { getClientMarket } from '../client/clientMarket'
 import { Order } from './Order'
 import { OrderClient, OrderSimulateFailure } from './OrderClient'
-import { useOpenOrders } from './openOrders'
+import { openOrders } from './openOrders'
 import { ValidationError } from './orderSchemas'
 import { placeOrder } from './placeOrder'
 import { settleOrder } from './settleOrder'
@@ -35,7 +36,7 @@ beforeEach(async () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   await buyAs('1001')
-  useOpenOrders.setState({ orders: {} })
+  openOrders.store.setState({ records: {} })
   useCartStore.setState({ cart: new Cart({ id: 'cart' }), version: 4 })
 })
 afterEach(() => {
@@ -127,7 +128,7 @@ test('places an order once, however often somebody presses, and forgets the code
   const sent = playServer(() => ({ data: detail({ OrderID: '77', Status: 'PENDING' }) }))
   const presses = [placeOrder(client(), order), placeOrder(client(), order)]
   expect(await Promise.all(presses)).toMatchObject([
-    { outcome: 'placed', order: { orderId: '77' }, cart: { id: 'cart', version: 4 } },
+    { outcome: 'placed', order: { orderId: '77' } },
     undefined,
   ])
   expect(sent).toMatchObject([
@@ -138,6 +139,7 @@ test('places an order once, however often somebody presses, and forgets the code
   ])
   expect(JSON.stringify(order)).not.toContain('cvv-123')
   expect(await settleOrder(client())).toBeUndefined()
+  expect(await orderedCarts.get('1001')).toEqual({ id: 'cart', version: 4, country: 'US' })
 })
 
 const found = detail({ OrderID: '77', Status: 'PENDING' })
@@ -182,9 +184,9 @@ test('asks for an order of which nothing is known before it places another, also
   await wait(12)
   expect(await first).toEqual({ outcome: 'unknown' })
   const stored = (await storage.getItem('openOrders')) ?? ''
-  useOpenOrders.setState({ orders: {} })
+  openOrders.store.setState({ records: {} })
   await storage.setItem('openOrders', stored)
-  await useOpenOrders.persist.rehydrate()
+  await openOrders.store.persist.rehydrate()
 
   await buyAs('1002')
   expect(await settleOrder(client())).toBeUndefined()

@@ -1,7 +1,9 @@
-import { isFailure } from '@qv/services/http/ServiceError'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { useCartStore } from '../cart/cartStore'
+import type { OrderedCart } from '../cart/orderedCarts'
+import { getCartCountry } from '../configuration/market'
 import { Order } from './Order'
 import {
   messagesOf,
@@ -9,30 +11,27 @@ import {
   type OrderServiceMessage,
   type OrderServiceResult,
 } from './OrderClient'
-import { type OpenOrder, setOpenOrder } from './openOrders'
-import { type Placing, settleOrder } from './settleOrder'
+import { type OpenOrder, openOrders } from './openOrders'
+import { keepPlaced, type Placing, settleOrder } from './settleOrder'
 
 /** In whose time an order is being placed */
 let underWay: Session | undefined
-
-const hadNoAnswer = (error: unknown) => isFailure(error, 'offline') || isFailure(error, 'broken')
 
 async function create(client: OrderClient, order: Order): Promise<Placing> {
   const { accountNumber, isCurrent } = await signedIn()
   if (order.soldToMemberId !== accountNumber) throw new Error('It is the order of somebody else')
 
-  const { cart, version } = useCartStore.getState()
+  const { cart: inCart, version } = useCartStore.getState()
+  const cart: OrderedCart = { id: inCart.id, version, country: getCartCountry() }
   const { externalId } = order
-  const open: OpenOrder | undefined = externalId
-    ? { externalId, cart: { id: cart.id, version }, at: Date.now() }
-    : undefined
-  await setOpenOrder(accountNumber, open)
+  const open: OpenOrder | undefined = externalId ? { externalId, cart, at: Date.now() } : undefined
+  await openOrders.set(accountNumber, open)
   const settle = async (): Promise<Placing> =>
     (isCurrent() && (await settleOrder(client, { sent: order }))) || { outcome: 'unknown' }
   async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
     const isInProgress = messages.some(({ code }) => code === 'requestInProgress')
     // Then an earlier try may still succeed.
-    if (!isInProgress) await setOpenOrder(accountNumber)
+    if (!isInProgress) await openOrders.set(accountNumber)
     return { outcome: 'failed', messages, error }
   }
 
@@ -53,17 +52,12 @@ async function create(client: OrderClient, order: Order): Promise<Placing> {
   const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
   if (isRefused || status === 'REJECTED') return fail(messages)
   if (redirectUrl) {
-    if (open) await setOpenOrder(accountNumber, { ...open, redirectUrl })
+    if (open) await openOrders.set(accountNumber, { ...open, redirectUrl })
     return { outcome: 'toPay', redirectUrl }
   }
   if (!orderId) return settle()
-  await setOpenOrder(accountNumber)
-  return {
-    outcome: 'placed',
-    order: new Order(created),
-    messages,
-    cart: { id: cart.id, version },
-  }
+  await keepPlaced(accountNumber, cart)
+  return { outcome: 'placed', order: new Order(created), messages }
 }
 
 /**

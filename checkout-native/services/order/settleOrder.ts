@@ -1,15 +1,16 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
+import { type OrderedCart, orderedCarts } from '../cart/orderedCarts'
 import { Order } from './Order'
 import type { OrderClient, OrderServiceMessage } from './OrderClient'
-import { getOpenOrder, type OpenOrder, type OrderedCart, setOpenOrder } from './openOrders'
+import { type OpenOrder, openOrders } from './openOrders'
 import type { OrderRecord } from './orderFields'
 import { poll } from './poll'
 
 /** What has come of an order */
 export type Placing =
-  | { outcome: 'placed'; order: Order; messages: OrderServiceMessage[]; cart: OrderedCart }
+  | { outcome: 'placed'; order: Order; messages: OrderServiceMessage[] }
   // It stands as soon as it is paid on an outside page.
   | { outcome: 'toPay'; redirectUrl: string }
   // There is no order. The service may have said why.
@@ -19,6 +20,8 @@ export type Placing =
 
 /** By then an order that has arrived is known to the service. */
 const longestArrival = 60_000
+/** After that the person has learnt by other ways whether their order came. */
+const longestOpen = 86_400_000
 
 const isRejected = ({ status }: OrderRecord) => status === 'REJECTED'
 
@@ -39,7 +42,7 @@ async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): P
   try {
     const order = await poll(ask, found => !found || Boolean(found.orderId) || isRejected(found))
     if (!order || isRejected(order)) return { outcome: 'failed', messages: [] }
-    return { outcome: 'placed', order: sent.asPlaced(order), messages: [], cart: open.cart }
+    return { outcome: 'placed', order: sent.asPlaced(order), messages: [] }
   } catch (error) {
     console.error('What has come of an order is not known', describeError(error))
     return isMissing ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
@@ -48,7 +51,7 @@ async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): P
 
 async function findPaid(
   client: OrderClient,
-  { externalId, cart }: OpenOrder,
+  externalId: string,
   redirectUrl: string,
   sent: Order,
   hasPaid: boolean,
@@ -59,11 +62,17 @@ async function findPaid(
     if (code === 'PENDING' && !hasPaid) return { outcome: 'toPay', redirectUrl }
     if (code !== 'SUCCESS' && code !== 'PROCESSING' && code !== 'PENDING')
       return { outcome: 'failed', messages }
-    return { outcome: 'placed', order: sent.asPlaced(order ?? { orderId }), messages, cart }
+    return { outcome: 'placed', order: sent.asPlaced(order ?? { orderId }), messages }
   } catch (error) {
     console.error('The state of a payment did not come', describeError(error))
     return { outcome: 'unknown' }
   }
+}
+
+/** The cart of an order that stands is not to be ordered again. */
+export async function keepPlaced(accountNumber: string, cart: OrderedCart) {
+  await orderedCarts.set(accountNumber, cart)
+  await openOrders.set(accountNumber)
 }
 
 /**
@@ -76,12 +85,12 @@ export async function settleOrder(
   { sent = new Order(), hasPaid = false } = {},
 ): Promise<Placing | undefined> {
   const { accountNumber } = await signedIn()
-  const open = await getOpenOrder(accountNumber)
-  if (!open) return undefined
+  const open = await openOrders.get(accountNumber)
+  if (!open || Date.now() - open.at > longestOpen) return undefined
   const placing = await (open.redirectUrl
-    ? findPaid(client, open, open.redirectUrl, sent, hasPaid)
+    ? findPaid(client, open.externalId, open.redirectUrl, sent, hasPaid)
     : findCreated(client, open, sent))
-  if (placing.outcome === 'placed' || placing.outcome === 'failed')
-    await setOpenOrder(accountNumber)
+  if (placing.outcome === 'placed') await keepPlaced(accountNumber, open.cart)
+  if (placing.outcome === 'failed') await openOrders.set(accountNumber)
   return placing
 }

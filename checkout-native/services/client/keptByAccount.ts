@@ -1,0 +1,27 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { lastWrite } from '@qv/services/storedState'
+import { createStoredStore, readBack } from '@qv/services/storedStore'
+
+/**
+ * One record for each account that stays on the phone, since its owner may come back after a restart.
+ * Nobody else is asked about it.
+ */
+export function keptByAccount<Kept>(key: string) {
+  type Records = { records: Record<string, Kept | undefined> }
+  const useRecords = createStoredStore<Records>(key, ['records'], () => ({ records: {} }))
+  return {
+    store: useRecords,
+    async get(accountNumber: string): Promise<Kept | undefined> {
+      await readBack(useRecords)
+      return useRecords.getState().records[accountNumber]
+    },
+    /** Resolves once it lies on the phone. Without a record there is none any more. */
+    async set(accountNumber: string, record?: Kept): Promise<void> {
+      await readBack(useRecords)
+      useRecords.setState(({ records }) => ({ records: { ...records, [accountNumber]: record } }))
+      await lastWrite(key).catch((error: unknown) =>
+        console.error(`"${key}" was not stored`, describeError(error)),
+      )
+    },
+  }
+}
