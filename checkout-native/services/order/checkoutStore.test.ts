@@ -84,18 +84,28 @@ test.each([
   await expect(store().loadShippingAddressList(clients().shipping)).rejects.toThrow('expected')
 })
 
-test('only the answer to the latest question counts', async () => {
-  const answers: ((payments: object[]) => void)[] = []
-  playServer(
-    () => new Promise(resolve => answers.push(PaymentList => resolve({ data: { PaymentList } }))),
-  )
+test.each([
+  ['the later one comes first', [2, 1], [2]],
+  ['the later one fails', [undefined, 1], [1]],
+])('of two answers, when %s, the newest counts', async (_, order, left) => {
+  const answers: ((answer: object) => void)[] = []
+  playServer(() => new Promise(resolve => answers.push(resolve)))
   const { payments } = clients()
-  const loads = [store().loadPaymentList(payments), store().loadPaymentList(payments)]
+  const loads = [1, 2].map(() =>
+    store()
+      .loadPaymentList(payments)
+      .catch(() => {}),
+  )
   await isSent()
-  answers[1]?.([aPayment(2)])
-  answers[0]?.([aPayment(1)])
-  await Promise.all(loads)
-  expect(ids()).toEqual([2])
+  const [later, earlier] = order.map(id =>
+    id ? { data: { PaymentList: [aPayment(id)] } } : { status: 500 },
+  )
+  answers[1]?.(later ?? {})
+  await loads[1]
+  answers[0]?.(earlier ?? {})
+  await loads[0]
+  expect(ids()).toEqual(left)
+  expect(store().paymentsLoad).toBe('loaded')
 })
 
 test('after an order its codes are gone, and what it was made of is there for the next', () => {

@@ -102,8 +102,28 @@ function defaultFirst<Item>(list: Item[], isDefault: (item: Item) => unknown): I
   return first ? [first, ...list.filter(item => item !== first)] : list
 }
 
-/** The latest questions. What was asked before is no answer any more. */
-const latest = { payments: {}, addresses: {} }
+/** Numbers the questions about a list, so that no answer replaces that to a later one. */
+class Questions {
+  #asked = 0
+  #answered = 0
+
+  ask(): number {
+    this.#asked += 1
+    return this.#asked
+  }
+  isLatest = (question: number) => question === this.#asked
+  isNews(question: number): boolean {
+    if (question < this.#answered) return false
+    this.#answered = question
+    return true
+  }
+  /** Whatever is on its way is no answer any more. */
+  forget() {
+    this.#answered = this.#asked + 1
+  }
+}
+const paymentQuestions = new Questions()
+const addressQuestions = new Questions()
 
 /** The order that somebody puts together, and what it can be made of */
 export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Operations>()(
@@ -151,26 +171,24 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       },
 
       async loadPaymentList(client) {
-        const question = {}
-        latest.payments = question
+        const question = paymentQuestions.ask()
         try {
           const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
-          if (latest.payments !== question) return
+          if (!paymentQuestions.isNews(question)) return
           set({ paymentsLoad: 'loaded' })
           get().changePayments(() => defaultFirst(payments, payment => payment.defaultPayment))
         } catch (error) {
-          if (latest.payments === question && get().paymentsLoad === 'waiting')
+          if (paymentQuestions.isLatest(question) && get().paymentsLoad === 'waiting')
             set({ paymentsLoad: 'failed' })
           throw error
         }
       },
 
       async loadShippingAddressList(client) {
-        const question = {}
-        latest.addresses = question
+        const question = addressQuestions.ask()
         const addresses = await client.getShippingAddresses()
-        if (latest.addresses !== question) return
         if (!addresses) throw new Error('A list of addresses was expected')
+        if (!addressQuestions.isNews(question)) return
         const list = defaultFirst(addresses, address => address.defaultShipping)
         const { selectedShippingAddress: chosen } = get()
         const id = chosen?.beShippingAddressId
@@ -196,8 +214,8 @@ const getFitting = (payments: Payment[], types: AvailablePayment[] | null) =>
 export const clearUserOrder = () => useCheckoutStore.getState().clearOrder()
 
 function forgetCheckout() {
-  latest.payments = {}
-  latest.addresses = {}
+  paymentQuestions.forget()
+  addressQuestions.forget()
   useCheckoutStore.setState({ ...noChoices(), ...noOffers() })
 }
 forgetWithPerson(forgetCheckout)
