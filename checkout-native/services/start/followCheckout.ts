@@ -11,6 +11,7 @@ import { initConfig } from '../configuration/configStore'
 import { getCartCountry, getMarket, type Market } from '../configuration/market'
 import { useDowntimeStore } from '../downtime/downtimeStore'
 import { initStrings } from '../strings/stringsStore'
+import { loadProfiles } from './loadProfiles'
 
 const isOn = () => useFeatureFlagStore.getState().isEnabled(toggles.nativeCart)
 
@@ -35,6 +36,7 @@ export function followCheckout(): () => void {
         if (!market || !isOn()) return
         startServices(market)
         void loadPriceRules(market)
+        void loadProfiles()
         await loadCart()
       },
       inTurn,

@@ -1,0 +1,37 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
+import { inTurn } from '../cart/checkoutCart'
+import { useCheckoutStore } from '../order/checkoutStore'
+import { followCheckout } from './followCheckout'
+
+const store = () => useCheckoutStore.getState()
+
+test('whoever signs in has their own addresses and payments at hand, the default first', async () => {
+  const sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  const stop = followCheckout()
+  const names = new Set<unknown>()
+  for (const person of ['customer', 'distributor']) {
+    await useAuthStore.getState().customSignIn(person, 'pelto')
+    await waitFor(() => expect(store().selectedShippingAddress).not.toBeNull())
+    await waitFor(() => expect(store().selectedPayment).not.toBeNull())
+    expect(store().selectedShippingAddress?.defaultShipping).toBe(true)
+    expect(store().selectedPayment?.defaultPayment).toBe(true)
+    for (const { buyerId } of store().shippingAddressList ?? []) names.add(buyerId)
+    expect(names.size).toBe(person === 'customer' ? 1 : 2)
+    await useAuthStore.getState().customSignOut()
+    expect(store()).toMatchObject({ selectedShippingAddress: null, allPayments: [] })
+  }
+  stop()
+  await inTurn(async () => {})
+  await allAnswered()
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
