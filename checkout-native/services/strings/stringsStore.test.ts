@@ -55,11 +55,11 @@ test.each([
 
 test('lays the texts of a market over those of the language alone', async () => {
   const entry = (locale: string, fields: object) =>
-    sandbox.control('content', { type: 'all_shipping_component', locale, entry: fields })
+    sandbox.control('content', { type: 'all_cart_loyalty_strings', locale, entry: fields })
   await entry('id-id', { note_1: 'umum', inner_group: [{ a_b: 'umum' }] })
   await entry('ID-id', { note_1: 'pasar' })
   const question = {
-    contentTypeUIDs: ['shipping_component', 'unknown'],
+    contentTypeUIDs: ['cart_loyalty_strings', 'unknown'],
     country: 'ID',
     language: 'in',
   }

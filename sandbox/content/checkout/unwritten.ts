@@ -3,12 +3,8 @@
 export const all_cart_loyalty_strings = {}
 export const all_cart_ops_strings = {}
 export const all_checkout_cart_strings = {}
-export const all_checkout_common_strings = {}
 export const all_checkout_error_strings = {}
 export const all_checkout_order_confirmation_strings = {}
-export const all_checkout_review_strings = {}
-export const all_checkout_ship_method_strings = {}
 export const all_checkout_wr_strings = {}
 export const all_checkout_zrm_strings = {}
-export const all_shipping_component = {}
 export const all_subscription_manage_strings = {}

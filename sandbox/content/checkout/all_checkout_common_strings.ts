@@ -1,0 +1,68 @@
+import { text } from '../../cms/fields.ts'
+
+/** What several screens of an order say. */
+export const all_checkout_common_strings = {
+  order_checkout_title: text({
+    en: 'Checkout',
+    es: 'Finalizar compra',
+    fr: 'Commande',
+    de: 'Kasse',
+    ja: 'ご注文手続き',
+    'zh-chs': '结账',
+    ko: '주문하기',
+  }),
+  continue_text: text({
+    en: 'Continue',
+    es: 'Continuar',
+    fr: 'Continuer',
+    de: 'Weiter',
+    ja: '次へ',
+    'zh-chs': '继续',
+    ko: '계속',
+  }),
+  simulate_failed_error_message: text({
+    en: 'We could not work out the price of your order. Please try again.',
+    es: 'No hemos podido calcular el precio de tu pedido. Inténtalo de nuevo.',
+    fr: 'Nous n’avons pas pu calculer le prix de votre commande. Veuillez réessayer.',
+    de: 'Der Preis Ihrer Bestellung ließ sich nicht berechnen. Bitte versuchen Sie es noch einmal.',
+    ja: 'ご注文の金額を計算できませんでした。もう一度お試しください。',
+    'zh-chs': '无法计算您的订单价格，请重试。',
+    ko: '주문 금액을 계산하지 못했습니다. 다시 시도해 주세요.',
+  }),
+  order_create_failed_error_message: text({
+    en: 'Your order was not placed, and nothing was charged. Please try again.',
+    es: 'Tu pedido no se ha realizado y no se ha cobrado nada. Inténtalo de nuevo.',
+    fr: 'Votre commande n’a pas été passée et rien n’a été débité. Veuillez réessayer.',
+    de: 'Ihre Bestellung wurde nicht aufgegeben, und es wurde nichts abgebucht. Bitte versuchen Sie es noch einmal.',
+    ja: 'ご注文は完了しておらず、請求も発生していません。もう一度お試しください。',
+    'zh-chs': '您的订单未提交，也未扣款，请重试。',
+    ko: '주문이 완료되지 않았으며 결제된 금액도 없습니다. 다시 시도해 주세요.',
+  }),
+  generic_message: text({
+    en: '<p>Orders travel in <b>recycled boxes</b>.</p>',
+    es: '<p>Los pedidos viajan en <b>cajas recicladas</b>.</p>',
+    fr: '<p>Les commandes voyagent dans des <b>cartons recyclés</b>.</p>',
+    de: '<p>Bestellungen reisen in <b>Kartons aus Altpapier</b>.</p>',
+    ja: '<p>商品は<b>再生紙の箱</b>でお届けします。</p>',
+    'zh-chs': '<p>订单使用<b>再生纸箱</b>寄送。</p>',
+    ko: '<p>주문하신 상품은 <b>재활용 상자</b>에 담아 보내 드립니다.</p>',
+  }),
+  out_of_stock_message: text({
+    en: 'There is not that much left of it. Please change the quantity in your cart.',
+    es: 'No queda tanta cantidad. Cambia la cantidad en tu carrito.',
+    fr: 'Il n’en reste pas autant. Veuillez modifier la quantité dans votre panier.',
+    de: 'So viel ist davon nicht mehr da. Bitte ändern Sie die Menge in Ihrem Warenkorb.',
+    ja: '在庫が足りません。カートで数量を変更してください。',
+    'zh-chs': '库存不足，请在购物车中修改数量。',
+    ko: '재고가 부족합니다. 장바구니에서 수량을 변경해 주세요.',
+  }),
+  exp_label: text({
+    en: 'Expires',
+    es: 'Caduca',
+    fr: 'Expire',
+    de: 'Gültig bis',
+    ja: '有効期限',
+    'zh-chs': '有效期',
+    ko: '유효기간',
+  }),
+}
