@@ -42,6 +42,8 @@ export {
   useHasMessages,
   useMessages,
 } from './messages/messageStore'
+export { clearUserOrder, useCheckoutStore } from './order/checkoutStore'
 export { useCheckout } from './start/useCheckout'
 export { fetchStrings, getString, useStringsStore } from './strings/stringsStore'
 export { usePsvLabel, useUserType } from './strings/usePsvLabel'
+export { WaitingRoom, WaitingRoomDirection } from './waitingRoom/WaitingRoom'
