@@ -198,11 +198,10 @@ test('asks for an order of which nothing is known before it places another, also
   expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
 })
 
-test('an order belongs to whoever put it together', async () => {
+test('nobody pays for the order of the person before them, or learns what has come of it', async () => {
   const sent = playServer(() => ({ data: found }))
-  const order = anOrder()
-  await buyAs('1002')
-  await expect(placeOrder(client(), order)).rejects.toThrow('somebody else')
+  const press = placeOrder(client(), anOrder())
+  await Promise.all([expect(press).rejects.toThrow('no longer signed in'), buyAs('1002')])
   expect(sent).toEqual([])
 
   await buyAs('1001')

@@ -17,15 +17,15 @@ import { keepPlaced, type Placing, settleOrder } from './settleOrder'
 /** In whose time an order is being placed */
 let underWay: Session | undefined
 
-async function create(client: OrderClient, order: Order): Promise<Placing> {
-  const { accountNumber, isCurrent } = await signedIn()
-  if (order.soldToMemberId !== accountNumber) throw new Error('It is the order of somebody else')
-
+async function create(client: OrderClient, order: Order, session: Session): Promise<Placing> {
+  const { isCurrent, whileSignedIn } = session
+  // Nobody else pays for it.
+  const { accountNumber } = await whileSignedIn(signedIn())
   const { cart: inCart, version } = useCartStore.getState()
   const cart: OrderedCart = { id: inCart.id, version, country: getCartCountry() }
   const { externalId } = order
   const open: OpenOrder | undefined = externalId ? { externalId, cart, at: Date.now() } : undefined
-  await openOrders.set(accountNumber, open)
+  await whileSignedIn(openOrders.set(accountNumber, open))
   const settle = async (): Promise<Placing> =>
     (isCurrent() && (await settleOrder(client, { sent: order }))) || { outcome: 'unknown' }
   async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
@@ -72,7 +72,7 @@ export async function placeOrder(client: OrderClient, order: Order): Promise<Pla
   try {
     const earlier = await settleOrder(client)
     const isAnswer = earlier?.outcome === 'placed' || earlier?.outcome === 'unknown'
-    return isAnswer ? earlier : await create(client, order)
+    return isAnswer ? earlier : await create(client, order, session)
   } finally {
     if (underWay === session) underWay = undefined
   }
