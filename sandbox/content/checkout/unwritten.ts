@@ -2,9 +2,6 @@
 // into a file of its own.
 export const all_cart_loyalty_strings = {}
 export const all_cart_ops_strings = {}
-export const all_checkout_cart_strings = {}
 export const all_checkout_error_strings = {}
-export const all_checkout_order_confirmation_strings = {}
 export const all_checkout_wr_strings = {}
 export const all_checkout_zrm_strings = {}
-export const all_subscription_manage_strings = {}
