@@ -48,7 +48,6 @@ export function SearchResultInfo({
   return (
     <View style={styles.row}>
       <Text
-        aria-live="polite"
         numberOfLines={1}
         style={[styles.text, { color: colors.primaryText }]}
         {...accessibility('search-result-info')}

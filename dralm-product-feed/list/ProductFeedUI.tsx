@@ -92,27 +92,32 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
           isFocus && styles.hidden,
         ]}
       >
-        {searchText !== '' &&
-          !isSearchApiCalling &&
-          !showZeroResult &&
-          mrlConfig &&
-          graphqlClient && (
-            <SearchResultInfo
-              maraltConfig={mrlConfig}
-              graphQlClient={graphqlClient}
-              searchText={searchText}
-              responseProductSearch={responseProductSearch}
-              isMaraltMarket={hasFacets && Boolean(props.isMaraltMarket)}
-              hideFilterOptions={!hasFacets}
-              hideFilterButton={!props.showFilterButton}
-              showFilterChips={props.showFilterChips}
-              contentStackData={searchTexts}
-              onFilterOptionChange={(filters, sort) => props.onFilterOptionChange?.(filters, sort)}
-              isLightTheme={isLighttheme}
-              categoryFlag={props.categoryFlag}
-              categoryIdentifier={props.categoryIdentifier}
-            />
-          )}
+        {/* It is there before what it says, or nobody would hear it. */}
+        <View aria-live="polite">
+          {searchText !== '' &&
+            !isSearchApiCalling &&
+            !showZeroResult &&
+            mrlConfig &&
+            graphqlClient && (
+              <SearchResultInfo
+                maraltConfig={mrlConfig}
+                graphQlClient={graphqlClient}
+                searchText={searchText}
+                responseProductSearch={responseProductSearch}
+                isMaraltMarket={hasFacets && Boolean(props.isMaraltMarket)}
+                hideFilterOptions={!hasFacets}
+                hideFilterButton={!props.showFilterButton}
+                showFilterChips={props.showFilterChips}
+                contentStackData={searchTexts}
+                onFilterOptionChange={(filters, sort) =>
+                  props.onFilterOptionChange?.(filters, sort)
+                }
+                isLightTheme={isLighttheme}
+                categoryFlag={props.categoryFlag}
+                categoryIdentifier={props.categoryIdentifier}
+              />
+            )}
+        </View>
         {props.showProductCategory && (
           <View style={styles.whole}>
             <ProductCategory
