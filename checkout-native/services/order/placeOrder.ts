@@ -26,8 +26,11 @@ async function create(client: OrderClient, order: Order, session: Session): Prom
   const { externalId } = order
   const open: OpenOrder | undefined = externalId ? { externalId, cart, at: Date.now() } : undefined
   await whileSignedIn(openOrders.set(accountNumber, open))
-  const settle = async (): Promise<Placing> =>
-    (isCurrent() && (await settleOrder(client, { sent: order }))) || { outcome: 'unknown' }
+  const settle = async (): Promise<Placing> => {
+    // Without a connection the person's tokens may not be had either.
+    const found = isCurrent() && (await settleOrder(client, { sent: order }).catch(() => undefined))
+    return found || { outcome: 'unknown' }
+  }
   async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
     const isInProgress = messages.some(({ code }) => code === 'requestInProgress')
     // Then an earlier try may still succeed.

@@ -523,6 +523,31 @@ const pelto = {
     ja: 'OK',
     'zh-chs': '好',
   }),
+
+  priceAgain: text({
+    en: 'Work out the price again',
+    es: 'Calcular de nuevo el precio',
+    fr: 'Recalculer le prix',
+    de: 'Preis noch einmal berechnen',
+    ja: '金額をもう一度計算する',
+    'zh-chs': '重新计算价格',
+  }),
+  orderNotKnown: text({
+    en: 'We do not know yet whether your order was placed. Please try again: we will look for it first, so it is not placed twice.',
+    es: 'Aún no sabemos si tu pedido se ha realizado. Inténtalo de nuevo: primero lo buscaremos para no hacerlo dos veces.',
+    fr: 'Nous ne savons pas encore si votre commande a été passée. Veuillez réessayer : nous la chercherons d’abord, pour ne pas la passer deux fois.',
+    de: 'Wir wissen noch nicht, ob Ihre Bestellung angekommen ist. Bitte versuchen Sie es noch einmal: Wir suchen zuerst nach ihr, damit nichts doppelt bestellt wird.',
+    ja: 'ご注文が完了したかどうか、まだ確認できていません。もう一度お試しください。先にご注文を確認するため、二重に注文されることはありません。',
+    'zh-chs': '目前尚不清楚您的订单是否已提交。请重试：我们会先查找该订单，不会重复下单。',
+  }),
+  noMonthlyOrders: text({
+    en: 'Your cart has products that come every month. They cannot be ordered here yet. Please change them to a single purchase in your cart.',
+    es: 'Tu carrito tiene productos que llegan cada mes. Todavía no se pueden pedir aquí. Cámbialos a una compra única en tu carrito.',
+    fr: 'Votre panier contient des produits livrés chaque mois. Ils ne peuvent pas encore être commandés ici. Veuillez les passer en achat unique dans votre panier.',
+    de: 'In Ihrem Warenkorb sind Produkte, die jeden Monat kommen. Sie lassen sich hier noch nicht bestellen. Bitte stellen Sie sie im Warenkorb auf einen einmaligen Kauf um.',
+    ja: 'カートに毎月お届けの商品が入っています。こちらではまだご注文いただけません。カートで1回のみの購入に変更してください。',
+    'zh-chs': '您的购物车中有每月配送的产品，目前还不能在此订购。请在购物车中改为单次购买。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
