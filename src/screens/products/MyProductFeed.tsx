@@ -40,6 +40,8 @@ export function MyProductFeed({ labels, errors, onPress }: Props) {
       contentStackData={labels}
       searchContentStackData={searchLabels}
       errorScreenContentStack={errorTemplates(errors)}
+      // On a dark phone, too: so is everything around it.
+      isLighttheme
       isMemberPricing={isMember}
       showPV={hasPoints}
       showProductBrand={false}
