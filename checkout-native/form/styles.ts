@@ -50,7 +50,6 @@ export const formButtonStyles = StyleSheet.create({
   payPalButton: {
     width: '100%',
     height: 44,
-    paddingVertical: 14,
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -65,6 +64,12 @@ export const fieldLook: FieldLook = {
   optionalTag: inputStyles.labelOptionalTag,
   input: inputStyles.inputBox,
   error: inputStyles.errorMessage,
+}
+
+/** Of a text that can have several lines */
+export const longFieldLook: FieldLook = {
+  ...fieldLook,
+  input: [inputStyles.inputBox, { height: 88, textAlignVertical: 'top' }],
 }
 
 /** Of a text that cannot be changed */
