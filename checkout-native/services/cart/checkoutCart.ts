@@ -247,10 +247,13 @@ export async function changeCart(
  * Empties the account's cart after an order, and tells whether the service has done so. If not, that
  * is done before the cart is next read or changed.
  */
-export const removeUserCart = (): Promise<boolean> =>
-  inTurn(async () => {
+export function removeUserCart(): Promise<boolean> {
+  const isSameBuyer = rememberBuyer()
+  return inTurn(async () => {
     try {
       const place = await findPlace()
+      // Nobody else has ordered theirs.
+      if (!isSameBuyer()) return false
       const { accountNumber, country } = place
       if (!accountNumber) return true
       const { cart, version = -1 } = held?.place.isCurrent() ? held : {}
@@ -270,3 +273,4 @@ export const removeUserCart = (): Promise<boolean> =>
       return false
     }
   })
+}

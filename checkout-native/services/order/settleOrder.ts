@@ -25,8 +25,10 @@ const longestOpen = 86_400_000
 
 const isRejected = ({ status }: OrderRecord) => status === 'REJECTED'
 
+const hasHadTimeToArrive = ({ at }: OpenOrder) => Date.now() - at > longestArrival
+
 async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): Promise<Placing> {
-  const hasHadTime = Date.now() - open.at > longestArrival
+  const hasHadTime = hasHadTimeToArrive(open)
   let isMissing = true
   const ask = async () => {
     try {
@@ -51,13 +53,13 @@ async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): P
 
 async function findPaid(
   client: OrderClient,
-  externalId: string,
+  open: OpenOrder,
   redirectUrl: string,
   sent: Order,
   hasPaid: boolean,
 ): Promise<Placing> {
   try {
-    const { paymentStatus, order, messages = [] } = await client.getPaymentStatus(externalId)
+    const { paymentStatus, order, messages = [] } = await client.getPaymentStatus(open.externalId)
     const { code, sapOrderId: orderId } = paymentStatus ?? {}
     if (code === 'PENDING' && !hasPaid) return { outcome: 'toPay', redirectUrl }
     if (code !== 'SUCCESS' && code !== 'PROCESSING' && code !== 'PENDING')
@@ -65,7 +67,8 @@ async function findPaid(
     return { outcome: 'placed', order: sent.asPlaced(order ?? { orderId }), messages }
   } catch (error) {
     console.error('The state of a payment did not come', describeError(error))
-    return { outcome: 'unknown' }
+    const isMissing = isFailure(error, 'notFound') && hasHadTimeToArrive(open)
+    return isMissing ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
   }
 }
 
@@ -88,7 +91,7 @@ export async function settleOrder(
   const open = await openOrders.get(accountNumber)
   if (!open || Date.now() - open.at > longestOpen) return undefined
   const placing = await (open.redirectUrl
-    ? findPaid(client, open.externalId, open.redirectUrl, sent, hasPaid)
+    ? findPaid(client, open, open.redirectUrl, sent, hasPaid)
     : findCreated(client, open, sent))
   if (placing.outcome === 'placed') await keepPlaced(accountNumber, open.cart)
   if (placing.outcome === 'failed') await openOrders.set(accountNumber)

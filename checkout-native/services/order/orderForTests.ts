@@ -1,0 +1,31 @@
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { getClientMarket } from '../client/clientMarket'
+import type { Market } from '../configuration/market'
+import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
+import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
+import { Order } from './Order'
+import { OrderClient } from './OrderClient'
+import type { OrderLineItem } from './orderFields'
+
+/** For tests with a sandbox: an order of somebody who has signed in, which only needs to be placed */
+export async function readyToOrder(lineItems: OrderLineItem[]) {
+  const market = getClientMarket() as Market
+  const client = new OrderClient(market)
+  const addresses = await new ShippingProfileClient(market).getShippingAddresses()
+  const payments = await new PaymentProfileClient(market).getSavedPayments({ includeAll: true })
+  const order = new Order({
+    soldToMemberId: useAuthStore.getState().user?.user_profile?.sapId,
+    countryCode: market.country,
+    lineItems,
+  }).setShippingAddressFromProfile(addresses?.find(({ defaultShipping }) => defaultShipping))
+  const { order: priced, extraInfo } = await client.orderSimulate(order)
+  const payment = payments.find(({ defaultPayment }) => defaultPayment)
+  const type = extraInfo?.availablePayments?.find(({ id }) => id === payment?.paymentTypeId)
+  const pay = (verificationCode: string) =>
+    new Order(priced ?? {}).setPaymentFromProfile(payment, {
+      type: type?.paymentClass ?? undefined,
+      paymentOfsId: type?.ofsId ?? undefined,
+      verificationCode,
+    })
+  return { client, pay, market, payment }
+}
