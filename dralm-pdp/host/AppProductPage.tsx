@@ -38,11 +38,10 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
     onAdd?.(offer)
     const result = await addToCart(offer.item, offer.quantity)
     if (result.status !== 'added') return
-    const room = bottom + cartButtonHeight
-    if (isQuiet) return quietAdds.emit(room)
+    if (isQuiet) return quietAdds.emit()
     const message = page.contentStackData?.added_to_cart_toast || 'Added to cart ({itemCount})'
     const text = message.replace('{itemCount}', String(result.itemCount))
-    showQVToast(ToastTypes.ADD_TO_CART_TOAST, text, undefined, 3000, room)
+    showQVToast(ToastTypes.ADD_TO_CART_TOAST, text, undefined, 3000)
   }
 
   return (
@@ -63,7 +62,7 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
         onAddToOfferPress={add}
       />
       <View style={[styles.toasts, { top }]}>
-        <QVToast />
+        <QVToast room={bottom + cartButtonHeight} />
       </View>
     </>
   )

@@ -5,8 +5,13 @@ import { useIsScreenInView } from '../navigation'
 import { toastLooks } from './toastLooks'
 import { type Toast, useToastStore } from './toastStore'
 
+type Props = {
+  /** So far above the lower edge lies what no toast may cover, such as the screen's main button. */
+  room?: number
+}
+
 /** Draws the toasts of a screen; the last element of its tree, so that they lie over the rest. */
-export function QVToast() {
+export function QVToast({ room = 0 }: Props) {
   const host = useId()
   const inView = useIsScreenInView()
   const { enterHost, leaveHost, removeHost } = useToastStore.getState()
@@ -26,15 +31,15 @@ export function QVToast() {
       key={toast.number}
       role="alert"
       motions={slide(toast)}
-      style={[styles.slot, place(toast), !stays && styles.untouched]}
+      style={[styles.slot, place(toast, room), !stays && styles.untouched]}
     >
       <Look {...toast} />
     </MovingView>
   )
 }
 
-const place = ({ position, bottomOffset }: Toast) =>
-  position === 'top' ? { top: 40 } : { bottom: bottomOffset }
+const place = ({ position, bottomOffset }: Toast, room: number) =>
+  position === 'top' ? { top: 40 } : { bottom: Math.max(bottomOffset, room) }
 
 const slideTime = 250
 

@@ -35,6 +35,12 @@ test('a new toast takes the place and the time of the one before', () => {
   expect(shown()).toBeDefined()
 })
 
+test('a toast that comes from another screen does not cover the main button of the next one', () => {
+  render(<QVToast room={104} />)
+  show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart')
+  expect(getComputedStyle(screen.getByRole('alert')).bottom).toBe('104px')
+})
+
 test('with several hosts on the way, only the last one draws', () => {
   render([<QVToast key={1} />, <QVToast key={2} />])
   show(ToastTypes.PELTO, 'Welcome', 'Good to see you')

@@ -3,10 +3,11 @@ import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { MovingView } from '@qv/platform/motion'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useState } from 'react'
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Dimensions, Modal, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { MyDevicesEntries } from './myDevicesPage'
 
@@ -29,38 +30,46 @@ export function ProductSheet({ sku, name, labels, onClose }: Props) {
   const isInView = useIsScreenInView()
   /** The parts of a set that were opened from its page, the latest last */
   const [parts, setParts] = useState<string[]>([])
+  const [slide] = useState(() => ({
+    from: { transform: `translateY(${Dimensions.get('window').height}px)` },
+    to: { transform: 'translateY(0px)' },
+    ms: 300,
+  }))
   const goBack = () => (parts.length > 0 ? setParts(parts.slice(0, -1)) : onClose())
 
   return (
     <Modal
+      transparent
       aria-label={name}
       statusBarTranslucent
       visible={isInView}
-      animationType="slide"
       onRequestClose={goBack}
     >
-      {/* The page below has kept the edges free, but not these. */}
+      {/* The page below has kept the edges free, but not these. They are measured at once, where
+          a modal that slides by itself has not arrived yet. */}
       <SafeAreaProvider>
-        <SafeArea edges={['top']} style={styles.sheet}>
-          <View style={styles.fill}>
-            <AppProductPage
-              sku={parts.at(-1) ?? sku}
-              contentStackData={labels}
-              showBackButton={false}
-              onBackButtonPress={goBack}
-              ingredientRedirectPress={part => setParts([...parts, part])}
-            />
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel={closeName}
-              onPress={goBack}
-              style={styles.close}
-              {...accessibility('back-button')}
-            >
-              <ChevronDownIcon color={colors.primaryBlack} />
-            </TouchableOpacity>
-          </View>
-        </SafeArea>
+        <MovingView motions={[slide]} style={styles.fill}>
+          <SafeArea edges={['top']} style={styles.sheet}>
+            <View style={styles.fill}>
+              <AppProductPage
+                sku={parts.at(-1) ?? sku}
+                contentStackData={labels}
+                showBackButton={false}
+                onBackButtonPress={goBack}
+                ingredientRedirectPress={part => setParts([...parts, part])}
+              />
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel={closeName}
+                onPress={goBack}
+                style={styles.close}
+                {...accessibility('back-button')}
+              >
+                <ChevronDownIcon color={colors.primaryBlack} />
+              </TouchableOpacity>
+            </View>
+          </SafeArea>
+        </MovingView>
       </SafeAreaProvider>
     </Modal>
   )

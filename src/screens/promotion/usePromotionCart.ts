@@ -14,11 +14,10 @@ const record = (event: string, params: Record<string, string>, action: string) =
  */
 export function usePromotionCart(message: string) {
   const addToCart = useAddToCart()
-  const tell = (bottomOffset = 0) =>
-    showQVToast(ToastTypes.ADD_TO_CART_TOAST, message, undefined, 3000, bottomOffset)
+  const tell = () => showQVToast(ToastTypes.ADD_TO_CART_TOAST, message, undefined, 3000)
   const tellOfPage = useEffectEvent(tell)
   useEffect(() => {
-    const adds = quietAdds.on(room => tellOfPage(room))
+    const adds = quietAdds.on(() => tellOfPage())
     return () => adds.remove()
   }, [])
 
