@@ -21,6 +21,6 @@ test('a visitor fills the cart, signs in on the way on, and has it in their acco
   await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 503, times: 1 })
   await cart.click()
   await page.getByRole('button', { name: 'Radiance serum, 50 ml: 3' }).click()
-  await expect(page.getByRole('alert')).toContainText('Unable to add product to cart')
+  await expect(page.getByRole('alert')).toContainText('We couldn’t add this to your cart')
   await expect(page.getByRole('textbox', { name: 'Radiance serum, 50 ml' })).toHaveValue('2')
 })
