@@ -1,7 +1,7 @@
 import { TextField } from '@qv/mobile-ui/form/TextField'
 import type { ComponentProps } from 'react'
 import type { FieldValues } from 'react-hook-form'
-import { fieldLook, lockedFieldLook } from './styles'
+import { fieldLook, lockedFieldLook, longFieldLook } from './styles'
 
 export type ControlledProps<Props extends { optionalTag?: string }> = Omit<
   Props,
@@ -21,6 +21,6 @@ export const ControlledTextInput = <Values extends FieldValues>({
   <TextField
     {...field}
     optionalTag={optionalTagLabel}
-    look={field.editable === false ? lockedFieldLook : fieldLook}
+    look={field.editable === false ? lockedFieldLook : field.multiline ? longFieldLook : fieldLook}
   />
 )

@@ -1,0 +1,129 @@
+import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { StyleSheet, Text, View } from 'react-native'
+import { FormButton } from '../form'
+import { themes, typography } from '../look/theme'
+import { useOneRun } from '../look/useOneRun'
+import { useCart } from '../services/cart/cartStore'
+import type { LineItem } from '../services/cart/LineItem'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import type { OrderLineItem } from '../services/order/orderFields'
+import { findLine } from '../services/order/orderLines'
+import { isReadyToOrder } from '../services/order/orderReadiness'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { CodePanel } from './CodePanel'
+import { ReviewCartItem } from './ReviewCartItem'
+import { unknownAmount } from './unknownAmount'
+import { useCurrencyFormatter } from './useCurrencyFormatter'
+
+type Props = {
+  /** Places the order. */
+  create: () => unknown
+  /** The shown price is not that of the latest choice, or there is none. */
+  isPricing?: boolean
+}
+
+/** Bought once and every month, a product has two prices. */
+const lineOf = (lines: OrderLineItem[], item: LineItem) =>
+  findLine(lines, item) ?? lines.find(({ sku }) => sku === item.sku)
+
+/** The end of an order's summary: its codes, lines and sums, and the button that places it */
+export function ReviewSection({ create, isPricing = false }: Props) {
+  const texts = useStringsStore(s => s.review)
+  const cart = useCart()
+  const order = useCheckoutStore(s => s.order)
+  const promocode = useCheckoutStore(s => s.promocode)
+  const shippingcode = useCheckoutStore(s => s.shippingcode)
+  const isReady = useCheckoutStore(isReadyToOrder)
+  const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
+  const { isBusy, run } = useOneRun()
+
+  const { itemSubtotal, shipping, grandTotal, tax } = order.orderTotals ?? {}
+  const isPriced = typeof grandTotal === 'number'
+  const format = (amount?: number | null) => (isPriced ? formatCurrency(amount) : unknownAmount)
+  const { totalOrderQuantity } = cart.getTotals(salesEvents.getActiveEvents())
+  return (
+    <View style={styles.section} {...accessibility('order-review')}>
+      <Heading style={[typography.h4, styles.title]}>{texts.reviewOrder}</Heading>
+      <CodePanel
+        label={texts.enterAPromotionalCodeLabel}
+        applyLabel={texts.applyCodeText}
+        code={promocode}
+        onApply={code => {
+          if (code !== promocode) useCheckoutStore.getState().setPromocode(code)
+        }}
+        testId="review-promotional-code"
+      />
+      <CodePanel
+        label={texts.enterAShippingCodeLabel}
+        applyLabel={texts.applyCodeText}
+        code={shippingcode}
+        onApply={code => {
+          // It can be replaced, but not taken away.
+          if (code && code !== shippingcode) useCheckoutStore.getState().setShippingcode(code)
+        }}
+        testId="review-shipping-code"
+      />
+      {cart.lineItems.map(cartItem => (
+        <ReviewCartItem
+          key={`${cartItem.sku} ${cartItem.oneTime}`}
+          item={{ cartItem, sapItem: lineOf(order.lineItems ?? [], cartItem) }}
+        />
+      ))}
+      <View style={styles.totals}>
+        <Row
+          label={`${texts.orderSubtotalLabel ?? ''} (${totalOrderQuantity})`}
+          value={format(itemSubtotal)}
+          testId="review-subtotal"
+        />
+        <Row label={texts.shippingLabel} value={format(shipping)} testId="review-shipping" />
+        <Row
+          label={texts.orderTotalLabel}
+          value={format(grandTotal)}
+          look={styles.total}
+          testId="review-total"
+        />
+        <Row label={texts.taxLabel} value={format(tax)} look={styles.tax} testId="review-tax" />
+      </View>
+      <View style={styles.button}>
+        <FormButton
+          label={texts.placeMyOrderText}
+          disable={!isReady || isPricing || isBusy}
+          onPress={() => run(async () => create())}
+          testId="review-place-order"
+        />
+      </View>
+    </View>
+  )
+}
+
+type RowProps = { label: string | undefined; value: string; look?: object; testId: string }
+
+const Row = ({ label, value, look, testId }: RowProps) => (
+  <View style={styles.row} {...accessibility(testId)}>
+    <Text style={[styles.text, styles.label, look]}>{label}</Text>
+    <Text style={[styles.text, look]}>{value}</Text>
+  </View>
+)
+
+const { colors, fontSize } = themes
+
+const styles = StyleSheet.create({
+  section: { marginTop: 5, padding: 20, paddingBottom: 8, backgroundColor: colors.white },
+  title: { marginBottom: 8, color: colors.eerieBlack },
+  totals: { marginVertical: 16, gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  text: {
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.md,
+    lineHeight: 20,
+    color: colors.eerieBlack,
+  },
+  total: { fontFamily: fontFamily.bold, fontSize: fontSize.lg, lineHeight: 24 },
+  tax: { fontSize: fontSize.sm, lineHeight: 18, color: colors.lightPrimary },
+  // The button keeps the page's sides free by itself.
+  button: { marginHorizontal: -20 },
+})

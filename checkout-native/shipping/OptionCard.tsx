@@ -1,0 +1,46 @@
+import { accessibility } from '@qv/services/accessibility'
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { RadioMark } from '../look/RadioMark'
+import { themes } from '../look/theme'
+
+type Props = {
+  onPress: () => void
+  selected?: boolean
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+  /** Can be pressed by itself, and stands at the end of the card. */
+  action?: ReactNode
+  testId?: string
+}
+
+/** One of several things to choose from */
+export const OptionCard = ({
+  onPress,
+  selected = false,
+  style,
+  children,
+  action,
+  testId = 'option-card',
+}: Props) => (
+  <View style={[styles.card, style]}>
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={selected}
+      onPress={onPress}
+      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+      {...accessibility(testId)}
+    >
+      <RadioMark selected={selected} />
+      <View style={styles.content}>{children}</View>
+    </Pressable>
+    {action}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', marginBottom: 20, backgroundColor: themes.colors.white },
+  target: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 20 },
+  pressed: { opacity: 0.4 },
+  content: { flex: 1 },
+})

@@ -1,0 +1,149 @@
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useLocalization } from '@qv/services/localization/localization'
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
+import { useForm } from 'react-hook-form'
+import { StyleSheet } from 'react-native'
+import { FormAddressSection, useShippingAddressTranslations } from '../../addresses'
+import {
+  ControlledCheckboxInput,
+  ControlledTextInput,
+  EMAIL_REGEX,
+  FormButton,
+  formStyles,
+} from '../../form'
+import { BusyLayer } from '../../look/BusyLayer'
+import { themes } from '../../look/theme'
+import { useOneRun } from '../../look/useOneRun'
+import { forEachBuyer } from '../../navigation/forEachBuyer'
+import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import { Messages } from '../../services/messages/Messages'
+import { clearMessages } from '../../services/messages/messageStore'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { drovikAddressToFormData } from '../../services/profiles/addressForm'
+import type { AddressEntry } from './AddressEntry'
+import { addressFailure } from './addressFailure'
+import { leaveAddressForm } from './leaveAddressForm'
+import { useShippingAddressFormHelpers } from './useShippingAddressFormHelpers'
+
+function startingValues(market: string): AddressEntry {
+  const { shippingAddressFormState, shippingAddressToEdit } = useCheckoutStore.getState()
+  if (shippingAddressFormState) return shippingAddressFormState
+  if (!shippingAddressToEdit) return { country: market }
+  return { ...drovikAddressToFormData(shippingAddressToEdit), save: true }
+}
+
+/** Where an order goes: a new address, or a saved one that is changed */
+export const EditShippingAddressScreen = forEachBuyer(() => {
+  const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  const texts = useShippingAddressTranslations()
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const { validateShippingAddressForm, submitShippingAddressForm } = useShippingAddressFormHelpers()
+  const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
+  const { isBusy, run } = useOneRun()
+  useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+  const form = useForm<AddressEntry>({ defaultValues: startingValues(market) })
+  const { control, handleSubmit } = form
+  const required = { value: true, message: texts.field_required }
+
+  async function submit(entry: AddressEntry) {
+    const showFailure = addressFailure('SHIPPING_ADDRESS_FORM', failed)
+    clearMessages(['SHIPPING_ADDRESS_FORM'])
+    try {
+      // Some markets have no fields for an address, and an order without one goes nowhere.
+      if (!entry.address1?.trim()) throw new Error('The address has no street')
+      const validationResults = await validateShippingAddressForm(entry)
+      if (validationResults.analysis?.verificationStatus === 'Verified') {
+        await submitShippingAddressForm(entry)
+        return leaveAddressForm(navigation)
+      }
+      useCheckoutStore.getState().setShippingAddressFormState(entry)
+      // Unlike `navigate`, it leaves alone what has opened over the checkout meanwhile.
+      navigation.dispatch(StackActions.push(Screens.ConfirmShipAddress, { validationResults }))
+    } catch (error) {
+      showFailure(error)
+    }
+  }
+
+  function cancel() {
+    useCheckoutStore.setState({
+      shippingAddressFormState: undefined,
+      shippingAddressToEdit: undefined,
+      isForcedShippingAddressEntry: false,
+    })
+    if (navigation.canGoBack()) navigation.goBack()
+    else leaveAddressForm(navigation)
+  }
+
+  return (
+    <SafeArea
+      edges={['left', 'right', 'bottom']}
+      style={styles.screen}
+      {...accessibility('edit-shipping-address')}
+    >
+      <FormScroll contentContainerStyle={formStyles.formContainer}>
+        <ControlledTextInput
+          control={control}
+          name="shippingAddressName"
+          label={texts.address_name}
+          rules={{ required }}
+          autoComplete="name"
+          {...accessibility('shipping-address-name')}
+        />
+        <FormAddressSection form={form} />
+        {market !== 'PH' && (
+          <ControlledTextInput
+            control={control}
+            name="email"
+            label={texts.email_label}
+            rules={{ required, pattern: { value: EMAIL_REGEX, message: texts.invalid_email } }}
+            maxLength={50}
+            keyboardType="email-address"
+            autoComplete="email"
+            autoCapitalize="none"
+            {...accessibility('shipping-address-email')}
+          />
+        )}
+        <ControlledTextInput
+          control={control}
+          name="shippingInstructions"
+          label={texts.instructions_label}
+          optionalTagLabel={texts.optional}
+          multiline
+          {...accessibility('shipping-address-instructions')}
+        />
+        <ControlledCheckboxInput
+          control={control}
+          name="save"
+          label={texts.save_address}
+          {...accessibility('shipping-address-save')}
+        />
+        <ControlledCheckboxInput
+          control={control}
+          name="default"
+          label={texts.set_as_default}
+          {...accessibility('shipping-address-default')}
+        />
+        <FormButton
+          label={texts.continue_text}
+          onPress={() => run(handleSubmit(submit))}
+          testId="shipping-address-continue"
+        />
+        <FormButton
+          color="white"
+          outline
+          label={texts.cancel_text}
+          onPress={cancel}
+          testId="shipping-address-cancel"
+        />
+      </FormScroll>
+      {isBusy && <BusyLayer testId="shipping-address-busy" />}
+      <Messages category="SHIPPING_ADDRESS_FORM" />
+    </SafeArea>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themes.colors.white } })

@@ -1,0 +1,18 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { currentSession } from '@qv/services/signIn/session'
+import type { CategoryType } from '../../services/messages/Message'
+import { showMessage } from '../../services/messages/messageStore'
+import { useStringsStore } from '../../services/strings/stringsStore'
+
+/** Tells whoever has begun now why it did not work out, and nobody else. */
+export function addressFailure(category: CategoryType, otherwise: string) {
+  const { isCurrent } = currentSession()
+  return (error: unknown) => {
+    if (!isCurrent()) return
+    Logger.error('Failed to save address', 'ShippingAddress', { error: describeError(error) })
+    const { serverErrorTitle, serverErrorMessage } = useStringsStore.getState().paymentComponent
+    const said = [serverErrorTitle, serverErrorMessage].filter(Boolean).join(' ')
+    showMessage(said || otherwise, 'ERROR', category)
+  }
+}

@@ -1,0 +1,25 @@
+import { CommonActions, type NavigationProp } from '@react-navigation/native'
+import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+
+const ownScreens: string[] = [Screens.EditShipAddress, Screens.ConfirmShipAddress]
+
+/**
+ * Takes the address form and its question away, whatever has opened over the checkout meanwhile. Who
+ * had to enter an address before the order goes on to that.
+ */
+export function leaveAddressForm(navigation: NavigationProp<CheckoutRoutes>) {
+  const { isForcedShippingAddressEntry, setIsForcedShippingAddressEntry } =
+    useCheckoutStore.getState()
+  setIsForcedShippingAddressEntry(false)
+  navigation.dispatch(state => {
+    const left = state.routes.filter(({ name }) => !ownScreens.includes(name))
+    const next = isForcedShippingAddressEntry
+      ? [{ name: Screens.OrderSummary }]
+      : left.length === 0
+        ? [{ name: Screens.SelectShipAddress }]
+        : []
+    const routes = [...left, ...next]
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+  })
+}

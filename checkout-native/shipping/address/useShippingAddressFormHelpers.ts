@@ -1,0 +1,104 @@
+import { useLocalization } from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import {
+  formDataToDrovikAddress,
+  formDataToDrovikAddressDraft,
+} from '../../services/profiles/addressForm'
+import { useDrovikShippingProfileClient } from '../../services/profiles/profileClients'
+import {
+  type AddressCheck,
+  type CheckedAddress,
+  type ShippingAddress,
+  type ShippingProfileClient,
+  TEMP_ADDRESS_ID,
+} from '../../services/profiles/ShippingProfileClient'
+import type { AddressEntry } from './AddressEntry'
+
+/** Elsewhere no service knows the streets. */
+const checkedMarkets = ['US', 'CA', 'NZ', 'AU']
+
+const entered = ({ address1, address2, ...entry }: AddressEntry): CheckedAddress => ({
+  street: address1,
+  street2: address2,
+  city: entry.city,
+  district: entry.district,
+  region: entry.region,
+  postalCode: entry.postalCode,
+})
+
+async function check(client: ShippingProfileClient, market: string, address: CheckedAddress) {
+  if (!checkedMarkets.includes(market))
+    return { analysis: { verificationStatus: 'Verified' }, input: address, candidates: [address] }
+  const answer = await client.validateAddress({ market, address })
+  if (!answer?.analysis) throw new Error('The address check has answered without a result')
+  return answer
+}
+
+/** Saves it among the person's addresses, as a new one or in place of the one that was opened. */
+async function keep(client: ShippingProfileClient, entry: AddressEntry): Promise<ShippingAddress> {
+  const { shippingAddressToEdit: opened } = useCheckoutStore.getState()
+  const isNew = !opened || opened.beShippingAddressId === TEMP_ADDRESS_ID
+  const address = isNew
+    ? formDataToDrovikAddressDraft(entry)
+    : formDataToDrovikAddress(entry, opened)
+  const saved = await (isNew
+    ? client.createShippingAddress(address)
+    : client.updateShippingAddress(address))
+  return saved ?? { beShippingAddressId: TEMP_ADDRESS_ID, ...address }
+}
+
+/** The list as it must be now, in case the service does not tell */
+function putIntoList(saved: ShippingAddress) {
+  const { shippingAddressList = [], setShippingAddressList } = useCheckoutStore.getState()
+  const id = saved.beShippingAddressId
+  if (!shippingAddressList || id === TEMP_ADDRESS_ID) return
+  const isKnown = shippingAddressList.some(address => address.beShippingAddressId === id)
+  setShippingAddressList(
+    isKnown
+      ? shippingAddressList.map(address => (address.beShippingAddressId === id ? saved : address))
+      : [...shippingAddressList, saved],
+  )
+}
+
+async function submit(client: ShippingProfileClient, entry: AddressEntry): Promise<void> {
+  const { setSelectedShippingAddress, loadShippingAddressList } = useCheckoutStore.getState()
+  if (!entry.save) {
+    const unsaved = formDataToDrovikAddress(entry, { beShippingAddressId: TEMP_ADDRESS_ID })
+    return setSelectedShippingAddress({ ...unsaved, defaultShipping: false })
+  }
+  const saved = await keep(client, entry)
+  setSelectedShippingAddress(saved)
+  putIntoList(saved)
+  // It is saved. If that were called a failure, the next press would save it again.
+  await loadShippingAddressList(client).catch((error: unknown) =>
+    console.error('The saved addresses were not loaded again', describeError(error)),
+  )
+}
+
+/** What the address screens do with an address. All of it rejects when a service refuses. */
+export function useShippingAddressFormHelpers() {
+  const client = useDrovikShippingProfileClient()
+  const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  function getClient(): ShippingProfileClient {
+    if (client) return client
+    throw new Error('Shipping client sdk not yet initialized')
+  }
+
+  return {
+    /** Whether such an address exists, or what may have been meant */
+    validateShippingAddressForm: async (entry: AddressEntry): Promise<AddressCheck> =>
+      check(getClient(), market, entered(entry)),
+
+    /** Has the order sent there, and saves the address if the person wants that. */
+    submitShippingAddressForm: async (entry: AddressEntry) => submit(getClient(), entry),
+
+    /** The same with what was chosen after the check, and the rest as it was entered. */
+    async submitShippingAddressConfirmation({ street, street2, ...place }: CheckedAddress) {
+      const { shippingAddressFormState } = useCheckoutStore.getState()
+      const chosen = { address1: street, address2: street2, ...place }
+      const texts = Object.entries(chosen).map(([field, value]) => [field, value ?? undefined])
+      await submit(getClient(), { ...shippingAddressFormState, ...Object.fromEntries(texts) })
+    },
+  }
+}

@@ -1,0 +1,103 @@
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { BottomBar } from '../../look/BottomBar'
+import { layout, themes } from '../../look/theme'
+import { forEachBuyer } from '../../navigation/forEachBuyer'
+import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { chooseShipMethod, isPickUpLocationShipMethod } from '../../services/order/shipMethods'
+import { useStringsStore } from '../../services/strings/stringsStore'
+import { leaveChoice } from '../leaveChoice'
+import { RatesDialog } from './RatesDialog'
+import { ShipMethodOptions } from './ShipMethodOptions'
+
+/** The same in every market */
+const fixed = {
+  guarantee: '* Order must be placed by 3:00pm (MT) to guarantee delivery days.',
+  rates: 'Shipping Rates and Delivery Times',
+}
+
+/** How an order is sent, of the ways that its last price has offered */
+export const EditShipMethodScreen = forEachBuyer(() => {
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const texts = useStringsStore(s => s.shipMethod)
+  const { continueText } = useStringsStore(s => s.checkoutCommon)
+  const methods = useCheckoutStore(s => s.shipMethodList) ?? []
+  const hasPoint = useCheckoutStore(s => Boolean(s.selectedPickupLocation))
+  const [code, setCode] = useState(
+    () => (useCheckoutStore.getState().selectedShipMethod ?? methods[0])?.code,
+  )
+  const [isRatesOpen, setIsRatesOpen] = useState(false)
+  // The order may have been priced again meanwhile.
+  const chosen = methods.find(method => method.code === code)
+  const isPickup = isPickUpLocationShipMethod(chosen)
+  useEffect(() => {
+    if (!isPickup) useCheckoutStore.getState().setSelectedPickupLocation(null)
+  }, [isPickup])
+
+  if (methods.length === 0)
+    return (
+      <ErrorScreen refresh={() => navigation.dispatch(StackActions.popTo(Screens.OrderSummary))} />
+    )
+  return (
+    <View style={styles.screen} {...accessibility('edit-ship-method')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ShipMethodOptions
+          title={texts.shippingMethodTitle}
+          shippingOptions={methods}
+          value={chosen}
+          onChange={method => setCode(method.code)}
+        />
+        <View style={styles.notes}>
+          <Text style={[layout.p, styles.text]}>{fixed.guarantee}</Text>
+          {texts.deliveryTimeSlotText && (
+            <Text style={[layout.p, styles.text]}>{texts.deliveryTimeSlotText}</Text>
+          )}
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={10}
+            onPress={() => setIsRatesOpen(true)}
+            style={styles.link}
+            {...accessibility('shipping-rates-open')}
+          >
+            <Text style={[styles.text, layout.href]}>{fixed.rates}</Text>
+          </Pressable>
+        </View>
+      </ScrollView>
+      <BottomBar
+        label={continueText}
+        disable={!chosen || (isPickup && !hasPoint)}
+        onPress={() => {
+          if (chosen) chooseShipMethod(chosen)
+          leaveChoice(navigation)
+        }}
+        testId="edit-ship-method-continue"
+      />
+      {texts.shippingRatesContent && (
+        <RatesDialog
+          title={fixed.rates}
+          html={texts.shippingRatesContent}
+          isOpen={isRatesOpen}
+          onClose={() => setIsRatesOpen(false)}
+        />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themes.colors.white },
+  content: { padding: 20 },
+  notes: { marginTop: 20, gap: 12 },
+  link: { alignSelf: 'flex-start' },
+  text: {
+    fontFamily: fontFamily.regular,
+    fontSize: themes.fontSize.md,
+    lineHeight: 20,
+    color: themes.colors.eerieBlack,
+  },
+})
