@@ -3,6 +3,7 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { NavigationProp } from '@react-navigation/native'
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { themes } from '../look/theme'
@@ -17,7 +18,8 @@ type Props = {
 
 /** Stands in place of an order's summary while nothing can be ordered. */
 export function Maintenance({ navigation, message }: Props) {
-  const backToCart = useStringsStore(s => s.cart.backToCartText)
+  const cart = useSharedText('cart', 'Cart')
+  const backToCart = useStringsStore(s => s.cart.backToCartText) || cart
   const width = Math.min(useWindowDimensions().width, 375)
   return (
     <SafeArea

@@ -1,0 +1,39 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { type ReactNode, useEffect, useState } from 'react'
+import { BusyLayer } from '../look/BusyLayer'
+import type { CheckoutRoutes } from '../navigation/screens'
+import { settleOrder } from '../services/order/settleOrder'
+import { useOrderClient } from '../services/order/useOrderClient'
+import { beginAnew } from './beginAnew'
+import { showConfirmation } from './showConfirmation'
+
+/**
+ * Holds back a new order until it is known what has come of the last one, which the app may have lost
+ * with a restart. If that stands, the person is thanked for it.
+ */
+export function AfterEarlierOrder({ children }: { children: ReactNode }) {
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const isSignedIn = useAuthStore(s => s.isAuthenticated)
+  const client = useOrderClient()
+  const [isKnown, setIsKnown] = useState(false)
+  useEffect(() => {
+    if (!client || isKnown) return
+    let isOpen = true
+    async function ask(asked: NonNullable<typeof client>) {
+      const placing = await settleOrder(asked).catch((error: unknown) => {
+        console.error('It is not known what has come of the last order', describeError(error))
+      })
+      const order = placing?.outcome === 'placed' && placing.order
+      if (order && isOpen) showConfirmation(navigation, order)
+      else if (order) await beginAnew(order)
+      else if (isOpen) setIsKnown(true)
+    }
+    void ask(client)
+    return () => {
+      isOpen = false
+    }
+  }, [client, isKnown, navigation])
+  return isKnown || !isSignedIn ? children : <BusyLayer testId="earlier-order-busy" />
+}

@@ -1,0 +1,35 @@
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { accessibility } from '@qv/services/accessibility'
+import { useLocalization } from '@qv/services/localization/localization'
+import { View } from 'react-native'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { getCountryFormattedDate } from './dates'
+import { styles } from './styles'
+
+type Props = {
+  /** Empty as long as the order has no number */
+  orderNo: string
+  orderDate: string | number
+  label: string | undefined
+  /** When a recurring order is sent */
+  subscriptionText?: string
+}
+
+export function ConfirmationHeader({ orderNo, orderDate, label = '', subscriptionText }: Props) {
+  const dateLabel = useStringsStore(s => s.orderConfirmation.orderDateLabel)
+  const { language = 'en', country = 'US' } = useLocalization().locale
+  const locale = `${language.split('-')[0]}_${country.toUpperCase()}`
+  const date = getCountryFormattedDate(orderDate, locale)
+  return (
+    <View style={styles.section} {...accessibility('confirmation-header')}>
+      <Heading style={styles.large} {...accessibility('confirmation-number')}>
+        {orderNo && `${label} ${orderNo}`}
+      </Heading>
+      <ContentText style={styles.text} {...accessibility('confirmation-date')}>
+        {date && `${dateLabel ?? ''} ${date}`}
+      </ContentText>
+      <ContentText style={styles.text}>{subscriptionText}</ContentText>
+    </View>
+  )
+}

@@ -1,0 +1,96 @@
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { accessibility } from '@qv/services/accessibility'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { themes } from '../look/theme'
+import { forEachBuyer } from '../navigation/forEachBuyer'
+import { useCurrencyFormatter } from '../review/useCurrencyFormatter'
+import { isInSignup, showPsv, useCartStore } from '../services/cart/cartStore'
+import { formatAmount } from '../services/cart/formatAmount'
+import { useConfigStore } from '../services/configuration/configStore'
+import { Messages } from '../services/messages/Messages'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
+import { beginAnew } from './beginAnew'
+import { ConfirmationActions, type ConfirmationNavigation } from './ConfirmationActions'
+import { ConfirmationHeader } from './ConfirmationHeader'
+import { OrderItems } from './OrderItems'
+import { OrderTotals } from './OrderTotals'
+import { PaymentMethod } from './PaymentMethod'
+import { toConfirmationLines, toConfirmationPayment, toConfirmationTotals } from './placedOrder'
+import { ShippingMethod } from './ShippingMethod'
+import { ShippingTo } from './ShippingTo'
+import { SignupDetails } from './SignupDetails'
+
+/** What the confirmation shows, copied before the next order begins with nothing */
+function copyPlaced() {
+  const { order, selectedPayment } = useCheckoutStore.getState()
+  const { cart } = useCartStore.getState()
+  return {
+    order,
+    payment: toConfirmationPayment(selectedPayment),
+    lines: toConfirmationLines(order, cart),
+    isRecurring: cart.hasSubscriptionItems(),
+    isNewMember: isInSignup(),
+    showPsv: showPsv(),
+  }
+}
+
+/** Thanks for an order, and shows once more what was ordered. */
+export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
+  const navigation = useNavigation<ConfirmationNavigation>()
+  const [{ order, payment, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
+  useEffect(() => void beginAnew(order), [order])
+
+  const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
+  const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)
+  const { shippingLabel, handlingLabel, freeShipping } = useStringsStore(s => s.review)
+  const { showPickupHandling, hideTaxes } = useConfigStore(s => s.checkout) ?? {}
+  const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
+
+  const { shippingParties, shippingMethod } = order.shipping ?? {}
+  const partyOf = (type: string) => shippingParties?.find(party => party.type === type)
+  const quantity = lines.reduce((sum, line) => sum + (line.quantity ?? 0), 0)
+  const totals = toConfirmationTotals(order.orderTotals, quantity, {
+    formatCurrency,
+    formatPsv: formatAmount,
+    shippingLabel: showPickupHandling ? handlingLabel : shippingLabel,
+    freeShipping,
+    hideTaxes,
+    showPsv,
+  })
+  // There is nothing to thank for: somebody else has come meanwhile.
+  const isEmpty = !order.orderId && !order.lineItems?.length
+  return (
+    <SafeArea
+      edges={['left', 'right', 'bottom']}
+      style={styles.screen}
+      {...accessibility('order-confirmation')}
+    >
+      <WaitingRoom direction={WaitingRoomDirection.EXITING} inWaitingRoom={() => {}} />
+      <ScrollView>
+        {isNewMember && <SignupDetails />}
+        {!isEmpty && (
+          <>
+            <ConfirmationHeader
+              label={isRecurring ? subscriptionLabel : orderNumberLabel}
+              orderNo={order.orderId ?? ''}
+              orderDate={order.date ?? ''}
+            />
+            <ShippingTo shipTo={partyOf('SHIP_TO')} pickUp={partyOf('PICK_UP')} />
+            <ShippingMethod shippingMethod={shippingMethod?.description ?? ''} />
+            <PaymentMethod paymentMethod={payment} />
+            <OrderItems lineItems={lines} currencyCode={order.currencyCode} />
+            <OrderTotals orderTotals={totals} />
+          </>
+        )}
+        <ConfirmationActions navigation={navigation} />
+      </ScrollView>
+      <Messages category="CONFIRMATION" />
+    </SafeArea>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themes.colors.whiteSmoke } })

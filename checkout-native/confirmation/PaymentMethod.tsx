@@ -1,0 +1,45 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { accessibility } from '@qv/services/accessibility'
+import { StyleSheet, Text, View } from 'react-native'
+import { HtmlText } from '../look/HtmlText'
+import { PaymentLogo } from '../payment/PaymentLogo'
+import { methodTextOf, usePaymentTexts } from '../payment/paymentTexts'
+import { CreditCardPaymentTypeIds, PaymentTypes } from '../services/profiles/paymentTypes'
+import { useStringsStore } from '../services/strings/stringsStore'
+import type { ConfirmationPayment } from './placedOrder'
+import { styles } from './styles'
+
+const { WIRE, PROV, PWEB, VIB_WIRE, ACB_WIRE, VCB_WIRE, AGRIBANK_WIRE, CR } = PaymentTypes
+/** The person still has to send the money, and reads here how. */
+const transfers: number[] = [WIRE, PROV, PWEB, VIB_WIRE, ACB_WIRE, VCB_WIRE, AGRIBANK_WIRE, CR]
+
+export function PaymentMethod({ paymentMethod }: { paymentMethod?: ConfirmationPayment }) {
+  const heading = useStringsStore(s => s.orderConfirmation.paymentMethodLabel)
+  const expLabel = useStringsStore(s => s.checkoutCommon.expLabel)
+  const texts = usePaymentTexts()
+  const { paymentTypeId: type = -1, expMonth, expYear, paymentNumber = '' } = paymentMethod ?? {}
+  const expiry = expMonth && expYear ? `${expMonth}/${expYear}` : ''
+  return (
+    <View style={styles.section} {...accessibility('confirmation-payment')}>
+      <Heading style={styles.heading}>{heading}</Heading>
+      {paymentMethod && (
+        <View style={own.row}>
+          <PaymentLogo paymentTypeId={type} name={paymentMethod.name} />
+          <View style={own.details}>
+            {CreditCardPaymentTypeIds.includes(type) && (
+              <Text style={styles.text}>
+                {`${texts.endingIn ?? ''} ${paymentNumber.slice(-4)}\n${expLabel ?? ''} ${expiry}`}
+              </Text>
+            )}
+            {transfers.includes(type) && <HtmlText html={methodTextOf(texts, type)} />}
+          </View>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const own = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 30 },
+  details: { flex: 1 },
+})

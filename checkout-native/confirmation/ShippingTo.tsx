@@ -1,0 +1,34 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { accessibility } from '@qv/services/accessibility'
+import { useLocalization } from '@qv/services/localization/localization'
+import { Text, View } from 'react-native'
+import type { OrderShippingParty } from '../services/order/orderFields'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { fillAddress, partyLines } from './addressLines'
+import { styles } from './styles'
+
+type Props = { shipTo?: OrderShippingParty; pickUp?: OrderShippingParty }
+
+/** Where an order goes, or who fetches it where */
+export function ShippingTo({ shipTo, pickUp }: Props) {
+  const { shippingToLabel } = useStringsStore(s => s.orderConfirmation)
+  const { pickupContactInfoText, pickupFromLocationText } = useStringsStore(s => s.shipMethod)
+  return (
+    <View style={styles.section} {...accessibility('confirmation-shipping-to')}>
+      <Heading style={styles.heading}>{pickUp ? pickupContactInfoText : shippingToLabel}</Heading>
+      <AddressLines party={shipTo} />
+      {pickUp?.shippingAddress && (
+        <>
+          <Heading style={[styles.heading, { marginTop: 12 }]}>{pickupFromLocationText}</Heading>
+          <AddressLines party={pickUp} />
+        </>
+      )}
+    </View>
+  )
+}
+
+function AddressLines({ party }: { party: OrderShippingParty | undefined }) {
+  const { country } = useLocalization().locale
+  const lines = fillAddress(partyLines, country, party?.shippingAddress)
+  return lines.length > 0 && <Text style={styles.text}>{lines.join('\n')}</Text>
+}

@@ -1,0 +1,23 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { signedIn } from '@qv/services/signIn/signedIn'
+import { removeUserCart } from '../services/cart/checkoutCart'
+import { orderedCarts } from '../services/cart/orderedCarts'
+import { clearUserOrder } from '../services/order/checkoutStore'
+import type { Order } from '../services/order/Order'
+
+/** An order that waits for its payment may have no number yet. Then its cart says that it stands. */
+async function isPlaced({ orderId }: Order) {
+  if (orderId) return true
+  const { accountNumber } = await signedIn()
+  return (await orderedCarts.get(accountNumber)) !== undefined
+}
+
+/** What was ordered is neither in the cart nor in the next order. */
+export async function beginAnew(placed: Order) {
+  clearUserOrder()
+  try {
+    if (await isPlaced(placed)) await removeUserCart()
+  } catch (error) {
+    console.error('It is not known whether the cart was ordered', describeError(error))
+  }
+}

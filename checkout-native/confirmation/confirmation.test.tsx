@@ -1,0 +1,173 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import type { WebPageProps } from '@qv/platform/webPage'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { CheckoutStack } from '../navigation/CheckoutStack'
+import { setSignupInfo, useCartStore } from '../services/cart/cartStore'
+import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { useMessageStore } from '../services/messages/messageStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { openOrders } from '../services/order/openOrders'
+import { readyToOrder } from '../services/order/orderForTests'
+import { placeOrder } from '../services/order/placeOrder'
+import { followCheckout } from '../services/start/followCheckout'
+import { AfterEarlierOrder } from './AfterEarlierOrder'
+
+let page: WebPageProps
+function mockWebPage(props: WebPageProps) {
+  page = props
+  return null
+}
+jest.mock('@qv/platform/webPage', () => ({ WebPage: mockWebPage }))
+
+const serum = { sku: '01110601', quantity: 2, oneTime: true }
+
+let sandbox: TestSandbox
+let stop = () => {}
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  stop = followCheckout()
+})
+afterEach(async () => {
+  await act(() => inTurn(async () => {}))
+  stop()
+  await useAuthStore.getState().signOut()
+  forgetCart()
+  openOrders.store.setState({ records: {} })
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+/** An order for what is in the cart, paid with a card whose code decides what comes of it */
+async function order(code: string) {
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines: [serum] }),
+  })
+  await refreshCart()
+  const { client, pay, payment } = await readyToOrder([serum])
+  const sent = pay(code)
+  const placing = await placeOrder(client, sent)
+  useCheckoutStore.setState({ order: sent, selectedPayment: payment ?? null })
+  return placing
+}
+
+function open(...routes: PartialState<NavigationState>['routes']) {
+  const state = { routes: [{ name: 'Cart' }, ...routes] }
+  const initialState = { routes: [{ name: 'Products' }, { name: 'Native Checkout', state }] }
+  const app = renderScreens({ Products: null, 'Native Checkout': CheckoutStack }, { initialState })
+  const screens = () => {
+    const inner = app.container.getRootState()?.routes.at(-1)?.state
+    return inner?.routes.map(({ name }) => name)
+  }
+  return { ...app, screens }
+}
+
+const textOf = (id: string) => screen.getByTestId(id).textContent
+
+test('an order is shown once more, and the next one begins with an empty cart', async () => {
+  const placing = await order('737')
+  if (placing?.outcome !== 'placed') throw new Error('The order was not placed')
+  useCheckoutStore.getState().setOrder(placing.order)
+  setSignupInfo({ checkForSignup: false, inSignup: true, signupSkus: [] })
+  const { screens } = open({ name: 'Order Confirmation' })
+  await screen.findByTestId('order-confirmation')
+  await waitFor(() =>
+    expect(textOf('confirmation-number')).toBe(`Order number: ${placing.order.orderId}`),
+  )
+  expect(textOf('confirmation-date')).toMatch(/^Ordered on \d\d\/\d\d\/\d{4}$/)
+  expect(textOf('confirmation-payment')).toMatch(/\d{4}\n.*\d+\/\d+$/)
+  expect(textOf('confirmation-subtotal')).toMatch(/\(2\)\$\d+\.\d\d$/)
+  expect(textOf(`confirmation-line-${serum.sku}`)).toMatch(/x2\$\d+/)
+  await waitFor(() => expect(useCartStore.getState().cart.lineItems).toEqual([]))
+  expect(useCheckoutStore.getState().order.orderId).toBeUndefined()
+  expect(screen.getByTestId(`confirmation-line-${serum.sku}`)).toBeTruthy()
+  // Who has become a member with it is told their number.
+  const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
+  await waitFor(() => expect(textOf('signup-id')).toBe(`Account number${sapId}`))
+  expect(textOf('signup-username')).toMatch(/@/)
+
+  fireEvent.click(screen.getByTestId('confirmation-new-order'))
+  await waitFor(() => expect(screens()).toEqual(['Cart']))
+})
+
+const landing = () => `${sandbox.origin}/shop/static/checkout/checkout.html`
+const tell = (name: string, address = landing()) =>
+  act(async () => page.onMessage?.({ text: JSON.stringify({ name }), address }))
+
+/** Presses a button of the payment page. */
+const choose = (address: string, choice: string) =>
+  fetch(address, { method: 'POST', body: new URLSearchParams({ choice }), redirect: 'manual' })
+
+async function openPayment() {
+  const placing = await order('003')
+  if (placing?.outcome !== 'toPay') throw new Error('Nothing is to be paid')
+  const redirectUrl = `${placing.redirectUrl}&landingUrl=${landing()}`
+  const app = open({ name: 'Order Summary' }, { name: 'Order Payment', params: { redirectUrl } })
+  await waitFor(() => expect(page?.address).toBe(redirectUrl))
+  return { ...app, choose: (choice: string) => choose(redirectUrl, choice) }
+}
+
+test.each([
+  ['pay', ['Cart', 'Order Confirmation']],
+  ['wait', ['Cart', 'Order Confirmation']],
+  ['decline', ['Cart', 'Order Summary']],
+  ['cancel', ['Cart', 'Order Summary']],
+])('after the choice "%s" on the payment page come %j', async (choice, expected) => {
+  const { screens, choose } = await openPayment()
+  await choose(choice)
+  await tell('payment_complete', 'https://other.example/')
+  await tell('something_else')
+  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(0)
+  await tell('payment_complete')
+  await tell('payment_complete')
+  await waitFor(() => expect(screens()).toEqual(expected))
+  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(1)
+  const isPlaced = expected.includes('Order Confirmation')
+  await waitFor(() => expect(useMessageStore.getState().messages).toHaveLength(isPlaced ? 0 : 1))
+})
+
+test('a state that could not be had is asked for again', async () => {
+  const { screens, choose } = await openPayment()
+  await choose('pay')
+  await sandbox.control('faults', { path: '/cloud/extpay', status: 500, times: 1 })
+  await tell('payment_complete')
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+})
+
+test.each([
+  ['', ['Cart', 'Order Summary']],
+  ['pay', ['Cart', 'Order Confirmation']],
+])('the back key after the choice "%s" leads to %j', async (choice, expected) => {
+  const { container, screens, choose } = await openPayment()
+  if (choice) await choose(choice)
+  act(() => container.goBack())
+  await waitFor(() => expect(screens()).toEqual(expected))
+})
+
+test.each([
+  ['pay', ['Cart', 'Order Confirmation']],
+  ['', ['Cart', 'Order Summary']],
+])('after a restart, an order with the choice "%s" leads to %j', async (choice, expected) => {
+  const placing = await order('003')
+  const { redirectUrl } = placing as { redirectUrl: string }
+  if (choice) await choose(`${redirectUrl}&landingUrl=${landing()}`, choice)
+  useCheckoutStore.getState().clearOrder()
+  const summary = <AfterEarlierOrder>A new order</AfterEarlierOrder>
+  const { routes } = renderScreens(
+    { Cart: null, 'Order Summary': summary, 'Order Confirmation': <>Thank you</> },
+    { initialState: { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] } },
+  )
+  expect(await screen.findByText(choice ? 'Thank you' : 'A new order')).toBeTruthy()
+  expect(routes()).toEqual(expected)
+})

@@ -1,0 +1,107 @@
+import type { Cart } from '../services/cart/Cart'
+import type { OrderRecord, OrderTotals } from '../services/order/orderFields'
+import { findLine } from '../services/order/orderLines'
+import type { Payment } from '../services/profiles/PaymentProfileClient'
+
+/** How an order was paid; -1 or no type for nothing */
+export type ConfirmationPayment = {
+  paymentTypeId?: number
+  expMonth: string
+  expYear: string
+  paymentNumber: string
+  /** Of the type, for those who do not see its logo */
+  name?: string
+}
+
+export type ConfirmationLine = {
+  thumbNail?: string | null
+  sku: string
+  oneTime?: boolean
+  quantity?: number
+  /** Missing while the order has no prices */
+  price?: number
+  psv?: number
+  title: string
+}
+
+/** The amounts as they are shown */
+export type ConfirmationTotals = {
+  itemSubtotal: string
+  totalQuantity: number
+  /** Or a text that it costs nothing */
+  shipping: string
+  shippingLabel?: string
+  suppTaxOne?: string
+  tax?: string
+  taxInclusive: boolean
+  grandTotal: string
+  grandPsvTotal?: string
+}
+
+export const toConfirmationPayment = (payment: Payment | null): ConfirmationPayment => ({
+  paymentTypeId: payment?.paymentTypeId ?? -1,
+  expMonth: payment?.expMonth ?? '',
+  expYear: payment?.expYear ?? '',
+  paymentNumber: payment?.paymentNumber ?? '',
+  name: payment?.paymentTypeDescription ?? undefined,
+})
+
+/** What was in the cart with its prices in the order; the order's own lines if the cart is gone. */
+export function toConfirmationLines(order: OrderRecord, cart: Cart): ConfirmationLine[] {
+  const lines = order.lineItems ?? []
+  if (cart.lineItems.length === 0)
+    return lines.map(({ sku, oneTime, quantity, price, psv, title }) => ({
+      sku: sku ?? '',
+      oneTime: oneTime ?? undefined,
+      quantity: quantity ?? undefined,
+      price: price ?? undefined,
+      psv: psv ?? undefined,
+      title: title ?? '',
+    }))
+  return cart.lineItems.map(item => {
+    const { sku = '', oneTime, title = '', thumbnail } = item
+    // Bought once and every month, a product has two prices.
+    const line = findLine(lines, item) ?? lines.find(other => other.sku === sku)
+    return {
+      thumbNail: thumbnail,
+      sku,
+      oneTime,
+      quantity: line?.quantity ?? undefined,
+      price: line?.price ?? (lines.length > 0 ? 0 : undefined),
+      psv: line?.psv ?? undefined,
+      title,
+    }
+  })
+}
+
+type Wording = {
+  formatCurrency: (amount?: number | null) => string
+  formatPsv: (points: number) => string
+  shippingLabel?: string
+  freeShipping?: string
+  hideTaxes?: boolean
+  showPsv: boolean
+}
+
+/** Undefined while the order has no prices: a 0 would be one. */
+export function toConfirmationTotals(
+  totals: OrderTotals | null | undefined,
+  totalQuantity: number,
+  { formatCurrency, formatPsv, shippingLabel, freeShipping = '', ...settings }: Wording,
+): ConfirmationTotals | undefined {
+  if (typeof totals?.grandTotal !== 'number') return undefined
+  const { itemSubtotal, shipping, suppTaxOne, tax, taxInclusive, grandTotal, psv } = totals
+  const format = (amount?: number | null) =>
+    typeof amount === 'number' ? formatCurrency(amount) : undefined
+  return {
+    itemSubtotal: formatCurrency(itemSubtotal),
+    totalQuantity,
+    shipping: shipping && shipping > 0 ? formatCurrency(shipping) : freeShipping,
+    shippingLabel,
+    suppTaxOne: format(suppTaxOne),
+    tax: settings.hideTaxes ? undefined : format(tax),
+    taxInclusive: Boolean(taxInclusive),
+    grandTotal: formatCurrency(grandTotal),
+    grandPsvTotal: settings.showPsv ? formatPsv(psv ?? 0) : undefined,
+  }
+}
