@@ -32,9 +32,12 @@ async function create(client: OrderClient, order: Order, session: Session): Prom
     return found || { outcome: 'unknown' }
   }
   async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
-    const isInProgress = messages.some(({ code }) => code === 'requestInProgress')
-    // Then an earlier try may still succeed.
-    if (!isInProgress) await openOrders.set(accountNumber)
+    if (messages.some(({ code }) => code === 'requestInProgress')) {
+      // The connection may have sent it twice by itself, or an earlier try has arrived after all.
+      const found = await settle()
+      if (found.outcome === 'placed') return found
+      await openOrders.set(accountNumber, open)
+    } else await openOrders.set(accountNumber)
     return { outcome: 'failed', messages, error }
   }
 

@@ -1,0 +1,47 @@
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useCartStore } from '../services/cart/cartStore'
+import { getCartCountry } from '../services/configuration/market'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { Order } from '../services/order/Order'
+import { isPickUpLocationShipMethod } from '../services/order/shipMethods'
+
+/** It is not priced again once a point is chosen, and a copy of an order forgets a part of it. */
+function setPoint(order: Order): Order {
+  const { selectedShipMethod, selectedPickupLocation } = useCheckoutStore.getState()
+  return isPickUpLocationShipMethod(selectedShipMethod)
+    ? order.setPickUpShippingParty(selectedPickupLocation)
+    : order.removePickUpShippingParty()
+}
+
+/** The cart with all that the person has chosen for it */
+export function makeOrderToPrice(): Order {
+  const checkout = useCheckoutStore.getState()
+  const order = new Order(checkout.order)
+  Object.assign(order, {
+    reason: 'STANDARD',
+    soldToMemberId: useAuthStore.getState().user?.user_profile?.sapId,
+    countryCode: getCartCountry(),
+    // One that is taken away goes out as empty.
+    productDiscountCode: checkout.promocode || (order.productDiscountCode && ''),
+    shippingDiscountCode: checkout.shippingcode || (order.shippingDiscountCode && ''),
+    payments: [],
+  })
+  order
+    .syncLineItemsFromCart(useCartStore.getState().cart)
+    .setShippingAddressFromProfile(checkout.selectedShippingAddress)
+    .setShipMethod(checkout.selectedShipMethod)
+  return setPoint(order)
+}
+
+/** The order as it was priced, with its payment */
+export function makeOrderToPlace(): Order {
+  const { order, selectedPayment, availablePaymentTypes, cvv, paymentInstallments } =
+    useCheckoutStore.getState()
+  const type = availablePaymentTypes?.find(({ id }) => id === selectedPayment?.paymentTypeId)
+  return setPoint(new Order(order)).setPaymentFromProfile(selectedPayment, {
+    type: type?.paymentClass,
+    paymentOfsId: type?.ofsId,
+    verificationCode: cvv,
+    installments: paymentInstallments,
+  })
+}

@@ -1,0 +1,277 @@
+import { buyAs } from '@qv/testing/buyAs'
+import { playServer } from '@qv/testing/playServer'
+import type { NavigationProp } from '@react-navigation/native'
+import type { CheckoutRoutes } from '../navigation/screens'
+import { Cart } from '../services/cart/Cart'
+import { useCartStore } from '../services/cart/cartStore'
+import { getClientMarket } from '../services/client/clientMarket'
+import { useConfigStore } from '../services/configuration/configStore'
+import type { Market } from '../services/configuration/market'
+import { clearMessages, useMessageStore } from '../services/messages/messageStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { OrderClient, type OrderServiceMessage } from '../services/order/OrderClient'
+import { openOrders } from '../services/order/openOrders'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { checkOrderMessages } from './checkOrderMessages'
+import { createOrderHelper } from './createOrderHelper'
+
+const address = { beShippingAddressId: 1, shippingAddress1: '1 Main Street', shippingCountry: 'US' }
+const card = { bePaymentTypeId: 5, paymentTypeId: 1, expMonth: '04', paymentNumber: '4111' }
+const lines = (quantity: number, oneTime = true) =>
+  new Cart({ id: 'cart', lineItems: [{ sku: '01110601', quantity, oneTime, title: 'Cream' }] })
+
+type Answer = { status?: number; data?: unknown }
+
+const answer = (detail: object, messages: OrderServiceMessage[] = [], response = {}): Answer => ({
+  data: { SalesOrderResponse: { SalesOrderDetail: detail, ...response }, messages },
+})
+const priced = (total: number, messages: OrderServiceMessage[] = []) =>
+  answer(
+    {
+      ExternalID: 'ext-1',
+      OrderTotals: { GrandTotal: total },
+      ShippingAvailableMethods: [{ Code: 'G1' }, { Code: 'E1' }],
+    },
+    messages,
+    { availablePayments: [{ id: 1, ofsId: 'VI', paymentClass: 'CreditCard' }] },
+  )
+const lost = (): never => {
+  throw new Error('lost')
+}
+const wait = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds)
+
+/** Where the person is led, the lowest screen first */
+let opened: unknown[] = []
+const navigation = {
+  dispatch(action: unknown) {
+    const state = { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] }
+    const { payload } = typeof action === 'function' ? action(state) : action
+    opened = payload.routes?.map(({ name }: { name: string }) => name) ?? [payload]
+  },
+  getParent: () => undefined,
+} as unknown as NavigationProp<CheckoutRoutes>
+
+const shown = () => useMessageStore.getState().messages.map(it => `${it.category}: ${it.text}`)
+const store = () => useCheckoutStore.getState()
+const total = () => store().order.orderTotals?.grandTotal
+
+let close = () => {}
+
+/** A summary with a service that answers as it is told */
+function openSummary(
+  price: () => Answer | Promise<Answer>,
+  create: (method: string) => Answer = lost,
+) {
+  const sent = playServer(({ method }) => (method === 'put' ? price() : create(method)))
+  const helper = createOrderHelper(navigation)
+  const stop = helper.follow(new OrderClient(getClientMarket() as Market))
+  close = () => {
+    stop()
+    helper.leave()
+  }
+  return { helper, sent, status: () => helper.store.getState().status }
+}
+
+/** The same, with all that the order needs */
+async function openPriced(create?: (method: string) => Answer) {
+  const summary = openSummary(() => priced(10), create)
+  await wait()
+  await wait()
+  store().setCVV('737')
+  summary.sent.length = 0
+  return summary
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await buyAs('1001')
+  clearMessages()
+  opened = []
+  openOrders.store.setState({ records: {} })
+  useCartStore.setState({ cart: lines(2), load: 'loaded', version: 4 })
+  useCheckoutStore.setState({ selectedShippingAddress: address, allPayments: [card] })
+  useConfigStore.setState({ mrlMarkets: { Webview_Base_URL: 'https://shop/' } })
+  useStringsStore.setState({
+    checkoutCommon: {
+      simulateFailedErrorMessage: 'No price',
+      orderCreateFailedErrorMessage: 'No order',
+      outOfStockMessage: 'Too many',
+    },
+  })
+})
+afterEach(() => {
+  close()
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test.each<[string, boolean, () => void]>([
+  ['another quantity', true, () => useCartStore.setState({ cart: lines(3) })],
+  ['the same cart, loaded again', false, () => useCartStore.setState({ cart: lines(2) })],
+  [
+    'another address',
+    true,
+    () => store().setSelectedShippingAddress({ ...address, shippingAddress1: '2 Main Street' }),
+  ],
+  ['another way of sending', true, () => store().setSelectedShipMethod({ code: 'E1' } as never)],
+  ['a code for products', true, () => store().setPromocode('GLOW10')],
+  ['a code for the shipping', true, () => store().setShippingcode('FREESHIP')],
+  ['a pick-up point', false, () => store().setSelectedPickupLocation({ id: 'P' } as never)],
+  ['another payment', false, () => store().setSelectedPayment({ paymentTypeId: 2 })],
+  ['instalments', false, () => store().setPaymentInstallments(3)],
+])('%s has the order priced again: %s', async (_, isPricedAgain, change) => {
+  const { sent, status } = await openPriced()
+  change()
+  expect(status()).toBe(isPricedAgain ? 'pricing' : 'priced')
+  await wait()
+  expect(sent.map(({ body }) => (body as { OrderAction: string }).OrderAction)).toEqual(
+    isPricedAgain ? ['SIMULATE'] : [],
+  )
+})
+
+test('only the answer to the latest change counts', async () => {
+  const answers: ((answer: Answer) => void)[] = []
+  const { helper, status } = openSummary(() => new Promise(resolve => answers.push(resolve)))
+  await wait()
+  useCartStore.setState({ cart: lines(3) })
+  await wait()
+  answers[1]?.(priced(30))
+  await wait()
+  expect([total(), status()]).toEqual([30, 'pricing'])
+  // The service has chosen a way of sending, which is priced as well.
+  answers[2]?.(priced(35))
+  await wait()
+  answers[0]?.(priced(20))
+  await wait()
+  expect([total(), status()]).toEqual([35, 'priced'])
+  store().setPromocode('GLOW10')
+  await wait()
+  helper.leave()
+  answers[3]?.(priced(5))
+  await wait()
+  expect(total()).toBe(35)
+})
+
+test('a code that is refused goes, and the price before it holds', async () => {
+  const refusal = { level: 'ERROR', type: 'PromoCodeException', message: 'Unknown code' }
+  let now: Answer = priced(10)
+  const { status, sent } = openSummary(() => now)
+  await wait()
+  now = { status: 400, data: { messages: [refusal] } }
+  store().setPromocode('NOPE')
+  sent.length = 0
+  await wait()
+  expect(store().promocode).toBe('')
+  expect([shown(), status(), total()]).toEqual([['CHECKOUT: Unknown code'], 'priced', 10])
+  expect(sent).toHaveLength(1)
+})
+
+test('who has no price learns it, and can ask for it again', async () => {
+  let now: () => Answer = lost
+  const { helper, status } = openSummary(() => now())
+  await wait()
+  expect([shown(), status()]).toEqual([['CHECKOUT: No price'], 'failed'])
+  await helper.create()
+  now = () => priced(10)
+  helper.priceAgain()
+  await wait()
+  expect([shown(), status()]).toEqual([[], 'priced'])
+})
+
+test('two presses place one order, with the code of its card', async () => {
+  const placed = () => answer({ OrderID: '77', Status: 'OPEN' })
+  const { helper, sent } = await openPriced(placed)
+  await Promise.all([helper.create(), helper.create()])
+  await helper.create()
+  expect(sent).toMatchObject([{ method: 'post', body: { OrderAction: 'CREATE' } }])
+  expect(JSON.stringify(sent[0]?.body)).toContain('737')
+  expect(opened).toEqual(['Cart', 'Order Confirmation'])
+  expect(store().order).toMatchObject({ orderId: '77', orderTotals: { grandTotal: 10 } })
+  expect(JSON.stringify(store().order)).not.toContain('737')
+})
+
+test.each<[string, () => Answer, string[], string[]]>([
+  [
+    'refused with a reason',
+    () => ({
+      status: 400,
+      data: { messages: [{ level: 'ERROR', type: 'PaymentException', message: 'Declined' }] },
+    }),
+    ['CHECKOUT: Declined'],
+    [],
+  ],
+  [
+    'refused without one',
+    () => ({ status: 422 }),
+    ['FATAL_ERROR: No order'],
+    ['Cart', 'Fatal Error'],
+  ],
+  ['refused for the person', () => ({ status: 401 }), ['CHECKOUT: No order'], []],
+  ['lost', lost, [expect.stringContaining('We do not know yet')], []],
+])('says so when an order is %s, and lets people try again', async (_, create, texts, routes) => {
+  const { helper, status } = await openPriced(create)
+  const creation = helper.create()
+  await wait(70_000)
+  await creation
+  expect([shown(), opened, status()]).toEqual([texts, routes, 'priced'])
+  expect(useCartStore.getState().cart.lineItems).toHaveLength(1)
+})
+
+test('an order that arrived twice is placed, not refused', async () => {
+  const messages = [{ level: 'ERROR', type: 'OrderException', code: 'requestInProgress' }]
+  const { helper } = await openPriced(method =>
+    method === 'get' ? answer({ OrderID: '77' }) : { status: 409, data: { messages } },
+  )
+  const creation = helper.create()
+  await wait(3000)
+  await creation
+  expect([shown(), opened]).toEqual([[], ['Cart', 'Order Confirmation']])
+})
+
+test('leads to an outside page, which knows the way back', async () => {
+  const { helper } = await openPriced(() => answer({}, [], { redirectUrl: 'https://bank/?id=1' }))
+  await helper.create()
+  const redirectUrl =
+    'https://bank/?id=1&landingUrl=https://shop/static/checkout/checkout.html%23%2Fen_US%2FexternalPayment'
+  expect(opened).toEqual([{ name: 'Order Payment', params: { redirectUrl } }])
+})
+
+test('what comes every month is neither priced nor ordered', async () => {
+  const { helper, sent, status } = await openPriced()
+  useCartStore.setState({ cart: lines(2, false) })
+  await helper.create()
+  await wait()
+  expect([sent, status()]).toEqual([[], 'waiting'])
+})
+
+const short = {
+  lineItems: [
+    { sku: 'A', title: 'Cream', quantity: 3, availableQuantity: 1 },
+    { sku: 'B', title: 'Serum', quantity: 1, availableQuantity: 1 },
+  ],
+}
+
+test.each<[string, OrderServiceMessage[] | undefined, string[], boolean]>([
+  ['nothing', undefined, [], false],
+  ['a warning', [{ level: 'WARN', message: 'Soon over' }], [], false],
+  ['a technical reason', [{ level: 'ERROR', technicalMessage: 'E5' }], ['CHECKOUT: E5'], false],
+  [
+    'a lack of stock',
+    [{ level: 'ERROR', type: 'OrderException', message: 'No' }],
+    ['CART: Cream (A); Too many'],
+    true,
+  ],
+  [
+    'an order under way, before any error',
+    [{ level: 'ERROR' }, { code: 'requestInProgress', type: 'ShopException', message: 'Wait' }],
+    ['CART: Wait'],
+    true,
+  ],
+])('tells people of %s where they can mend it', async (_, messages, texts, opensCart) => {
+  playServer(() => ({ data: {} }))
+  const isFree = await checkOrderMessages(messages, navigation, short)
+  expect([isFree, shown()]).toEqual([texts.length === 0, texts])
+  await wait(50)
+  expect(opened).toEqual(opensCart ? ['Cart'] : [])
+})

@@ -1,0 +1,51 @@
+import type { Cart } from '../services/cart/Cart'
+import { useCartStore } from '../services/cart/cartStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+
+type Checkout = ReturnType<typeof useCheckoutStore.getState>
+
+/**
+ * What the price of an order depends on, each as a text. Once one of these is no longer as it was
+ * priced, the order is priced anew. Payment and pick-up point are not among them.
+ */
+export const triggers = {
+  lines: ({ lineItems }: Cart, _: Checkout) =>
+    JSON.stringify(lineItems.map(({ sku, quantity, oneTime }) => [sku, quantity, oneTime])),
+  address: (_: Cart, checkout: Checkout) => JSON.stringify(checkout.selectedShippingAddress),
+  shipMethod: (_: Cart, checkout: Checkout) => checkout.selectedShipMethod?.code ?? '',
+  promocode: (_: Cart, checkout: Checkout) => checkout.promocode,
+  shippingcode: (_: Cart, checkout: Checkout) => checkout.shippingcode,
+}
+
+export type Inputs = Record<keyof typeof triggers, string>
+
+/** As they are now; undefined while there is nothing to price. */
+export function readInputs(): Inputs | undefined {
+  const { cart } = useCartStore.getState()
+  const checkout = useCheckoutStore.getState()
+  // What comes every month is ordered in another way.
+  if (!checkout.selectedShippingAddress || !cart.lineItems.length || cart.hasSubscriptionItems())
+    return undefined
+  const values = Object.entries(triggers).map(([name, read]) => [name, read(cart, checkout)])
+  return Object.fromEntries(values)
+}
+
+export const areSame = (one: Inputs | undefined, other: Inputs | undefined): boolean =>
+  one && other
+    ? Object.keys(triggers).every(name => one[name as keyof Inputs] === other[name as keyof Inputs])
+    : one === other
+
+const codes = ['promocode', 'shippingcode'] as const
+
+/**
+ * The codes that go after an order could not be priced: those that were new to it. Without a new one,
+ * all that it has if the service finds fault with a code.
+ */
+export function findRefusedCodes(
+  priced: Inputs | undefined,
+  asked: Inputs,
+  isAboutCode: boolean,
+): (typeof codes)[number][] {
+  const added = codes.filter(name => priced && asked[name] !== priced[name])
+  return added.length || !isAboutCode ? added : codes.filter(name => asked[name])
+}
