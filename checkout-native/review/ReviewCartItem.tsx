@@ -24,7 +24,7 @@ export function ReviewCartItem({ item: { cartItem, sapItem } }: { item: ReviewIt
   const psvLabel = usePsvLabel()
   const price = sapItem?.price
   return (
-    <View {...accessibility(`review-line-${cartItem.sku}`)}>
+    <View style={styles.line} {...accessibility(`review-line-${cartItem.sku}`)}>
       <View style={layout.horizontalLine} />
       <View style={styles.row}>
         <ProductPicture
@@ -52,6 +52,8 @@ export function ReviewCartItem({ item: { cartItem, sapItem } }: { item: ReviewIt
 const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
+  // Two neighbours share the rule between them.
+  line: { marginTop: -1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
   picture: { ...picture, aspectRatio: undefined },
   title: { flex: 1 },

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native'
 
 export type MapRegion = {
@@ -24,11 +24,14 @@ export type MapViewProps = ViewProps & {
   markers: MapMarker[]
   /** That of the marker whose card is open */
   openId?: string
+  /** That card */
+  callout?: ReactNode
   onPressMarker: (id: string) => void
 }
 
 const pin = { size: 34, tip: 8 }
 const colors = { pin: '#008ab0', land: '#E9EFEA', road: '#FFFFFF' }
+const gap = 10
 const roads = ['20%', '40%', '60%', '80%'] as const
 
 /** Of one place, or of several in one line, there would be nothing in view. */
@@ -45,6 +48,7 @@ export function MapView({
   initialRegion,
   markers,
   openId,
+  callout,
   onPressMarker,
   style,
   ...rest
@@ -56,6 +60,8 @@ export function MapView({
     width / Math.max(initialRegion.longitudeDelta * share, least),
     height / Math.max(initialRegion.latitudeDelta, least),
   )
+  const heightOf = (marker: MapMarker) => height / 2 - (marker.latitude - latitude) * scale
+  const open = markers.find(({ id }) => id === openId)
   return (
     <View
       onLayout={event => setSize(event.nativeEvent.layout)}
@@ -80,7 +86,7 @@ export function MapView({
               styles.marker,
               {
                 left: width / 2 + (marker.longitude - longitude) * share * scale - pin.size / 2,
-                top: height / 2 - (marker.latitude - latitude) * scale - pin.size - pin.tip,
+                top: heightOf(marker) - pin.size - pin.tip,
               },
               marker.id === openId && styles.open,
             ]}
@@ -91,14 +97,22 @@ export function MapView({
             <View style={styles.tip} />
           </Pressable>
         ))}
+      {open && callout && (
+        <View style={[styles.callout, besidePin(heightOf(open), height)]}>{callout}</View>
+      )}
     </View>
   )
 }
+
+/** Where there is more room: above the pin or below it */
+const besidePin = (at: number, height: number) =>
+  at < height / 2 ? { top: at + gap } : { bottom: height - at + pin.size + pin.tip + gap }
 
 const styles = StyleSheet.create({
   land: { overflow: 'hidden', backgroundColor: colors.land },
   road: { position: 'absolute', backgroundColor: colors.road },
   marker: { position: 'absolute', alignItems: 'center' },
+  callout: { position: 'absolute', zIndex: 2, alignSelf: 'center' },
   open: { zIndex: 1, transform: [{ scale: 1.25 }] },
   head: {
     width: pin.size,

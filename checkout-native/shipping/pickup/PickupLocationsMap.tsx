@@ -1,7 +1,7 @@
 import { MapView, type MapViewProps } from '@qv/platform/map'
 import { accessibility } from '@qv/services/accessibility'
 import { useMemo, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native'
 import { themes } from '../../look/theme'
 import type { PickupPoint } from '../../services/profiles/pickupPoints'
 import { isLocated, regionOf } from './mapRegion'
@@ -32,29 +32,28 @@ export function PickupLocationsMap({ pickupLocations, onSelect, ...map }: Props)
         markers={markers}
         openId={openId}
         onPressMarker={setOpenId}
+        callout={
+          open && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={() => onSelect(open)}
+              style={styles.callout}
+              {...accessibility('pickup-map-callout')}
+            >
+              <PointLines point={open} />
+            </Pressable>
+          )
+        }
         {...map}
       />
-      {open && (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => onSelect(open)}
-          style={styles.callout}
-          {...accessibility('pickup-map-callout')}
-        >
-          <PointLines point={open} />
-        </Pressable>
-      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   callout: {
-    position: 'absolute',
-    bottom: 10,
-    alignSelf: 'center',
-    width: 300,
-    maxWidth: '94%',
+    // On the narrowest phones the map has no more room.
+    width: Math.min(300, Dimensions.get('window').width - 60),
     padding: 12,
     borderRadius: 4,
     backgroundColor: themes.colors.white,

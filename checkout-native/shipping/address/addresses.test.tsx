@@ -1,0 +1,183 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { loadAddressForm } from '../../addresses'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
+import { initStrings } from '../../services/strings/stringsStore'
+import { ConfirmShippingAddressScreen } from './ConfirmShippingAddressScreen'
+import { EditShippingAddressScreen } from './EditShippingAddressScreen'
+import { SelectShippingAddressScreen } from './SelectShippingAddressScreen'
+
+const profiles = '/cloud/shippingprofile/v1'
+
+let sandbox: TestSandbox
+let logged: unknown[]
+
+const store = () => useCheckoutStore.getState()
+/** Until no screen waits for a service any more */
+async function settled() {
+  await act(() => allAnswered())
+  await waitFor(() => expect(screen.queryAllByTestId(/-busy$/)).toEqual([]))
+}
+
+async function open(country = 'US', route = 'Select Shipping Address') {
+  await shopIn(sandbox.origin, country)
+  await initStrings(country, 'en', 'prod')
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  await useAuthStore.getState().getUser()
+  await loadAddressForm()
+  const screens = {
+    Cart: null,
+    'Order Summary': null,
+    'Select Shipping Address': SelectShippingAddressScreen,
+    'Edit Shipping Address': EditShippingAddressScreen,
+    'Confirm Shipping Address': ConfirmShippingAddressScreen,
+  }
+  const app = renderScreens(screens, {
+    initialState: { routes: [{ name: 'Cart' }, { name: route }] },
+  })
+  await settled()
+  return app
+}
+
+const press = async (id: string) => {
+  await act(async () => fireEvent.click(screen.getByTestId(id)))
+  await settled()
+}
+const type = (name: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } })
+const typed = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name }).value
+const cards = () =>
+  screen
+    .queryAllByTestId(/^shipping-address-\d+$/)
+    .map(card => `${card.getAttribute('aria-checked')} ${card.textContent}`)
+const messages = () => screen.queryAllByTestId('checkout-message-text').map(it => it.textContent)
+const saves = async () =>
+  (await sandbox.requests(profiles)).filter(({ method }) => ['POST', 'PUT'].includes(method))
+
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  logged = []
+  for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const)
+    jest.spyOn(console, level).mockImplementation((...parts) => void logged.push(parts))
+})
+afterEach(async () => {
+  await allAnswered()
+  jest.restoreAllMocks()
+  await sandbox.close()
+  // Where somebody lives is nothing for a log.
+  expect(JSON.stringify(logged)).not.toMatch(/Juniper|Center Street|Elm/)
+})
+
+test('an order goes to the address that is chosen, as soon as the person goes on', async () => {
+  const { routes } = await open()
+  expect(cards()).toEqual([
+    expect.stringMatching(/^true .*418 Juniper Lane.*Provo, UT 84601.*Default Address$/),
+    expect.stringMatching(/^false .*260 Center Street/),
+  ])
+  await press('shipping-address-1')
+  expect(store().selectedShippingAddress?.shippingAddress1).toBe('418 Juniper Lane')
+  await press('select-shipping-address-continue')
+  expect(store().selectedShippingAddress?.shippingAddress1).toBe('260 Center Street')
+  expect(routes()).toEqual(['Cart'])
+})
+
+test('a doubtful address is saved once, as the person decides, also if the list does not come', async () => {
+  const { routes } = await open()
+  await press('shipping-address-edit-1')
+  type('Address Line One', 'Elm Street')
+  await press('shipping-address-continue')
+  expect(screen.getByTestId<HTMLButtonElement>('confirm-shipping-address-continue').disabled).toBe(
+    true,
+  )
+  await press('address-suggested')
+
+  await sandbox.control('faults', { path: profiles, method: 'PUT', status: 503, times: 1 })
+  await press('confirm-shipping-address-continue')
+  expect(messages()).toEqual(['That did not work. Please try again in a moment.'])
+
+  await sandbox.control('faults', { path: profiles, method: 'GET', status: 503 })
+  const before = (await saves()).length
+  const button = screen.getByTestId('confirm-shipping-address-continue')
+  fireEvent.click(button)
+  fireEvent.click(button)
+  await waitFor(() => expect(routes()).toEqual(['Cart', 'Select Shipping Address']))
+  await settled()
+  expect((await saves()).length - before).toBe(1)
+  expect(cards()).toEqual([
+    expect.stringMatching(/^false .*Juniper/),
+    expect.stringMatching(/^true .*\d Elm Street/),
+  ])
+})
+
+test('what was typed is still there after a look at the suggestions', async () => {
+  const { routes } = await open()
+  await press('shipping-address-edit-0')
+  type('Address Line One', 'Elm Street')
+  await press('shipping-address-continue')
+  await press('confirm-shipping-address-edit')
+  expect(routes()?.at(-1)).toBe('Edit Shipping Address')
+  expect(typed('Address Line One')).toBe('Elm Street')
+})
+
+test('an address that is not saved serves this order alone', async () => {
+  await open()
+  await press('shipping-address-edit-0')
+  type('Address Line One', '12 Elm Street')
+  await press('shipping-address-save')
+  await press('shipping-address-continue')
+  expect(await saves()).toEqual([])
+  expect(store().selectedShippingAddress).toMatchObject({
+    beShippingAddressId: TEMP_ADDRESS_ID,
+    defaultShipping: false,
+  })
+  expect(cards()).toEqual([
+    expect.stringMatching(/^true .*12 Elm Street/),
+    expect.stringMatching(/^false .*Juniper/),
+    expect.stringMatching(/^false .*Center/),
+  ])
+})
+
+test('who had to enter an address first goes on to the order', async () => {
+  const { routes } = await open('DE', 'Edit Shipping Address')
+  act(() => store().setIsForcedShippingAddressEntry(true))
+  const address = { 'Address Line One': 'Elm 4', 'Town/City': 'Berlin', 'Post Code': '10115' }
+  const person = { 'Full Name': 'Maya', 'Email Address': 'maya@example.com' }
+  for (const [name, value] of Object.entries({ ...address, ...person })) type(name, value)
+  await press('shipping-address-continue')
+  expect(routes()).toEqual(['Cart', 'Order Summary'])
+  expect(store().isForcedShippingAddressEntry).toBe(false)
+})
+
+test('no order goes to an address without a street, though a market has no field for it', async () => {
+  const { routes } = await open('HK', 'Edit Shipping Address')
+  type('Full Name', 'Maya')
+  type('Email Address', 'maya@example.com')
+  await press('shipping-address-continue')
+  expect(messages()).toEqual(['That did not work. Please try again in a moment.'])
+  expect(routes()?.at(-1)).toBe('Edit Shipping Address')
+  expect(store().selectedShippingAddress).toBeNull()
+})
+
+test('nothing that one person has typed is there for the next one', async () => {
+  await open('US', 'Edit Shipping Address')
+  type('Full Name', 'Maya')
+  await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
+  await settled()
+  expect(typed('Full Name')).toBe('')
+})
+
+test('the addresses can be asked for again', async () => {
+  await sandbox.control('faults', { path: profiles, status: 503 })
+  await open()
+  expect(cards()).toEqual([])
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await press('error-screen-button')
+  expect(cards()).toHaveLength(2)
+})
