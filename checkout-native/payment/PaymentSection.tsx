@@ -1,0 +1,155 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { TextBox } from '@qv/mobile-ui/base/TextBox'
+import { Icon } from '@qv/mobile-ui/icons/Icon'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import type { NavigationProp } from '@react-navigation/native'
+import { useId } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { inputStyles } from '../form/styles'
+import { HtmlText } from '../look/HtmlText'
+import { themes, typography } from '../look/theme'
+import type { CheckoutRoutes } from '../navigation/screens'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { InstalmentRow } from './InstalmentRow'
+import { PaymentLogo } from './PaymentLogo'
+import { isCardType } from './paymentGroups'
+import { methodTextOf, usePaymentTexts } from './paymentTexts'
+import { usePreferredPayment } from './usePreferredPayment'
+
+/** How an order is paid, on its summary */
+export function PaymentSection({
+  navigation,
+}: {
+  navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'>
+}) {
+  const texts = usePaymentTexts()
+  const payment = useCheckoutStore(s => s.selectedPayment)
+  const codeLength = useCheckoutStore(s => s.cvv?.length ?? 0)
+  const isBusy = usePreferredPayment()
+  const isCard = isCardType(payment?.paymentTypeId)
+  const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
+  const ending = isCard ? `${texts.endingIn ?? ''} ${payment?.paymentNumber?.slice(-4) ?? ''}` : ''
+  const name = payment?.paymentTypeDescription ?? payment?.paymentName ?? ''
+
+  return (
+    <View style={[styles.section, isComplete && styles.complete]}>
+      <View>
+        {/* Below all that is written here, so that the field for the code lies in no button. */}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={[texts.billingSectionTitle, name, ending].filter(Boolean).join(', ')}
+          onPress={() => navigation.navigate('Select Payment')}
+          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+          {...accessibility('payment-section')}
+        />
+        <View style={styles.untouched}>
+          <Heading style={[typography.h4, styles.title]}>{texts.billingSectionTitle}</Heading>
+        </View>
+        <View style={styles.row}>
+          <View style={styles.untouched}>
+            <Icon
+              iconName={isComplete ? 'CHECK_CIRCLE_FILLED' : 'CARD'}
+              size={30}
+              color={isComplete ? colors.success : colors.eerieBlack}
+            />
+          </View>
+          <View style={styles.content}>
+            {payment && (
+              <View style={[styles.payment, styles.untouched]}>
+                <PaymentLogo paymentTypeId={payment.paymentTypeId} />
+                {isCard && <Text style={styles.text}>{ending}</Text>}
+              </View>
+            )}
+            {isCard && <CardCode />}
+            <HtmlText html={methodTextOf(texts, payment?.paymentTypeId)} />
+            {texts.billingDisclaimer ? (
+              <Text style={[styles.text, styles.untouched]}>{texts.billingDisclaimer}</Text>
+            ) : null}
+          </View>
+          <View style={styles.untouched}>
+            <Icon iconName="CHEVRON_RIGHT" size={30} color={colors.eerieBlack} />
+          </View>
+        </View>
+        {isBusy && (
+          <View style={styles.veil} {...accessibility('payment-section-busy')}>
+            <Spinner size="m" />
+          </View>
+        )}
+      </View>
+      <InstalmentRow />
+    </View>
+  )
+}
+
+/** The code on the back of the card, which goes out with the order alone */
+function CardCode() {
+  const texts = usePaymentTexts()
+  const code = useCheckoutStore(s => s.cvv) ?? ''
+  const messageId = useId()
+  const message = code.length >= 3 ? '' : code ? texts.cvvInvalid : texts.fieldRequired
+  return (
+    <View>
+      <Text style={[styles.text, styles.untouched]}>{texts.cvvLabel}</Text>
+      <TextBox
+        value={code}
+        onChangeText={text => useCheckoutStore.getState().setCVV(text.replace(/\D/g, ''))}
+        maxLength={4}
+        keyboardType="number-pad"
+        autoComplete="cc-csc"
+        aria-label={texts.cvvLabel}
+        aria-describedby={message ? messageId : undefined}
+        accessibilityHint={message}
+        style={[inputStyles.inputBox, styles.code]}
+        {...accessibility('payment-card-code')}
+      />
+      {message ? (
+        <Text id={messageId} style={[inputStyles.errorMessage, styles.untouched]}>
+          {message}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+const { colors, fontSize } = themes
+
+const styles = StyleSheet.create({
+  section: { marginTop: 5, backgroundColor: colors.white, borderColor: colors.success },
+  complete: { borderLeftWidth: 5 },
+  pressed: { backgroundColor: colors.whiteSmoke },
+  // Touches reach the button below.
+  untouched: { pointerEvents: 'none' },
+  title: {
+    marginTop: 10,
+    fontSize: 14,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.eerieBlack,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 10,
+    paddingBottom: 15,
+    paddingHorizontal: 15,
+    pointerEvents: 'box-none',
+  },
+  content: { flex: 1, gap: 8, marginLeft: 25, pointerEvents: 'box-none' },
+  payment: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: {
+    flexShrink: 1,
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.md,
+    lineHeight: 20,
+    color: colors.darkPrimary,
+  },
+  code: { width: 96, marginVertical: 4 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+})

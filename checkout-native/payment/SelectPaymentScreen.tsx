@@ -1,0 +1,157 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { Button } from '@qv/mobile-ui/button/Button'
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { BottomBar } from '../look/BottomBar'
+import { BusyLayer } from '../look/BusyLayer'
+import { layout, themes, typography } from '../look/theme'
+import { useOneRun } from '../look/useOneRun'
+import { forEachBuyer } from '../navigation/forEachBuyer'
+import type { CheckoutRoutes } from '../navigation/screens'
+import { Messages } from '../services/messages/Messages'
+import { clearMessages } from '../services/messages/messageStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import type { AvailablePayment } from '../services/order/OrderClient'
+import type { Payment } from '../services/profiles/PaymentProfileClient'
+import { PaymentCard } from './PaymentCard'
+import { PaymentLogo } from './PaymentLogo'
+import { deletePayment, tryForPerson } from './paymentChanges'
+import { isEmptyPayment } from './paymentGroups'
+import { usePaymentTexts } from './paymentTexts'
+import { usePaymentHelpers } from './usePaymentHelpers'
+import { useSavedPayments } from './useSavedPayments'
+
+/** The payment of an order: a saved one, or one that is added */
+export const SelectPaymentScreen = forEachBuyer(() => {
+  const texts = usePaymentTexts()
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const { client, load } = useSavedPayments()
+  const { addablePaymentTypes } = usePaymentHelpers()
+  const payments = useCheckoutStore(s => s.filteredPayments)
+  const [chosen, choose] = useChosenPayment(payments)
+  const { isBusy, run } = useOneRun()
+
+  const clear = () => clearMessages(['PAYMENT_SELECT'])
+
+  function add(type?: AvailablePayment) {
+    clear()
+    const saved = payments.find(payment => payment.paymentTypeId === type?.id)
+    if (saved && isEmptyPayment(type)) return choose(saved)
+    useCheckoutStore.getState().setSelectedPaymentType(type)
+    navigation.navigate('Add Payment')
+  }
+
+  function edit({ bePaymentTypeId }: Payment) {
+    clear()
+    // Routes are kept and logged, so they hold nothing of the payment itself.
+    navigation.navigate('Edit Payment', { payment: { bePaymentTypeId } })
+  }
+
+  async function remove({ bePaymentTypeId: id }: Payment) {
+    if (!client || id === undefined) return
+    clear()
+    await tryForPerson('Failed to delete payment', 'PAYMENT_SELECT', () =>
+      deletePayment(client, id),
+    )
+  }
+
+  function goOn() {
+    clear()
+    if (chosen) useCheckoutStore.getState().setSelectedPayment(chosen)
+    navigation.goBack()
+  }
+
+  return (
+    <View style={styles.screen} {...accessibility('select-payment')}>
+      <ScrollView>
+        <SafeArea edges={['left', 'right']}>
+          <View style={styles.part}>
+            <Heading style={typography.h2}>{texts.addNewPaymentSectionTitle}</Heading>
+            <Text style={styles.text}>{texts.choosePaymentType}</Text>
+            <View style={styles.logos}>
+              {addablePaymentTypes.map(type => (
+                <Pressable
+                  key={type.id}
+                  accessibilityRole="button"
+                  accessibilityLabel={type.localizedName ?? undefined}
+                  onPress={() => add(type)}
+                  style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
+                  {...accessibility(`add-payment-${type.id}`)}
+                >
+                  <PaymentLogo paymentTypeId={type.id} />
+                </Pressable>
+              ))}
+            </View>
+          </View>
+          <View style={layout.horizontalLine} />
+          <View style={[styles.part, styles.savedTitle]}>
+            <Heading style={[typography.h2, styles.grows]}>{texts.savedPaymentMethods}</Heading>
+            <Button
+              iconName="ADD"
+              title={texts.add}
+              onPress={() => add()}
+              backgroundColorOverride={themes.colors.black}
+              textColorOverride={themes.colors.white}
+            />
+          </View>
+          <View accessibilityRole="radiogroup" aria-label={texts.savedPaymentMethods}>
+            {payments.map(payment => (
+              <PaymentCard
+                key={payment.bePaymentTypeId}
+                payment={payment}
+                selected={payment === chosen}
+                onPressSelect={() => choose(payment)}
+                onPressEdit={() => edit(payment)}
+                onPressDelete={() => run(() => remove(payment))}
+              />
+            ))}
+          </View>
+          {load === 'waiting' && client && <Spinner size="m" style={styles.part} />}
+          {load === 'failed' && (
+            <ErrorScreen
+              smallContainer
+              refresh={() => useCheckoutStore.setState({ paymentsLoad: 'waiting' })}
+            />
+          )}
+        </SafeArea>
+      </ScrollView>
+      <BottomBar label={texts.continue} onPress={goOn} testId="select-payment-continue" />
+      {isBusy && <BusyLayer testId="select-payment-busy" />}
+      <Messages category="PAYMENT_SELECT" />
+    </View>
+  )
+})
+
+/** The one for the order, until the person presses another. A new choice for the order counts anew. */
+function useChosenPayment(payments: Payment[]) {
+  const selected = useCheckoutStore(s => s.selectedPayment)
+  const [pressed, setPressed] = useState<{ payment: Payment; instead: typeof selected }>()
+  const held = pressed?.instead === selected ? pressed.payment : selected
+  const chosen = payments.find(it => it.bePaymentTypeId === held?.bePaymentTypeId) ?? payments[0]
+  const choose = (payment: Payment) => setPressed({ payment, instead: selected })
+  return [chosen, choose] as const
+}
+
+const { colors, fontSize } = themes
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.whiteSmoke },
+  part: { gap: 12, padding: 20 },
+  text: {
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.md,
+    lineHeight: 20,
+    color: colors.darkPrimary,
+  },
+  logos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  logo: { minWidth: 48, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.4 },
+  savedTitle: { flexDirection: 'row', alignItems: 'center' },
+  grows: { flex: 1 },
+})

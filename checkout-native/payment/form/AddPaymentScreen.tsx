@@ -1,0 +1,36 @@
+import { useLocalization } from '@qv/services/localization/localization'
+import { forEachBuyer } from '../../navigation/forEachBuyer'
+import { clearMessages } from '../../services/messages/messageStore'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { formDataToDrovikPaymentDraft } from '../../services/profiles/paymentForm'
+import { PaymentTypeList } from '../PaymentTypeList'
+import { keepPayment, tryForPerson } from '../paymentChanges'
+import { useSavedPayments } from '../useSavedPayments'
+import { PaymentForm } from './PaymentForm'
+import {
+  type BillingAddress,
+  formTypeOf,
+  newPayment,
+  type PaymentFormValues,
+} from './paymentToSave'
+
+/** A new way to pay, which is saved and chosen for the order */
+export const AddPaymentScreen = forEachBuyer(() => {
+  const country = useLocalization().locale.country?.toUpperCase() || 'US'
+  const type = useCheckoutStore(s => s.selectedPaymentType)
+  const { client } = useSavedPayments()
+
+  const save = (values: PaymentFormValues, address: BillingAddress) =>
+    tryForPerson('Failed to save payment', 'PAYMENT_FORM', async () => {
+      clearMessages(['PAYMENT_FORM'])
+      if (!client || !type) throw new Error('Nobody is known whose payment it would be')
+      const draft = formDataToDrovikPaymentDraft(newPayment(values, { type, country, address }))
+      await keepPayment(client, await client.createPayment(draft))
+    })
+
+  return (
+    <PaymentForm isNewPayment formType={formTypeOf(type)} onSubmit={save}>
+      <PaymentTypeList />
+    </PaymentForm>
+  )
+})

@@ -1,0 +1,143 @@
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { accessibility } from '@qv/services/accessibility'
+import { useNavigation } from '@react-navigation/native'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type UseFormReturn, useForm } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+import { FormAddressSection } from '../../addresses'
+import type { AddressForm } from '../../addresses/AddressForm'
+import { ControlledCheckboxInput, FormButton, formStyles } from '../../form'
+import { BusyLayer } from '../../look/BusyLayer'
+import { themes } from '../../look/theme'
+import { useOneRun } from '../../look/useOneRun'
+import { Messages } from '../../services/messages/Messages'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { usePaymentTexts } from '../paymentTexts'
+import { useContentstackConfig } from '../useContentstackConfig'
+import { CreditCardComposableSection, IbanComposableSection, PaymentMethodInfo } from '.'
+import {
+  type BillingAddress,
+  billingAddressOf,
+  type FormType,
+  type PaymentFormValues,
+} from './paymentToSave'
+import { TermsOfUse } from './TermsOfUse'
+
+const wantedConfiguration = { Checkout: ['useNewBillingAddress', 'enableStoredCredentials'] }
+
+const sections: Record<
+  FormType,
+  (form: UseFormReturn<PaymentFormValues>, isNew: boolean) => ReactNode
+> = {
+  CCARD: (form, isNew) => (
+    <CreditCardComposableSection form={form} paymentNumberEditable={isNew} showExpirationDate />
+  ),
+  SEPA: (form, isNew) => <IbanComposableSection form={form} paymentNumberEditable={isNew} />,
+  OTHER: () => <PaymentMethodInfo />,
+}
+
+type Props = {
+  defaultValues?: PaymentFormValues
+  /** Without one there is nothing to fill in yet. */
+  formType: FormType | undefined
+  isNewPayment?: boolean
+  /** Tells whether the payment was saved; then the screen goes. */
+  onSubmit: (values: PaymentFormValues, address: BillingAddress) => Promise<boolean>
+  /** Stands above the fields, and scrolls with them. */
+  children?: ReactNode
+}
+
+/** The whole screen of a payment that is added or changed */
+export function PaymentForm({
+  defaultValues = { paymentTypeId: -1 },
+  formType,
+  isNewPayment = false,
+  onSubmit,
+  children,
+}: Props) {
+  const texts = usePaymentTexts()
+  const navigation = useNavigation()
+  const { Checkout: configuration } = useContentstackConfig(wantedConfiguration)
+  const form = useForm<PaymentFormValues>({
+    defaultValues: { ...defaultValues, save: !isNewPayment },
+  })
+  const { isBusy, run } = useOneRun()
+  const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+  const address = useBillingAddress(form, formType, configuration)
+
+  // The number of a card is none of an account.
+  const former = useRef(formType)
+  useEffect(() => {
+    if (former.current === formType) return
+    former.current = formType
+    form.setValue('paymentNumber', '')
+    form.setValue('paymentTypeId', -1)
+    form.clearErrors()
+  }, [formType, form])
+
+  const submit = form.handleSubmit(async values => {
+    if (await onSubmit(values, address)) leaveSaved(() => navigation.goBack())
+  })
+
+  return (
+    <SafeArea
+      edges={['left', 'right', 'bottom']}
+      style={styles.screen}
+      {...accessibility('payment-form')}
+    >
+      <FormScroll>
+        {children}
+        <View style={formStyles.formContainer}>
+          {formType && sections[formType](form, isNewPayment)}
+          {address === 'shown' && <FormAddressSection form={form as unknown as AddressForm} />}
+          <ControlledCheckboxInput
+            control={form.control}
+            name="save"
+            label={texts.agreeToSavePaymentType ?? ''}
+            disabled={!isNewPayment}
+            {...accessibility('payment-save')}
+          />
+          <ControlledCheckboxInput
+            control={form.control}
+            name="default"
+            label={texts.setAsDefault ?? ''}
+            {...accessibility('payment-default')}
+          />
+          {configuration?.enableStoredCredentials === true && <TermsOfUse />}
+          <FormButton
+            label={texts.continue}
+            disable={isBusy || !formType}
+            onPress={() => run(submit)}
+            testId="payment-continue"
+          />
+          <FormButton
+            color="white"
+            outline
+            label={texts.cancel}
+            onPress={() => navigation.goBack()}
+            testId="payment-cancel"
+          />
+        </View>
+      </FormScroll>
+      {isBusy && <BusyLayer testId="payment-busy" />}
+      <Messages category="PAYMENT_FORM" />
+    </SafeArea>
+  )
+}
+
+function useBillingAddress(
+  form: UseFormReturn<PaymentFormValues>,
+  formType: FormType | undefined,
+  configuration: Record<string, unknown> | null | undefined,
+) {
+  const offered = useCheckoutStore(s => s.availablePaymentTypes)
+  const selected = useCheckoutStore(s => s.selectedPaymentType?.id)
+  const typed = form.watch('paymentTypeId')
+  const typeId = formType === 'CCARD' ? typed : selected
+  const isWanted = configuration === null ? undefined : configuration?.useNewBillingAddress === true
+  return billingAddressOf(typeId, offered, isWanted)
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themes.colors.white } })

@@ -1,0 +1,3 @@
+export { CreditCardComposableSection } from './CreditCardComposableSection'
+export { IbanComposableSection } from './IbanComposableSection'
+export { PaymentMethodInfo } from './PaymentMethodInfo'

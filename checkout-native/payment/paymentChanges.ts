@@ -1,0 +1,70 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { currentSession } from '@qv/services/signIn/session'
+import type { CategoryType } from '../services/messages/Message'
+import { showMessage } from '../services/messages/messageStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
+import { getString } from '../services/strings/stringsStore'
+
+const { getState } = useCheckoutStore
+
+export function showPaymentFailure(category: CategoryType) {
+  const text = ['serverErrorTitle', 'serverErrorMessage'].map(key =>
+    getString('paymentComponent', key),
+  )
+  showMessage(text.filter(Boolean).join(' '), 'ERROR', category)
+}
+
+/** Whether the list came. What was known of it stays otherwise. */
+export async function loadPayments(client: PaymentProfileClient): Promise<boolean> {
+  try {
+    await getState().loadPaymentList(client)
+    return true
+  } catch (error) {
+    console.error('Failed to get payment list', describeError(error))
+    return false
+  }
+}
+
+/**
+ * Does what a person wants with one of their payments. When it fails, they are told, unless somebody
+ * else is there by now. The error is described: it holds the whole request, with the card.
+ */
+export async function tryForPerson(
+  what: string,
+  category: CategoryType,
+  work: () => Promise<unknown>,
+): Promise<boolean> {
+  const { isCurrent } = currentSession()
+  try {
+    await work()
+    return isCurrent()
+  } catch (error) {
+    console.error(what, describeError(error))
+    if (isCurrent()) showPaymentFailure(category)
+    return false
+  }
+}
+
+/**
+ * Shows a saved payment, and chooses it for the order. It is saved, whether or not the list can be
+ * loaded after it.
+ */
+export async function keepPayment(client: PaymentProfileClient, saved: Payment | undefined) {
+  if (saved) {
+    const isSame = (payment: Payment) => payment.bePaymentTypeId === saved.bePaymentTypeId
+    getState().changePayments(payments =>
+      payments.some(isSame)
+        ? payments.map(payment => (isSame(payment) ? saved : payment))
+        : [...payments, saved],
+    )
+    getState().setSelectedPayment(saved)
+  }
+  await loadPayments(client)
+}
+
+export async function deletePayment(client: PaymentProfileClient, id: number) {
+  await client.deletePayment(id)
+  getState().changePayments(payments => payments.filter(payment => payment.bePaymentTypeId !== id))
+  await loadPayments(client)
+}

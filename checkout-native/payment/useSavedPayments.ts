@@ -1,0 +1,18 @@
+import { useEffect } from 'react'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import type { PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
+import { useDrovikPaymentProfileClient } from '../services/profiles/profileClients'
+import { loadPayments } from './paymentChanges'
+
+/** The client for a person's payments, which are loaded unless they are there. */
+export function useSavedPayments(): {
+  client: PaymentProfileClient | undefined
+  load: 'waiting' | 'loaded' | 'failed'
+} {
+  const client = useDrovikPaymentProfileClient()
+  const load = useCheckoutStore(s => s.paymentsLoad)
+  useEffect(() => {
+    if (client && load === 'waiting') void loadPayments(client)
+  }, [client, load])
+  return { client, load }
+}
