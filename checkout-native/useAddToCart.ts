@@ -14,8 +14,8 @@ export type AddResult =
   // The same was on its way already, or somebody else has taken over the app.
   | { status: 'ignored' }
 
-/** What is on its way, by SKU */
-const underWay = new Set<string>()
+/** What is on its way, by SKU, and whether it is for the one who shops now */
+const underWay = new Map<string, () => boolean>()
 
 /** The checkout loads when it is first needed. */
 async function addToNativeCart(item: CartItem, quantity: number) {
@@ -30,9 +30,9 @@ async function addToNativeCart(item: CartItem, quantity: number) {
 export function useAddToCart() {
   const shopCart = useCart()
   return async (item: CartItem, quantity = 1): Promise<AddResult> => {
-    if (underWay.has(item.sku)) return { status: 'ignored' }
-    underWay.add(item.sku)
+    if (underWay.get(item.sku)?.()) return { status: 'ignored' }
     const isSameBuyer = rememberBuyer()
+    underWay.set(item.sku, isSameBuyer)
     const isAdded = await (getCartInUse().route === 'Native Checkout'
       ? addToNativeCart(item, quantity)
       : shopCart.addItemToCart({ items: [item], quantity })
@@ -40,7 +40,7 @@ export function useAddToCart() {
       Logger.error('A product was not added', 'useAddToCart', error)
       return false
     })
-    underWay.delete(item.sku)
+    if (underWay.get(item.sku) === isSameBuyer) underWay.delete(item.sku)
     if (!isSameBuyer()) return { status: 'ignored' }
     // The cart may not have been counted again.
     const itemCount = Math.max(quantity, getCartInUse().itemCount)

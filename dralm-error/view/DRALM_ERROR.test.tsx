@@ -1,4 +1,5 @@
 import { storage } from '@qv/platform/storage'
+import { setCommonStrings } from '@qv/services/cms/commonStrings'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { ERRORTYPES } from '../record/errorKinds'
@@ -83,6 +84,15 @@ test('the texts of the CMS stay when it has none later', async () => {
   const { rerender } = await show({ errorType: ERRORTYPES.ERROR404, contentStack })
   rerender(<DRALM_ERROR errorType={ERRORTYPES.ERROR401} contentStack={[]} />)
   expect(texts()[0]).toBe('Sorry,\nsessionExpired')
+})
+
+test('says in the person’s language what the error page of the CMS has no entry for', async () => {
+  const before = { ...ErrorTexts }
+  setCommonStrings({ noDataDescription: 'Hier gibt es zurzeit nichts.', refreshText: 'Neu laden' })
+  await show({ errorType: ERRORTYPES.NODATA, contentStack })
+  expect(texts().slice(1)).toEqual(['Hier gibt es zurzeit nichts.', 'Neu laden'])
+  setCommonStrings({})
+  await updateErrorStrings(before)
 })
 
 test('texts of the host are kept on the phone', async () => {

@@ -1,7 +1,8 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useEffect, useReducer, useState } from 'react'
 import { Appearance, StyleSheet, View } from 'react-native'
 import { ERRORTYPES, isErrorType } from '../record/errorKinds'
-import { setStoredStrings } from '../record/errorTexts'
+import { setStoredStrings, updateErrorStrings } from '../record/errorTexts'
 import { ErrorView } from './ErrorView'
 import { errorLooks } from './errorLooks'
 import { contentFor, type ErrorTemplate } from './errorTemplates'
@@ -34,7 +35,12 @@ export function DRALM_ERROR({
   if (contentStack?.length && contentStack !== templates) setTemplates(contentStack)
 
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0)
-  useEffect(() => void setStoredStrings().then(drawAgain), [])
+  useEffect(() => {
+    // What the app says in the person's language now comes before what was kept.
+    void setStoredStrings()
+      .then(() => updateErrorStrings(getCommonStrings()))
+      .then(drawAgain)
+  }, [])
   useEffect(() => console.log('errChck_type===>>>>>', errorType), [errorType])
 
   const kind = isErrorType(errorType) ? errorType : defaultErrorType

@@ -548,6 +548,40 @@ const pelto = {
     ja: 'カートに毎月お届けの商品が入っています。こちらではまだご注文いただけません。カートで1回のみの購入に変更してください。',
     'zh-chs': '您的购物车中有每月配送的产品，目前还不能在此订购。请在购物车中改为单次购买。',
   }),
+  // What failures of the shop's pages say where the error page has no entry for them
+  refreshText: words.refresh,
+  somethingWentWrong: text({
+    en: 'Something went wrong',
+    es: 'Algo salió mal',
+    fr: 'Un problème est survenu',
+    de: 'Etwas ist schiefgelaufen',
+    ja: '問題が発生しました',
+    'zh-chs': '出了点问题',
+  }),
+  checkConnection: text({
+    en: 'We’re working on it.',
+    es: 'Ya estamos trabajando en ello.',
+    fr: 'Nous y travaillons.',
+    de: 'Wir arbeiten schon daran.',
+    ja: 'ただいま対応しています。',
+    'zh-chs': '我们正在处理。',
+  }),
+  noDataDescription: text({
+    en: 'There is nothing to show here at the moment.',
+    es: 'Por el momento no hay nada que mostrar aquí.',
+    fr: 'Il n’y a rien à afficher ici pour le moment.',
+    de: 'Hier gibt es zurzeit nichts zu sehen.',
+    ja: '現在、表示できるものはありません。',
+    'zh-chs': '此处暂时没有可显示的内容。',
+  }),
+  goBackToPreviousPage: text({
+    en: 'Go back to the previous page',
+    es: 'Volver a la página anterior',
+    fr: 'Revenir à la page précédente',
+    de: 'Zurück zur vorigen Seite',
+    ja: '前のページに戻る',
+    'zh-chs': '返回上一页',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
