@@ -28,7 +28,8 @@ type RouteName = (typeof Screens)[keyof typeof Screens]
 
 type OwnParams = {
   'Order Payment': { redirectUrl: string }
-  'Edit Payment': { payment: object }
+  /** The number alone: a route outlives its screen, and may be logged. */
+  'Edit Payment': { payment: { bePaymentTypeId?: number } }
   'Confirm Shipping Address': { validationResults: object }
 }
 
