@@ -9,13 +9,13 @@ import { describeError } from '@qv/services/logging/describeError'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { parseWebAddress } from '@qv/services/webPages/webAddress'
 import {
-  type NavigationProp,
   type RouteProp,
   StackActions,
   useNavigation,
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { themes } from '../look/theme'
@@ -46,11 +46,16 @@ type Phase = 'paying' | 'asking' | 'unknown'
 
 /** An order that is paid on a page outside of the app */
 export function OrderPaymentScreen() {
-  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const navigation = useNavigation<NativeStackNavigationProp<CheckoutRoutes>>()
   const { redirectUrl } = useRoute<RouteProp<CheckoutRoutes, 'Order Payment'>>().params
   const isConfigured = useConfigurationStore(s => Boolean(s.configurations.WEBVIEW_INTERNAL_URLS))
   const client = useOrderClient()
   const [phase, setPhase] = useState<Phase>('paying')
+  const isUnknown = phase === 'unknown'
+  useEffect(() => {
+    // The page has its own way back, but only while it is there.
+    navigation.setOptions({ headerBackVisible: isUnknown })
+  }, [navigation, isUnknown])
   /** The person has left, or is about to. */
   const isDone = useRef(false)
   const isAsking = useRef(false)
@@ -105,7 +110,7 @@ export function OrderPaymentScreen() {
     const sender = senderOf(action, navigation)
     const leave = () => sender.dispatch(action)
     // The next order asks for this one first, so nobody is held here who has other ways to go.
-    const isFree = isDone.current || phase === 'unknown' || action.type === 'RESET'
+    const isFree = isDone.current || isUnknown || action.type === 'RESET'
     if (isFree || !client || sender !== navigation) return leave()
     void settle(false, leave)
   })
@@ -117,7 +122,7 @@ export function OrderPaymentScreen() {
       style={styles.screen}
       {...accessibility('order-payment')}
     >
-      {phase === 'unknown' ? (
+      {isUnknown ? (
         <ErrorScreen refresh={() => settle(true)} />
       ) : isConfigured ? (
         <CheckoutWebView
