@@ -19,7 +19,7 @@ import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { useOneRun } from '../../look/useOneRun'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
-import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
@@ -62,7 +62,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
       }
       useCheckoutStore.getState().setShippingAddressFormState(entry)
       // Unlike `navigate`, it leaves alone what has opened over the checkout meanwhile.
-      navigation.dispatch(StackActions.push(Screens.ConfirmShipAddress, { validationResults }))
+      navigation.dispatch(StackActions.push('Confirm Shipping Address', { validationResults }))
     } catch (error) {
       showFailure(error)
     }

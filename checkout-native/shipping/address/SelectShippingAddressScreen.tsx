@@ -10,7 +10,7 @@ import { BottomBar } from '../../look/BottomBar'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
-import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import type { ShippingAddress } from '../../services/profiles/ShippingProfileClient'
 import { leaveChoice } from '../leaveChoice'
@@ -45,7 +45,7 @@ export const SelectShippingAddressScreen = forEachBuyer(() => {
       shippingAddressFormState: undefined,
       isForcedShippingAddressEntry: false,
     })
-    navigation.navigate(Screens.EditShipAddress)
+    navigation.navigate('Edit Shipping Address')
   }
   function goOn() {
     const address = addresses.find(({ beShippingAddressId: id }) => id === chosen.id)

@@ -3,7 +3,7 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import type { NavigationProp } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { themes } from '../../look/theme'
-import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { SectionCard } from '../SectionCard'
@@ -20,7 +20,7 @@ export function ShippingAddressSection({ navigation }: Props) {
       title={shippingInformation}
       icon="MAIL"
       isComplete={Boolean(address)}
-      onPress={() => navigation.navigate(Screens.SelectShipAddress)}
+      onPress={() => navigation.navigate('Select Shipping Address')}
       testId="order-shipping-address"
     >
       <ShippingAddressSummary address={address} />

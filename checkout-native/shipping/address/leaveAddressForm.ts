@@ -1,8 +1,8 @@
 import { CommonActions, type NavigationProp } from '@react-navigation/native'
-import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 
-const ownScreens: string[] = [Screens.EditShipAddress, Screens.ConfirmShipAddress]
+const ownScreens: string[] = ['Edit Shipping Address', 'Confirm Shipping Address']
 
 /**
  * Takes the address form and its question away, whatever has opened over the checkout meanwhile. Who
@@ -15,9 +15,9 @@ export function leaveAddressForm(navigation: NavigationProp<CheckoutRoutes>) {
   navigation.dispatch(state => {
     const left = state.routes.filter(({ name }) => !ownScreens.includes(name))
     const next = isForcedShippingAddressEntry
-      ? [{ name: Screens.OrderSummary }]
+      ? [{ name: 'Order Summary' }]
       : left.length === 0
-        ? [{ name: Screens.SelectShipAddress }]
+        ? [{ name: 'Select Shipping Address' }]
         : []
     const routes = [...left, ...next]
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 })

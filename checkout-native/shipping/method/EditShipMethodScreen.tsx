@@ -7,7 +7,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BottomBar } from '../../look/BottomBar'
 import { layout, themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
-import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { chooseShipMethod, isPickUpLocationShipMethod } from '../../services/order/shipMethods'
 import { useStringsStore } from '../../services/strings/stringsStore'
@@ -40,9 +40,7 @@ export const EditShipMethodScreen = forEachBuyer(() => {
   }, [isPickup])
 
   if (methods.length === 0)
-    return (
-      <ErrorScreen refresh={() => navigation.dispatch(StackActions.popTo(Screens.OrderSummary))} />
-    )
+    return <ErrorScreen refresh={() => navigation.dispatch(StackActions.popTo('Order Summary'))} />
   return (
     <View style={styles.screen} {...accessibility('edit-ship-method')}>
       <ScrollView contentContainerStyle={styles.content}>

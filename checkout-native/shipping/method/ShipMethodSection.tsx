@@ -2,7 +2,7 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import type { NavigationProp } from '@react-navigation/native'
 import { StyleSheet, Text } from 'react-native'
 import { themes } from '../../look/theme'
-import { type CheckoutRoutes, Screens } from '../../navigation/screens'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { useShipMethodHelper } from '../../services/order/useShipMethodHelper'
 import { useStringsStore } from '../../services/strings/stringsStore'
@@ -22,7 +22,7 @@ export function ShipMethodSection({ navigation }: Props) {
       title={shippingMethodTitle}
       icon="PACKAGE_CLOSE"
       isComplete={shipMethodSelectionIsComplete}
-      onPress={() => navigation.navigate(Screens.EditShipMethod)}
+      onPress={() => navigation.navigate('Edit Ship Method')}
       testId="order-ship-method"
     >
       <Text style={styles.method}>
