@@ -49,6 +49,13 @@ type CheckoutScreen = {
   clears?: CategoryType
 }
 
+/** A screen with the address fields, which is drawn whole at once */
+const withAddressForm = (load: () => Promise<ComponentType>) => async () => {
+  const { loadAddressForm } = await import('../addresses/loadAddressForm')
+  const [screen] = await Promise.all([load(), loadAddressForm()])
+  return screen
+}
+
 const always = (title: string) => () => title
 
 /** In the order of registration; the stack begins with the first. */
@@ -57,7 +64,11 @@ export const screens: Record<RouteName, CheckoutScreen> = {
   'Scan Card': { title: always('Scan Cards'), clears: 'SCAN_CARD' },
   'Add To Subscription': { title: always('Add To Subscription'), clears: 'ADD_TO_SUBCRIPTION' },
   'Subscription Type': { title: always('Subscription Type') },
-  'Edit Ship Method': { title: ({ shipMethod }) => shipMethod.shippingMethodTitle },
+  'Edit Ship Method': {
+    load: async () =>
+      (await import('../shipping/method/EditShipMethodScreen')).EditShipMethodScreen,
+    title: ({ shipMethod }) => shipMethod.shippingMethodTitle,
+  },
   'Select Payment': {
     title: ({ paymentComponent }) => paymentComponent.paymentSectionTitle,
     clears: 'PAYMENT_SELECT',
@@ -89,14 +100,29 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     hasNoWayBack: true,
   },
   'Select Shipping Address': {
+    load: withAddressForm(
+      async () =>
+        (await import('../shipping/address/SelectShippingAddressScreen'))
+          .SelectShippingAddressScreen,
+    ),
     title: ({ shippingComponent }) => shippingComponent.shippingInformation,
   },
   'Edit Shipping Address': {
+    load: withAddressForm(
+      async () =>
+        (await import('../shipping/address/EditShippingAddressScreen')).EditShippingAddressScreen,
+    ),
     title: ({ shippingComponent }) => shippingComponent.shippingInformation,
     clears: 'SHIPPING_ADDRESS_FORM',
   },
   'Confirm Shipping Address': {
+    load: withAddressForm(
+      async () =>
+        (await import('../shipping/address/ConfirmShippingAddressScreen'))
+          .ConfirmShippingAddressScreen,
+    ),
     title: ({ shippingComponent }) => shippingComponent.shippingInformation,
+    clears: 'SHIPPING_ADDRESS',
   },
   'Edit Subscription': { title: ({ subscription }) => subscription.zrmOptions },
   'Fatal Error': { title: ({ shippingComponent }) => shippingComponent.error, hasNoWayBack: true },
