@@ -1,0 +1,32 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { endSession } from '@qv/services/signIn/session'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { type AddResult, useAddToCart } from './useAddToCart'
+
+let add: () => Promise<AddResult>
+function Shop() {
+  const addToCart = useAddToCart()
+  add = () => addToCart({ sku: '01110601', PId: '', ID: '01110601' })
+  return null
+}
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await shopIn(sandbox.origin, 'DE')
+})
+afterEach(() => sandbox.close())
+
+test('adds a product once for two presses, and again for whoever comes next', async () => {
+  renderScreens({ Shop })
+  await sandbox.control('faults', { path: '/cloud/cart', delay: 300, times: 1 })
+  const first = add()
+  await expect(add()).resolves.toEqual({ status: 'ignored' })
+
+  await endSession()
+  await expect(add()).resolves.toMatchObject({ status: 'added' })
+  await expect(first).resolves.toEqual({ status: 'ignored' })
+})
