@@ -70,18 +70,27 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     title: ({ shipMethod }) => shipMethod.shippingMethodTitle,
   },
   'Select Payment': {
+    load: async () => (await import('../payment/SelectPaymentScreen')).SelectPaymentScreen,
     title: ({ paymentComponent }) => paymentComponent.paymentSectionTitle,
     clears: 'PAYMENT_SELECT',
   },
   'Add Payment': {
+    load: withAddressForm(
+      async () => (await import('../payment/form/AddPaymentScreen')).AddPaymentScreen,
+    ),
     title: ({ paymentComponent }) => paymentComponent.addNewPaymentSectionTitle,
     clears: 'PAYMENT_FORM',
   },
   'Edit Payment': {
+    load: withAddressForm(
+      async () => (await import('../payment/form/EditPaymentScreen')).EditPaymentScreen,
+    ),
     title: ({ paymentComponent }) => paymentComponent.editPaymentSectionTitle,
     clears: 'PAYMENT_FORM',
   },
   'Order Confirmation': {
+    load: async () =>
+      (await import('../confirmation/OrderConfirmationScreen')).OrderConfirmationScreen,
     title: ({ orderConfirmation }) => orderConfirmation.orderConfirmationTitle,
     hasNoWayBack: true,
     clears: 'CONFIRMATION',
@@ -96,6 +105,7 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     clears: 'CHECKOUT',
   },
   'Order Payment': {
+    load: async () => (await import('../confirmation/OrderPaymentScreen')).OrderPaymentScreen,
     title: ({ paymentComponent }) => paymentComponent.billingSectionTitle,
     hasNoWayBack: true,
   },
