@@ -27,6 +27,7 @@ export function PaymentSection({
   const texts = usePaymentTexts()
   const payment = useCheckoutStore(s => s.selectedPayment)
   const codeLength = useCheckoutStore(s => s.cvv?.length ?? 0)
+  const methodText = methodTextOf(texts, payment?.paymentTypeId) ?? ''
   const isBusy = usePreferredPayment()
   const isCard = isCardType(payment?.paymentTypeId)
   const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
@@ -63,7 +64,11 @@ export function PaymentSection({
               </View>
             )}
             {isCard && <CardCode />}
-            <HtmlText html={methodTextOf(texts, payment?.paymentTypeId)} />
+            {methodText !== '' && (
+              <View style={!/<a\b/i.test(methodText) && styles.untouched}>
+                <HtmlText html={methodText} />
+              </View>
+            )}
             {texts.billingDisclaimer ? (
               <Text style={[styles.text, styles.untouched]}>{texts.billingDisclaimer}</Text>
             ) : null}
@@ -105,7 +110,7 @@ function CardCode() {
         {...accessibility('payment-card-code')}
       />
       {message ? (
-        <Text id={messageId} style={[inputStyles.errorMessage, styles.untouched]}>
+        <Text id={messageId} style={[styles.text, inputStyles.errorMessage, styles.untouched]}>
           {message}
         </Text>
       ) : null}

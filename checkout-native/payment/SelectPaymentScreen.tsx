@@ -98,6 +98,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
               onPress={() => add()}
               backgroundColorOverride={themes.colors.black}
               textColorOverride={themes.colors.white}
+              style={styles.add}
             />
           </View>
           <View accessibilityRole="radiogroup" aria-label={texts.savedPaymentMethods}>
@@ -154,4 +155,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.4 },
   savedTitle: { flexDirection: 'row', alignItems: 'center' },
   grows: { flex: 1 },
+  // Long words have little room beside the heading.
+  add: { paddingHorizontal: 20 },
 })
