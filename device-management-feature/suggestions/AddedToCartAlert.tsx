@@ -42,7 +42,7 @@ export const AddedToCartAlert = ({
     }
     messageComponent={
       <>
-        <ContentText style={styles.message}>{texts.body_text}</ContentText>
+        <ContentText style={styles.message}>{texts.body_text || 'Added to cart'}</ContentText>
         <ContentText style={styles.count}>
           {fillIn(
             itemCount === 1 ? texts.single_item_count_text : texts.multiple_item_count_text,
