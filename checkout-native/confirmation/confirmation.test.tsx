@@ -96,6 +96,8 @@ test('an order is shown once more, and the next one begins with an empty cart', 
   await waitFor(() => expect(textOf('signup-id')).toBe(`Account number${sapId}`))
   expect(textOf('signup-username')).toMatch(/@/)
 
+  await act(() => useAuthStore.getState().signOut())
+  expect(screen.queryByTestId('confirmation-number')).toBeNull()
   fireEvent.click(screen.getByTestId('confirmation-new-order'))
   await waitFor(() => expect(screens()).toEqual(['Cart']))
 })
@@ -153,6 +155,16 @@ test.each([
   if (choice) await choose(choice)
   act(() => container.goBack())
   await waitFor(() => expect(screens()).toEqual(expected))
+})
+
+test('nobody pays for the person before them', async () => {
+  const { screens, choose } = await openPayment()
+  await choose('pay')
+  await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
+  await waitFor(() => expect(screens()).toEqual(['Cart']))
+  await tell('payment_complete')
+  expect(screens()).toEqual(['Cart'])
+  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(0)
 })
 
 test.each([
