@@ -101,6 +101,7 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     clears: 'SUBSCRIPTION_CONFIRMATION',
   },
   'Order Summary': {
+    load: async () => (await import('../summary/OrderSummaryScreen')).OrderSummaryScreen,
     title: ({ checkoutCommon }) => checkoutCommon.orderCheckoutTitle,
     clears: 'CHECKOUT',
   },
@@ -135,5 +136,9 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     clears: 'SHIPPING_ADDRESS',
   },
   'Edit Subscription': { title: ({ subscription }) => subscription.zrmOptions },
-  'Fatal Error': { title: ({ shippingComponent }) => shippingComponent.error, hasNoWayBack: true },
+  'Fatal Error': {
+    load: async () => (await import('../summary/FatalErrorScreen')).FatalErrorScreen,
+    title: ({ shippingComponent }) => shippingComponent.error,
+    hasNoWayBack: true,
+  },
 }
