@@ -244,7 +244,7 @@ test('a visitor goes on to sign in, everybody else to the order', async () => {
   await settled()
   await expectShown(`${serum} x 1`)
   fireEvent.click(screen.getByTestId('cart-continue'))
-  await screen.findByTestId('not-built-yet-Order Summary')
+  await screen.findByTestId('order-summary')
 })
 
 test('what is sold out goes into the recurring order, or not into the cart at all', async () => {

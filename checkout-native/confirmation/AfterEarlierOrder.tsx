@@ -1,6 +1,6 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
 import type { CheckoutRoutes } from '../navigation/screens'
@@ -18,8 +18,10 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const client = useOrderClient()
   const [isKnown, setIsKnown] = useState(false)
+  // Below the page on which it is paid, nobody has to ask.
+  const isInView = useIsFocused()
   useEffect(() => {
-    if (!client || isKnown) return
+    if (!client || isKnown || !isInView) return
     let isOpen = true
     async function ask(asked: NonNullable<typeof client>) {
       const placing = await settleOrder(asked).catch((error: unknown) => {
@@ -34,6 +36,6 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
     return () => {
       isOpen = false
     }
-  }, [client, isKnown, navigation])
+  }, [client, isKnown, isInView, navigation])
   return isKnown || !isSignedIn ? children : <BusyLayer testId="earlier-order-busy" />
 }

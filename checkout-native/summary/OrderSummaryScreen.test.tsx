@@ -1,0 +1,84 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { CheckoutStack } from '../navigation/CheckoutStack'
+import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { followCheckout } from '../services/start/followCheckout'
+
+const serum = { sku: '01110601', quantity: 2, oneTime: true }
+
+let sandbox: TestSandbox
+let stop = () => {}
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+})
+afterEach(async () => {
+  await act(() => inTurn(async () => {}))
+  await allAnswered()
+  stop()
+  await useAuthStore.getState().signOut()
+  forgetCart()
+  await sandbox.close()
+})
+
+/** The summary over the cart, with what somebody has in it */
+async function openSummary(lines: object[], country = 'US') {
+  await shopIn(sandbox.origin, country)
+  stop = followCheckout()
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines, country }),
+  })
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  await refreshCart()
+  const state = { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] }
+  const initialState = { routes: [{ name: 'Products' }, { name: 'Native Checkout', state }] }
+  const app = renderScreens({ Products: null, 'Native Checkout': CheckoutStack }, { initialState })
+  return () =>
+    app.container
+      .getRootState()
+      ?.routes.at(-1)
+      ?.state?.routes.map(({ name }) => name)
+}
+
+const orders = async () => (await fetch(`${sandbox.origin}/control/orders`)).json()
+const button = () => screen.getByTestId<HTMLButtonElement>('review-place-order')
+
+test('a card that is declined can be tried again, and two presses place one order', async () => {
+  const screens = await openSummary([serum])
+  const code = await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
+  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
+  fireEvent.change(code, { target: { value: '001' } })
+  fireEvent.click(button())
+  expect((await screen.findByTestId('checkout-message-text')).textContent).toMatch(/declined/)
+  expect(await orders()).toEqual([])
+
+  fireEvent.change(screen.getByTestId('payment-card-code'), { target: { value: '737' } })
+  fireEvent.click(button())
+  fireEvent.click(button())
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+  expect(await orders()).toHaveLength(1)
+})
+
+test.each<[string, object[], string, string[]]>([
+  ['has no address enters one', [serum], 'DE', ['Cart', 'Edit Shipping Address']],
+  ['has nothing in the cart finds it there', [], 'US', ['Cart']],
+])('who %s', async (_, lines, country, expected) => {
+  const screens = await openSummary(lines, country)
+  await waitFor(() => expect(screens()).toEqual(expected))
+})
+
+test('what comes every month is not ordered here', async () => {
+  const screens = await openSummary([serum, { ...serum, oneTime: false }])
+  await screen.findByTestId('order-no-monthly')
+  expect(screen.queryByTestId('review-place-order')).toBeNull()
+  fireEvent.click(screen.getByTestId('order-back-to-cart'))
+  await waitFor(() => expect(screens()).toEqual(['Cart']))
+})
