@@ -84,7 +84,7 @@ export function useUnsavedChanges(
 }
 
 /** The screen whose way out it is: that may be one around this, as where a whole stack is closed. */
-function senderOf({ source }: NavigationAction, screen: NavigationProp<ParamListBase>) {
+export function senderOf({ source }: NavigationAction, screen: NavigationProp<ParamListBase>) {
   let at: typeof screen | undefined = screen
   while (at && !at.getState().routes.some(({ key }) => key === source)) at = at.getParent()
   return at ?? screen
