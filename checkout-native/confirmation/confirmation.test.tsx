@@ -24,6 +24,8 @@ function mockWebPage(props: WebPageProps) {
   return null
 }
 jest.mock('@qv/platform/webPage', () => ({ WebPage: mockWebPage }))
+// It has been open for long when there is something to pay, and has no questions of its own left.
+jest.mock('../summary/OrderSummaryScreen', () => ({ OrderSummaryScreen: () => null }))
 
 const serum = { sku: '01110601', quantity: 2, oneTime: true }
 
