@@ -21,6 +21,8 @@ export function ConfirmationHeader({ orderNo, orderDate, label = '', subscriptio
   const { language = 'en', country = 'US' } = useLocalization().locale
   const locale = `${language.split('-')[0]}_${country.toUpperCase()}`
   const date = getCountryFormattedDate(orderDate, locale)
+  // An order that waits for its payment has neither yet.
+  if (!orderNo && !date && !subscriptionText) return null
   return (
     <View style={styles.section} {...accessibility('confirmation-header')}>
       <Heading style={styles.large} {...accessibility('confirmation-number')}>

@@ -137,6 +137,9 @@ test.each([
   await waitFor(() => expect(screens()).toEqual(expected))
   expect(await sandbox.requests('/cloud/extpay')).toHaveLength(1)
   const isPlaced = expected.includes('Order Confirmation')
+  if (isPlaced) await screen.findByTestId('confirmation-total')
+  // What is still to be paid has no number yet.
+  expect(screen.queryAllByTestId('confirmation-header')).toHaveLength(choice === 'pay' ? 1 : 0)
   await waitFor(() => expect(useMessageStore.getState().messages).toHaveLength(isPlaced ? 0 : 1))
 })
 
