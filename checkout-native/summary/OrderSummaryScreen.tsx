@@ -74,6 +74,7 @@ function OrderSummary() {
   const helper = useOrderHelper(navigation)
   const { status, isInDowntime, isInWaitingRoom, orderSetInDowntime, orderSetInWaitingRoom } =
     helper
+  const isCartChanging = useCartStore(s => s.isBusy)
   const hasMonthly = useCart().hasSubscriptionItems()
   const genericMessage = useStringsStore(s => s.checkoutCommon.genericMessage)
   const priceAgain = useSharedText('priceAgain', 'Work out the price again')
@@ -125,7 +126,7 @@ function OrderSummary() {
               testId="order-price-again"
             />
           )}
-          <ReviewSection create={helper.create} isPricing={status !== 'priced'} />
+          <ReviewSection create={helper.create} isPricing={status !== 'priced' || isCartChanging} />
         </ScrollView>
       )}
       {isBusy && <BusyLayer testId="order-busy" />}

@@ -192,7 +192,9 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     /** Places the order, once, if it has all that it needs and its price is known. */
     async create(): Promise<void> {
       const isReady = isReadyToOrder(useCheckoutStore.getState()) && areSame(priced, readInputs())
-      if (!client || getStatus() !== 'priced' || !isReady) return
+      // A change of the cart that is on its way may still be refused.
+      const isChanging = useCartStore.getState().isBusy
+      if (!client || getStatus() !== 'priced' || !isReady || isChanging) return
       setStatus('placing')
       clearErrors()
       const { isCurrent } = currentSession()
