@@ -118,13 +118,15 @@ function OrderSummary() {
           <PaymentSection navigation={navigation} />
           <View style={styles.spacer} />
           {status === 'failed' && (
-            <FormButton
-              color="white"
-              outline
-              label={priceAgain}
-              onPress={helper.priceAgain}
-              testId="order-price-again"
-            />
+            <View style={styles.again}>
+              <FormButton
+                color="white"
+                outline
+                label={priceAgain}
+                onPress={helper.priceAgain}
+                testId="order-price-again"
+              />
+            </View>
           )}
           <ReviewSection create={helper.create} isPricing={status !== 'priced' || isCartChanging} />
         </ScrollView>
@@ -140,4 +142,5 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1 },
   message: { padding: 12 },
   spacer: { flex: 1 },
+  again: { paddingTop: 16 },
 })
