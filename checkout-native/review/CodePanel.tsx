@@ -2,6 +2,7 @@ import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { FormButton, inputStyles } from '../form'
@@ -18,11 +19,14 @@ type Props = {
 
 /** A row that unfolds a field for a code */
 export function CodePanel({ label = '', applyLabel, code, onApply, testId }: Props) {
+  const done = useSharedText('done', 'Done')
   const [isOpen, setIsOpen] = useState(false)
   const [typed, setTyped] = useState({ text: code, isFor: code })
   if (typed.isFor !== code) setTyped({ text: code, isFor: code })
   // Keyboards put a blank behind a word that they know.
   const apply = () => onApply(typed.text.trim())
+  // A market without such codes has no word for them.
+  if (!label) return null
   return (
     <View>
       <Pressable
@@ -51,7 +55,7 @@ export function CodePanel({ label = '', applyLabel, code, onApply, testId }: Pro
           <FormButton
             color="white"
             outline
-            label={applyLabel}
+            label={applyLabel || done}
             onPress={apply}
             testId={`${testId}-apply`}
           />

@@ -2,6 +2,7 @@ import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { StyleSheet, Text, View } from 'react-native'
 import { FormButton } from '../form'
 import { themes, typography } from '../look/theme'
@@ -39,6 +40,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
   const isReady = useCheckoutStore(isReadyToOrder)
   const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
   const { isBusy, run } = useOneRun()
+  const checkout = useSharedText('checkout', 'Checkout')
 
   const { itemSubtotal, shipping, grandTotal, tax } = order.orderTotals ?? {}
   const isPriced = typeof grandTotal === 'number'
@@ -89,7 +91,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
       </View>
       <View style={styles.button}>
         <FormButton
-          label={texts.placeMyOrderText}
+          label={texts.placeMyOrderText || checkout}
           disable={!isReady || isPricing || isBusy}
           onPress={() => run(async () => create())}
           testId="review-place-order"

@@ -5,6 +5,7 @@ import { setCart } from '../services/cart/cartStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import type { OrderRecord } from '../services/order/orderFields'
+import { useStringsStore } from '../services/strings/stringsStore'
 import { ReviewSection } from './ReviewSection'
 
 const store = () => useCheckoutStore.getState()
@@ -26,6 +27,9 @@ const card = { bePaymentTypeId: 1, paymentTypeId: 0 }
 beforeEach(async () => {
   await setLocale({ country: 'US', language: 'en' })
   setCart(new Cart({ lineItems: [line('A', true, 2), line('A', false, 1), line('B', true, 1)] }))
+  useStringsStore.setState({
+    review: { enterAPromotionalCodeLabel: 'Promotion', enterAShippingCodeLabel: 'Shipping code' },
+  })
   useCheckoutStore.setState({
     order: new Order(priced),
     selectedShippingAddress: { shippingCity: 'Provo' },

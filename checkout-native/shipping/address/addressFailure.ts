@@ -1,4 +1,3 @@
-import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
 import type { CategoryType } from '../../services/messages/Message'
@@ -10,7 +9,7 @@ export function addressFailure(category: CategoryType, otherwise: string) {
   const { isCurrent } = currentSession()
   return (error: unknown) => {
     if (!isCurrent()) return
-    Logger.error('Failed to save address', 'ShippingAddress', { error: describeError(error) })
+    Logger.error('Failed to save address', 'ShippingAddress', error)
     const { serverErrorTitle, serverErrorMessage } = useStringsStore.getState().paymentComponent
     const said = [serverErrorTitle, serverErrorMessage].filter(Boolean).join(' ')
     showMessage(said || otherwise, 'ERROR', category)

@@ -1,6 +1,7 @@
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
@@ -26,6 +27,7 @@ export const EditShipMethodScreen = forEachBuyer(() => {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const texts = useStringsStore(s => s.shipMethod)
   const { continueText } = useStringsStore(s => s.checkoutCommon)
+  const next = useSharedText('next', 'Next')
   const methods = useCheckoutStore(s => s.shipMethodList) ?? []
   const hasPoint = useCheckoutStore(s => Boolean(s.selectedPickupLocation))
   const [code, setCode] = useState(
@@ -67,7 +69,7 @@ export const EditShipMethodScreen = forEachBuyer(() => {
         </View>
       </ScrollView>
       <BottomBar
-        label={continueText}
+        label={continueText || next}
         disable={!chosen || (isPickup && !hasPoint)}
         onPress={() => {
           if (chosen) chooseShipMethod(chosen)

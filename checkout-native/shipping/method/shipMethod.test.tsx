@@ -50,7 +50,7 @@ async function open(choices: Partial<ReturnType<typeof store>> = {}) {
 
 beforeEach(() =>
   useStringsStore.setState({
-    shipMethod: { pickupPointsError: 'None near you', listLabel: 'List' },
+    shipMethod: { pickupPointsError: 'None near you', listLabel: 'List', mapLabel: 'Map' },
   }),
 )
 

@@ -1,6 +1,7 @@
 import { PageTabs } from '@qv/mobile-ui/page/PageTabs'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { themes } from '../../look/theme'
@@ -23,6 +24,7 @@ const none: PickupPoint[] = []
 /** Where the person fetches their order */
 export function PickupLocations() {
   const { listLabel, mapLabel, pickupPointsError } = useStringsStore(s => s.shipMethod)
+  const nothing = useSharedText('nothingFound', 'Nothing was found')
   const points = useCheckoutStore(s => s.availablePickupLocations) ?? none
   const chosen = useCheckoutStore(s => s.selectedPickupLocation)
   const [shown, setShown] = useState({ view: firstView(chosen, points), points, chosen })
@@ -39,7 +41,7 @@ export function PickupLocations() {
   if (shown.view === 'no_locs_found')
     return (
       <Text style={styles.text} {...accessibility('pickup-none')}>
-        {pickupPointsError}
+        {pickupPointsError || nothing}
       </Text>
     )
   if (shown.view === 'summary' && chosen)
@@ -60,8 +62,8 @@ export function PickupLocations() {
         )}
       </Pressable>
     )
-  // Without any place on it, a map says nothing.
-  const hasMap = points.some(isLocated)
+  // Without any place on it, a map says nothing, and without their words nobody finds the tabs.
+  const hasMap = Boolean(listLabel && mapLabel) && points.some(isLocated)
   const isMap = hasMap && shown.view === 'map'
   return (
     <View>
