@@ -2,6 +2,7 @@ import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useId } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { HtmlText } from '../look/HtmlText'
 import { RadioMark } from '../look/RadioMark'
@@ -10,7 +11,7 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { PaymentLogo } from './PaymentLogo'
 import { isEmptyPayment } from './paymentGroups'
-import { methodTextOf, usePaymentTexts } from './paymentTexts'
+import { methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
 
 type Props = {
   payment: Payment
@@ -35,32 +36,39 @@ export function PaymentCard({
     s.availablePaymentTypes?.find(({ id }) => id === paymentTypeId),
   )
   const id = payment.bePaymentTypeId
+  const typeName = usePaymentTypeName(payment)
   const number = paymentNumber
-    ? `${payment.paymentTypeDescription ?? ''} ${texts.endingIn ?? ''} ${paymentNumber.slice(-4)}`
+    ? `${payment.paymentTypeDescription ?? ''} ${texts.endingIn ?? ''} ${paymentNumber.slice(-4)}`.trim()
     : ''
+  const expiry = expMonth ? `${texts.expiring ?? ''} ${expMonth} / ${expYear}` : ''
+  const contentId = useId()
+  const described = {
+    'aria-describedby': contentId,
+    accessibilityHint: [paymentName, number, expiry].filter(Boolean).join(', '),
+  }
   return (
     <View style={styles.card}>
       <View style={styles.main}>
         <Pressable
           accessibilityRole="radio"
+          accessibilityLabel={typeName || texts.creditOption}
+          {...described}
           aria-checked={selected}
           onPress={onPressSelect}
           style={({ pressed }) => [styles.target, pressed && styles.pressed]}
           {...accessibility(`saved-payment-${id}`)}
         >
           <RadioMark selected={selected} />
-          <View style={styles.content}>
+          <View id={contentId} style={styles.content}>
             <Text style={typography.h4}>{paymentName}</Text>
             <View style={styles.row}>
               <PaymentLogo
                 paymentTypeId={paymentTypeId}
                 name={number ? undefined : payment.paymentTypeDescription}
               />
-              {number !== '' && <Text style={[styles.text, styles.number]}>{number.trim()}</Text>}
+              {number !== '' && <Text style={[styles.text, styles.number]}>{number}</Text>}
             </View>
-            {expMonth && (
-              <Text style={styles.text}>{`${texts.expiring ?? ''} ${expMonth} / ${expYear}`}</Text>
-            )}
+            {expiry !== '' && <Text style={styles.text}>{expiry}</Text>}
           </View>
         </Pressable>
         <View style={styles.below}>
@@ -80,7 +88,8 @@ export function PaymentCard({
       </View>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${deleteName}: ${number.trim() || paymentName}`}
+        accessibilityLabel={[deleteName, typeName].filter(Boolean).join(': ')}
+        {...described}
         onPress={onPressDelete}
         style={styles.trash}
         {...accessibility(`saved-payment-delete-${id}`)}

@@ -15,7 +15,7 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import { InstalmentRow } from './InstalmentRow'
 import { PaymentLogo } from './PaymentLogo'
 import { isCardType } from './paymentGroups'
-import { methodTextOf, usePaymentTexts } from './paymentTexts'
+import { methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
 import { usePreferredPayment } from './usePreferredPayment'
 
 /** How an order is paid, on its summary */
@@ -32,7 +32,7 @@ export function PaymentSection({
   const isCard = isCardType(payment?.paymentTypeId)
   const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
   const ending = isCard ? `${texts.endingIn ?? ''} ${payment?.paymentNumber?.slice(-4) ?? ''}` : ''
-  const name = payment?.paymentTypeDescription ?? payment?.paymentName ?? ''
+  const name = usePaymentTypeName(payment)
 
   return (
     <View style={[styles.section, isComplete && styles.complete]}>
@@ -40,7 +40,7 @@ export function PaymentSection({
         {/* Below all that is written here, so that the field for the code lies in no button. */}
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={[texts.billingSectionTitle, name, ending].filter(Boolean).join(', ')}
+          accessibilityLabel={[texts.billingSectionTitle, name].filter(Boolean).join(', ')}
           onPress={() => navigation.navigate('Select Payment')}
           style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
           {...accessibility('payment-section')}

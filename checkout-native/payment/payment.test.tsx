@@ -10,7 +10,7 @@ import { loadAddressForm } from '../addresses'
 import { getClientMarket } from '../services/client/clientMarket'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
-import { initStrings } from '../services/strings/stringsStore'
+import { initStrings, useStringsStore } from '../services/strings/stringsStore'
 import { AddPaymentScreen } from './form/AddPaymentScreen'
 import { EditPaymentScreen } from './form/EditPaymentScreen'
 import { SelectPaymentScreen } from './SelectPaymentScreen'
@@ -199,6 +199,26 @@ test('deletes a payment, and says when it does not', async () => {
   expect(store().selectedPayment?.bePaymentTypeId).toBe(second?.bePaymentTypeId)
   expect(messages()).toEqual([])
   await settled()
+})
+
+test('monitoring hears nothing of a card from the names of what can be pressed', async () => {
+  await open()
+  screen.getByRole('radio', { name: 'Visa', description: /ending in 1111/ })
+  const numbered = { name: /\d{4}/ }
+  for (const role of ['radio', 'button', 'link'])
+    expect(screen.queryByRole(role, numbered)).toBeNull()
+})
+
+test('a failure is told also where the editors have written nothing', async () => {
+  await open()
+  useStringsStore.setState({ paymentComponent: {} })
+  await sandbox.control('faults', {
+    path: '/cloud/paymentprofile/v1',
+    method: 'DELETE',
+    status: 500,
+  })
+  press(`saved-payment-delete-${store().filteredPayments[0]?.bePaymentTypeId}`)
+  await waitFor(() => expect(messages()).toEqual([expect.stringMatching(/\w/)]))
 })
 
 test('the next person finds no card in the form', async () => {

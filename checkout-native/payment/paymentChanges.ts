@@ -5,6 +5,7 @@ import { showMessage } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { getString } from '../services/strings/stringsStore'
+import { failureText } from '../summary/checkOrderMessages'
 
 const { getState } = useCheckoutStore
 
@@ -12,7 +13,7 @@ export function showPaymentFailure(category: CategoryType) {
   const text = ['serverErrorTitle', 'serverErrorMessage'].map(key =>
     getString('paymentComponent', key),
   )
-  showMessage(text.filter(Boolean).join(' '), 'ERROR', category)
+  showMessage(failureText(text.filter(Boolean).join(' ')), 'ERROR', category)
 }
 
 /** Whether the list came. What was known of it stays otherwise. */

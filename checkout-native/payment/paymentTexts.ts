@@ -1,3 +1,5 @@
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { useStringsStore } from '../services/strings/stringsStore'
 
 /** A text that the editors have for one payment type */
@@ -51,3 +53,14 @@ export const methodTextOf = (
 ) =>
   otherPaymentMethods?.find(method => method.paymentTypeId === typeId)?.paymentMethodText ||
   undefined
+
+/**
+ * The kind of a payment, such as "Visa". What can be pressed is called by it alone: the monitoring
+ * service gets the names of pressed elements, and neither the end of a number nor its owner.
+ */
+export function usePaymentTypeName(payment: Payment | null): string {
+  const offered = useCheckoutStore(
+    s => s.availablePaymentTypes?.find(({ id }) => id === payment?.paymentTypeId)?.localizedName,
+  )
+  return payment?.paymentTypeDescription || offered || ''
+}

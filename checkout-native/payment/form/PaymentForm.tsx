@@ -65,7 +65,11 @@ export function PaymentForm({
   })
   const { isBusy, run } = useOneRun()
   const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
-  const address = useBillingAddress(form, formType, configuration)
+  const selected = useCheckoutStore(s => s.selectedPaymentType?.id)
+  // A card's number says its type, and a saved payment has one.
+  const hasOwnType = !isNewPayment || formType === 'CCARD'
+  const typeId = hasOwnType ? form.watch('paymentTypeId') : selected
+  const address = useBillingAddress(typeId, configuration)
 
   // The number of a card is none of an account.
   const former = useRef(formType)
@@ -128,14 +132,10 @@ export function PaymentForm({
 }
 
 function useBillingAddress(
-  form: UseFormReturn<PaymentFormValues>,
-  formType: FormType | undefined,
+  typeId: number | undefined,
   configuration: Record<string, unknown> | null | undefined,
 ) {
   const offered = useCheckoutStore(s => s.availablePaymentTypes)
-  const selected = useCheckoutStore(s => s.selectedPaymentType?.id)
-  const typed = form.watch('paymentTypeId')
-  const typeId = formType === 'CCARD' ? typed : selected
   const isWanted = configuration === null ? undefined : configuration?.useNewBillingAddress === true
   return billingAddressOf(typeId, offered, isWanted)
 }
