@@ -62,6 +62,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   let priced: Inputs | undefined
   /** Only the answer to the latest question counts. */
   let question = 0
+  /** An answer changes the store step by step, and only what stands at its end is a choice. */
+  let isKeeping = false
 
   function keepPriced(inputs: Inputs, { order: answer, extraInfo }: OrderServiceResult) {
     const order = new Order(answer)
@@ -69,12 +71,15 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     const shipMethod = inputs.shipMethod || order.shipping?.shippingMethod?.code || ''
     asked = priced = { ...inputs, shipMethod }
     setStatus('priced')
+    isKeeping = true
     const checkout = useCheckoutStore.getState()
     checkout.setOrder(order)
     checkout.setAvailablePickupLocations(extraInfo?.emeaPickupPoints ?? null)
     checkout.setAvailablePaymentTypes(extraInfo?.availablePayments)
-    // It may choose another method, which has a price of its own.
     checkout.setShipMethodList(extraInfo?.shippingAvailableMethods)
+    isKeeping = false
+    // The list may have chosen another method, which has a price of its own.
+    check()
   }
 
   async function showPricingFailure(error: unknown) {
@@ -130,7 +135,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   /** Prices the order if something of it has changed. */
   function check() {
     const status = getStatus()
-    if (status === 'placing' || status === 'placed') return
+    if (isKeeping || status === 'placing' || status === 'placed') return
     const inputs = readInputs()
     if (areSame(asked, inputs)) return
     clearErrors()

@@ -153,6 +153,16 @@ test('only the answer to the latest change counts', async () => {
   expect(total()).toBe(35)
 })
 
+test('the way of sending that a service has chosen and priced is not priced again', async () => {
+  const ShippingMethod = { Code: 'G1' }
+  const { sent, status } = openSummary(() =>
+    answer({ Shipping: { ShippingMethod }, ShippingAvailableMethods: [ShippingMethod] }),
+  )
+  await wait()
+  expect([status(), store().selectedShipMethod?.code]).toEqual(['priced', 'G1'])
+  expect(sent).toHaveLength(1)
+})
+
 test('a code that is refused goes, and the price before it holds', async () => {
   const refusal = { level: 'ERROR', type: 'PromoCodeException', message: 'Unknown code' }
   let now: Answer = priced(10)
