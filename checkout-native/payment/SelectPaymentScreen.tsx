@@ -25,7 +25,7 @@ import { deletePayment, tryForPerson } from './paymentChanges'
 import { isEmptyPayment } from './paymentGroups'
 import { usePaymentTexts } from './paymentTexts'
 import { usePaymentHelpers } from './usePaymentHelpers'
-import { useSavedPayments } from './useSavedPayments'
+import { askAgainForPayments, useSavedPayments } from './useSavedPayments'
 
 /** The payment of an order: a saved one, or one that is added */
 export const SelectPaymentScreen = forEachBuyer(() => {
@@ -69,7 +69,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
 
   return (
     <View style={styles.screen} {...accessibility('select-payment')}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
         <SafeArea edges={['left', 'right']}>
           <View style={styles.part}>
             <Heading style={typography.h2}>{texts.addNewPaymentSectionTitle}</Heading>
@@ -114,12 +114,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
             ))}
           </View>
           {load === 'waiting' && client && <Spinner size="m" style={styles.part} />}
-          {load === 'failed' && (
-            <ErrorScreen
-              smallContainer
-              refresh={() => useCheckoutStore.setState({ paymentsLoad: 'waiting' })}
-            />
-          )}
+          {load === 'failed' && <ErrorScreen smallContainer refresh={askAgainForPayments} />}
         </SafeArea>
       </ScrollView>
       <BottomBar label={texts.continue} onPress={goOn} testId="select-payment-continue" />
@@ -143,6 +138,7 @@ const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.whiteSmoke },
+  content: { paddingBottom: 20 },
   part: { gap: 12, padding: 20 },
   text: {
     fontFamily: fontFamily.regular,

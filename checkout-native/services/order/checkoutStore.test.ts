@@ -108,6 +108,24 @@ test.each([
   expect(store().paymentsLoad).toBe('loaded')
 })
 
+test('a list from before a payment was saved does not choose another for the order', async () => {
+  const answers: ((answer: object) => void)[] = []
+  playServer(() => new Promise(resolve => answers.push(resolve)))
+  const { payments } = clients()
+  const before = store().loadPaymentList(payments)
+  await isSent()
+  store().changePayments(() => [aPayment(2)])
+  store().setSelectedPayment(aPayment(2))
+  const after = store().loadPaymentList(payments)
+  await isSent()
+  answers[0]?.({ data: { PaymentList: [aPayment(1)] } })
+  await before
+  expect(chosen()).toBe(2)
+  answers[1]?.({ data: { PaymentList: [aPayment(1), aPayment(2)] } })
+  await after
+  expect([ids(), chosen()]).toEqual([[1, 2], 2])
+})
+
 test('after an order its codes are gone, and what it was made of is there for the next', () => {
   store().order.orderId = '77'
   store().setPromocode('SUMMER')

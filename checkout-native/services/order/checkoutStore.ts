@@ -60,7 +60,7 @@ type Operations = {
   /** Keeps the chosen payment while it is there. The code of the card is asked for anew. */
   setFilteredPayments: (payments: Payment[]) => void
   setSelectedPayment: (payment: Payment | null) => void
-  /** Shows a change that the service has saved, before the list is loaded again. */
+  /** Shows a change that the service has saved. The list has to be loaded again after it. */
   changePayments: (change: (payments: Payment[]) => Payment[]) => void
   /** Rejects when the service could not tell them. */
   loadPaymentList: (client: PaymentProfileClient | undefined) => Promise<void>
@@ -132,6 +132,10 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       `set${name[0]?.toUpperCase()}${name.slice(1)}`,
       (value: unknown) => set({ [name]: value }),
     ])
+    function showPayments(allPayments: Payment[]) {
+      set({ allPayments })
+      get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
+    }
     return {
       ...noChoices(),
       ...noOffers(),
@@ -165,9 +169,9 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       },
 
       changePayments(change) {
-        const allPayments = change(get().allPayments)
-        set({ allPayments })
-        get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
+        // A list that was asked for before the change lacks it, and would choose another payment.
+        paymentQuestions.forget()
+        showPayments(change(get().allPayments))
       },
 
       async loadPaymentList(client) {
@@ -176,7 +180,7 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
           const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
           if (!paymentQuestions.isNews(question)) return
           set({ paymentsLoad: 'loaded' })
-          get().changePayments(() => defaultFirst(payments, payment => payment.defaultPayment))
+          showPayments(defaultFirst(payments, payment => payment.defaultPayment))
         } catch (error) {
           if (paymentQuestions.isLatest(question) && get().paymentsLoad === 'waiting')
             set({ paymentsLoad: 'failed' })
