@@ -11,6 +11,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn } from '../services/cart/checkoutCart'
 import { useVisitorsCarts } from '../services/cart/visitorsCarts'
+import { useCheckoutStore } from '../services/order/checkoutStore'
 import { followCheckout } from '../services/start/followCheckout'
 
 /** At most three of it, and never in a recurring order */
@@ -245,6 +246,15 @@ test('a visitor goes on to sign in, everybody else to the order', async () => {
   await expectShown(`${serum} x 1`)
   fireEvent.click(screen.getByTestId('cart-continue'))
   await screen.findByTestId('order-summary')
+})
+
+test('who goes on with PayPal pays with it', async () => {
+  await openCart([{ sku: serum }], 'customer')
+  await expectShown(`${serum} x 1`)
+  fireEvent.click(await screen.findByTestId('cart-paypal'))
+  await screen.findByRole('button', { name: /, PayPal$/ })
+  expect(useCheckoutStore.getState().selectedPayment?.paymentTypeId).toBe(119)
+  await act(() => allAnswered())
 })
 
 test('what is sold out goes into the recurring order, or not into the cart at all', async () => {

@@ -20,6 +20,8 @@ import { getCartCountry, getCartLanguage } from '../services/configuration/marke
 import { useDowntimeStore } from '../services/downtime/downtimeStore'
 import { Messages } from '../services/messages/Messages'
 import { clearMessages } from '../services/messages/messageStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { PaymentTypes } from '../services/profiles/paymentTypes'
 import { CartSummary } from './CartSummary'
 import { LineItems } from './LineItems'
 import { CartSearch } from './search/CartSearch'
@@ -91,8 +93,9 @@ function CartContent() {
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes & ReactNavigation.RootParamList>>()
 
-  function goOn() {
+  function goOn(paymentTypeId = -1) {
     clearMessages(['CART'])
+    useCheckoutStore.getState().setPaymentTypePreference(paymentTypeId)
     navigation.navigate(isSignedIn ? 'Order Summary' : 'PreSignIn')
   }
   return (
@@ -100,8 +103,8 @@ function CartContent() {
       <LineItems lineItems={cart.lineItems} {...changes} />
       <CartSummary
         cartTotals={cart.getTotals(events)}
-        onPressGoToCheckout={goOn}
-        onPressPayPal={goOn}
+        onPressGoToCheckout={() => goOn()}
+        onPressPayPal={() => goOn(PaymentTypes.PPAL)}
         onPressScanCard={() => navigation.navigate('Scan Card')}
         onPressAddToSubscription={() => navigation.navigate('Add To Subscription')}
       />
