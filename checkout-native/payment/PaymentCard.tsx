@@ -11,7 +11,12 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { PaymentLogo } from './PaymentLogo'
 import { isEmptyPayment } from './paymentGroups'
-import { methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
+import {
+  methodTextOf,
+  usePaymentButtons,
+  usePaymentTexts,
+  usePaymentTypeName,
+} from './paymentTexts'
 
 type Props = {
   payment: Payment
@@ -30,6 +35,7 @@ export function PaymentCard({
   onPressDelete,
 }: Props) {
   const texts = usePaymentTexts()
+  const { edit } = usePaymentButtons()
   const deleteName = useSharedText('delete', 'Delete')
   const { paymentTypeId, paymentName, paymentNumber, expMonth, expYear } = payment
   const type = useCheckoutStore(s =>
@@ -81,7 +87,7 @@ export function PaymentCard({
               style={styles.edit}
               {...accessibility(`saved-payment-edit-${id}`)}
             >
-              <Text style={[styles.text, layout.href]}>{texts.edit}</Text>
+              <Text style={[styles.text, layout.href]}>{edit}</Text>
             </Pressable>
           )}
         </View>

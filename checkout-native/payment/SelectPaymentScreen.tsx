@@ -23,13 +23,14 @@ import { PaymentCard } from './PaymentCard'
 import { PaymentLogo } from './PaymentLogo'
 import { deletePayment, tryForPerson } from './paymentChanges'
 import { isEmptyPayment } from './paymentGroups'
-import { usePaymentTexts } from './paymentTexts'
+import { usePaymentButtons, usePaymentTexts } from './paymentTexts'
 import { usePaymentHelpers } from './usePaymentHelpers'
 import { askAgainForPayments, useSavedPayments } from './useSavedPayments'
 
 /** The payment of an order: a saved one, or one that is added */
 export const SelectPaymentScreen = forEachBuyer(() => {
   const texts = usePaymentTexts()
+  const buttons = usePaymentButtons()
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const { client, load } = useSavedPayments()
   const { addablePaymentTypes } = usePaymentHelpers()
@@ -94,7 +95,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
             <Heading style={[typography.h2, styles.grows]}>{texts.savedPaymentMethods}</Heading>
             <Button
               iconName="ADD"
-              title={texts.add}
+              title={buttons.add}
               onPress={() => add()}
               backgroundColorOverride={themes.colors.black}
               textColorOverride={themes.colors.white}
@@ -117,7 +118,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
           {load === 'failed' && <ErrorScreen smallContainer refresh={askAgainForPayments} />}
         </SafeArea>
       </ScrollView>
-      <BottomBar label={texts.continue} onPress={goOn} testId="select-payment-continue" />
+      <BottomBar label={buttons.next} onPress={goOn} testId="select-payment-continue" />
       {isBusy && <BusyLayer testId="select-payment-busy" />}
       <Messages category="PAYMENT_SELECT" />
     </View>

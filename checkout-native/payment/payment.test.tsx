@@ -209,9 +209,11 @@ test('monitoring hears nothing of a card from the names of what can be pressed',
     expect(screen.queryByRole(role, numbered)).toBeNull()
 })
 
-test('a failure is told also where the editors have written nothing', async () => {
+test('what can be pressed has a name, and a failure is told, also where the editors have written nothing', async () => {
   await open()
-  useStringsStore.setState({ paymentComponent: {} })
+  act(() => useStringsStore.setState({ paymentComponent: {} }))
+  for (const role of ['button', 'link'])
+    expect(screen.queryAllByRole(role, { name: '' })).toEqual([])
   await sandbox.control('faults', {
     path: '/cloud/paymentprofile/v1',
     method: 'DELETE',

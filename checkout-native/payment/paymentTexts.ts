@@ -1,3 +1,4 @@
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -45,6 +46,21 @@ type TextName =
   | 'termsOfUse'
 
 export const usePaymentTexts = () => useStringsStore(s => s.paymentComponent) as PaymentTexts
+
+/** The names of buttons, which nobody would find without one */
+export function usePaymentButtons() {
+  const texts = usePaymentTexts()
+  const next = useSharedText('next', 'Next')
+  const cancel = useSharedText('cancel', 'Cancel')
+  const add = useSharedText('add', 'Add')
+  const edit = useSharedText('edit', 'Edit')
+  return {
+    next: texts.continue || next,
+    cancel: texts.cancel || cancel,
+    add: texts.add || add,
+    edit: texts.edit || edit,
+  }
+}
 
 /** What the editors say of a payment type, as HTML */
 export const methodTextOf = (

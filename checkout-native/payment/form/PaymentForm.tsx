@@ -14,7 +14,7 @@ import { themes } from '../../look/theme'
 import { useOneRun } from '../../look/useOneRun'
 import { Messages } from '../../services/messages/Messages'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
-import { usePaymentTexts } from '../paymentTexts'
+import { usePaymentButtons, usePaymentTexts } from '../paymentTexts'
 import { useContentstackConfig } from '../useContentstackConfig'
 import { CreditCardComposableSection, IbanComposableSection, PaymentMethodInfo } from '.'
 import {
@@ -58,6 +58,7 @@ export function PaymentForm({
   children,
 }: Props) {
   const texts = usePaymentTexts()
+  const buttons = usePaymentButtons()
   const navigation = useNavigation()
   const { Checkout: configuration } = useContentstackConfig(wantedConfiguration)
   const form = useForm<PaymentFormValues>({
@@ -111,7 +112,7 @@ export function PaymentForm({
           />
           {configuration?.enableStoredCredentials === true && <TermsOfUse />}
           <FormButton
-            label={texts.continue}
+            label={buttons.next}
             disable={isBusy || !formType}
             onPress={() => run(submit)}
             testId="payment-continue"
@@ -119,7 +120,7 @@ export function PaymentForm({
           <FormButton
             color="white"
             outline
-            label={texts.cancel}
+            label={buttons.cancel}
             onPress={() => navigation.goBack()}
             testId="payment-cancel"
           />
