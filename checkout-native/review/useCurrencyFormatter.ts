@@ -8,9 +8,11 @@ export function useCurrencyFormatter(currencyCode?: string | null) {
   return useMemo(() => {
     const market = country.toUpperCase()
     // Chinese comes with its script, which no tag of a locale takes.
+    // Any other code makes the formatter throw, and the whole page with it.
+    const isCode = /^[a-z]{3}$/i.test(currencyCode ?? '')
     const format = new Intl.NumberFormat(`${language.split('-')[0]}-${market}`, {
       style: 'currency',
-      currency: currencyCode || getCurrencyCode(market) || 'USD',
+      currency: (isCode && currencyCode) || getCurrencyCode(market) || 'USD',
     })
     return { formatCurrency: (amount?: number | null) => format.format(amount ?? 0) }
   }, [language, country, currencyCode])

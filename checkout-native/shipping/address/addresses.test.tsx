@@ -126,6 +126,24 @@ test('what was typed is still there after a look at the suggestions', async () =
   expect(typed('Address Line One')).toBe('Elm Street')
 })
 
+test('a suggestion changes where the address lies, and nothing else that was entered', async () => {
+  await open()
+  const suggestion = { street: '7 Oak Street', city: 'Orem', country: 'USA', email: 'none' }
+  const body = { analysis: { verificationStatus: 'Unverified' }, candidates: [suggestion] }
+  await sandbox.control('faults', { path: '/cloud/street-address-validator/v1', body })
+  await press('shipping-address-edit-1')
+  await press('shipping-address-continue')
+  await press('address-suggested')
+  await press('confirm-shipping-address-continue')
+  expect(store().selectedShippingAddress).toMatchObject({
+    shippingAddress1: '7 Oak Street',
+    shippingCity: 'Orem',
+    shippingState: 'UT',
+    shippingCountry: 'US',
+    shippingEmail: expect.stringContaining('@'),
+  })
+})
+
 test('an address that is not saved serves this order alone', async () => {
   await open()
   await press('shipping-address-edit-0')

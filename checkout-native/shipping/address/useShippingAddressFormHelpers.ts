@@ -18,6 +18,8 @@ import type { AddressEntry } from './AddressEntry'
 /** Elsewhere no service knows the streets. */
 const checkedMarkets = ['US', 'CA', 'NZ', 'AU']
 
+const placeFields = ['city', 'district', 'region', 'postalCode'] as const
+
 const entered = ({ address1, address2, ...entry }: AddressEntry): CheckedAddress => ({
   street: address1,
   street2: address2,
@@ -94,11 +96,17 @@ export function useShippingAddressFormHelpers() {
     submitShippingAddressForm: async (entry: AddressEntry) => submit(getClient(), entry),
 
     /** The same with what was chosen after the check, and the rest as it was entered. */
-    async submitShippingAddressConfirmation({ street, street2, ...place }: CheckedAddress) {
+    async submitShippingAddressConfirmation(address: CheckedAddress) {
       const { shippingAddressFormState } = useCheckoutStore.getState()
-      const chosen = { address1: street, address2: street2, ...place }
-      const texts = Object.entries(chosen).map(([field, value]) => [field, value ?? undefined])
-      await submit(getClient(), { ...shippingAddressFormState, ...Object.fromEntries(texts) })
+      const place = placeFields
+        .filter(field => field in address)
+        .map(field => [field, address[field] ?? undefined])
+      await submit(getClient(), {
+        ...shippingAddressFormState,
+        address1: address.street ?? undefined,
+        address2: address.street2 ?? undefined,
+        ...Object.fromEntries(place),
+      })
     },
   }
 }
