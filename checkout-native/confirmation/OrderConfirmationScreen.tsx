@@ -1,5 +1,6 @@
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -8,6 +9,7 @@ import { forEachBuyer } from '../navigation/forEachBuyer'
 import { useCurrencyFormatter } from '../review/useCurrencyFormatter'
 import { isInSignup, showPsv, useCartStore } from '../services/cart/cartStore'
 import { formatAmount } from '../services/cart/formatAmount'
+import { orderedCarts } from '../services/cart/orderedCarts'
 import { useConfigStore } from '../services/configuration/configStore'
 import { Messages } from '../services/messages/Messages'
 import { useCheckoutStore } from '../services/order/checkoutStore'
@@ -24,15 +26,24 @@ import { ShippingMethod } from './ShippingMethod'
 import { ShippingTo } from './ShippingTo'
 import { SignupDetails } from './SignupDetails'
 
+/** An order that was found only later may leave a cart behind that has changed since. */
+function isCartOrdered(): boolean {
+  const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
+  const ordered = orderedCarts.store.getState().records[String(sapId)]
+  const { cart, version } = useCartStore.getState()
+  return !ordered || (ordered.id === cart.id && ordered.version === version)
+}
+
 /** What the confirmation shows, copied before the next order begins with nothing */
 function copyPlaced() {
   const { order, selectedPayment } = useCheckoutStore.getState()
   const { cart } = useCartStore.getState()
+  const isOrdered = isCartOrdered()
   return {
     order,
     payment: toConfirmationPayment(selectedPayment),
-    lines: toConfirmationLines(order, cart),
-    isRecurring: cart.hasSubscriptionItems(),
+    lines: toConfirmationLines(order, cart, isOrdered),
+    isRecurring: isOrdered && cart.hasSubscriptionItems(),
     isNewMember: isInSignup(),
     showPsv: showPsv(),
   }

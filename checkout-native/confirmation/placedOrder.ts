@@ -46,11 +46,19 @@ export const toConfirmationPayment = (payment: Payment | null): ConfirmationPaym
   name: payment?.paymentTypeDescription ?? undefined,
 })
 
-/** What was in the cart with its prices in the order; the order's own lines if the cart is gone. */
-export function toConfirmationLines(order: OrderRecord, cart: Cart): ConfirmationLine[] {
+/**
+ * What was in the cart with its prices in the order; the order's own lines if the cart is gone, or is
+ * no longer the ordered one.
+ */
+export function toConfirmationLines(
+  order: OrderRecord,
+  cart: Cart,
+  isCartOrdered = true,
+): ConfirmationLine[] {
   const lines = order.lineItems ?? []
-  if (cart.lineItems.length === 0)
+  if (cart.lineItems.length === 0 || !isCartOrdered)
     return lines.map(({ sku, oneTime, quantity, price, psv, title }) => ({
+      thumbNail: cart.lineItems.find(item => item.sku === sku)?.thumbnail,
       sku: sku ?? '',
       oneTime: oneTime ?? undefined,
       quantity: quantity ?? undefined,

@@ -71,6 +71,16 @@ test('a product that comes once and every month has a price for each', () => {
   expect(toConfirmationLines({}, new Cart({ lineItems }))[0]?.price).toBeUndefined()
 })
 
+test('what has come into the cart since was not ordered', () => {
+  const order = { lineItems: [{ ...cream, quantity: 2, price: 10 }] }
+  const cart = new Cart({
+    lineItems: [{ ...cream, productImages: [{ thumbnail: 'cream.png' }] }, { sku: '2' }],
+  })
+  expect(toConfirmationLines(order, cart, false)).toMatchObject([
+    { title: 'Cream', quantity: 2, price: 10, thumbNail: 'cream.png' },
+  ])
+})
+
 test('sums say that the shipping is free, and nothing without a price', () => {
   const wording = {
     formatCurrency: (amount?: number | null) => `$${amount}`,

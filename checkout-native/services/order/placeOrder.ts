@@ -17,12 +17,15 @@ import { keepPlaced, type Placing, settleOrder } from './settleOrder'
 /** In whose time an order is being placed */
 let underWay: Session | undefined
 
-async function create(client: OrderClient, order: Order, session: Session): Promise<Placing> {
+async function create(
+  client: OrderClient,
+  order: Order,
+  cart: OrderedCart,
+  session: Session,
+): Promise<Placing> {
   const { isCurrent, whileSignedIn } = session
   // Nobody else pays for it.
   const { accountNumber } = await whileSignedIn(signedIn())
-  const { cart: inCart, version } = useCartStore.getState()
-  const cart: OrderedCart = { id: inCart.id, version, country: getCartCountry() }
   const { externalId } = order
   const open: OpenOrder | undefined = externalId ? { externalId, cart, at: Date.now() } : undefined
   await whileSignedIn(openOrders.set(accountNumber, open))
@@ -75,10 +78,13 @@ export async function placeOrder(client: OrderClient, order: Order): Promise<Pla
   if (underWay?.isCurrent()) return undefined
   const session = currentSession()
   underWay = session
+  // What comes into the cart from now on is not ordered.
+  const { cart, version } = useCartStore.getState()
+  const ordered = { id: cart.id, version, country: getCartCountry() }
   try {
     const earlier = await settleOrder(client)
     const isAnswer = earlier?.outcome === 'placed' || earlier?.outcome === 'unknown'
-    return isAnswer ? earlier : await create(client, order, session)
+    return isAnswer ? earlier : await create(client, order, ordered, session)
   } finally {
     if (underWay === session) underWay = undefined
   }
