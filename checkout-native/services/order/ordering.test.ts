@@ -50,6 +50,18 @@ test('an order whose answer is lost is placed once', async () => {
   expect(await orders.json()).toHaveLength(1)
 })
 
+test('an order that was taken for lost while it was on its way is placed once', async () => {
+  const { client, pay } = await openOrder('customer', 'US')
+  const fault = { path: '/cloud/order/v1', method: 'POST', status: 504, after: true, times: 1 }
+  await sandbox.control('faults', fault)
+  const create = client.orderCreate.bind(client)
+  jest.spyOn(client, 'orderCreate').mockImplementationOnce(async order => {
+    openOrders.store.setState({ records: {} })
+    return create(order)
+  })
+  expect(await placeOrder(client, pay('737'))).toMatchObject({ outcome: 'placed' })
+})
+
 test('an order is paid on an outside page, and its address is checked before', async () => {
   const { client, pay, market } = await openOrder('customer', 'US')
   const address = { street: '418 Juniper Lane', city: 'Provo', region: 'UT', postalCode: '84601' }
