@@ -33,3 +33,55 @@ test('a customer orders with a code, pays at their bank, and finds their cart em
   await page.getByRole('button', { name: 'Start a new order' }).click()
   await expect(page.getByText(/^Your cart is empty/)).toBeVisible()
 })
+
+test('a customer pays with a new card, and the next time with PayPal', async ({
+  page,
+  sandbox,
+}) => {
+  const openCart = () => page.getByRole('button', { name: /^Cart/ }).click()
+  const addSerum = async () => {
+    const field = page.getByRole('searchbox')
+    await field.fill('radiance')
+    await field.press('Enter')
+    await page.getByRole('button', { name: 'Radiance serum, 50 ml' }).click()
+  }
+  const place = page.getByRole('button', { name: 'Place my order' })
+  const number = page.getByText(/^Order number: \d+/)
+
+  await signInAsMaya(page)
+  await openCart()
+  await addSerum()
+  await page.getByRole('button', { name: 'Checkout' }).click()
+  await page.getByRole('button', { name: 'Payment, Visa' }).click({ position: { x: 20, y: 20 } })
+  await page.getByRole('button', { name: 'American Express' }).click()
+  const card = {
+    'Name on the card': 'Maya Lindqvist',
+    'Card number': '371449635398431',
+    'Address Line One': '418 Juniper Lane',
+    City: 'Provo',
+    'Postal Code': '84601',
+  }
+  for (const [name, value] of Object.entries(card))
+    await page.getByRole('textbox', { name }).fill(value)
+  await page.getByRole('combobox', { name: /^Expiry date, Month/ }).click()
+  await page.getByRole('radio', { name: '12' }).click()
+  await page.getByRole('combobox', { name: /^Expiry date, Year/ }).click()
+  await page.getByRole('radio').last().click()
+  await page.getByRole('combobox', { name: 'State' }).click()
+  await page.getByRole('radio', { name: 'UT' }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('radio', { name: 'American Express' })).toBeChecked()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByRole('textbox', { name: 'Security code' }).fill('1234')
+  await place.click()
+  await expect(number).toBeVisible()
+
+  await page.getByRole('button', { name: 'Start a new order' }).click()
+  await addSerum()
+  await page.getByRole('button', { name: 'PayPal' }).click()
+  await expect(page.getByRole('button', { name: 'Payment, PayPal' })).toBeVisible()
+  await place.click()
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).click()
+  await expect(number).toBeVisible()
+  expect(JSON.stringify(await sandbox.requests('/'))).not.toContain(card['Card number'])
+})
