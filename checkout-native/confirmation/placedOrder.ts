@@ -57,15 +57,20 @@ export function toConfirmationLines(
 ): ConfirmationLine[] {
   const lines = order.lineItems ?? []
   if (cart.lineItems.length === 0 || !isCartOrdered)
-    return lines.map(({ sku, oneTime, quantity, price, psv, title }) => ({
-      thumbNail: cart.lineItems.find(item => item.sku === sku)?.thumbnail,
-      sku: sku ?? '',
-      oneTime: oneTime ?? undefined,
-      quantity: quantity ?? undefined,
-      price: price ?? undefined,
-      psv: psv ?? undefined,
-      title: title ?? '',
-    }))
+    return (
+      lines
+        // Gifts and the parts of a set were never in a cart.
+        .filter(({ parentId, addedBySystem }) => !parentId && !addedBySystem)
+        .map(({ sku, oneTime, quantity, price, psv, title }) => ({
+          thumbNail: cart.lineItems.find(item => item.sku === sku)?.thumbnail,
+          sku: sku ?? '',
+          oneTime: oneTime ?? undefined,
+          quantity: quantity ?? undefined,
+          price: price ?? undefined,
+          psv: psv ?? undefined,
+          title: title ?? '',
+        }))
+    )
   return cart.lineItems.map(item => {
     const { sku = '', oneTime, title = '', thumbnail } = item
     // Bought once and every month, a product has two prices.

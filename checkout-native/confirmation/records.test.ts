@@ -72,11 +72,14 @@ test('a product that comes once and every month has a price for each', () => {
 })
 
 test('what has come into the cart since was not ordered', () => {
-  const order = { lineItems: [{ ...cream, quantity: 2, price: 10 }] }
+  const lineItems = [
+    { ...cream, quantity: 2, price: 10 },
+    { ...cream, quantity: 1, addedBySystem: true },
+  ]
   const cart = new Cart({
     lineItems: [{ ...cream, productImages: [{ thumbnail: 'cream.png' }] }, { sku: '2' }],
   })
-  expect(toConfirmationLines(order, cart, false)).toMatchObject([
+  expect(toConfirmationLines({ lineItems }, cart, false)).toMatchObject([
     { title: 'Cream', quantity: 2, price: 10, thumbNail: 'cream.png' },
   ])
 })
