@@ -55,6 +55,8 @@ type Operations = {
   setCVV: (cvv: string | undefined) => void
   /** Keeps the chosen method while it is offered. */
   setShipMethodList: (methods: ShipMethod[] | undefined) => void
+  /** Offers the saved payments of these types only. */
+  filterPaymentList: (types: Pick<AvailablePayment, 'id'>[]) => void
   /** Narrows the saved payments to these types. */
   setAvailablePaymentTypes: (types: AvailablePayment[] | null | undefined) => void
   /** Keeps the chosen payment while it is there. The code of the card is asked for anew. */
@@ -149,9 +151,11 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
         set({ shipMethodList: methods, selectedShipMethod: isOffered ? chosen : first })
       },
 
+      filterPaymentList: types => get().setFilteredPayments(getFitting(get().allPayments, types)),
+
       setAvailablePaymentTypes(types) {
         const offered = types ?? []
-        get().setFilteredPayments(getFitting(get().allPayments, offered))
+        get().filterPaymentList(offered)
         set({ availablePaymentTypes: offered })
       },
 
@@ -210,7 +214,7 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
 )
 
 /** Of the types that an order offers, as soon as they are known */
-const getFitting = (payments: Payment[], types: AvailablePayment[] | null) =>
+const getFitting = (payments: Payment[], types: Pick<AvailablePayment, 'id'>[] | null) =>
   types
     ? payments.filter(payment => types.some(({ id }) => id === payment.paymentTypeId))
     : payments
