@@ -7,6 +7,8 @@ export type OpenOrder = {
   cart: OrderedCart
   /** When it was sent, in milliseconds since 1970 */
   at: number
+  /** Whether its request is over; after a restart nobody knows. */
+  hasEnded?: boolean
   /** The outside page on which it is to be paid, if it is */
   redirectUrl?: string
 }

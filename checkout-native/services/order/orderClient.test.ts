@@ -216,6 +216,27 @@ test('nobody pays for the order of the person before them, or learns what has co
   expect(await settled).toMatchObject({ outcome: 'placed' })
 })
 
+test('an order is not taken for lost because its person leaves, or while it may still arrive', async () => {
+  let status: object = { status: 404 }
+  playServer(({ method }) => (method === 'post' ? new Promise(() => {}) : status))
+  void placeOrder(client(), anOrder()).catch(() => {})
+  await wait(1)
+  // The app has begun anew, and the service is still at work.
+  const early = settleOrder(client())
+  await wait(12)
+  expect(await early).toEqual({ outcome: 'unknown' })
+  const left = settleOrder(client())
+  await wait(3)
+  await buyAs('1002')
+  await wait(2)
+  expect(await left).toEqual({ outcome: 'unknown' })
+  await buyAs('1001')
+  status = { data: found }
+  const settled = settleOrder(client())
+  await wait(2)
+  expect(await settled).toMatchObject({ outcome: 'placed' })
+})
+
 test.each([
   ['SUCCESS', false, 'placed'],
   ['PROCESSING', false, 'placed'],

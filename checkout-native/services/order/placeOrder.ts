@@ -31,7 +31,7 @@ async function create(
   await whileSignedIn(openOrders.set(accountNumber, open))
   const settle = async (): Promise<Placing> => {
     // Whoever has asked while it was on its way may have taken it for lost.
-    await openOrders.set(accountNumber, open)
+    await openOrders.set(accountNumber, open && { ...open, hasEnded: true })
     // Without a connection the person's tokens may not be had either.
     const found = isCurrent() && (await settleOrder(client, { sent: order }).catch(() => undefined))
     return found || { outcome: 'unknown' }

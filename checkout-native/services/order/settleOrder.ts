@@ -47,7 +47,9 @@ async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): P
     return { outcome: 'placed', order: sent.asPlaced(order), messages: [] }
   } catch (error) {
     console.error('What has come of an order is not known', describeError(error))
-    return isMissing ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
+    // The person may have left before there was an answer, and a service may still be at work.
+    const isLost = isMissing && isFailure(error, 'notFound') && open.hasEnded
+    return isLost ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
   }
 }
 
