@@ -1,1 +1,1 @@
-export { CircularProgress } from './CircularProgress'
+export { CircularProgress } from '@qv/common-consultation/CircularProgress'
