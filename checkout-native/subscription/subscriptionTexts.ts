@@ -1,0 +1,26 @@
+import { useStringsStore } from '../services/strings/stringsStore'
+
+type TextName =
+  | 'selectZrmOptionText'
+  | 'shipImmediateLabel'
+  | 'shipFutureLabel'
+  | 'defaultShipLabel'
+  | 'shipAlwaysLabel'
+  | 'zrmOptions'
+  | 'processMyZrmText'
+  | 'firstOrderText'
+  | 'recurringOrderTextImmediate'
+  | 'recurringOrderTextFuture'
+  | 'manageYourZrmText'
+
+type Group<Name extends string> = { [Key in Name]?: string } | null
+
+/** What is said about orders that come every month. Any text may be missing, and any group. */
+export type SubscriptionTexts = { [Name in TextName]?: string } & {
+  termsncondition?: Group<'zrmTncText' | 'zrmTncUrl' | 'zrmTncCheckboxText' | 'agreeToTermsSummary'>
+  smallShipTextFields?: Group<
+    'shipNowTextSmall' | 'firstShipTextSmall' | 'recurringShipDayTextSmall'
+  >
+}
+
+export const useSubscriptionTexts = () => useStringsStore(s => s.subscription) as SubscriptionTexts

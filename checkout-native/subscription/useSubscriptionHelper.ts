@@ -1,0 +1,64 @@
+import { useLocalization } from '@qv/services/localization/localization'
+import { useRef } from 'react'
+import { getMonth, getOrdinalDay } from '../confirmation/dates'
+import type { ShipDate } from '../services/subscription/ShipDate'
+import { SubscriptionType } from '../services/subscription/SubscriptionType'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
+import { type SubscriptionTexts, useSubscriptionTexts } from './subscriptionTexts'
+
+type ShipTexts = {
+  firstShipTextSmall: string
+  recurringShipDayTextSmall: string
+  /** All that there is to say about when the orders come */
+  shipText: string
+}
+
+type Dates = { first: ShipDate; monthly: ShipDate; type: SubscriptionType | undefined }
+
+function describeDates(
+  { first, monthly, type }: Dates,
+  texts: SubscriptionTexts,
+  language: string,
+): ShipTexts {
+  const monthlyDay = () => String(getOrdinalDay(monthly.dayOfMonth, language))
+  const withFirstDay = (text = '') =>
+    text
+      .replace('{shipDay}', () => String(getOrdinalDay(first.dayOfMonth, language)))
+      .replace('{shipMonth}', () => getMonth(new Date(first.year, first.month - 1, 1), language))
+  const beginsNow =
+    type?.name === SubscriptionType.IMMEDIATE || type?.name === SubscriptionType.ALWAYS
+  const recurringOrderText = beginsNow
+    ? texts.recurringOrderTextImmediate
+    : texts.recurringOrderTextFuture
+  const small = texts.smallShipTextFields
+  return {
+    firstShipTextSmall: withFirstDay(small?.firstShipTextSmall),
+    recurringShipDayTextSmall: (small?.recurringShipDayTextSmall ?? '').replace(
+      '{day}',
+      monthlyDay,
+    ),
+    shipText: [
+      withFirstDay(texts.firstOrderText),
+      (recurringOrderText ?? '').replace('{recurDay}', monthlyDay),
+      texts.manageYourZrmText ?? '',
+    ].join(' '),
+  }
+}
+
+/**
+ * When the orders of a subscription come, as texts: none until both dates are known. Who shows them
+ * keeps the last ones when the choices are emptied after the order.
+ */
+export function useSubscriptionHelper(): Partial<ShipTexts> {
+  const first = useSubscriptionStore(s => s.zrmFirstShipDate)
+  const monthly = useSubscriptionStore(s => s.zrmDeliveryDate)
+  const type = useSubscriptionStore(s => s.selectedSubscriptionType)
+  const texts = useSubscriptionTexts()
+  const { language } = useLocalization().locale
+  const last = useRef<Partial<ShipTexts>>({})
+  // Chinese comes with its script, which no tag of a language takes.
+  const tag = language?.split('-')[0]
+  if (first && monthly && tag)
+    last.current = describeDates({ first, monthly, type: type ?? undefined }, texts, tag)
+  return last.current
+}
