@@ -119,3 +119,8 @@ export function initConfig(options: ConfigOptions) {
   refresh = setInterval(load, refreshEvery, options)
   void load(options)
 }
+
+/** Asks for the settings at once, where people wait for them. */
+export const refreshConfig = async () => {
+  if (current) await load(current)
+}
