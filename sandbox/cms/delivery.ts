@@ -2,7 +2,9 @@ import * as contentTypes from '../content/index.ts'
 import { Refusal, type Service } from '../router.ts'
 import { expectHeaders } from '../services/expect.ts'
 import { settings } from '../settings.ts'
-import { type Content, entriesIn, withChanges } from './content.ts'
+import { type Content, entriesIn, languageOf, withChanges } from './content.ts'
+import { isRecord } from './fields.ts'
+import { withOrigin } from './select.ts'
 
 /**
  * The CMS's other way in, with whole entries: those that GraphQL calls `all_cart_general_strings`
@@ -25,6 +27,17 @@ export const cmsDeliveryService: Service = ({ world }) => ({
     const entries = unchanged && withChanges(world, type, locale, unchanged)
     if (!entries)
       throw new Refusal(422, { error_message: `There is no type "${call.params.type}"` })
-    return { json: { entries: entries.slice(0, Number(call.query.get('limit') ?? 100)) } }
+    const place = { origin: call.origin, language: languageOf(locale) }
+    const found = entries.slice(0, Number(call.query.get('limit') ?? 100))
+    return { json: { entries: withAddresses(found, place) } }
   },
 })
+
+/** Whoever gets whole entries gets whole addresses too. */
+function withAddresses(value: unknown, place: Parameters<typeof withOrigin>[1]): unknown {
+  if (typeof value === 'string') return withOrigin(value, place)
+  if (Array.isArray(value)) return value.map(item => withAddresses(item, place))
+  if (!isRecord(value)) return value
+  const fields = Object.entries(value).map(([name, field]) => [name, withAddresses(field, place)])
+  return Object.fromEntries(fields)
+}

@@ -81,7 +81,10 @@ export function selectedFields(
 }
 
 /** Pictures, sounds, videos and the maker's pages are kept as paths, since the sandbox may be anywhere. */
-function withOrigin(value: string, { origin, language }: Query) {
+export function withOrigin(
+  value: string,
+  { origin, language }: Pick<Query, 'origin' | 'language'>,
+) {
   const address = /^\/(pictures|sounds|videos|site|shop|commerce)\b/.test(value)
     ? origin + value
     : value

@@ -1,6 +1,6 @@
 import { text } from '../../cms/fields.ts'
 
-/** What leads from the cart to the cards that people redeem there. */
+/** The cards that people redeem with the monthly products of their cart. */
 export const all_cart_scan_card_strings = {
   scan_card_label: text({
     en: 'Scan cards',
@@ -10,5 +10,77 @@ export const all_cart_scan_card_strings = {
     ja: 'スキャンカード',
     'zh-chs': '扫描卡',
     ko: '스캔 카드',
+  }),
+  scan_card_limit_txt: text({
+    en: 'Scan cards for this cart: {scanCardCnt} at most',
+    es: 'Tarjetas de escaneo para este carrito: {scanCardCnt} como máximo',
+    fr: 'Cartes de scan pour ce panier : {scanCardCnt} au maximum',
+    de: 'Scan-Karten für diesen Warenkorb: höchstens {scanCardCnt}',
+    ja: 'このカートで使えるスキャンカード：最大{scanCardCnt}枚',
+    'zh-chs': '此购物车最多可用扫描卡：{scanCardCnt} 张',
+    ko: '이 장바구니에 사용할 수 있는 스캔 카드: 최대 {scanCardCnt}장',
+  }),
+  add_new_scan_card_txt: text({
+    en: 'Add a scan card',
+    es: 'Añadir una tarjeta de escaneo',
+    fr: 'Ajouter une carte de scan',
+    de: 'Scan-Karte hinzufügen',
+    ja: 'スキャンカードを追加',
+    'zh-chs': '添加扫描卡',
+    ko: '스캔 카드 추가',
+  }),
+  card_number_txt: text({
+    en: 'Card number',
+    es: 'Número de tarjeta',
+    fr: 'Numéro de la carte',
+    de: 'Kartennummer',
+    ja: 'カード番号',
+    'zh-chs': '卡号',
+    ko: '카드 번호',
+  }),
+  card_name_txt: text({
+    en: 'Name on the card',
+    es: 'Nombre en la tarjeta',
+    fr: 'Nom sur la carte',
+    de: 'Name auf der Karte',
+    ja: 'カードの名義',
+    'zh-chs': '卡上姓名',
+    ko: '카드에 적힌 이름',
+  }),
+  clear_txt: text({
+    en: 'Clear',
+    es: 'Borrar',
+    fr: 'Effacer',
+    de: 'Leeren',
+    ja: 'クリア',
+    'zh-chs': '清空',
+    ko: '지우기',
+  }),
+  apply_txt: text({
+    en: 'Redeem',
+    es: 'Canjear',
+    fr: 'Utiliser',
+    de: 'Einlösen',
+    ja: '使用する',
+    'zh-chs': '兑换',
+    ko: '사용',
+  }),
+  redeemed_scan_cards_txt: text({
+    en: 'Redeemed scan cards',
+    es: 'Tarjetas canjeadas',
+    fr: 'Cartes utilisées',
+    de: 'Eingelöste Scan-Karten',
+    ja: '使用済みのスキャンカード',
+    'zh-chs': '已兑换的扫描卡',
+    ko: '사용한 스캔 카드',
+  }),
+  remove_txt: text({
+    en: 'Remove',
+    es: 'Quitar',
+    fr: 'Retirer',
+    de: 'Entfernen',
+    ja: '削除',
+    'zh-chs': '移除',
+    ko: '삭제',
   }),
 }

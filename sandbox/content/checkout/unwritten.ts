@@ -2,4 +2,3 @@
 // into a file of its own.
 export const all_cart_loyalty_strings = {}
 export const all_cart_ops_strings = {}
-export const all_checkout_zrm_strings = {}

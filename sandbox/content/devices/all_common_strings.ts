@@ -119,6 +119,17 @@ export const all_common_strings = {
 
 /**
  * The library of treatments, that of routines and the usage summary ask for it by this name, and so
- * does the checkout, which has a name of its own for a word.
+ * does the checkout, which needs a word more and has a name of its own for another.
  */
-export const all_Common_Strings = { ...all_common_strings, cancel: words.cancel }
+export const all_Common_Strings = {
+  ...all_common_strings,
+  cancel: words.cancel,
+  update_string: text({
+    en: 'Update',
+    es: 'Actualizar',
+    fr: 'Mettre à jour',
+    de: 'Aktualisieren',
+    ja: '更新する',
+    'zh-chs': '更新',
+  }),
+}

@@ -15,6 +15,25 @@ export const documents = {
         'Pelto 可与任何 Orvanta 仪器免费搭配使用。请妥善保管您的密码，遵守仪器的安全提示，并勿将本应用用于任何违法用途。您可以随时注销账户。',
     }),
   },
+  'recurring-order-terms': {
+    title: text({
+      en: 'Terms of recurring orders',
+      es: 'Condiciones de los pedidos recurrentes',
+      fr: 'Conditions des commandes récurrentes',
+      de: 'Bedingungen für regelmäßige Bestellungen',
+      ja: '定期購入の規約',
+      'zh-chs': '定期订单条款',
+    }),
+    text: text({
+      en: 'A recurring order sends you the same products every month, on the day that you have chosen, at a tenth less than their usual price. We charge your payment when the products leave us. You can change the products, the day, the address or the payment, or end the order, up to three days before the next shipment. There is no minimum term unless you have chosen one. If a product is no longer sold, we write to you before we send the rest. Whatever you do not like can go back to us within 30 days.',
+      es: 'Con un pedido recurrente te enviamos los mismos productos cada mes, el día que hayas elegido, un diez por ciento más baratos que de costumbre. Cobramos cuando los productos salen de nuestro almacén. Puedes cambiar los productos, el día, la dirección o el pago, o cancelar el pedido, hasta tres días antes del próximo envío. No hay permanencia, salvo que la hayas elegido. Si un producto deja de venderse, te escribimos antes de enviar el resto. Lo que no te guste puedes devolverlo en un plazo de 30 días.',
+      fr: 'Avec une commande récurrente, vous recevez les mêmes produits chaque mois, au jour que vous avez choisi, dix pour cent moins cher que d’habitude. Le paiement est débité lorsque les produits partent de chez nous. Vous pouvez modifier les produits, le jour, l’adresse ou le paiement, ou arrêter la commande, jusqu’à trois jours avant le prochain envoi. Il n’y a pas de durée minimale, sauf si vous en avez choisi une. Si un produit n’est plus vendu, nous vous écrivons avant d’envoyer le reste. Ce qui ne vous plaît pas peut être renvoyé sous 30 jours.',
+      de: 'Mit einer regelmäßigen Bestellung erhalten Sie jeden Monat dieselben Produkte, am Tag Ihrer Wahl und um ein Zehntel günstiger als sonst. Wir buchen den Betrag ab, wenn die Produkte unser Lager verlassen. Produkte, Tag, Adresse und Zahlungsart können Sie bis drei Tage vor der nächsten Lieferung ändern, und bis dahin können Sie die Bestellung auch beenden. Eine Mindestlaufzeit gibt es nur, wenn Sie eine gewählt haben. Wird ein Produkt nicht mehr verkauft, schreiben wir Ihnen, bevor wir den Rest senden. Was Ihnen nicht gefällt, können Sie innerhalb von 30 Tagen zurückgeben.',
+      ja: '定期購入では、お選びいただいた日に、毎月同じ商品を通常価格より1割お安くお届けします。代金は商品の発送時に請求します。商品、発送日、お届け先、お支払い方法の変更や解約は、次回発送の3日前まで承ります。期間をお選びいただいた場合を除き、最低利用期間はありません。販売を終了した商品がある場合は、残りの商品を発送する前にご連絡します。お気に召さない商品は、30日以内であればご返品いただけます。',
+      'zh-chs':
+        '定期订单会在您选择的日期每月寄送相同的产品，价格比平时低一成。产品寄出时才会扣款。您可以在下次寄送前三天更改产品、日期、地址或付款方式，也可以取消订单。除非您自行选择了期限，否则没有最短期限。如某款产品停售，我们会在寄出其余产品之前通知您。不满意的产品可在 30 天内退回。',
+    }),
+  },
   'privacy-notice': {
     title: words.privacyNotice,
     text: text({
