@@ -126,7 +126,7 @@ function readPriced(order: Order, response: unknown): OrderRecord | undefined {
   return answer && order.mergeAnswer(answer)
 }
 
-function readExtraInfo(response: SalesOrderResponse = {}): OrderExtraInfo {
+export function readExtraInfo(response: SalesOrderResponse = {}): OrderExtraInfo {
   const { SalesOrderDetail: detail } = response
   const entries = Array.isArray(detail?.Custom) ? (detail.Custom as CustomEntry[]) : []
   return {
