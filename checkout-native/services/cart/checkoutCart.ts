@@ -25,7 +25,7 @@ import {
   updateCart,
 } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
-import { orderedCarts } from './orderedCarts'
+import { orderedCarts, toStepsWithoutOrdered } from './orderedCarts'
 import { getVisitorsCartId, saveVisitorsCartId } from './visitorsCarts'
 
 /** Whatever asks for the cart or changes it, so that no answer is older than what is shown. */
@@ -83,15 +83,21 @@ function showHeld() {
   useCartStore.setState({ version: held.version })
 }
 
-/** Deletes the cart that was ordered last, unless that has been done, or it has changed since. */
+/** Takes what was ordered last out of the account's cart, unless that has been done. */
 async function removeOrdered(place: CartPlace): Promise<void> {
   const ordered = await orderedCarts.get(place.accountNumber)
   if (ordered?.country !== place.country) return
   const now = await getCart(place)
   const isOrdered = now.cart.id === ordered.id && now.version === ordered.version
+  let left = isOrdered ? { cart: new Cart(), version: -1 } : now
   if (isOrdered && ordered.id) await removeCart(place, ordered.id)
+  const steps = toStepsWithoutOrdered(left.cart, ordered)
+  if (steps.length > 0) {
+    keep(place, now)
+    left = await send(place, steps)
+  }
   await orderedCarts.set(place.accountNumber)
-  keep(place, isOrdered ? { cart: new Cart(), version: -1 } : now)
+  keep(place, left)
 }
 
 /**

@@ -1,5 +1,5 @@
 import type { ScanCard } from './Cart'
-import type { CartStep } from './cartClient'
+import { type Line, toStep } from './cartSteps'
 import { useCartStore } from './cartStore'
 import { changeCart } from './checkoutCart'
 import { getItemPurchaseTypes } from './purchaseTypes'
@@ -11,17 +11,6 @@ type Item = {
   isExclusive?: boolean | null
   purchaseTypes?: { buyOnce?: boolean | null; subscription?: boolean | null } | null
 }
-
-type Line = Pick<Item, 'sku' | 'globalId' | 'isExclusive'> & { quantity: number; oneTime?: boolean }
-
-const toStep = ({ sku, globalId, quantity, oneTime, isExclusive }: Line): CartStep => ({
-  action: 'add',
-  sku,
-  globalId: globalId ?? '',
-  quantity,
-  oneTime: oneTime ?? false,
-  isExclusive: isExclusive ?? false,
-})
 
 // Each of these tells whether the cart has changed, and never rejects.
 

@@ -9,7 +9,7 @@ import { followCheckout } from '../start/followCheckout'
 import { useCartStore } from './cartStore'
 import { forgetCart, inTurn, refreshCart, removeUserCart } from './checkoutCart'
 import { addSkuToCart } from './nativeCart'
-import { orderedCarts } from './orderedCarts'
+import { orderedCarts, toOrderedCart } from './orderedCarts'
 
 const pearl = '01908001'
 const lilac = '01908002'
@@ -21,9 +21,8 @@ const lines = () => useCartStore.getState().cart.lineItems.map(({ sku }) => sku)
 
 /** As it is once an order for the cart has been placed */
 async function order() {
-  const { cart, version } = useCartStore.getState()
   const { sapId = '' } = useAuthStore.getState().user?.user_profile ?? {}
-  await orderedCarts.set(sapId, { id: cart.id, version, country: 'US' })
+  await orderedCarts.set(sapId, toOrderedCart())
 }
 
 beforeEach(async () => {
@@ -61,12 +60,20 @@ test('a restart before the cart was emptied orders nothing twice', async () => {
   expect(lines()).toEqual([])
 })
 
-test('what has come into the cart since the order stays there', async () => {
+test.each([
+  ['more of the same', pearl, [[pearl, 1]]],
+  ['something else', lilac, [[lilac, 1]]],
+])('of a cart into which %s has come since, only the order goes', async (_, sku, left) => {
   await order()
   const { records } = orderedCarts.store.getState()
   orderedCarts.store.setState({ records: {} })
-  await addSkuToCart(lilac)
+  await addSkuToCart(sku)
   orderedCarts.store.setState({ records })
+  // Without an answer it is not done twice.
+  const fault = { path: '/cloud/cart/v3/updateCart', drop: true, after: true, times: 1 }
+  await sandbox.control('faults', fault)
   expect(await removeUserCart()).toBe(true)
-  expect(lines()).toEqual([pearl, lilac])
+  await refreshCart()
+  const { cart } = useCartStore.getState()
+  expect(cart.lineItems.map(({ sku, quantity }) => [sku, quantity])).toEqual(left)
 })

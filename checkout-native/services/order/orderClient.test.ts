@@ -139,7 +139,7 @@ test('places an order once, however often somebody presses, and forgets the code
   ])
   expect(JSON.stringify(order)).not.toContain('cvv-123')
   expect(await settleOrder(client())).toBeUndefined()
-  expect(await orderedCarts.get('1001')).toEqual({ id: 'cart', version: 4, country: 'US' })
+  expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4, country: 'US' })
 })
 
 const found = detail({ OrderID: '77', Status: 'PENDING' })

@@ -1,9 +1,7 @@
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { useCartStore } from '../cart/cartStore'
-import type { OrderedCart } from '../cart/orderedCarts'
-import { getCartCountry } from '../configuration/market'
+import { type OrderedCart, toOrderedCart } from '../cart/orderedCarts'
 import { Order } from './Order'
 import {
   messagesOf,
@@ -80,13 +78,11 @@ export async function placeOrder(client: OrderClient, order: Order): Promise<Pla
   if (underWay?.isCurrent()) return undefined
   const session = currentSession()
   underWay = session
-  // What comes into the cart from now on is not ordered.
-  const { cart, version } = useCartStore.getState()
-  const ordered = { id: cart.id, version, country: getCartCountry() }
+  const cart = toOrderedCart()
   try {
     const earlier = await settleOrder(client)
     const isAnswer = earlier?.outcome === 'placed' || earlier?.outcome === 'unknown'
-    return isAnswer ? earlier : await create(client, order, ordered, session)
+    return isAnswer ? earlier : await create(client, order, cart, session)
   } finally {
     if (underWay === session) underWay = undefined
   }
