@@ -22,6 +22,8 @@ import { Messages } from '../services/messages/Messages'
 import { clearMessages } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { PaymentTypes } from '../services/profiles/paymentTypes'
+import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
+import { beginSubscription } from '../subscription/shipDates'
 import { CartSummary } from './CartSummary'
 import { LineItems } from './LineItems'
 import { CartSearch } from './search/CartSearch'
@@ -90,13 +92,19 @@ function CartContent() {
   const cart = useCart()
   const events = salesEvents.getActiveEvents()
   const changes = useLineChanges()
+  const { optionsClient } = useSubscriptionClients()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes & ReactNavigation.RootParamList>>()
+
+  function findNext() {
+    if (!isSignedIn) return 'PreSignIn'
+    return cart.hasSubscriptionItems() ? beginSubscription(optionsClient) : 'Order Summary'
+  }
 
   function goOn(paymentTypeId = -1) {
     clearMessages(['CART'])
     useCheckoutStore.getState().setPaymentTypePreference(paymentTypeId)
-    navigation.navigate(isSignedIn ? 'Order Summary' : 'PreSignIn')
+    navigation.navigate(findNext())
   }
   return (
     <>

@@ -63,7 +63,10 @@ export const screens: Record<RouteName, CheckoutScreen> = {
   Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
   'Scan Card': { title: always('Scan Cards'), clears: 'SCAN_CARD' },
   'Add To Subscription': { title: always('Add To Subscription'), clears: 'ADD_TO_SUBCRIPTION' },
-  'Subscription Type': { title: always('Subscription Type') },
+  'Subscription Type': {
+    load: async () => (await import('../subscription/ShipWhen')).ShipWhen,
+    title: always('Subscription Type'),
+  },
   'Edit Ship Method': {
     load: async () =>
       (await import('../shipping/method/EditShipMethodScreen')).EditShipMethodScreen,
@@ -135,7 +138,11 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     title: ({ shippingComponent }) => shippingComponent.shippingInformation,
     clears: 'SHIPPING_ADDRESS',
   },
-  'Edit Subscription': { title: ({ subscription }) => subscription.zrmOptions },
+  'Edit Subscription': {
+    load: async () =>
+      (await import('../subscription/EditSubscriptionScreen')).EditSubscriptionScreen,
+    title: ({ subscription }) => subscription.zrmOptions,
+  },
   'Fatal Error': {
     load: async () => (await import('../summary/FatalErrorScreen')).FatalErrorScreen,
     title: ({ shippingComponent }) => shippingComponent.error,

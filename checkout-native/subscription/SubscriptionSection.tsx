@@ -5,7 +5,7 @@ import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { SectionCard } from '../shipping/SectionCard'
-import { useSubscriptionTexts } from './subscriptionTexts'
+import { useSubscriptionTexts, useTermsSummary } from './subscriptionTexts'
 import { useSubscriptionHelper } from './useSubscriptionHelper'
 
 type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
@@ -13,11 +13,12 @@ type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
 /** When the monthly products of an order come, on its summary */
 export function SubscriptionSection({ navigation }: Props) {
   const texts = useSubscriptionTexts()
+  const summary = useTermsSummary()
   const isComplete = useSubscriptionStore(s => s.subscriptionComplete)
   const { firstShipTextSmall, recurringShipDayTextSmall } = useSubscriptionHelper()
   const lines = isComplete
     ? [texts.smallShipTextFields?.shipNowTextSmall, firstShipTextSmall, recurringShipDayTextSmall]
-    : [texts.termsncondition?.agreeToTermsSummary]
+    : [summary]
   return (
     <SectionCard
       title={texts.zrmOptions}

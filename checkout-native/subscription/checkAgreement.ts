@@ -1,9 +1,8 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { showMessage } from '../services/messages/messageStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
-import type { SubscriptionTexts } from './subscriptionTexts'
-
-const missing = 'Please read and accept the terms of your monthly orders.'
+import { type SubscriptionTexts, termsMissing } from './subscriptionTexts'
 
 /**
  * Whether a person has agreed to the terms of monthly orders, without which none is placed.
@@ -12,6 +11,8 @@ const missing = 'Please read and accept the terms of your monthly orders.'
 export function checkAgreement(): boolean {
   if (useSubscriptionStore.getState().subscriptionTncAgree) return true
   const { termsncondition } = useStringsStore.getState().subscription as SubscriptionTexts
-  showMessage(termsncondition?.agreeToTermsSummary || missing, 'ERROR', 'SUBSCRIPTION')
+  const text =
+    termsncondition?.agreeToTermsSummary || getCommonStrings().monthlyTermsMissing || termsMissing
+  showMessage(text, 'ERROR', 'SUBSCRIPTION')
   return false
 }

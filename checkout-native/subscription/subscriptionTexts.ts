@@ -1,3 +1,4 @@
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useStringsStore } from '../services/strings/stringsStore'
 
 type TextName =
@@ -24,3 +25,12 @@ export type SubscriptionTexts = { [Name in TextName]?: string } & {
 }
 
 export const useSubscriptionTexts = () => useStringsStore(s => s.subscription) as SubscriptionTexts
+
+export const termsMissing = 'Please read the terms of your monthly order and agree to them.'
+
+/** What asks somebody to agree, on the summary of their order */
+export function useTermsSummary(): string {
+  const { termsncondition } = useSubscriptionTexts()
+  const missing = useSharedText('monthlyTermsMissing', termsMissing)
+  return termsncondition?.agreeToTermsSummary || missing
+}

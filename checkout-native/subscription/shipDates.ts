@@ -1,0 +1,91 @@
+import type { OptionsClient } from '../services/subscription/OptionsClient'
+import type { ShipDate } from '../services/subscription/ShipDate'
+import { SubscriptionType } from '../services/subscription/SubscriptionType'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
+
+const { IMMEDIATE, FUTURE, DEFAULT, ALWAYS } = SubscriptionType
+
+const isSameDay = (one: ShipDate, other: ShipDate | null | undefined) =>
+  one.year === other?.year && one.month === other.month && one.dayOfMonth === other.dayOfMonth
+
+/** An order that goes out at once is followed by others on the market's day, unless it says otherwise. */
+export const canChooseDay = (options: OptionsClient, { name }: SubscriptionType) =>
+  name === FUTURE || name === ALWAYS || options.allowShipImmediateRecurringDateChange
+
+/** The days to choose from, each number once: days 29 to 31 can roll on into the next month. */
+export function findShipDays(options: OptionsClient, type: SubscriptionType): ShipDate[] {
+  const days = new Map<number, ShipDate>()
+  for (const date of options.getAvailableShipDays(type)) {
+    const held = days.get(date.dayOfMonth)
+    if (!held || date.formatted < held.formatted) days.set(date.dayOfMonth, date)
+  }
+  return [...days.values()]
+}
+
+/** When the first order of a subscription goes out, if the next ones come on `monthly` */
+function findFirstDate(options: OptionsClient, type: SubscriptionType, monthly?: ShipDate) {
+  const canBeginToday =
+    type.name === ALWAYS || (type.name !== FUTURE && !options.useDefaultForImmediateFirst)
+  const isChosen = monthly && !isSameDay(monthly, options.getDefaultRecurringDate(type))
+  return canBeginToday && (!isChosen || type.name === IMMEDIATE) ? options.today : monthly
+}
+
+/** Has the orders of a subscription come on a day; without one, on that which the market proposes. */
+export function chooseShipDate(
+  options: OptionsClient,
+  type: SubscriptionType,
+  date = options.getDefaultRecurringDate(type),
+) {
+  const store = useSubscriptionStore.getState()
+  store.setZrmDeliveryDate(date ?? null)
+  store.setZrmFirstShipDate(findFirstDate(options, type, date) ?? null)
+}
+
+/** A day that was chosen before stays, as long as it is still on offer. */
+export function keepShipDate(options: OptionsClient, type: SubscriptionType) {
+  const chosen = useSubscriptionStore.getState().zrmDeliveryDate
+  chooseShipDate(
+    options,
+    type,
+    findShipDays(options, type).find(day => isSameDay(day, chosen)),
+  )
+}
+
+export function chooseSubscriptionType(options: OptionsClient, type: SubscriptionType) {
+  chooseShipDate(options, type)
+  useSubscriptionStore.getState().setSelectedSubscriptionType(type)
+}
+
+/**
+ * Where a cart with monthly products leads: to the choice of their type, where the market has one or
+ * nobody knows yet. Else they come on the day that the market proposes.
+ */
+export function beginSubscription(options: OptionsClient | undefined) {
+  if (!options || options.showZrmShipWhen(true)) return 'Subscription Type'
+  useSubscriptionStore.getState().setZrmDeliveryDate(options.getDefaultRecurringDate() ?? null)
+  return 'Order Summary'
+}
+
+type Offer = {
+  label: 'shipImmediateLabel' | 'shipFutureLabel' | 'defaultShipLabel' | 'shipAlwaysLabel'
+  type: SubscriptionType
+}
+
+/** What people can choose between; in some markets, nothing. */
+export function findOffers(options: OptionsClient): Offer[] {
+  const beginsWithDefault = options.useDefaultForImmediateFirst
+  switch (options.mode) {
+    case 'immediateFuture':
+      return [
+        { label: 'shipImmediateLabel', type: new SubscriptionType(IMMEDIATE, true) },
+        { label: 'shipFutureLabel', type: new SubscriptionType(FUTURE, false) },
+      ]
+    case 'defaultAlways':
+      return [
+        { label: 'defaultShipLabel', type: new SubscriptionType(DEFAULT, beginsWithDefault) },
+        { label: 'shipAlwaysLabel', type: new SubscriptionType(ALWAYS, false) },
+      ]
+    default:
+      return []
+  }
+}
