@@ -1,11 +1,17 @@
 const { TestEnvironment } = require('jest-environment-jsdom')
 
-/** In Berlin, where a day in March has 23 hours and one in October 25. */
+/**
+ * In Berlin, where a day in March has 23 hours and one in October 25. A test can go elsewhere with
+ * `setTimeZone`.
+ */
 module.exports = class ClockChangeEnvironment extends TestEnvironment {
   async setup() {
     this.formerZone = process.env.TZ
     process.env.TZ = 'Europe/Berlin'
     await super.setup()
+    this.global.setTimeZone = zone => {
+      process.env.TZ = zone
+    }
   }
 
   async teardown() {

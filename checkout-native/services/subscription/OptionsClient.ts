@@ -12,7 +12,7 @@ import {
   withDay,
 } from './marketClock'
 import { type ShipDate, toShipDate } from './ShipDate'
-import type { SubscriptionType } from './SubscriptionType'
+import { SubscriptionType } from './SubscriptionType'
 
 type CheckoutMap = NonNullable<CheckoutConfiguration['checkout']>
 type SubscriptionTexts = { selectContractLengthText?: unknown }
@@ -31,10 +31,10 @@ export class OptionsClient {
   static readonly IMMEDIATE_ONLY = 'immediateOnly'
   static readonly BASIC_OPTIONS = 'basicOptions'
 
-  static readonly IMMEDIATE = 'immediate'
-  static readonly FUTURE = 'future'
-  static readonly ALWAYS = 'always'
-  static readonly DEFAULT = 'default'
+  static readonly IMMEDIATE = SubscriptionType.IMMEDIATE
+  static readonly FUTURE = SubscriptionType.FUTURE
+  static readonly ALWAYS = SubscriptionType.ALWAYS
+  static readonly DEFAULT = SubscriptionType.DEFAULT
 
   /** One of the first four above, if any */
   readonly mode: string | undefined

@@ -37,20 +37,13 @@ export function getNoonDate(market: string): Date {
   return noon
 }
 
-const changed = (date: Date, change: (copy: Date) => void) => {
-  const copy = new Date(date)
-  change(copy)
-  return copy
-}
-
 /** The 30th of February is the 1st or 2nd of March. */
-export const withDay = (date: Date, day: number) => changed(date, copy => copy.setUTCDate(day))
+export const withDay = (date: Date, day: number) => new Date(new Date(date).setUTCDate(day))
 
 export const addDays = (date: Date, days: number) => withDay(date, date.getUTCDate() + days)
 
 /** One month after the 31st of January is the 2nd or 3rd of March. */
-export const addMonth = (date: Date) =>
-  changed(date, copy => copy.setUTCMonth(copy.getUTCMonth() + 1))
+export const addMonth = (date: Date) => new Date(new Date(date).setUTCMonth(date.getUTCMonth() + 1))
 
 export const getLastDayOfMonth = (date: Date): number =>
   withDay(addMonth(withDay(date, 1)), 0).getUTCDate()
