@@ -1,8 +1,12 @@
+import { ShowContext } from '@qv/mobile-ui/form/FormScroll'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import type { NavigationProp } from '@react-navigation/native'
-import { StyleSheet, Text } from 'react-native'
+import { type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
+import { Messages } from '../services/messages/Messages'
+import { clearMessages, useMessageStore } from '../services/messages/messageStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { SectionCard } from '../shipping/SectionCard'
 import { useSubscriptionTexts, useTermsSummary } from './subscriptionTexts'
@@ -12,28 +16,46 @@ type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
 
 /** When the monthly products of an order come, on its summary */
 export function SubscriptionSection({ navigation }: Props) {
-  const texts = useSubscriptionTexts()
+  const { zrmOptions, smallShipTextFields } = useSubscriptionTexts()
   const summary = useTermsSummary()
   const isComplete = useSubscriptionStore(s => s.subscriptionComplete)
   const { firstShipTextSmall, recurringShipDayTextSmall } = useSubscriptionHelper()
   const lines = isComplete
-    ? [texts.smallShipTextFields?.shipNowTextSmall, firstShipTextSmall, recurringShipDayTextSmall]
+    ? [smallShipTextFields?.shipNowTextSmall, firstShipTextSmall, recurringShipDayTextSmall]
     : [summary]
   return (
-    <SectionCard
-      title={texts.zrmOptions}
-      icon="PACKAGE_CLOSE"
-      isComplete={isComplete}
-      onPress={() => navigation.navigate('Edit Subscription')}
-      testId="order-subscription"
-    >
-      {lines.filter(Boolean).map(line => (
-        <Text key={line} style={styles.line}>
-          {line}
-        </Text>
-      ))}
-    </SectionCard>
+    <View ref={usePlaceOfMessages()}>
+      <Messages category="SUBSCRIPTION" isInPlace />
+      <SectionCard
+        title={zrmOptions}
+        icon="PACKAGE_CLOSE"
+        isComplete={isComplete}
+        onPress={() => navigation.navigate('Edit Subscription')}
+        testId="order-subscription"
+      >
+        {lines.filter(Boolean).map(line => (
+          <Text key={line} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </SectionCard>
+    </View>
   )
+}
+
+/** A new message comes into view, since what has led to it lies further down. It goes with the page. */
+function usePlaceOfMessages() {
+  const place = useRef<ComponentRef<typeof View>>(null)
+  const show = useContext(ShowContext)
+  const latest = useMessageStore(
+    s => s.messages.findLast(({ category }) => category === 'SUBSCRIPTION')?.ord,
+  )
+  const showPlace = useEffectEvent(() => show(place.current))
+  useEffect(() => {
+    if (latest) showPlace()
+  }, [latest])
+  useEffect(() => () => clearMessages(['SUBSCRIPTION']), [])
+  return place
 }
 
 const styles = StyleSheet.create({

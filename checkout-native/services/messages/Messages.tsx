@@ -6,13 +6,22 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { CategoryType, Message, MessageType } from './Message'
 import { setMessages, useMessageStore, useMessages } from './messageStore'
 
+type Props = {
+  category: CategoryType
+  /** Among the other parts of a page, which make room for them */
+  isInPlace?: boolean
+}
+
 /** The messages of a category, over the top of its screen: errors first. */
-export function Messages({ category }: { category: CategoryType }) {
+export function Messages({ category, isInPlace = false }: Props) {
   const messages = useMessages().filter(message => message.category === category)
   const ofType = (type: MessageType) => messages.filter(({ messageType }) => messageType === type)
   if (messages.length === 0) return null
   return (
-    <View style={styles.banner} {...accessibility('checkout-messages')}>
+    <View
+      style={[styles.banner, !isInPlace && styles.floating]}
+      {...accessibility('checkout-messages')}
+    >
       {[...ofType('ERROR'), ...ofType('INFO')].map(message => (
         <Row key={message.ord} {...message} />
       ))}
@@ -48,14 +57,13 @@ function Row({ ord, text, messageType }: Message) {
 const dark = { color: colors.primaryBlack }
 
 const styles = StyleSheet.create({
-  banner: {
+  banner: { padding: 8, gap: 8 },
+  floating: {
     position: 'absolute',
     top: 0,
     left: 0,
     width: '100%',
     zIndex: 1000,
-    padding: 8,
-    gap: 8,
     // The page under it can be pressed beside the messages.
     pointerEvents: 'box-none',
   },
