@@ -4,8 +4,9 @@ import type { PickupPoint, ShipMethod } from '../profiles/pickupPoints'
 import type { ShippingAddress } from '../profiles/ShippingProfileClient'
 import { copyOrder } from './copyOrder'
 import { merge } from './merge'
+import { mergeAnswer } from './mergeAnswer'
 import type { OrderRecord, OrderShippingParty } from './orderFields'
-import { besideSentLines, findLine } from './orderLines'
+import { findLine } from './orderLines'
 import {
   fromSalesOrderRequest,
   fromSalesOrderResponse,
@@ -77,10 +78,9 @@ export class Order extends OrderFields {
     return first ?? second ?? null
   }
 
-  /** A record of this order with what the service has answered about it. Prices are the answer's. */
+  /** A record of this order with what the service has answered about it */
   mergeAnswer(answer: OrderRecord): OrderRecord {
-    const lineItems = answer.lineItems && besideSentLines(this.lineItems ?? [], answer.lineItems)
-    return { ...Order.merge(this, { ...answer, lineItems }), orderTotals: answer.orderTotals }
+    return mergeAnswer(this, answer)
   }
 
   /** This order as it was placed. An answer to that may leave out what has been priced before. */

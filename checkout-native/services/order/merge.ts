@@ -1,13 +1,14 @@
 import { isRecord } from '@qv/services/isRecord'
 
-const saysNothing = (value: unknown) => value === undefined || value === null || value === ''
+const isMissing = (value: unknown) => value === undefined || value === null
 
 /**
  * Lays a second value over a first one, record by record and lists position by position. What says
  * nothing in the second leaves the first as it was. The result shares nothing with either.
  */
 export function merge(first: unknown, second: unknown): unknown {
-  const value = saysNothing(second) && !saysNothing(first) ? first : (second ?? first)
+  const saysNothing = isMissing(second) || second === ''
+  const value = second === undefined || (saysNothing && !isMissing(first)) ? first : second
   if (Array.isArray(value)) {
     const under = Array.isArray(first) ? first : []
     const over = Array.isArray(second) ? second : []

@@ -122,9 +122,44 @@ test('an answer finds the lines that it is about, and brings the prices', () => 
   expect(merged.lineItems?.map(({ sku }) => sku)).toEqual(['A', 'C'])
 })
 
+test('an answer in another order mixes no addresses and no payments', () => {
+  const home = { name: 'Ana', address: { street1: 'Main Street 1', district: 'Utah' } }
+  const shop = { name: 'Shop', address: { street1: 'Side Street 2' } }
+  const parties = [
+    { type: 'SHIP_TO', addressType: 'home', shippingAddress: home },
+    { type: 'PICK_UP', pickupId: 'P', shippingAddress: shop },
+  ]
+  const payments = [
+    { paymentTypeId: 0, paymentNumber: 'card' },
+    { paymentTypeId: 119, paymentName: 'PayPal' },
+  ]
+  const sent = new Order({
+    shipping: { shippingParties: parties },
+    payments,
+    messages: [{ code: 'former', message: 'Too many' }],
+  })
+  const merged = sent.mergeAnswer({
+    shipping: { shippingParties: [{ type: 'PICK_UP' }, { type: 'SHIP_TO' }, { type: 'SOLD_TO' }] },
+    payments: [{ paymentTypeId: 119 }, { paymentTypeId: 0, paymentName: 'Ana' }],
+    messages: [{ code: 'latest' }],
+  })
+  expect(merged).toMatchObject({
+    shipping: { shippingParties: [...parties, { type: 'SOLD_TO' }] },
+    payments: [{ ...payments[0], paymentName: 'Ana' }, payments[1]],
+    messages: [{ code: 'latest' }],
+  })
+  expect(merged.messages?.[0]).not.toHaveProperty('message')
+})
+
 test('merges what says something over what is there', () => {
   const first = { status: 'PENDING', zrm: { zrmOverrideId: 'a' }, messages: [{ code: '1' }, null] }
-  const second = { status: '', channel: '', commissionableInPriorMonth: false, messages: [] }
+  const second = {
+    status: '',
+    channel: '',
+    serialNumber: null,
+    commissionableInPriorMonth: false,
+    messages: [],
+  }
   expect(Order.merge(first, second)).toEqual({
     ...first,
     ...second,

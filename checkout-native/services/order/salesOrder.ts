@@ -23,9 +23,10 @@ export type SalesOrderRequest = Wire
 /** An order as the maker's services give it */
 export type SalesOrderResponse = Wire & { SalesOrderDetail?: Wire | null }
 
+const contractEntry = [undefined, 'ZRM_CONTRACT_LENGTH', 'zrmContractLength'] as const
 const orderEntries = [
   ['EVENT', 'CODE', 'eventCode'],
-  [undefined, 'ZRM_CONTRACT_LENGTH', 'zrmContractLength'],
+  contractEntry,
   [undefined, 'SENDER', 'sender'],
   [undefined, 'ZZUSE_PTS', 'shippingPayWithPoints'],
   ['REASON', 'REASON', 'microsite'],
@@ -37,11 +38,15 @@ const toOrderEntries = (order: OrderRecord) =>
 const toOverride = ({ zrm }: OrderRecord) =>
   zrm?.zrmOverrideId ? { ZRMOverrideID: zrm.zrmOverrideId } : {}
 
-/** What stands in the entries, and with it the record of the recurring order */
+/** What an order that is repeated says of that */
+export const mapZrmFromSalesOrderDetail = (wire: Wire): OrderRecord['zrm'] => ({
+  ...fromWire({ ZRMOverrideID: 'zrmOverrideId' }, wire),
+  ...fromEntries([contractEntry], wire.Custom),
+})
+
 function fromOrderEntries(wire: Wire): OrderRecord {
-  const { zrmContractLength, ...fields } = fromEntries(orderEntries, wire.Custom)
-  const zrm = fromWire({ ZRMOverrideID: 'zrmOverrideId' }, wire)
-  return { ...fields, zrm: { ...zrm, ...(zrmContractLength && { zrmContractLength }) } }
+  const { zrmContractLength: _, ...fields } = fromEntries(orderEntries, wire.Custom)
+  return { ...fields, zrm: mapZrmFromSalesOrderDetail(wire) }
 }
 
 const lineEntries = [
@@ -113,12 +118,26 @@ const fromDetailLine = (line: Wire): OrderLineItem => ({
   ...fromWire(detailLineForm, line),
 })
 
+export const mapLineItemsToSalesOrderRequestItem = ({ lineItems }: OrderRecord): Wire[] | null =>
+  lineItems?.map(toItem) ?? null
+
+export const mapLineItemsToSalesOrderDetailLineItems = (lines: OrderRecord['lineItems']): Wire[] =>
+  lines?.map(toDetailLine) ?? []
+
+export const mapLineItemFromSalesOrderItems = (items: unknown) => readList(items, fromItem)
+
+/** Absent where the service does not tell the lines */
+export const mapLineItemsFromSalesOrderDetailLineItemDetails = (detail?: Wire | null) =>
+  detail && detail.LineItemDetails === undefined
+    ? undefined
+    : readList(detail?.LineItemDetails, fromDetailLine)
+
 const shipMethodForm = {
-  'Code?': 'code',
-  'Default?': 'default',
-  'Description?': 'description',
-  'Cost?': 'cost',
-  'PickUpLocation?': 'pickUpLocation',
+  'Code??': 'code',
+  'Default??': 'default',
+  'Description??': 'description',
+  'Cost??': 'cost',
+  'PickUpLocation??': 'pickUpLocation',
   Currency: 'currency',
 }
 
@@ -218,13 +237,13 @@ function fromParty(party: Wire): OrderShippingParty {
   }
 }
 
-const toShipping = ({ shipping }: OrderRecord): Wire => ({
+export const mapShippingToSalesOrderDetailShipping = ({ shipping }: OrderRecord): Wire => ({
   ShippingParty: shipping?.shippingParties?.map(toParty) ?? [],
   ShippingMethod: shipping?.shippingMethod ? toWire(shipMethodForm, shipping.shippingMethod) : null,
   Tracking: shipping?.tracking,
 })
 
-const fromShipping = (shipping: unknown): OrderShipping | null =>
+export const mapShippingFromSalesOrderDetailShipping = (shipping: unknown): OrderShipping | null =>
   isRecord(shipping)
     ? {
         shippingParties: readList(shipping.ShippingParty, fromParty),
@@ -253,8 +272,8 @@ export const toSalesOrderRequest = (order: OrderRecord): SalesOrderRequest => ({
   ...toWire(requestHeadForm, order),
   ...toOverride(order),
   ...toWire(requestForm, order),
-  Item: order.lineItems?.map(toItem) ?? null,
-  Shipping: toShipping(order),
+  Item: mapLineItemsToSalesOrderRequestItem(order),
+  Shipping: mapShippingToSalesOrderDetailShipping(order),
   ...(order.orderTotals && { OrderTotals: mapToOrderTotals(order) }),
   Payment: mapToSalesOrderPayments(order),
   Custom: toOrderEntries(order),
@@ -263,8 +282,8 @@ export const toSalesOrderRequest = (order: OrderRecord): SalesOrderRequest => ({
 export const fromSalesOrderRequest = (request: SalesOrderRequest): OrderRecord => ({
   ...fromWire({ ...requestHeadForm, ...requestForm, ID: 'orderId' }, request),
   ...fromOrderEntries(request),
-  lineItems: readList(request.Item, fromItem),
-  shipping: fromShipping(request.Shipping),
+  lineItems: mapLineItemFromSalesOrderItems(request.Item),
+  shipping: mapShippingFromSalesOrderDetailShipping(request.Shipping),
   orderTotals: mapOrderTotalsFromSalesOrderDetail(request.OrderTotals),
   payments: mapPaymentsFromSalesOrder(request.Payment),
 })
@@ -275,7 +294,7 @@ export const toSubscriptionUpdateRequest = (order: OrderRecord): SalesOrderReque
   Reason: order.reason || 'STANDARD',
   ...toOverride(order),
   ...toWire({ CountryCode: 'countryCode', SoldToMemberID: 'soldToMemberId' }, order),
-  Item: order.lineItems?.map(toItem) ?? null,
+  Item: mapLineItemsToSalesOrderRequestItem(order),
 })
 
 const detailForm = {
@@ -313,21 +332,21 @@ export const toSalesOrderResponse = (order: OrderRecord): SalesOrderResponse => 
   SalesOrderDetail: {
     ...toWire(detailForm, order),
     ...toOverride(order),
-    LineItemDetails: order.lineItems?.map(toDetailLine) ?? [],
-    Shipping: toShipping(order),
+    LineItemDetails: mapLineItemsToSalesOrderDetailLineItems(order.lineItems),
+    Shipping: mapShippingToSalesOrderDetailShipping(order),
     OrderTotals: mapToOrderTotals(order),
     Payment: mapToSalesOrderPayments(order),
     Custom: toOrderEntries(order),
   },
-  Messages: mapMessagesToSalesOrder(order),
+  Messages: mapMessagesToSalesOrder(order.messages),
   ...toWire(responseForm, order),
 })
 
 const fromDetail = (detail: Wire): OrderRecord => ({
   ...fromWire(detailForm, detail),
   ...fromOrderEntries(detail),
-  lineItems: readList(detail.LineItemDetails, fromDetailLine),
-  shipping: fromShipping(detail.Shipping),
+  lineItems: mapLineItemsFromSalesOrderDetailLineItemDetails(detail),
+  shipping: mapShippingFromSalesOrderDetailShipping(detail.Shipping),
   orderTotals: mapOrderTotalsFromSalesOrderDetail(detail.OrderTotals),
   payments: mapPaymentsFromSalesOrder(detail.Payment),
 })

@@ -12,7 +12,7 @@ const cardForm = {
 }
 const cardEndForm = { EncryptedCardNumber: 'encryptedCardNumber', TrackOne: 'trackOne' }
 
-const bankForm = { 'BankCountry?': 'country', 'BankAccount?': 'account', 'BankKey?': 'key' }
+const bankForm = { 'BankCountry??': 'country', 'BankAccount??': 'account', 'BankKey??': 'key' }
 
 const billingForm = {
   address: 'address',
@@ -165,7 +165,7 @@ const messageForm = {
   Type: 'type',
 }
 
-export const mapMessagesToSalesOrder = ({ messages }: OrderRecord): Wire[] =>
+export const mapMessagesToSalesOrder = (messages: OrderRecord['messages']): Wire[] =>
   messages?.map(message => toWire(messageForm, message)) ?? []
 
 export const mapMessagesFromSalesOrder = (messages: unknown): OrderMessage[] | null =>
