@@ -42,7 +42,7 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
     if (options && type) keepShipDate(options, type)
   }, [options, type])
 
-  const agreeLabel = useSharedText('monthlyTermsAgree', 'I agree to the terms of monthly orders.')
+  const agreeLabel = useSharedText('recurringTermsAgree', 'I accept the terms of recurring orders.')
   const summary = useTermsSummary()
   const fieldRequired = useStringsStore(
     s => s.shippingComponent.fieldRequired || s.paymentComponent.fieldRequired,
@@ -95,7 +95,7 @@ type ShipDayProps = { options: OptionsClient; type: SubscriptionType }
 /** The day of the month on which the orders come, where the market lets people choose it */
 function ShipDay({ options, type }: ShipDayProps) {
   const { processMyZrmText } = useSubscriptionTexts()
-  const label = useSharedText('monthlyDay', 'Day of the month')
+  const label = useSharedText('recurringDay', 'Day of the month')
   const chosen = useSubscriptionStore(s => s.zrmDeliveryDate?.dayOfMonth)
   const days = canChooseDay(options, type) ? findShipDays(options, type) : []
   if (days.length === 0) return null

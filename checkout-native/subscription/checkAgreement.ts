@@ -12,7 +12,7 @@ export function checkAgreement(): boolean {
   if (useSubscriptionStore.getState().subscriptionTncAgree) return true
   const { termsncondition } = useStringsStore.getState().subscription as SubscriptionTexts
   const text =
-    termsncondition?.agreeToTermsSummary || getCommonStrings().monthlyTermsMissing || termsMissing
+    termsncondition?.agreeToTermsSummary || getCommonStrings().recurringTermsMissing || termsMissing
   showMessage(text, 'ERROR', 'SUBSCRIPTION')
   return false
 }

@@ -26,11 +26,11 @@ export type SubscriptionTexts = { [Name in TextName]?: string } & {
 
 export const useSubscriptionTexts = () => useStringsStore(s => s.subscription) as SubscriptionTexts
 
-export const termsMissing = 'Please read the terms of your monthly order and agree to them.'
+export const termsMissing = 'Please accept the terms of recurring orders.'
 
 /** What asks somebody to agree, on the summary of their order */
 export function useTermsSummary(): string {
   const { termsncondition } = useSubscriptionTexts()
-  const missing = useSharedText('monthlyTermsMissing', termsMissing)
+  const missing = useSharedText('recurringTermsMissing', termsMissing)
   return termsncondition?.agreeToTermsSummary || missing
 }

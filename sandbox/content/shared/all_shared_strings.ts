@@ -548,8 +548,8 @@ const pelto = {
     ja: 'カートに毎月お届けの商品が入っています。こちらではまだご注文いただけません。カートで1回のみの購入に変更してください。',
     'zh-chs': '您的购物车中有每月配送的产品，目前还不能在此订购。请在购物车中改为单次购买。',
   }),
-  // What monthly orders say where their own texts lack it
-  monthlyFromToday: text({
+  // What recurring orders say where their own texts lack it
+  recurringFromToday: text({
     en: 'Begin today',
     es: 'Empezar hoy',
     fr: 'Commencer aujourd’hui',
@@ -557,15 +557,15 @@ const pelto = {
     ja: '今日から始める',
     'zh-chs': '从今天开始',
   }),
-  monthlyFromItsDay: text({
-    en: 'Begin on the day of the monthly order',
-    es: 'Empezar el día del pedido mensual',
-    fr: 'Commencer le jour de la commande mensuelle',
-    de: 'Am Tag der monatlichen Bestellung beginnen',
-    ja: '毎月のお届け日から始める',
-    'zh-chs': '从每月订购日开始',
+  recurringFromItsDay: text({
+    en: 'Begin on the shipping day',
+    es: 'Empezar el día de envío',
+    fr: 'Commencer le jour de l’envoi',
+    de: 'Am Versandtag beginnen',
+    ja: '発送日から始める',
+    'zh-chs': '从发货日开始',
   }),
-  monthlyDay: text({
+  recurringDay: text({
     en: 'Day of the month',
     es: 'Día del mes',
     fr: 'Jour du mois',
@@ -573,21 +573,21 @@ const pelto = {
     ja: '毎月の日付',
     'zh-chs': '每月日期',
   }),
-  monthlyTermsAgree: text({
-    en: 'I agree to the terms of monthly orders.',
-    es: 'Acepto las condiciones de los pedidos mensuales.',
-    fr: 'J’accepte les conditions des commandes mensuelles.',
-    de: 'Ich stimme den Bedingungen für monatliche Bestellungen zu.',
-    ja: '毎月のご注文の規約に同意します。',
-    'zh-chs': '我同意每月订购的条款。',
+  recurringTermsAgree: text({
+    en: 'I accept the terms of recurring orders.',
+    es: 'Acepto las condiciones de los pedidos recurrentes.',
+    fr: 'J’accepte les conditions des commandes récurrentes.',
+    de: 'Ich akzeptiere die Bedingungen für regelmäßige Bestellungen.',
+    ja: '定期購入の規約に同意します。',
+    'zh-chs': '我接受定期订单条款。',
   }),
-  monthlyTermsMissing: text({
-    en: 'Please read the terms of your monthly order and agree to them.',
-    es: 'Lee las condiciones de tu pedido mensual y acéptalas.',
-    fr: 'Veuillez lire et accepter les conditions de votre commande mensuelle.',
-    de: 'Bitte lesen Sie die Bedingungen Ihrer monatlichen Bestellung und stimmen Sie ihnen zu.',
-    ja: '毎月のご注文の規約をお読みのうえ、同意してください。',
-    'zh-chs': '请阅读并同意每月订购的条款。',
+  recurringTermsMissing: text({
+    en: 'Please accept the terms of recurring orders.',
+    es: 'Acepta las condiciones de los pedidos recurrentes.',
+    fr: 'Veuillez accepter les conditions des commandes récurrentes.',
+    de: 'Bitte akzeptieren Sie die Bedingungen für regelmäßige Bestellungen.',
+    ja: '定期購入の規約に同意してください。',
+    'zh-chs': '请接受定期订单条款。',
   }),
   // What failures of the shop's pages say where the error page has no entry for them
   refreshText: words.refresh,
