@@ -166,6 +166,29 @@ test.each([
   expect(sent[1]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
 })
 
+test('an order that has no id yet gets one before it is placed, or is not placed', async () => {
+  const withoutId = () => new Order({ ...anOrder(), externalId: undefined })
+  let price: object = { data: detail({ ExternalID: 'ext-2' }) }
+  const sent = playServer(({ method }) =>
+    method === 'put' ? price : method === 'post' ? lost() : { data: found },
+  )
+  const press = placeOrder(client(), withoutId())
+  await wait(2)
+  expect(await press).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
+  expect(sent).toMatchObject([
+    { method: 'put', body: { Payment: [] } },
+    { method: 'post', body: { ExternalID: 'ext-2', Payment: [{}] } },
+    { method: 'get', url: 'https://cloud/order/v1/ext-2' },
+  ])
+
+  sent.length = 0
+  price = { data: detail({}) }
+  await expect(placeOrder(client(), withoutId())).rejects.toThrow('without an id')
+  price = { status: 409, data: { messages } }
+  expect(await placeOrder(client(), withoutId())).toMatchObject({ outcome: 'failed', messages })
+  expect(sent.map(({ method }) => method)).toEqual(['put', 'put'])
+})
+
 test.each([
   ['reasons', () => ({ status: 500, data: { messages } }), messages],
   ['reasons in a success', () => ({ data: { messages } }), messages],

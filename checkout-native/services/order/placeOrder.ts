@@ -8,12 +8,21 @@ import {
   type OrderClient,
   type OrderServiceMessage,
   type OrderServiceResult,
+  OrderSimulateFailure,
 } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
 import { keepPlaced, type Placing, settleOrder } from './settleOrder'
 
 /** In whose time an order is being placed */
 let underWay: Session | undefined
+
+/** By this id a service that has lost its answer can be asked. It comes with the price. */
+async function getExternalId(client: OrderClient, order: Order): Promise<string> {
+  if (order.externalId) return order.externalId
+  const { order: priced } = await client.orderSimulate(new Order({ ...order, payments: [] }))
+  if (!priced?.externalId) throw new Error('An order without an id could not be asked for')
+  return priced.externalId
+}
 
 async function create(
   client: OrderClient,
@@ -24,12 +33,17 @@ async function create(
   const { isCurrent, whileSignedIn } = session
   // Nobody else pays for it.
   const { accountNumber } = await whileSignedIn(signedIn())
-  const { externalId } = order
-  const open: OpenOrder | undefined = externalId ? { externalId, cart, at: Date.now() } : undefined
+  try {
+    order.externalId = await whileSignedIn(getExternalId(client, order))
+  } catch (error) {
+    if (!(error instanceof OrderSimulateFailure)) throw error
+    return { outcome: 'failed', messages: error.messages, error }
+  }
+  const open: OpenOrder = { externalId: order.externalId, cart, at: Date.now() }
   await whileSignedIn(openOrders.set(accountNumber, open))
   const settle = async (): Promise<Placing> => {
     // Whoever has asked while it was on its way may have taken it for lost.
-    await openOrders.set(accountNumber, open && { ...open, hasEnded: true })
+    await openOrders.set(accountNumber, { ...open, hasEnded: true })
     // Without a connection the person's tokens may not be had either.
     const found = isCurrent() && (await settleOrder(client, { sent: order }).catch(() => undefined))
     return found || { outcome: 'unknown' }
@@ -61,7 +75,7 @@ async function create(
   const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
   if (isRefused || status === 'REJECTED') return fail(messages)
   if (redirectUrl) {
-    if (open) await openOrders.set(accountNumber, { ...open, redirectUrl })
+    await openOrders.set(accountNumber, { ...open, redirectUrl })
     return { outcome: 'toPay', redirectUrl }
   }
   if (!orderId) return settle()
