@@ -7,7 +7,7 @@ import type { CheckoutRoutes } from './screens'
  */
 export const openOverCart = (
   navigation: Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>,
-  name?: 'Fatal Error' | 'Order Confirmation',
+  name?: 'Fatal Error' | 'Order Confirmation' | 'Subscription Confirmation',
 ) =>
   navigation.dispatch(state => {
     const cart = state.routes.find(route => route.name === 'Cart') ?? { name: 'Cart' as const }

@@ -62,7 +62,11 @@ const always = (title: string) => () => title
 export const screens: Record<RouteName, CheckoutScreen> = {
   Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
   'Scan Card': { title: always('Scan Cards'), clears: 'SCAN_CARD' },
-  'Add To Subscription': { title: always('Add To Subscription'), clears: 'ADD_TO_SUBCRIPTION' },
+  'Add To Subscription': {
+    load: async () => (await import('../subscription/add/AddToSubscription')).AddToSubscription,
+    title: always('Add To Subscription'),
+    clears: 'ADD_TO_SUBCRIPTION',
+  },
   'Subscription Type': {
     load: async () => (await import('../subscription/ShipWhen')).ShipWhen,
     title: always('Subscription Type'),
@@ -99,6 +103,9 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     clears: 'CONFIRMATION',
   },
   'Subscription Confirmation': {
+    load: async () =>
+      (await import('../subscription/add/SubscriptionConfirmationScreen'))
+        .SubscriptionConfirmationScreen,
     title: always('Subscription Confirmation'),
     hasNoWayBack: true,
     clears: 'SUBSCRIPTION_CONFIRMATION',

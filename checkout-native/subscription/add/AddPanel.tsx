@@ -1,0 +1,87 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { Modal, ScrollView, StyleSheet, View } from 'react-native'
+import { styles as texts } from '../../confirmation/styles'
+import { FormButton } from '../../form'
+import { themes } from '../../look/theme'
+import { useCart, useCartStore } from '../../services/cart/cartStore'
+import { useStringsStore } from '../../services/strings/stringsStore'
+import { SubcriptionItems } from './SubcriptionItems'
+
+type Props = {
+  /** The number of the recurring order */
+  orderNo: string
+  /** Undefined as long as the recurring order is not known with all its lines */
+  onUpdate: (() => void) | undefined
+  onCancel: () => void
+}
+
+/** Shows what comes into a recurring order, and asks whether it shall. */
+export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
+  const { updateSubscription: title, subscriptionNumber } = useStringsStore(
+    s => s.subscriptionManage,
+  )
+  const { updateString, cancelString } = useStringsStore(s => s.common)
+  const add = useSharedText('add', 'Add')
+  const cancel = useSharedText('cancel', 'Cancel')
+  const cart = useCart()
+  // A change that is on its way may still be refused.
+  const isCartChanging = useCartStore(s => s.isBusy)
+  // A push may open another page.
+  const isInView = useIsScreenInView()
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      visible={isInView}
+      aria-label={title}
+      onRequestClose={onCancel}
+    >
+      <View style={styles.layer}>
+        <View style={styles.panel} {...accessibility('add-to-subscription-panel')}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Heading style={[texts.large, styles.title]}>{title}</Heading>
+            <Heading level={3} style={texts.heading}>
+              {`${subscriptionNumber ?? ''}: ${orderNo}`}
+            </Heading>
+            <SubcriptionItems
+              recurringItems={cart.subscriptionLineItems()}
+              oneTimeItems={cart.oneTimeLineItems()}
+            />
+          </ScrollView>
+          {!onUpdate && <Spinner size="m" style={styles.busy} />}
+          <FormButton
+            label={updateString || add}
+            disable={!onUpdate || isCartChanging}
+            onPress={onUpdate}
+            testId="add-to-subscription-update"
+          />
+          <FormButton
+            outline
+            color="white"
+            label={cancelString || cancel}
+            onPress={onCancel}
+            testId="add-to-subscription-cancel"
+          />
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  panel: { maxHeight: '85%', paddingBottom: 8, backgroundColor: themes.colors.white },
+  content: { gap: 16, padding: 20 },
+  title: { textAlign: 'center' },
+  busy: { marginBottom: 12 },
+})

@@ -1,0 +1,135 @@
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { accessibility } from '@qv/services/accessibility'
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { isAsking } from '@qv/services/content/PageState'
+import { useService } from '@qv/services/http/useService'
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
+import { styles as texts } from '../../confirmation/styles'
+import { BusyLayer } from '../../look/BusyLayer'
+import { themes } from '../../look/theme'
+import { useOneRun } from '../../look/useOneRun'
+import { forEachBuyer } from '../../navigation/forEachBuyer'
+import { openOverCart } from '../../navigation/openOverCart'
+import type { CheckoutRoutes } from '../../navigation/screens'
+import { showPaymentFailure } from '../../payment/paymentChanges'
+import { useCart, useCartStore } from '../../services/cart/cartStore'
+import { refreshCart } from '../../services/cart/checkoutCart'
+import { Messages } from '../../services/messages/Messages'
+import { clearMessages } from '../../services/messages/messageStore'
+import { useStringsStore } from '../../services/strings/stringsStore'
+import type { Subscription } from '../../services/subscription/Subscription'
+import { useSubscriptionClients } from '../../services/subscription/useSubscriptionClients'
+import { AddPanel } from './AddPanel'
+import { addCart } from './addCart'
+import { inOrderOfUse } from './inOrderOfUse'
+import { SubScriptionList } from './SubScriptionList'
+import { showAddition } from './showAddition'
+
+const category = 'ADD_TO_SUBCRIPTION'
+
+/** Adds the cart to one of the person's recurring orders. */
+export const AddToSubscription = forEachBuyer(() => (
+  <AfterEarlierOrder>
+    <OwnSubscriptions />
+  </AfterEarlierOrder>
+))
+
+/** Whoever has nothing to add is led to the cart. */
+function useCartToAdd(navigation: NavigationProp<CheckoutRoutes>) {
+  const isSignedIn = useAuthStore(s => s.isAuthenticated)
+  const isEmpty = useCart().lineItems.length === 0
+  const load = useCartStore(s => s.load)
+  const isFocused = useIsFocused()
+  const hasNothing = !isSignedIn || (isEmpty && load === 'loaded')
+  useEffect(() => {
+    if (hasNothing && isFocused) openOverCart(navigation)
+  }, [hasNothing, isFocused, navigation])
+  return isEmpty ? load : 'loaded'
+}
+
+function OwnSubscriptions() {
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const cart = useCartToAdd(navigation)
+  const { subscriptionClient: client } = useSubscriptionClients()
+  const { noSubscriptions } = useStringsStore(s => s.subscriptionManage)
+  const { isBusy, run } = useOneRun()
+  // Whoever leaves now would not learn what has come of it.
+  useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+
+  // Each visit and each choice asks anew: what is added to has to be known as it is now.
+  const [visit] = useState(Date.now)
+  const [picked, pick] = useState<{ orderId: string; at: number }>()
+  const list = useService(
+    `recurring orders at ${visit}`,
+    client && (() => client.getSubscriptions().then(inOrderOfUse)),
+  )
+  const details = useService(
+    `recurring order ${picked?.orderId} at ${picked?.at}`,
+    client && picked && (() => client.getSubscription(picked.orderId)),
+  )
+  const hasFailed = [list, details].some(
+    ({ status, reloading }) => status === 'failed' && !reloading,
+  )
+  useEffect(() => {
+    if (!hasFailed) return
+    showPaymentFailure(category)
+    pick(undefined)
+  }, [hasFailed])
+
+  async function update(subscription: Subscription) {
+    if (!client) return
+    pick(undefined)
+    const isSameBuyer = rememberBuyer()
+    try {
+      const orderId = await addCart(client, subscription)
+      if (isSameBuyer()) showAddition(navigation, orderId)
+    } catch (error) {
+      console.error('The cart was not added to a recurring order', describeError(error))
+      if (isSameBuyer()) showPaymentFailure(category)
+    }
+  }
+
+  if (cart === 'failed') return <ErrorScreen refresh={refreshCart} />
+  return (
+    <SafeArea
+      edges={['left', 'right', 'bottom']}
+      style={styles.screen}
+      {...accessibility('add-to-subscription')}
+    >
+      {list.status === 'failed' && <ErrorScreen refresh={list.refresh} />}
+      {list.page?.length === 0 && <Text style={styles.empty}>{noSubscriptions}</Text>}
+      {list.page && list.page.length > 0 && (
+        <SubScriptionList
+          subscriptions={list.page}
+          onSubscriptionSelect={({ order }) => {
+            clearMessages([category])
+            pick({ orderId: order.orderId ?? '', at: Date.now() })
+          }}
+        />
+      )}
+      {picked && (
+        <AddPanel
+          orderNo={picked.orderId}
+          onUpdate={details.page && (() => run(() => update(details.page)))}
+          onCancel={() => pick(undefined)}
+        />
+      )}
+      {(isBusy || isAsking(list) || cart === 'waiting') && (
+        <BusyLayer testId="add-to-subscription-busy" />
+      )}
+      <Messages category={category} />
+    </SafeArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themes.colors.whiteSmoke },
+  empty: { ...texts.large, padding: 32, textAlign: 'center' },
+})
