@@ -35,12 +35,13 @@ export type SubscriptionOrderOptions = {
 
 /** The service has refused a request and says why, if only in an empty list. */
 export class SubscriptionServiceError extends ServiceError {
-  declare readonly status: number
+  override readonly status: number
   readonly messages: OrderServiceMessage[]
 
   constructor(status: number, messages: OrderServiceMessage[], kind: FailureKind = 'rejected') {
     super(kind, '', { status, answer: { messages } })
     this.name = 'SubscriptionServiceError'
+    this.status = status
     this.messages = messages
   }
 }
