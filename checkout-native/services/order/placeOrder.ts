@@ -88,11 +88,14 @@ async function create(
  * nothing is known yet is asked for first, and if it stands, it is the answer. Undefined while
  * another order is under way.
  */
-export async function placeOrder(client: OrderClient, order: Order): Promise<Placing | undefined> {
+export async function placeOrder(
+  client: OrderClient,
+  order: Order,
+  cart = toOrderedCart(),
+): Promise<Placing | undefined> {
   if (underWay?.isCurrent()) return undefined
   const session = currentSession()
   underWay = session
-  const cart = toOrderedCart()
   try {
     const earlier = await settleOrder(client)
     const isAnswer = earlier?.outcome === 'placed' || earlier?.outcome === 'unknown'

@@ -19,9 +19,9 @@ export type Placing =
   | { outcome: 'unknown' }
 
 /** By then an order that has arrived is known to the service. */
-const longestArrival = 60_000
+export const longestArrival = 60_000
 /** After that the person has learnt by other ways whether their order came. */
-const longestOpen = 86_400_000
+export const longestOpen = 86_400_000
 
 const isRejected = ({ status }: OrderRecord) => status === 'REJECTED'
 

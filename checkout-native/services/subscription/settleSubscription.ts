@@ -1,0 +1,55 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { signedIn } from '@qv/services/signIn/signedIn'
+import { Order } from '../order/Order'
+import { poll } from '../order/poll'
+import { keepPlaced, longestArrival, longestOpen, type Placing } from '../order/settleOrder'
+import { type OpenSubscription, openSubscriptions, placeOf } from './openSubscriptions'
+import type { Subscription } from './Subscription'
+import type { SubscriptionClient } from './SubscriptionClient'
+
+/**
+ * The service gives a monthly order its number only with its answer, so that one without an answer is
+ * known by two things: it was not in the person's list before, and it has all that was to come every
+ * month. Quantities are not compared, since to take a strange one for one's own harms less than to
+ * order twice.
+ */
+const isOwn = ({ before, skus }: OpenSubscription, { order }: Subscription) =>
+  Boolean(order.orderId) &&
+  !before.includes(String(order.orderId)) &&
+  skus.every(sku => order.lineItems?.some(line => line.sku === sku))
+
+async function findCreated(
+  client: SubscriptionClient,
+  open: OpenSubscription,
+  sent: Order,
+): Promise<Placing> {
+  async function ask() {
+    const found = (await client.getSubscriptions()).find(listed => isOwn(open, listed))
+    if (!found && Date.now() - open.at < longestArrival) throw new Error('It may still arrive')
+    return found
+  }
+  try {
+    const found = await poll(ask, () => true)
+    return found
+      ? { outcome: 'placed', order: sent.asPlaced(found.order), messages: [] }
+      : { outcome: 'failed', messages: [] }
+  } catch (error) {
+    console.error('What has come of a monthly order is not known', describeError(error))
+    return { outcome: 'unknown' }
+  }
+}
+
+/** The same as `settleOrder`, for the monthly order that this person has sent last */
+export async function settleSubscription(
+  client: SubscriptionClient,
+  sent = new Order(),
+): Promise<Placing | undefined> {
+  const { accountNumber } = await signedIn()
+  const place = placeOf(accountNumber)
+  const open = await openSubscriptions.get(place)
+  if (!open || Date.now() - open.at > longestOpen) return undefined
+  const placing = await findCreated(client, open, sent)
+  if (placing.outcome === 'placed') await keepPlaced(accountNumber, open.cart)
+  if (placing.outcome !== 'unknown') await openSubscriptions.set(place)
+  return placing
+}
