@@ -1,4 +1,4 @@
-export type { Cart, CartTotalsResult, ScanCard } from './cart/Cart'
+export type { Cart, CartTotalsResult } from './cart/Cart'
 export {
   canCheckout,
   checkForSignup,
@@ -46,4 +46,8 @@ export { clearUserOrder, useCheckoutStore } from './order/checkoutStore'
 export { useCheckout } from './start/useCheckout'
 export { fetchStrings, getString, useStringsStore } from './strings/stringsStore'
 export { usePsvLabel, useUserType } from './strings/usePsvLabel'
+export { getOptionsClientInstance, OptionsClient } from './subscription/OptionsClient'
+export { ScanCard, Subscription, SubscriptionRequest } from './subscription/Subscription'
+export { SubscriptionClient, SubscriptionServiceError } from './subscription/SubscriptionClient'
+export { SubscriptionType } from './subscription/SubscriptionType'
 export { WaitingRoom, WaitingRoomDirection } from './waitingRoom/WaitingRoom'

@@ -5,6 +5,7 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useCartStore } from '../cart/cartStore'
 import { forgetCart, inTurn, loadCart, showPrices } from '../cart/checkoutCart'
 import { loadPriceRules, usePriceRules } from '../cart/priceRules'
 import { initConfig } from '../configuration/configStore'
@@ -12,6 +13,7 @@ import { getCartCountry, getMarket, type Market } from '../configuration/market'
 import { useDowntimeStore } from '../downtime/downtimeStore'
 import { initStrings } from '../strings/stringsStore'
 import { loadProfiles } from './loadProfiles'
+import { loadSubscriptionPayments } from './loadSubscriptionPayments'
 
 const isOn = () => useFeatureFlagStore.getState().isEnabled(toggles.nativeCart)
 
@@ -44,6 +46,9 @@ export function followCheckout(): () => void {
     usePriceRules.subscribe(showPrices),
     useAuthStore.subscribe((now, before) => {
       if (now.user?.user_profile?.beType !== before.user?.user_profile?.beType) showPrices()
+    }),
+    useCartStore.subscribe((now, before) => {
+      if (now.itemCount > 0 && before.itemCount === 0) void loadSubscriptionPayments()
     }),
   ]
   return () => {

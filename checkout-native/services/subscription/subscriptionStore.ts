@@ -3,6 +3,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { Setters } from '@qv/services/storedStore'
 import { create } from 'zustand'
+import { getCartCountry } from '../configuration/market'
 import type { PaymentProfileClient, PaymentTypeRecord } from '../profiles/PaymentProfileClient'
 import type { ShipDate } from './ShipDate'
 import type { SubscriptionType } from './SubscriptionType'
@@ -53,9 +54,10 @@ export const useSubscriptionStore = create<Choices & Setters<Choices> & Operatio
     subscriptionPaymentTypes: [],
 
     async loadSubscriptionPaymentTypes(client) {
+      const country = getCartCountry()
       try {
         const types = await client?.getPaymentTypesByContext({ shopContext: 'ZRM MANAGE' })
-        set({ subscriptionPaymentTypes: types ?? [] })
+        if (country === getCartCountry()) set({ subscriptionPaymentTypes: types ?? [] })
       } catch (error) {
         console.error('Failed to get payment list', describeError(error))
         throw error
