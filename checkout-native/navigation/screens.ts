@@ -61,7 +61,11 @@ const always = (title: string) => () => title
 /** In the order of registration; the stack begins with the first. */
 export const screens: Record<RouteName, CheckoutScreen> = {
   Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
-  'Scan Card': { title: always('Scan Cards'), clears: 'SCAN_CARD' },
+  'Scan Card': {
+    load: async () => (await import('../scanCards/ScanCardScreen')).ScanCardScreen,
+    title: always('Scan Cards'),
+    clears: 'SCAN_CARD',
+  },
   'Add To Subscription': {
     load: async () => (await import('../subscription/add/AddToSubscription')).AddToSubscription,
     title: always('Add To Subscription'),

@@ -129,9 +129,9 @@ test('changes how much there is of a product, and in which way it is bought', as
   await addItemToCart({ sku: capsules })
   await expectCart(`${capsules} x 2*`, `${capsules} x 1`)
   const scanCard = { scanNumber: '12345678', label: '' }
-  expect(await updateCartScanCard(scanCard)).toBe(true)
+  expect(await updateCartScanCard(scanCard)).toBe('made')
   expect(store().cart.scanCards).toEqual([scanCard])
-  expect(await updateCartScanCard(scanCard)).toBe(false)
+  expect(await updateCartScanCard(scanCard)).toBe('refused')
   expect(useMessageStore.getState().messages).toMatchObject([
     { text: 'This card has already been redeemed.', category: 'SCAN_CARD', messageType: 'ERROR' },
   ])

@@ -2,7 +2,7 @@ import { findBuyer } from '@qv/services/cart/buyer'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
-import { hadNoAnswer, ServiceError } from '@qv/services/http/ServiceError'
+import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getMarket, isInMarket } from '../configuration/market'
@@ -213,14 +213,14 @@ function showFailure(error: unknown, steps: CartStep[], category: CategoryType) 
   showMessage(reason || general, 'ERROR', category)
 }
 
-/**
- * Changes the cart, and tells whether that succeeded. It never rejects: what went wrong stands among
- * the messages of the category, and the cart is shown as the service last knew it.
- */
-export async function changeCart(
+/** "refused": the service does not do it. "failed": it has not said so, and another try may succeed. */
+export type ChangeOutcome = 'made' | 'refused' | 'failed'
+
+/** As `changeCart`, for whoever wants to know whether the same change can be tried again */
+export async function tryToChangeCart(
   steps: CartStep[],
-  category: CategoryType = 'CART',
-): Promise<boolean> {
+  category: CategoryType,
+): Promise<ChangeOutcome> {
   const isSameBuyer = rememberBuyer()
   const read = getMessages()
   waiting += 1
@@ -229,25 +229,32 @@ export async function changeCart(
     return await inTurn(async () => {
       const found = await findPlace()
       // Nobody else gets it into their cart.
-      if (!isSameBuyer()) return false
+      if (!isSameBuyer()) return 'failed'
       const place = await merge(found)
       const answer = await send(place, steps)
       // Whoever is there by now, the visitor finds it in this country again.
       if (!place.accountNumber) saveVisitorsCartId(place.country, answer.cart.id ?? '')
       keep(place, answer)
       if (place.isCurrent()) showServiceMessages(answer, category, read)
-      return true
+      return 'made'
     })
   } catch (error) {
     console.error('The cart was not changed', describeError(error))
     if (isSameBuyer()) showFailure(error, steps, category)
-    return false
+    return isFailure(error, 'rejected') ? 'refused' : 'failed'
   } finally {
     waiting -= 1
     useCartStore.setState({ isBusy: waiting > 0 })
     showHeld()
   }
 }
+
+/**
+ * Changes the cart, and tells whether that succeeded. It never rejects: what went wrong stands among
+ * the messages of the category, and the cart is shown as the service last knew it.
+ */
+export const changeCart = async (steps: CartStep[]): Promise<boolean> =>
+  (await tryToChangeCart(steps, 'CART')) === 'made'
 
 /**
  * Empties the account's cart after an order, and tells whether the service has done so. If not, that

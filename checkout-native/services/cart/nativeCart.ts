@@ -1,7 +1,7 @@
 import type { ScanCard } from './Cart'
 import { type Line, toStep } from './cartSteps'
 import { useCartStore } from './cartStore'
-import { changeCart } from './checkoutCart'
+import { type ChangeOutcome, changeCart, tryToChangeCart } from './checkoutCart'
 import { getItemPurchaseTypes } from './purchaseTypes'
 
 /** A row of products, or a line of the cart */
@@ -42,5 +42,6 @@ export const toggleItemOnetime = (line: Line): Promise<boolean> =>
     toStep({ ...line, oneTime: !line.oneTime }),
   ])
 
-export const updateCartScanCard = (scanCard: ScanCard, add = true): Promise<boolean> =>
-  changeCart([{ action: add ? 'addScanCard' : 'removeScanCard', scanCard }], 'SCAN_CARD')
+/** Also tells whether a card was refused, or may be taken at another try. */
+export const updateCartScanCard = (scanCard: ScanCard, add = true): Promise<ChangeOutcome> =>
+  tryToChangeCart([{ action: add ? 'addScanCard' : 'removeScanCard', scanCard }], 'SCAN_CARD')

@@ -1,0 +1,135 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { describeError } from '@qv/services/logging/describeError'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { StyleSheet, Text, View } from 'react-native'
+import { FormButton, formStyles, inputStyles } from '../form'
+import { BottomBar } from '../look/BottomBar'
+import { BusyLayer } from '../look/BusyLayer'
+import { themes, typography } from '../look/theme'
+import { useOneRun } from '../look/useOneRun'
+import { forEachBuyer } from '../navigation/forEachBuyer'
+import { openOverCart } from '../navigation/openOverCart'
+import type { CheckoutRoutes } from '../navigation/screens'
+import type { ScanCard } from '../services/cart/Cart'
+import { useCart, useCartStore } from '../services/cart/cartStore'
+import { refreshCart } from '../services/cart/checkoutCart'
+import { updateCartScanCard } from '../services/cart/nativeCart'
+import { Messages } from '../services/messages/Messages'
+import { showMessage } from '../services/messages/messageStore'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { AddScanCard } from './AddScanCard'
+
+async function change(card: ScanCard, isAdding: boolean) {
+  try {
+    return await updateCartScanCard(card, isAdding)
+  } catch (error) {
+    const { message } = describeError(error)
+    showMessage(message || 'Unable to add/remove scan card to cart', 'ERROR', 'SCAN_CARD')
+    return 'failed'
+  }
+}
+
+/** The cards that somebody redeems with the monthly products of their cart */
+export const ScanCardScreen = forEachBuyer(() => {
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
+  const { continueText } = useStringsStore(s => s.checkoutCommon)
+  const next = useSharedText('next', 'Next')
+  const load = useCartStore(s => s.load)
+  const isEmpty = useCart().lineItems.length === 0
+  const { isBusy, run } = useOneRun()
+  const isWaiting = isEmpty && load === 'waiting'
+  return (
+    <View style={styles.screen} {...accessibility('scan-cards')}>
+      {isEmpty && load === 'failed' ? (
+        <ErrorScreen refresh={refreshCart} />
+      ) : (
+        <FormScroll contentContainerStyle={formStyles.formContainer}>
+          <SafeArea edges={['left', 'right']}>
+            {!isWaiting && <ScanCards isBusy={isBusy} run={run} />}
+          </SafeArea>
+        </FormScroll>
+      )}
+      <BottomBar
+        label={continueText || next}
+        onPress={() => openOverCart(navigation)}
+        testId="scan-cards-continue"
+      />
+      {(isBusy || isWaiting) && <BusyLayer testId="scan-cards-busy" />}
+      <Messages category="SCAN_CARD" />
+    </View>
+  )
+})
+
+function ScanCards({ isBusy, run }: ReturnType<typeof useOneRun>) {
+  const texts = useStringsStore(s => s.scanCard)
+  const remove = useSharedText('remove', 'Remove')
+  const cart = useCart()
+  const { scanCards = [] } = cart
+  const limit = cart.getTotals().scanQualifiedCount
+
+  const addScanCard = (card: ScanCard, clearInputs: () => void) =>
+    run(async () => {
+      if ((await change(card, true)) !== 'failed') clearInputs()
+    })
+  return (
+    <>
+      {scanCards.length < limit ? (
+        <>
+          <Heading style={[typography.h3, styles.heading]}>{texts.addNewScanCardTxt}</Heading>
+          <AddScanCard isBusy={isBusy} onAdd={addScanCard} />
+        </>
+      ) : (
+        <Text style={styles.limit} {...accessibility('scan-card-limit')}>
+          {texts.scanCardLimitTxt?.replace('{scanCardCnt}', String(limit))}
+        </Text>
+      )}
+      {scanCards.length > 0 && (
+        <Heading style={[typography.h3, styles.heading]}>{texts.redeemedScanCardsTxt}</Heading>
+      )}
+      {scanCards.map((card, index) => (
+        <View key={card.scanNumber} role="group" aria-label={card.scanNumber} style={styles.card}>
+          <Text
+            style={[inputStyles.inputBox, styles.number]}
+            {...accessibility(`scan-card-${index}`)}
+          >
+            {card.scanNumber}
+          </Text>
+          <View>
+            <FormButton
+              color="white"
+              outline
+              label={texts.removeTxt || remove}
+              disable={isBusy}
+              onPress={() => run(() => change(card, false))}
+              testId={`scan-card-remove-${index}`}
+            />
+          </View>
+        </View>
+      ))}
+    </>
+  )
+}
+
+const { colors, fontSize } = themes
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.whiteSmoke },
+  heading: { marginBottom: 12, marginHorizontal: 20, color: colors.black },
+  limit: {
+    marginBottom: 20,
+    marginHorizontal: 20,
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.lg,
+    lineHeight: 24,
+    color: colors.darkPrimary,
+  },
+  card: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: 20 },
+  // Long numbers break in two lines.
+  number: { flex: 1, height: 'auto', minHeight: 44, marginRight: -8 },
+})
