@@ -2,7 +2,7 @@ import type { Cart } from '../cart/Cart'
 import type { Payment } from '../profiles/PaymentProfileClient'
 import type { PickupPoint, ShipMethod } from '../profiles/pickupPoints'
 import type { ShippingAddress } from '../profiles/ShippingProfileClient'
-import { copyOrder } from './copyOrder'
+import { copies, copyOrder } from './copyOrder'
 import { merge } from './merge'
 import { mergeAnswer } from './mergeAnswer'
 import type { OrderRecord, OrderShippingParty } from './orderFields'
@@ -43,13 +43,14 @@ const emptyOrder = (): OrderRecord => ({
 })
 
 /** So that an order has the fields of its record, and TypeScript knows them. */
-const OrderFields = class {
-  constructor(record: OrderRecord) {
-    Object.assign(this, record)
-  }
-} as new (
-  record: OrderRecord,
-) => OrderRecord
+const OrderFields = Object.assign(
+  class {
+    constructor(record: OrderRecord) {
+      Object.assign(this, record)
+    }
+  },
+  copies,
+) as typeof copies & (new (record: OrderRecord) => OrderRecord)
 
 /**
  * An order on its way from the cart to the service. Its operations change it and give it back; a

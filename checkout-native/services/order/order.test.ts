@@ -65,8 +65,11 @@ test('a copy keeps what is null apart from what is absent, and drops what an ord
     payments: [{ bank: {}, creditCard: null, billingAddress: null }],
     shipping: { shippingParties: [{ type: 'PICK_UP', shippingAddress: null }] },
   })
-  const named = new Order({ lineItems: [{ name: 'Cream' } as object] })
-  expect(named.lineItems?.[0]?.title).toBe('Cream')
+  const orderTotals = { tax: null, freightPromoSavings: null }
+  const priced = new Order({ orderTotals, lineItems: [{ name: 'Cream' } as object] })
+  expect(priced.lineItems?.[0]?.title).toBe('Cream')
+  expect(priced.orderTotals).toEqual({ tax: null })
+  expect([Order._mapPayments(null), Order._mapLineItems(null)]).toEqual([[], null])
 })
 
 test('follows the cart, in which a product can stand twice', () => {
