@@ -19,6 +19,7 @@ import { paymentPageService } from './services/checkout/paymentPage.ts'
 import { paymentProfileService } from './services/checkout/paymentProfiles.ts'
 import { postalAddressService } from './services/checkout/postalAddresses.ts'
 import { shippingProfileService } from './services/checkout/shippingProfiles.ts'
+import { subscriptionService } from './services/checkout/subscriptions.ts'
 import { waitingRoomService } from './services/checkout/waitingRoom.ts'
 import { cloudCartService } from './services/cloudCarts.ts'
 import { commerceAccountService } from './services/commerceAccounts.ts'
@@ -87,6 +88,7 @@ const services: Service[] = [
   paymentProfileService,
   postalAddressService,
   orderService,
+  subscriptionService,
   paymentPageService,
   waitingRoomService,
   cardTokenizerService,

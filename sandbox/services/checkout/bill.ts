@@ -5,7 +5,13 @@ import { taxOf } from '../../world/checkout/taxes.ts'
 import type { World } from '../../world/world.ts'
 import { priceNow } from '../cartRecords.ts'
 
-export type OrderLine = { sku: string; quantity: number }
+export type OrderLine = {
+  sku: string
+  quantity: number
+  /** False for what comes every month, at the price for that */
+  oneTime: boolean
+  custom?: unknown
+}
 
 export type BillLine = OrderLine & {
   /** Of one piece, as the cart shows it */
@@ -43,22 +49,28 @@ export function makeBill(world: World, purchase: Purchase) {
   const taxOn = (amount: number, percentage: number) =>
     coins(isIncluded ? amount - amount / (1 + percentage / 100) : (amount * percentage) / 100)
 
-  const lines = purchase.lines.map(({ sku, quantity }): BillLine => {
-    const now = priceNow(world, country, { id: '', sku, quantity, oneTime: true })
+  const lines = purchase.lines.map((line): BillLine => {
+    const { sku, quantity, oneTime, custom } = line
+    const now = priceNow(world, country, { id: '', sku, quantity, oneTime })
     const price = isMember ? now.wholesale : now.retail
     const savings = coins((price * quantity * percent) / 100)
     const taxBase = coins(price * quantity - savings)
-    const { pv = 0, cv = 0, sb = 0 } = priceOf(world, country, sku)?.points ?? {}
+    const list = priceOf(world, country, sku)
+    const { pv = 0, cv = 0, sb = 0 } = (oneTime ? list?.points : list?.listPoints) ?? {}
+    // The monthly price is a tenth lower, and so are its points.
+    const points = (amount: number) => round(round(amount * (oneTime ? 1 : 0.9)) * quantity)
     return {
       sku,
       quantity,
+      oneTime,
+      custom,
       price,
       savings,
       taxBase,
       tax: taxOn(taxBase, rate),
-      pv: round(pv * quantity),
-      cv: round(cv * quantity),
-      sb: round(sb * quantity),
+      pv: points(pv),
+      cv: points(cv),
+      sb: points(sb),
     }
   })
   const sum = (value: (line: BillLine) => number) =>

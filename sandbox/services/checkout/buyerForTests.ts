@@ -46,3 +46,77 @@ export async function signInBuyer(origin: string, username: string) {
       query: { locale: 'en_US', ...query },
     })
 }
+
+export const accounts = {
+  customer: 'US01004711',
+  distributor: 'US01008800',
+  preferred: 'CA02003300',
+  newcomer: 'US01008900',
+}
+const home = {
+  US: { Street1: '418 Juniper Lane', City: 'Provo', Region: 'UT', PostalCode: '84601' },
+  CA: { Street1: '2150 rue Sherbrooke Est', City: 'Montréal', Region: 'QC', PostalCode: 'H2K 1C5' },
+  DE: { Street1: 'Lindenweg 4', City: 'Berlin', PostalCode: '10115' },
+  MX: { Street1: 'Calle Roble 9', City: 'Mérida', Region: 'YUC', PostalCode: '97000' },
+}
+export type Country = keyof typeof home
+export const currencies = { US: 'USD', CA: 'CAD', DE: 'EUR', MX: 'MXN' }
+
+/** What came as JSON, or goes out as such */
+export type Wire = ReturnType<typeof JSON.parse>
+export type AccountName = keyof typeof accounts
+
+/** What an order of somebody is put together from, as the app sends it */
+export function partsOfOrder(username: AccountName, country: Country) {
+  /** Of lines such as "01110601*2" or "01110801 monthly" */
+  const order = (lines: string[], changes: Wire = {}): Wire => ({
+    OrderAction: 'SIMULATE',
+    Reason: 'STANDARD',
+    Category: 'WEB',
+    CountryCode: country,
+    SoldToMemberID: accounts[username],
+    Item: lines.map(text => {
+      const [product = '', isMonthly] = text.split(' monthly')
+      const [SKU, quantity = '1'] = product.split('*')
+      const RequestedQuantity = Number(quantity)
+      const OneTime = isMonthly === undefined
+      return { SKU, RequestedQuantity, OneTime, Action: 'ADD', Custom: [] }
+    }),
+    Shipping: {
+      ShippingParty: [shipTo({})],
+      ShippingMethod: {},
+    },
+    Payment: [],
+    Custom: [],
+    ...changes,
+  })
+  const shipTo = (change: Wire) => ({
+    Type: 'SHIP_TO',
+    ShippingAddress: {
+      Name: 'Maya',
+      Address: { ...home[country], CountryCode: country, ...change },
+    },
+    Custom: [],
+  })
+  const card = (code: string, change: Wire = {}) => ({
+    type: 'CCARD',
+    Currency: currencies[country],
+    action: 'ADD',
+    CreditCard: {
+      Type: 'VISA',
+      CardNumber: '4242424242424242',
+      ExpirationMonth: '12',
+      ExpirationYear: String(new Date().getFullYear()).slice(2),
+      VerificationCode: code,
+      ...change,
+    },
+    Custom: [{ Key: 'PAYMENT_TYPE', Value: '0' }],
+  })
+  const payPal = {
+    type: 'PPAL',
+    Currency: currencies[country],
+    action: 'ADD',
+    Custom: [{ Key: 'PAYMENT_TYPE', Value: '119' }],
+  }
+  return { order, shipTo, card, payPal }
+}

@@ -1,4 +1,5 @@
 import { Refusal, type Service } from '../../router.ts'
+import { makeSubscription, type SubscriptionStart } from '../../world/checkout/makeSubscription.ts'
 import {
   orders,
   type PaymentState,
@@ -6,8 +7,9 @@ import {
   settlePayment,
 } from '../../world/checkout/orders.ts'
 import { findPaymentType, paymentOffers } from '../../world/checkout/paymentTypes.ts'
+import { subscriptions } from '../../world/checkout/subscriptions.ts'
 import { waitingRoom } from '../../world/checkout/waitingRoom.ts'
-import { expectFields } from '../expect.ts'
+import { expectFields, expectPerson } from '../expect.ts'
 
 const statuses = ['PENDING', 'OPEN', 'REJECTED'] as const
 
@@ -29,6 +31,21 @@ export const checkoutControlService: Service = ({ world }) => ({
     if (payment) settlePayment(world, order, payment satisfies PaymentState)
     if (status) order.status = status
     return { json: order }
+  },
+
+  'GET /control/subscriptions': () => ({ json: [...subscriptions(world).values()] }),
+
+  async 'PUT /control/subscriptions/:username'(call) {
+    const person = expectPerson(world, { username: call.params.username })
+    const { subscriptions: wanted } = expectFields(await call.json(), { subscriptions: 'list' })
+    const made = wanted.map(start => {
+      expectFields(start, { lines: 'list', nextIn: 'number' })
+      return makeSubscription(world, person, start as SubscriptionStart)
+    })
+    const known = subscriptions(world)
+    for (const { id, owner } of known.values()) if (owner === person.accountNumber) known.delete(id)
+    for (const subscription of made) known.set(subscription.id, subscription)
+    return { json: made }
   },
 
   async 'PUT /control/payment-types/:country'(call) {

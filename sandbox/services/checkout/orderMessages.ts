@@ -242,6 +242,42 @@ const reasons = {
       ko: '결제가 거절되었습니다. 청구된 금액은 없습니다.',
     }),
   ],
+  shipDayGone: [
+    'ShipException',
+    text({
+      en: 'We cannot send your recurring order on this day. Please choose another one.',
+      es: 'No podemos enviar tu pedido recurrente ese día. Elige otro.',
+      fr: 'Nous ne pouvons pas envoyer votre commande récurrente ce jour-là. Choisissez-en un autre.',
+      de: 'An diesem Tag können wir Ihre regelmäßige Bestellung nicht senden. Bitte wählen Sie einen anderen.',
+      ja: 'この日は定期購入の商品を発送できません。別の日をお選びください。',
+      'zh-chs': '我们无法在这一天寄出您的定期订单，请选择其他日期。',
+      ko: '이 날짜에는 정기 주문을 발송할 수 없습니다. 다른 날짜를 선택해 주세요.',
+    }),
+  ],
+  subscriptionClosed: [
+    'ShopException',
+    text({
+      en: 'We are already packing your next order. You can change the one after it in a few days.',
+      es: 'Ya estamos preparando tu próximo pedido. Podrás cambiar el siguiente en unos días.',
+      fr: 'Nous préparons déjà votre prochaine commande. Vous pourrez modifier la suivante dans quelques jours.',
+      de: 'Ihre nächste Bestellung packen wir schon. Die übernächste können Sie in einigen Tagen ändern.',
+      ja: '次回のご注文はすでに発送準備中です。その次のご注文は数日後に変更いただけます。',
+      'zh-chs': '您的下一个订单正在打包。几天后即可更改之后的订单。',
+      ko: '다음 주문은 이미 포장 중입니다. 그다음 주문은 며칠 뒤에 변경하실 수 있습니다.',
+    }),
+  ],
+  subscriptionChanged: [
+    'OrderException',
+    text({
+      en: 'Your recurring order has changed in the meantime. Please look at it again.',
+      es: 'Tu pedido recurrente ha cambiado mientras tanto. Revísalo de nuevo.',
+      fr: 'Votre commande récurrente a changé entre-temps. Veuillez la vérifier.',
+      de: 'Ihre regelmäßige Bestellung hat sich inzwischen geändert. Bitte sehen Sie sie noch einmal an.',
+      ja: '定期購入の内容が変更されています。もう一度ご確認ください。',
+      'zh-chs': '您的定期订单已有变动，请重新确认。',
+      ko: '그사이 정기 주문이 변경되었습니다. 다시 확인해 주세요.',
+    }),
+  ],
   /** The bank itself says no more than this, to those who look after the shop. */
   bankSilent: ['PaymentException', ''],
 } as const satisfies Record<string, [Exception, unknown]>

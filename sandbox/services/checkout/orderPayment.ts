@@ -4,7 +4,6 @@ import {
   findPaymentType,
   instalmentsFor,
   isCard,
-  offeredTypes,
   type PaymentType,
 } from '../../world/checkout/paymentTypes.ts'
 import { savedPayments } from '../../world/checkout/savedPayments.ts'
@@ -46,14 +45,20 @@ function isKnown(world: World, person: Person, type: PaymentType, payment: Wire)
 export function readOrderPayment(
   world: World,
   person: Person,
-  order: { country: string; total: number; currency: string; payments: Wire[] },
+  order: {
+    total: number
+    currency: string
+    payments: Wire[]
+    types: PaymentType[]
+    country: string
+  },
 ): { isOutside?: boolean; isSlow?: boolean } | OrderNote {
-  const { country, payments, currency, total } = order
+  const { country, payments, currency, total, types } = order
   const [payment] = payments
   if (!payment || payments.length > 1) throw new Refusal(400, { error: 'An order has one payment' })
   const { CreditCard: card, Currency, action } = payment as { CreditCard?: Wire } & Wire
   const type = findPaymentType(Number(entryOf(payment.Custom, 'PAYMENT_TYPE') ?? Number.NaN))
-  if (!type || !offeredTypes(world, country).includes(type)) return { code: 'paymentNotOffered' }
+  if (!type || !types.includes(type)) return { code: 'paymentNotOffered' }
   if (payment.type !== type.paymentClass || action !== 'ADD' || Currency !== currency)
     throw new Refusal(400, { error: 'Class, action or currency of the payment are wrong' })
   if (type.ofsId === 'WIRE' && entryOf(payment.Custom, 'WIRE', 'CARD_TYPE') !== type.ofsId)

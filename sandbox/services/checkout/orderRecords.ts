@@ -2,12 +2,12 @@ import { inLocale } from '../../cms/content.ts'
 import { stockToBuy } from '../../world/catalogue/purchase.ts'
 import { available } from '../../world/catalogue/stock.ts'
 import type { PlacedOrder } from '../../world/checkout/orders.ts'
-import { offeredTypes } from '../../world/checkout/paymentTypes.ts'
+import type { PaymentType } from '../../world/checkout/paymentTypes.ts'
 import { pickupPointsNear } from '../../world/checkout/pickupPoints.ts'
 import { type ShipMethod, shipMethods } from '../../world/checkout/shipMethods.ts'
 import type { World } from '../../world/world.ts'
 import { nameOf } from '../cartMessages.ts'
-import type { Bill, BillLine } from './bill.ts'
+import type { Bill, BillLine, OrderLine } from './bill.ts'
 import { withoutNumbers } from './orderPayment.ts'
 import type { OrderRequest } from './orderRequest.ts'
 import { wirePaymentType } from './paymentProfiles.ts'
@@ -23,23 +23,29 @@ export const wireMethod = (method: ShipMethod, view: OrderView, currency: string
   PickUpLocation: method.isPickup ?? false,
 })
 
-type LineView = { view: OrderView; isTaxIncluded: boolean; custom: unknown }
+/** Whether there is less of it than somebody wants. What is sold out can still come next month. */
+export function isShort(world: World, { sku, quantity, oneTime }: OrderLine): boolean {
+  const left = available(stockToBuy(world, sku))
+  return quantity > left && (oneTime || left > 0)
+}
 
-function wireLine(line: BillLine, index: number, { view, isTaxIncluded, custom }: LineView) {
-  const { sku, quantity } = line
+type LineView = { view: OrderView; isTaxIncluded: boolean; lineId: number; parentId?: number }
+
+export function wireLine(line: BillLine, { view, isTaxIncluded, lineId, parentId = 0 }: LineView) {
+  const { sku, quantity, oneTime, custom } = line
   const stock = stockToBuy(view.world, sku)
-  const isLater = stock.inStock < quantity && available(stock) >= quantity
+  const isLater = stock.inStock < quantity && !isShort(view.world, line)
   return {
     LineItem: {
-      LineID: (index + 1) * 10,
-      ParentID: 0,
+      LineID: lineId,
+      ParentID: parentId,
       SKU: sku,
       RequestedQuantity: quantity,
       PayWithPoints: false,
-      OneTime: true,
+      OneTime: oneTime,
       Action: 'ADD',
       Pricing: null,
-      Custom: custom,
+      Custom: custom ?? [],
     },
     Name: nameOf(sku, view.language),
     ReplacedSKU: null,
@@ -95,7 +101,7 @@ export function wireOrder(
   view: OrderView,
   externalId: string,
 ) {
-  const { wire, parties, payments, lines } = request
+  const { wire, parties, payments } = request
   const sorted = [...bill.lines].sort((a, b) => (a.sku < b.sku ? -1 : 1))
   return {
     OrderAction: wire.OrderAction,
@@ -118,10 +124,9 @@ export function wireOrder(
     Channel: 'APP',
     ExternalID: externalId,
     GiftReciept: false,
-    LineItemDetails: sorted.map((line, index) => {
-      const custom = lines.find(({ sku }) => sku === line.sku)?.custom
-      return wireLine(line, index, { view, isTaxIncluded: bill.isTaxIncluded, custom })
-    }),
+    LineItemDetails: sorted.map((line, index) =>
+      wireLine(line, { view, isTaxIncluded: bill.isTaxIncluded, lineId: (index + 1) * 10 }),
+    ),
     Shipping: {
       ShippingParty: parties.map(party => party.wire),
       ShippingMethod: wireMethod(method, view, bill.currency),
@@ -136,8 +141,13 @@ export function wireOrder(
 }
 
 /** What an order could also be: other ways to send and to pay it, and where it can be fetched */
-export function wireChoices(view: OrderView, bill: Bill, shipTo: Record<string, string>) {
-  const { world, country } = view
+export function wireChoices(
+  view: OrderView,
+  bill: Bill,
+  shipTo: Record<string, string>,
+  types: PaymentType[],
+) {
+  const { country } = view
   const methods = shipMethods[country] ?? []
   const points = methods.some(({ isPickup }) => isPickup)
     ? pickupPointsNear(country, shipTo.PostalCode ?? '', shipTo.City ?? '')
@@ -147,7 +157,7 @@ export function wireChoices(view: OrderView, bill: Bill, shipTo: Record<string, 
     pickupEntries: points.flatMap(point =>
       Object.entries(point).map(([Key, Value]) => ({ Type: 'PICKUP', Key, Value })),
     ),
-    payments: offeredTypes(world, country).map(type => wirePaymentType(type, view)),
+    payments: types.map(type => wirePaymentType(type, view)),
   }
 }
 

@@ -31,8 +31,34 @@ function readParty(party: Wire): Party {
   }
 }
 
-/** An order as the app sends it, to be priced or placed. What the service does not know, it refuses. */
-export function readOrderRequest(body: Wire, action: 'SIMULATE' | 'CREATE') {
+export type OrderKind = 'once' | 'monthly'
+
+/** The lines of an order or of a change, each with what it is to be paid for: now, or every month */
+export function readLines(items: unknown[]) {
+  const lines = items.map(item => {
+    const line = expectFields(item, {
+      SKU: 'text',
+      RequestedQuantity: 'number',
+      OneTime: 'flag',
+      Action: 'text',
+      Custom: 'list',
+    })
+    if (!Number.isInteger(line.RequestedQuantity) || line.RequestedQuantity < 1)
+      throw new Refusal(400, { error: `${line.RequestedQuantity} is no quantity` })
+    const { SKU: sku, RequestedQuantity: quantity, OneTime: oneTime, Custom: custom } = line
+    return { sku, quantity, oneTime, custom, wire: item as Wire }
+  })
+  if (lines.length === 0) throw new Refusal(400, { error: 'The order has no lines' })
+  if (new Set(lines.map(({ sku, oneTime }) => `${sku} ${oneTime}`)).size < lines.length)
+    throw new Refusal(400, { error: 'A product stands in the order twice' })
+  return lines
+}
+
+/**
+ * An order as the app sends it, to be priced or placed. What the service does not know, it refuses. One
+ * that comes every month can have lines for its first time alone.
+ */
+export function readOrderRequest(body: Wire, action: 'SIMULATE' | 'CREATE', kind: OrderKind) {
   const unknown = Object.keys(body).find(key => !keys.includes(key))
   if (unknown) throw new Refusal(400, { error: `An order has no "${unknown}"` })
   const order = expectFields(body, {
@@ -48,25 +74,16 @@ export function readOrderRequest(body: Wire, action: 'SIMULATE' | 'CREATE') {
   })
   if (order.OrderAction !== action)
     throw new Refusal(400, { error: `The action must be ${action}, not ${order.OrderAction}` })
-  if (order.Item.length === 0) throw new Refusal(400, { error: 'The order has no lines' })
-  const lines = order.Item.map(item => {
-    const line = expectFields(item, {
-      SKU: 'text',
-      RequestedQuantity: 'number',
-      OneTime: 'flag',
-      Action: 'text',
-      Custom: 'list',
+  const lines = readLines(order.Item)
+  const isMonthly = lines.some(({ oneTime }) => !oneTime)
+  if (isMonthly !== (kind === 'monthly'))
+    throw new Refusal(400, {
+      error: isMonthly
+        ? 'Recurring lines belong to the service for recurring orders'
+        : 'A recurring order needs a recurring line',
     })
-    if (!line.OneTime)
-      throw new Refusal(400, {
-        error: 'Recurring lines belong to the service for recurring orders',
-      })
-    if (!Number.isInteger(line.RequestedQuantity) || line.RequestedQuantity < 1)
-      throw new Refusal(400, { error: `${line.RequestedQuantity} is no quantity` })
-    return { sku: line.SKU, quantity: line.RequestedQuantity, custom: line.Custom }
-  })
-  if (new Set(lines.map(({ sku }) => sku)).size < lines.length)
-    throw new Refusal(400, { error: 'A product stands in the order twice' })
+  if (kind === 'monthly' && body.OrderTotals)
+    throw new Refusal(400, { error: 'A recurring order comes without totals' })
 
   const { Shipping, Payment } = order
   const totals = isRecord(body.OrderTotals) ? body.OrderTotals : {}
@@ -81,7 +98,7 @@ export function readOrderRequest(body: Wire, action: 'SIMULATE' | 'CREATE') {
     methodCode: isRecord(Shipping.ShippingMethod) ? Shipping.ShippingMethod.Code : undefined,
     payments: records(Payment),
     /** What the person has seen */
-    total: totals.GrandTotal,
+    total: totals.GrandTotal as unknown,
     wire: body,
   }
 }

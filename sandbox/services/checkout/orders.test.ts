@@ -1,6 +1,13 @@
 /** @jest-environment ./sandbox/testEnvironment.cjs */
 import type { RunningSandbox } from '../../server.ts'
-import { signInBuyer } from './buyerForTests.ts'
+import {
+  type AccountName,
+  type Country,
+  currencies,
+  partsOfOrder,
+  signInBuyer,
+  type Wire,
+} from './buyerForTests.ts'
 
 const path = '/cloud/order/v1'
 const serum = '01110601'
@@ -19,75 +26,11 @@ const control = (request: string, method: string, body?: object) =>
     body: body && JSON.stringify(body),
   })
 
-const accounts = {
-  customer: 'US01004711',
-  distributor: 'US01008800',
-  preferred: 'CA02003300',
-  newcomer: 'US01008900',
-}
-const home = {
-  US: { Street1: '418 Juniper Lane', City: 'Provo', Region: 'UT', PostalCode: '84601' },
-  CA: { Street1: '2150 rue Sherbrooke Est', City: 'Montréal', Region: 'QC', PostalCode: 'H2K 1C5' },
-  DE: { Street1: 'Lindenweg 4', City: 'Berlin', PostalCode: '10115' },
-  MX: { Street1: 'Calle Roble 9', City: 'Mérida', Region: 'YUC', PostalCode: '97000' },
-}
-type Country = keyof typeof home
-const currencies = { US: 'USD', CA: 'CAD', DE: 'EUR', MX: 'MXN' }
-
-/** What came as JSON, or goes out as such */
-type Wire = ReturnType<typeof JSON.parse>
-
 /** Somebody who orders in a country */
-async function buyer(username: keyof typeof accounts, country: Country = 'US') {
+async function buyer(username: AccountName, country: Country = 'US') {
   const ask = await signInBuyer(sandbox.origin, username)
   const query = { locale: `en_${country}` }
-  const order = (skus: string[], changes: Wire = {}): Wire => ({
-    OrderAction: 'SIMULATE',
-    Reason: 'STANDARD',
-    Category: 'WEB',
-    CountryCode: country,
-    SoldToMemberID: accounts[username],
-    Item: skus.map(text => {
-      const [SKU, quantity = '1'] = text.split('*')
-      const RequestedQuantity = Number(quantity)
-      return { SKU, RequestedQuantity, OneTime: true, Action: 'ADD', Custom: [] }
-    }),
-    Shipping: {
-      ShippingParty: [shipTo({})],
-      ShippingMethod: {},
-    },
-    Payment: [],
-    Custom: [],
-    ...changes,
-  })
-  const shipTo = (change: Wire) => ({
-    Type: 'SHIP_TO',
-    ShippingAddress: {
-      Name: 'Maya',
-      Address: { ...home[country], CountryCode: country, ...change },
-    },
-    Custom: [],
-  })
-  const card = (code: string, change: Wire = {}) => ({
-    type: 'CCARD',
-    Currency: currencies[country],
-    action: 'ADD',
-    CreditCard: {
-      Type: 'VISA',
-      CardNumber: '4242424242424242',
-      ExpirationMonth: '12',
-      ExpirationYear: String(new Date().getFullYear()).slice(2),
-      VerificationCode: code,
-      ...change,
-    },
-    Custom: [{ Key: 'PAYMENT_TYPE', Value: '0' }],
-  })
-  const payPal = {
-    type: 'PPAL',
-    Currency: currencies[country],
-    action: 'ADD',
-    Custom: [{ Key: 'PAYMENT_TYPE', Value: '119' }],
-  }
+  const { order, shipTo, card, payPal } = partsOfOrder(username, country)
   const simulate = (body: Wire) => ask(path, { method: 'PUT', query, body })
   /** Prices an order and places it as it was priced. */
   const create = async (body: Wire, payment: Wire, changes: Wire = {}) => {
@@ -108,7 +51,7 @@ async function stockOf(sku: string): Promise<number> {
   return variants.find(variant => variant.sku === sku)?.inStock
 }
 
-test.each<[keyof typeof accounts, Country]>([
+test.each<[AccountName, Country]>([
   ['customer', 'US'],
   ['distributor', 'US'],
   ['preferred', 'CA'],

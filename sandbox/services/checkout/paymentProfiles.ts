@@ -5,6 +5,7 @@ import {
   findPaymentType,
   instalmentsFor,
   isCard,
+  monthlyTypes,
   offeredTypes,
   type PaymentType,
 } from '../../world/checkout/paymentTypes.ts'
@@ -76,10 +77,8 @@ export const paymentProfileService: Service = ({ world }) => {
       const context = query.get('shopCntxt')
       if (context !== null && !contexts.includes(context))
         throw new Refusal(400, { error: `Nothing is paid in the context "${context}"` })
-      // What comes every month is paid by itself.
-      const types = offeredTypes(world, country).filter(
-        ({ ofsId }) => context !== 'ZRM MANAGE' || !['WIRE', 'COD'].includes(ofsId),
-      )
+      const types =
+        context === 'ZRM MANAGE' ? monthlyTypes(world, country) : offeredTypes(world, country)
       const place = { origin, country, language }
       return { json: { PmtTypeCntxtList: types.map(type => wirePaymentType(type, place)) } }
     },

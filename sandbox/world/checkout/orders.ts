@@ -4,6 +4,8 @@ import { findProduct } from '../catalogue/products.ts'
 import { takeFromStock } from '../catalogue/stock.ts'
 import { findPerson } from '../people.ts'
 import type { World } from '../world.ts'
+import type { Subscription } from './Subscription.ts'
+import { addSubscription } from './subscriptions.ts'
 
 /** How a payment on an outside page stands */
 export const paymentStates = [
@@ -34,6 +36,8 @@ export type PlacedOrder = {
   total: string
   /** Of an order that is paid on an outside page */
   payment?: PaymentState
+  /** What begins with it */
+  subscription?: Subscription
   /** The whole order as the service answers it, without its number and status */
   detail: Record<string, unknown>
 }
@@ -95,7 +99,9 @@ export function placeOrder(
 
 function accept(world: World, order: PlacedOrder) {
   setSold(world, order, true)
-  order.orderId ??= nextNumber(world)
+  // Whoever subscribes is told the number of that.
+  order.orderId ??= order.subscription?.id ?? nextNumber(world)
+  if (order.subscription) addSubscription(world, order.subscription)
   order.status = 'OPEN'
   const buyer = findPerson(world, { accountNumber: order.owner })
   if (buyer) buyer.signupSkus = undefined

@@ -101,6 +101,10 @@ export const findPaymentType = (id: unknown) => paymentTypes.find(type => type.i
 export const offeredTypes = (world: World, country: string): PaymentType[] =>
   (paymentOffers(world)[country] ?? []).flatMap(id => findPaymentType(id) ?? [])
 
+/** What comes every month is paid by itself. */
+export const monthlyTypes = (world: World, country: string): PaymentType[] =>
+  offeredTypes(world, country).filter(({ ofsId }) => !['WIRE', 'COD'].includes(ofsId))
+
 export const isCard = ({ paymentClass }: PaymentType) => paymentClass === 'CCARD'
 
 /** Instalments by market: how many there can be, and from which total on */
