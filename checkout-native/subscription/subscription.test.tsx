@@ -1,0 +1,138 @@
+import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { setLocalization } from '@qv/services/localization/localization'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { useConfigStore } from '../services/configuration/configStore'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
+import { checkAgreement } from './checkAgreement'
+import { EditSubscriptionScreen } from './EditSubscriptionScreen'
+import { ShipWhen } from './ShipWhen'
+import { SubscriptionSection } from './SubscriptionSection'
+
+type Rules = NonNullable<ReturnType<typeof useConfigStore.getState>['checkout']>
+
+const texts = {
+  firstOrderText: 'First {shipMonth} {shipDay}.',
+  recurringOrderTextImmediate: 'Then on the {recurDay}.',
+  recurringOrderTextFuture: 'Others on the {recurDay}.',
+  manageYourZrmText: 'End it any time.',
+  termsncondition: { agreeToTermsSummary: 'Please agree' },
+  smallShipTextFields: {
+    shipNowTextSmall: 'All set',
+    firstShipTextSmall: ', first {shipMonth} {shipDay}',
+    recurringShipDayTextSmall: ', then the {day}',
+  },
+} as object
+
+const press = (id: string) => act(async () => fireEvent.click(screen.getByTestId(id)))
+const section = () => screen.getByTestId('order-subscription').textContent
+const store = () => useSubscriptionStore.getState()
+const dates = () =>
+  [store().zrmFirstShipDate, store().zrmDeliveryDate].map(date => date?.formatted.slice(5, 10))
+
+/** The choice of a type in a market with these rules, on the 20th of March */
+async function open(rules?: Rules) {
+  useConfigStore.setState({ checkout: rules ?? null })
+  const app = renderScreens({
+    'Subscription Type': ShipWhen,
+    'Order Summary': (
+      <SubscriptionSection
+        navigation={{ navigate: () => app.container.navigate('Edit Subscription') }}
+      />
+    ),
+    'Edit Subscription': EditSubscriptionScreen,
+  })
+  await act(async () => {})
+  return app
+}
+
+async function chooseDay(day: number) {
+  await press('subscription-ship-day')
+  await act(async () => fireEvent.click(screen.getByRole('radio', { name: String(day) })))
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 20, 9, 30) })
+  await setLocalization('GB', 'en')
+  setConfigurations({
+    MOBILE_APP_ENVIRONMENT: 'prod',
+    CUSTOMER_API_CLIENT_ID: 'id',
+    CUSTOMER_API_CLIENT_SECRET: 'secret',
+  })
+  useStringsStore.setState({ subscription: texts })
+  store().clearSubscriptionState()
+})
+afterEach(() => jest.useRealTimers())
+
+test.each<[string, string, Rules, string[], string]>([
+  ['immediateFuture', 'immediate', {}, ['03-20', '04-20'], 'First Mar 20th. Then on the 20th.'],
+  [
+    'immediateFuture',
+    'immediate',
+    { useDfltShipDayFirst: true },
+    ['04-15', '04-15'],
+    'First Apr 15th. Then on the 15th.',
+  ],
+  ['immediateFuture', 'future', {}, ['03-21', '03-21'], 'First Mar 21st. Others on the 21st.'],
+  ['defaultAlways', 'always', {}, ['03-20', '03-21'], 'First Mar 20th. Then on the 21st.'],
+  [
+    'defaultAlways',
+    'default',
+    { defaultNextAvailableFuture: true },
+    ['03-20', '03-21'],
+    'First Mar 20th. Others on the 21st.',
+  ],
+])('in the mode %s, "%s" with %j comes on %j', async (zrmMode, type, rules, expected, text) => {
+  await open({ zrmMode, ...rules })
+  await press(`subscription-type-${type}`)
+  await press('subscription-type-continue')
+  expect(dates()).toEqual(expected)
+  await press('order-subscription')
+  expect(screen.getByTestId('subscription-ship-text').textContent).toBe(`${text} End it any time.`)
+  expect(dates()).toEqual(expected)
+})
+
+test.each<[string, number, Rules, string[]]>([
+  ['future', 25, {}, ['03-25', '03-25']],
+  // It begins today all the same.
+  ['immediate', 5, { allowSIRecurDateChange: true }, ['03-20', '04-05']],
+])(
+  'a chosen day of "%s" (%d) is still chosen when its screen opens again',
+  async (type, day, rules, expected) => {
+    const { container } = await open({ zrmMode: 'immediateFuture', ...rules })
+    await press(`subscription-type-${type}`)
+    await press('subscription-type-continue')
+    await press('order-subscription')
+    await chooseDay(day)
+    expect(dates()).toEqual(expected)
+    await act(async () => container.goBack())
+    await press('order-subscription')
+    expect(screen.getByTestId('subscription-ship-day').textContent).toBe(String(day))
+    expect(dates()).toEqual(expected)
+  },
+)
+
+test('an order asks for the agreement until it is given', async () => {
+  const { routes } = await open({ zrmMode: 'immediateFuture' })
+  await press('subscription-type-continue')
+  act(() => expect(checkAgreement()).toBe(false))
+  expect(screen.getByRole('alert').textContent).toContain('Please agree')
+
+  await press('order-subscription')
+  await press('edit-subscription-continue')
+  expect(routes()).toHaveLength(3)
+  await press('subscription-agree')
+  await press('edit-subscription-continue')
+  expect(screen.queryByRole('alert')).toBeNull()
+  expect(section()).toBe('All set, first Mar 20th, then the 20th')
+  expect(checkAgreement()).toBe(true)
+})
+
+test('who has nothing to choose is led on, as soon as the rules of the market are known', async () => {
+  const { routes } = await open()
+  expect(routes()).toEqual(['Subscription Type'])
+  await act(async () => useConfigStore.setState({ checkout: { zrmMode: 'basicOptions' } }))
+  expect(routes()).toEqual(['Order Summary'])
+  expect(dates()).toEqual([undefined, '04-15'])
+})
