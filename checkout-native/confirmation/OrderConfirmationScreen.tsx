@@ -21,7 +21,12 @@ import { ConfirmationHeader } from './ConfirmationHeader'
 import { OrderItems } from './OrderItems'
 import { OrderTotals } from './OrderTotals'
 import { PaymentMethod } from './PaymentMethod'
-import { toConfirmationLines, toConfirmationPayment, toConfirmationTotals } from './placedOrder'
+import {
+  findPaidWith,
+  toConfirmationLines,
+  toConfirmationPayment,
+  toConfirmationTotals,
+} from './placedOrder'
 import { ShippingMethod } from './ShippingMethod'
 import { ShippingTo } from './ShippingTo'
 import { SignupDetails } from './SignupDetails'
@@ -36,12 +41,11 @@ function isCartOrdered(): boolean {
 
 /** What the confirmation shows, copied before the next order begins with nothing */
 function copyPlaced() {
-  const { order, selectedPayment } = useCheckoutStore.getState()
+  const { order } = useCheckoutStore.getState()
   const { cart } = useCartStore.getState()
   const isOrdered = isCartOrdered()
   return {
     order,
-    payment: toConfirmationPayment(selectedPayment),
     lines: toConfirmationLines(order, cart, isOrdered),
     isRecurring: isOrdered && cart.hasSubscriptionItems(),
     isNewMember: isInSignup(),
@@ -52,7 +56,9 @@ function copyPlaced() {
 /** Thanks for an order, and shows once more what was ordered. */
 export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const navigation = useNavigation<ConfirmationNavigation>()
-  const [{ order, payment, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
+  const [{ order, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
+  // After a restart the saved payments may come later.
+  const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
   useEffect(() => void beginAnew(order), [order])
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
@@ -92,7 +98,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
             />
             <ShippingTo shipTo={partyOf('SHIP_TO')} pickUp={partyOf('PICK_UP')} />
             <ShippingMethod shippingMethod={shippingMethod?.description ?? ''} />
-            <PaymentMethod paymentMethod={payment} />
+            {payment && <PaymentMethod paymentMethod={toConfirmationPayment(payment)} />}
             <OrderItems lineItems={lines} currencyCode={order.currencyCode} />
             <OrderTotals orderTotals={totals} />
           </>

@@ -38,12 +38,26 @@ export type ConfirmationTotals = {
   grandPsvTotal?: string
 }
 
-export const toConfirmationPayment = (payment: Payment | null): ConfirmationPayment => ({
-  paymentTypeId: payment?.paymentTypeId ?? -1,
-  expMonth: payment?.expMonth ?? '',
-  expYear: payment?.expYear ?? '',
-  paymentNumber: payment?.paymentNumber ?? '',
-  name: payment?.paymentTypeDescription ?? undefined,
+/**
+ * The saved payment with which an order was paid. An order that was found only later names it itself:
+ * another one may be chosen by now.
+ */
+export function findPaidWith({ payments }: OrderRecord, saved: Payment[]): Payment | undefined {
+  const { bePaymentTypeId: id, paymentTypeId } = payments?.[0] ?? {}
+  return saved.find(payment =>
+    // Without a number there is one of its type, as with PayPal.
+    id
+      ? String(payment.bePaymentTypeId) === String(id)
+      : !payment.paymentNumber && payment.paymentTypeId === paymentTypeId,
+  )
+}
+
+export const toConfirmationPayment = (payment: Payment): ConfirmationPayment => ({
+  paymentTypeId: payment.paymentTypeId ?? -1,
+  expMonth: payment.expMonth ?? '',
+  expYear: payment.expYear ?? '',
+  paymentNumber: payment.paymentNumber ?? '',
+  name: payment.paymentTypeDescription ?? undefined,
 })
 
 /**

@@ -1,7 +1,7 @@
 import { Cart } from '../services/cart/Cart'
 import { accountLines, fillAddress, partyLines } from './addressLines'
 import { getCountryFormattedDate, getMonth, getOrdinalDay } from './dates'
-import { toConfirmationLines, toConfirmationTotals } from './placedOrder'
+import { findPaidWith, toConfirmationLines, toConfirmationTotals } from './placedOrder'
 
 const home = { street1: '5 High Street', street2: null, city: 'Auckland', postalCode: '1010' }
 const party = { name: 'Ana', mobilePhone: '555', address: home }
@@ -82,6 +82,22 @@ test('what has come into the cart since was not ordered', () => {
   expect(toConfirmationLines({ lineItems }, cart, false)).toMatchObject([
     { title: 'Cream', quantity: 2, price: 10, thumbNail: 'cream.png' },
   ])
+})
+
+test.each([
+  ['a card', { paymentTypeId: 1, bePaymentTypeId: 12 }, 12],
+  ['a card that is gone', { paymentTypeId: 1, bePaymentTypeId: 14 }, undefined],
+  ['some card', { paymentTypeId: 1 }, undefined],
+  ['PayPal', { paymentTypeId: 119 }, 13],
+  ['nobody knows what', undefined, undefined],
+])('an order that was paid with %s', (_, paid, expected) => {
+  const saved = [
+    { bePaymentTypeId: 11, paymentTypeId: 1, paymentNumber: '4242' },
+    { bePaymentTypeId: 12, paymentTypeId: 1, paymentNumber: '1111' },
+    { bePaymentTypeId: 13, paymentTypeId: 119 },
+  ]
+  const found = findPaidWith({ payments: paid && [paid] }, saved)
+  expect(found?.bePaymentTypeId).toBe(expected)
 })
 
 test('sums say that the shipping is free, and nothing without a price', () => {
