@@ -75,6 +75,20 @@ test.each<[string, object[], string, string[]]>([
   await waitFor(() => expect(screens()).toEqual(expected))
 })
 
+test.each<[string, string, string, object]>([
+  ['a downtime', 'checkout-maintenance', 'downtime', { startsIn: 0, lasts: 60 }],
+  ['a queue', 'waiting-room', 'waiting-room', { status: 'waitList', places: 0 }],
+])('who has no address learns of %s before they enter one', async (_, label, what, body) => {
+  await fetch(`${sandbox.origin}/control/${what}`, {
+    method: what === 'downtime' ? 'POST' : 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  })
+  const screens = await openSummary([serum], 'DE')
+  await screen.findByTestId(label, {}, { timeout: 5000 })
+  expect(screens()).toEqual(['Cart', 'Order Summary'])
+})
+
 test('what comes every month is not ordered here', async () => {
   const screens = await openSummary([serum, { ...serum, oneTime: false }])
   await screen.findByTestId('order-no-monthly')

@@ -36,8 +36,11 @@ import { ShipMethodSection } from '../shipping/method/ShipMethodSection'
 import { NoMonthlyOrders } from './NoMonthlyOrders'
 import { useOrderHelper } from './useOrderHelper'
 
-/** What an order needs before it can be looked at; who lacks it is led to where they get it. */
-function useNeeds(navigation: NavigationProp<CheckoutRoutes>) {
+/**
+ * What an order needs before it can be looked at; who lacks it is led to where they get it. Nobody
+ * enters an address before they are let in.
+ */
+function useNeeds(navigation: NavigationProp<CheckoutRoutes>, isLetIn: boolean) {
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const hasAddress = useCheckoutStore(s => Boolean(s.selectedShippingAddress))
   const addresses = useSavedAddresses()
@@ -46,7 +49,7 @@ function useNeeds(navigation: NavigationProp<CheckoutRoutes>) {
   const isFocused = useIsFocused()
 
   const needsCart = !isSignedIn || (isEmpty && cart === 'loaded')
-  const needsAddress = !needsCart && !hasAddress && Boolean(addresses.list)
+  const needsAddress = isLetIn && !needsCart && !hasAddress && Boolean(addresses.list)
   useEffect(() => {
     // Below another screen it waits until that has been left.
     if (!isFocused) return
@@ -70,10 +73,11 @@ export const OrderSummaryScreen = forEachBuyer(() => (
 
 function OrderSummary() {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
-  const needs = useNeeds(navigation)
   const helper = useOrderHelper(navigation)
   const { status, isInDowntime, isInWaitingRoom, orderSetInDowntime, orderSetInWaitingRoom } =
     helper
+  const isLetIn = isInWaitingRoom === false && isInDowntime === false
+  const needs = useNeeds(navigation, isLetIn)
   const isCartChanging = useCartStore(s => s.isBusy)
   const hasMonthly = useCart().hasSubscriptionItems()
   const genericMessage = useStringsStore(s => s.checkoutCommon.genericMessage)
@@ -91,7 +95,7 @@ function OrderSummary() {
         message={useDowntimeStore.getState().getDowntimeMessage()}
       />
     )
-  if (needs.state === 'failed') return <ErrorScreen refresh={needs.retry} />
+  if (isLetIn && needs.state === 'failed') return <ErrorScreen refresh={needs.retry} />
   const isIn = isInWaitingRoom === false && needs.state === 'ready'
   const isBusy = isInWaitingRoom ? false : !isIn || isInDowntime === undefined || helper.orderIsBusy
   return (

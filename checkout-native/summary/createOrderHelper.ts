@@ -74,7 +74,11 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     isKeeping = true
     const checkout = useCheckoutStore.getState()
     checkout.setOrder(order)
-    checkout.setAvailablePickupLocations(extraInfo?.emeaPickupPoints ?? null)
+    const points = extraInfo?.emeaPickupPoints ?? null
+    checkout.setAvailablePickupLocations(points)
+    // One near another address may be none for this.
+    if (!points?.some(({ id }) => id === checkout.selectedPickupLocation?.id))
+      checkout.setSelectedPickupLocation(null)
     checkout.setAvailablePaymentTypes(extraInfo?.availablePayments)
     checkout.setShipMethodList(extraInfo?.shippingAvailableMethods)
     isKeeping = false
@@ -116,6 +120,9 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     const isLatest = () => own === question
     asked = inputs
     setStatus('pricing')
+    // Which points there are near another address is not known yet.
+    if (inputs.address !== priced?.address)
+      useCheckoutStore.getState().setAvailablePickupLocations(null)
     try {
       const result = await client.orderSimulate(makeOrderToPrice())
       if (!isLatest()) return

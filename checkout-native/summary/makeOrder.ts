@@ -7,10 +7,11 @@ import { isPickUpLocationShipMethod } from '../services/order/shipMethods'
 
 /** It is not priced again once a point is chosen, and a copy of an order forgets a part of it. */
 function setPoint(order: Order): Order {
-  const { selectedShipMethod, selectedPickupLocation } = useCheckoutStore.getState()
-  return isPickUpLocationShipMethod(selectedShipMethod)
-    ? order.setPickUpShippingParty(selectedPickupLocation)
-    : order.removePickUpShippingParty()
+  const { selectedShipMethod, selectedPickupLocation, availablePickupLocations } =
+    useCheckoutStore.getState()
+  const isFetched = isPickUpLocationShipMethod(selectedShipMethod)
+  const point = availablePickupLocations?.find(({ id }) => id === selectedPickupLocation?.id)
+  return order.removePickUpShippingParty().setPickUpShippingParty(isFetched ? point : null)
 }
 
 /** The cart with all that the person has chosen for it */

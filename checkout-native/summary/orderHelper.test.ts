@@ -163,6 +163,28 @@ test('the way of sending that a service has chosen and priced is not priced agai
   expect(sent).toHaveLength(1)
 })
 
+test.each([
+  ['one that is near it too', ['P1', 'P2'], 'P1'],
+  ['one that is not', ['P3'], undefined],
+  ['any, where there is none', [], undefined],
+])('after a change of the address, %s is still chosen: %j', async (_, ids, chosen) => {
+  const near = (points: string[]) =>
+    answer({
+      ShippingAvailableMethods: [{ Code: 'K1' }],
+      Custom: points.map(Value => ({ Type: 'PICKUP', Key: 'PICKUPID', Value })),
+    })
+  let now = near(['P1'])
+  const { sent } = openSummary(() => now)
+  await wait()
+  store().setSelectedPickupLocation(store().availablePickupLocations?.[0] ?? null)
+  now = near(ids)
+  sent.length = 0
+  store().setSelectedShippingAddress({ ...address, shippingAddress1: '2 Main Street' })
+  await wait()
+  expect(store().selectedPickupLocation?.id).toBe(chosen)
+  expect(JSON.stringify(sent[0]?.body)).not.toContain('PICK_UP')
+})
+
 test('a code that is refused goes, and the price before it holds', async () => {
   const refusal = { level: 'ERROR', type: 'PromoCodeException', message: 'Unknown code' }
   let now: Answer = priced(10)
