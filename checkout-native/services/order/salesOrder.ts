@@ -192,7 +192,7 @@ function toContacts(address: PartyAddress) {
   ]
 }
 
-function fromContacts(contacts: unknown): PartyAddress {
+export function fromContacts(contacts: unknown): PartyAddress {
   const known = readList(contacts, ({ Country, Value }) => ({
     country: String(Country ?? '') || undefined,
     ...(isRecord(Value) && { type: Value.Type, value: String(Value.value ?? '') || undefined }),

@@ -130,11 +130,13 @@ export class ShippingProfileClient {
     })
   }
 
-  async validateAddress(question: { market: string; address: CheckedAddress }) {
+  async validateAddress({ market, address }: { market: string; address: CheckedAddress }) {
+    if (typeof market !== 'string') throw new TypeError('invalid market')
+    if (!address) throw new TypeError('address is required')
     return callForPerson(this.#market, () => ({
       method: 'post',
-      address: `${gatewayOf(this.#market)}/street-address-validator/v1/${pathSegment(question.market)}`,
-      body: question.address,
+      address: `${gatewayOf(this.#market)}/street-address-validator/v1/${pathSegment(market)}`,
+      body: address,
       read: (answer: AddressCheck = {}) => answer,
     }))
   }

@@ -80,4 +80,12 @@ export function mapCustomFieldsToPickupPoints(entries: CustomEntry[]): PickupPoi
     .map((point, index) => ({ ...point, icon: iconOf(index + 1) }))
 }
 
-export const parseSapPickupPointFields = mapCustomFieldsToPickupPoints
+/** The methods with which an order is fetched at a carrier's point */
+const PickupPointShippingMethods = { UPS: 'K1', BRING: 'K2' }
+
+export const PickupPoints = {
+  PickupPointShippingMethods,
+  isPickupPointShippingMethod: (code: string): boolean =>
+    Object.values(PickupPointShippingMethods).includes(code),
+  parseSapPickupPointFields: mapCustomFieldsToPickupPoints,
+}

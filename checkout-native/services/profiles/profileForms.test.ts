@@ -3,6 +3,7 @@ import {
   formDataToDrovikAddress,
   formDataToDrovikAddressDraft,
 } from './addressForm'
+import { Converters, LegacyWeb } from './legacyAddress'
 import {
   drovikPaymentToFormData,
   formDataToDrovikPayment,
@@ -43,6 +44,42 @@ test('an address goes into its form and back, and an emptied field empties it', 
     shippingState: 'UT',
     defaultShipping: true,
   })
+})
+
+test('an address becomes the party of a sales order and comes back', () => {
+  const address = new LegacyWeb.ShippingAddress({
+    buyerId: '1001',
+    shippingAddressName: 'Ana',
+    shippingAddress1: 'Main Street 1',
+    shippingCountry: 'US',
+    shippingPhone: '111',
+    shippingEmail: 'ana@example.com',
+    shippingPassword: 'secret',
+  })
+  address.setPickupCenter('P')
+  expect(`${address}`).toBe(
+    'id:1001,name:Ana,homePhone:111,address1:Main Street 1,country:US,email:ana@example.com',
+  )
+  const party = Converters.legacyWebToSap(address)
+  expect(party).toMatchObject({
+    ShippingMemberID: '1001',
+    ShippingAddress: {
+      Name: 'Ana',
+      Address: { Street1: 'Main Street 1', CountryCode: 'US' },
+      Contact: [
+        { Country: 'US', Value: { value: '111', Type: 'HOMEPHONE' } },
+        { Country: '', Value: { value: 'ana@example.com', Type: 'EMAIL' } },
+      ],
+    },
+    Custom: [{ Key: 'TYPE', Value: 'P', Type: 'PICKUPID' }],
+  })
+  const { shippingPassword: _, ...rest } = address.toJSON()
+  expect(Converters.sapToLegacyWeb(party).toJSON()).toEqual({ ...rest, shippingPhoneCountry: 'US' })
+  const { buyerId: __, pickupCenter: ___, ...own } = rest
+  expect(Converters.sapToDrovik(party)).toEqual(own)
+  expect(Converters.sapToLegacyWeb({ ShippingAddress: { Address: {} } }).getShippingEmail()).toBe(
+    undefined,
+  )
 })
 
 test('a payment goes into its form and back, and needs a name and a type', () => {
