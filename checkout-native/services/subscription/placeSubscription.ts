@@ -58,11 +58,13 @@ export async function placeSubscription(
   const { orderId, redirectUrl, status } = created
   const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
   if (isRefused || status === 'REJECTED') return fail(messages)
-  const externalId = created.externalId || order.externalId
-  if (redirectUrl && externalId) {
-    // From here on it is like any other order: `settleOrder` knows whether it is paid.
-    await openOrders.set(accountNumber, { externalId, cart, at: Date.now(), redirectUrl })
-    await openSubscriptions.set(place)
+  if (redirectUrl) {
+    const externalId = created.externalId || order.externalId
+    if (externalId) {
+      // From here on it is like any other order: `settleOrder` knows whether it is paid.
+      await openOrders.set(accountNumber, { externalId, cart, at: Date.now(), redirectUrl })
+      await openSubscriptions.set(place)
+    }
     return { outcome: 'toPay', redirectUrl }
   }
   if (!orderId) return settle()

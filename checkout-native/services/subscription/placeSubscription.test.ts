@@ -1,0 +1,132 @@
+import { storage } from '@qv/platform/storage'
+import { endSession } from '@qv/services/signIn/session'
+import { buyAs } from '@qv/testing/buyAs'
+import { playServer } from '@qv/testing/playServer'
+import { Cart } from '../cart/Cart'
+import { useCartStore } from '../cart/cartStore'
+import { orderedCarts } from '../cart/orderedCarts'
+import { getClientMarket } from '../client/clientMarket'
+import type { Market } from '../configuration/market'
+import { Order } from '../order/Order'
+import { OrderClient } from '../order/OrderClient'
+import { openOrders } from '../order/openOrders'
+import { openSubscriptions } from './openSubscriptions'
+import { getOrderRoad, placeByRoad, settleLastOrder } from './orderRoads'
+import { SubscriptionClient } from './SubscriptionClient'
+
+const lineItems = [{ sku: 'A', quantity: 2, oneTime: false }]
+const clients = () => {
+  const market = getClientMarket() as Market
+  return {
+    orderClient: new OrderClient(market),
+    subscriptionClient: new SubscriptionClient(market),
+  }
+}
+const place = () =>
+  placeByRoad(clients(), new Order({ externalId: 'ext', lineItems }), getOrderRoad())
+
+const listed = (OrderID: string, SKU = 'A') => ({
+  SalesOrderDetail: { OrderID, LineItemDetails: [{ LineItem: { SKU } }] },
+})
+/** What the person has at the service */
+let list: object[]
+let create: () => object | Promise<object>
+let sent: ReturnType<typeof playServer>
+const countCreations = () => sent.filter(({ method }) => method === 'post').length
+
+const lost = (): never => {
+  throw new Error('lost')
+}
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+async function after<Result>(seconds: number, answer: Promise<Result>): Promise<Result> {
+  await wait(seconds)
+  return answer
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await buyAs('1001')
+  openOrders.store.setState({ records: {} })
+  openSubscriptions.store.setState({ records: {} })
+  useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
+  list = [listed('1')]
+  sent = playServer(({ method }) =>
+    method === 'post' ? create() : { data: { ZRMListResponse: { ZRM: list } } },
+  )
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test.each([
+  ['no answer', lost],
+  ['nonsense', () => ({ data: '<html>' })],
+  ['no number', () => ({ data: {} })],
+])('a creation with %s is looked for among the orders that are new', async (_, answer) => {
+  create = () => {
+    // Meanwhile the person has ordered something else in the browser.
+    list = [...list, listed('2', 'B'), listed('3')]
+    return answer()
+  }
+  expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '3' } })
+  expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4 })
+  expect(await settleLastOrder(clients())).toBeUndefined()
+})
+
+test('no other order goes out while one may still arrive, also after a restart', async () => {
+  create = lost
+  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
+  const stored = (await storage.getItem('openSubscriptions')) ?? ''
+  openSubscriptions.store.setState({ records: {} })
+  await storage.setItem('openSubscriptions', stored)
+  await openSubscriptions.store.persist.rehydrate()
+
+  useCartStore.setState({ cart: new Cart({ lineItems: [{ ...lineItems[0], oneTime: true }] }) })
+  expect(getOrderRoad()).toEqual({ name: 'oneTime' })
+  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
+  list = [listed('1'), listed('2')]
+  expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
+  expect(countCreations()).toBe(1)
+})
+
+test('an order that has not arrived after a minute can be placed anew', async () => {
+  create = lost
+  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
+  await wait(60)
+  create = () => ({ data: { SalesOrderResponse: listed('2') } })
+  expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
+  expect(countCreations()).toBe(2)
+})
+
+test('nothing is sent that could not be looked for', async () => {
+  sent = playServer(() => ({ status: 500 }))
+  expect(await place()).toMatchObject({ outcome: 'failed', messages: [] })
+  expect(countCreations()).toBe(0)
+})
+
+test('what has come of an order is for its own person', async () => {
+  create = async () => {
+    await buyAs('1002')
+    return { data: { SalesOrderResponse: listed('2') } }
+  }
+  expect(await place()).toEqual({ outcome: 'unknown' })
+  list = [listed('1'), listed('2')]
+  expect(await settleLastOrder(clients())).toBeUndefined()
+  await endSession()
+  await buyAs('1001')
+  expect(await after(2, settleLastOrder(clients()))).toMatchObject({ outcome: 'placed' })
+})
+
+test('an order that is paid on an outside page is like any other from there on', async () => {
+  const redirectUrl = 'https://bank'
+  create = () => ({ data: { SalesOrderResponse: { ...listed('2'), redirectUrl } } })
+  expect(await place()).toEqual({ outcome: 'toPay', redirectUrl })
+  sent = playServer(() => ({ data: { PaymentStatus: { code: 'SUCCESS', sapOrderId: '2' } } }))
+  expect(await settleLastOrder(clients())).toMatchObject({
+    outcome: 'placed',
+    order: { orderId: '2' },
+  })
+  expect(sent).toMatchObject([{ url: 'https://cloud/extpay/v1/status/ext' }])
+})
