@@ -71,6 +71,9 @@ export const ExternalPaymentStatusEnum = {
   SUCCESS: 'SUCCESS',
 } as const
 
+/** States of an order in which it does not stand, or not yet */
+export const OrderStatusEnum = { REJECTED: 'REJECTED', PENDING: 'PENDING' } as const
+
 export type OrderServiceResult = {
   order?: OrderRecord
   extraInfo?: OrderExtraInfo
@@ -229,7 +232,7 @@ export class OrderClient {
     if (!externalId) throw new Error('Cannot get the order status without an externalId')
     return poll(
       () => this.getOrderStatus(externalId),
-      ({ order }) => Boolean(order?.status) && order?.status !== 'PENDING',
+      ({ order }) => Boolean(order?.status) && order?.status !== OrderStatusEnum.PENDING,
     )
   }
 

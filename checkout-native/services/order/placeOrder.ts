@@ -9,6 +9,7 @@ import {
   type OrderServiceMessage,
   type OrderServiceResult,
   OrderSimulateFailure,
+  OrderStatusEnum,
 } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
 import { keepPlaced, type Placing, settleOrder } from './settleOrder'
@@ -73,7 +74,7 @@ async function create(
   const { messages = [], order: created = {} } = result
   const { orderId, redirectUrl, status } = created
   const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
-  if (isRefused || status === 'REJECTED') return fail(messages)
+  if (isRefused || status === OrderStatusEnum.REJECTED) return fail(messages)
   if (redirectUrl) {
     await openOrders.set(accountNumber, { ...open, redirectUrl })
     return { outcome: 'toPay', redirectUrl }

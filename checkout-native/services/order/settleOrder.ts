@@ -3,7 +3,12 @@ import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { type OrderedCart, orderedCarts } from '../cart/orderedCarts'
 import { Order } from './Order'
-import type { OrderClient, OrderServiceMessage } from './OrderClient'
+import {
+  type OrderClient,
+  type OrderServiceMessage,
+  OrderStatusEnum,
+  ExternalPaymentStatusEnum as PaymentStatus,
+} from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
 import type { OrderRecord } from './orderFields'
 import { poll } from './poll'
@@ -23,7 +28,7 @@ export const longestArrival = 60_000
 /** After that the person has learnt by other ways whether their order came. */
 export const longestOpen = 86_400_000
 
-const isRejected = ({ status }: OrderRecord) => status === 'REJECTED'
+const isRejected = ({ status }: OrderRecord) => status === OrderStatusEnum.REJECTED
 
 const hasHadTimeToArrive = ({ at }: OpenOrder) => Date.now() - at > longestArrival
 
@@ -53,6 +58,13 @@ async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): P
   }
 }
 
+/** Of a payment whose order stands, once its page is through */
+const goodStates: unknown[] = [
+  PaymentStatus.SUCCESS,
+  PaymentStatus.PROCESSING,
+  PaymentStatus.PENDING,
+]
+
 async function findPaid(
   client: OrderClient,
   open: OpenOrder,
@@ -63,9 +75,8 @@ async function findPaid(
   try {
     const { paymentStatus, order, messages = [] } = await client.getPaymentStatus(open.externalId)
     const { code, sapOrderId: orderId } = paymentStatus ?? {}
-    if (code === 'PENDING' && !hasPaid) return { outcome: 'toPay', redirectUrl }
-    if (code !== 'SUCCESS' && code !== 'PROCESSING' && code !== 'PENDING')
-      return { outcome: 'failed', messages }
+    if (code === PaymentStatus.PENDING && !hasPaid) return { outcome: 'toPay', redirectUrl }
+    if (!goodStates.includes(code)) return { outcome: 'failed', messages }
     return { outcome: 'placed', order: sent.asPlaced(order ?? { orderId }), messages }
   } catch (error) {
     console.error('The state of a payment did not come', describeError(error))
