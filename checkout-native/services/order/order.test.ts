@@ -285,15 +285,42 @@ test.each(['request', 'response'])('reads back what it has written as a %s', for
   expect(copy).toMatchObject(sent(new Order(order)))
 })
 
-test('changes a recurring order without touching what else it has', () => {
-  const order = new Order({ lineItems: [aLine('A', { action: 'UPDATE', lineId: 10 }), aLine('B')] })
-  expect(sent(order.toSubscriptionUpdateRequest())).toEqual({
+test('reads a recurring order, and changes its lines without touching what else it has', () => {
+  const kit = { LineID: 10, ParentID: 0, SKU: 'KIT', RequestedQuantity: 1, OneTime: false }
+  const part = { LineID: 20, ParentID: 10, SKU: 'A', RequestedQuantity: 1, OneTime: false }
+  const detail = {
+    SoldToMemberID: '1001',
+    OrderID: 'Z1',
+    ZRMOverrideID: 'a',
+    CountryCode: 'US',
+    LineItemDetails: [{ LineItem: { ...kit, Action: 'ADD' }, Name: 'Kit' }, { LineItem: part }],
+    Custom: [{ Key: 'ZRM_CONTRACT_LENGTH', Value: '12' }],
+  }
+  const order = Order.fromSalesOrderResponse({ SalesOrderDetail: detail }) as Order
+  expect(order).toMatchObject({
+    orderId: 'Z1',
+    zrm: { zrmOverrideId: 'a', zrmContractLength: '12' },
+    lineItems: [{ lineId: 10, parentId: 0, title: 'Kit', oneTime: false }, { parentId: 10 }],
+  })
+  const [first] = order.lineItems ?? []
+  order.lineItems = [{ ...first, action: 'UPDATE', quantity: 3 }, aLine('B')]
+  const request = {
     OrderAction: 'MANAGE',
     Reason: 'STANDARD',
+    ZRMOverrideID: 'a',
+    CountryCode: 'US',
+    SoldToMemberID: '1001',
     Item: [
-      { LineID: 10, SKU: 'A', RequestedQuantity: 1, OneTime: true, Action: 'UPDATE', Custom: [] },
+      { ...kit, RequestedQuantity: 3, Action: 'UPDATE', Custom: [] },
       { SKU: 'B', RequestedQuantity: 1, OneTime: true, Action: 'ADD', Custom: [] },
     ],
+  }
+  expect(sent(order.toSubscriptionUpdateRequest())).toEqual(request)
+  const emptied = new Order({ ...order, action: 'CREATE', lineItems: null })
+  expect(sent(emptied.toSubscriptionUpdateRequest())).toEqual({
+    ...request,
+    OrderAction: 'CREATE',
+    Item: null,
   })
 })
 
