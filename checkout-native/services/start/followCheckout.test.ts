@@ -7,9 +7,12 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { inTurn } from '../cart/checkoutCart'
+import { addSkuToCart } from '../cart/nativeCart'
 import { useCheckoutStore } from '../order/checkoutStore'
+import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { followCheckout } from './followCheckout'
 
+const recurringPayments = () => useSubscriptionStore.getState().subscriptionPaymentTypes
 const store = () => useCheckoutStore.getState()
 
 test('whoever signs in has their own addresses and payments at hand, the default first', async () => {
@@ -24,6 +27,8 @@ test('whoever signs in has their own addresses and payments at hand, the default
     await waitFor(() => expect(store().selectedPayment).not.toBeNull())
     expect(store().selectedShippingAddress?.defaultShipping).toBe(true)
     expect(store().selectedPayment?.defaultPayment).toBe(true)
+    if (person === 'customer') await addSkuToCart('01110601')
+    await waitFor(() => expect(recurringPayments().length > 0).toBe(person === 'customer'))
     for (const { buyerId } of store().shippingAddressList ?? []) names.add(buyerId)
     expect(names.size).toBe(person === 'customer' ? 1 : 2)
     await useAuthStore.getState().customSignOut()
