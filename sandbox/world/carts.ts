@@ -3,6 +3,7 @@ import type { ChosenPart } from './catalogue/prices.ts'
 import { findProduct, type Product } from './catalogue/products.ts'
 import { isSoldAt, isSubscribable, mostOf, scanCardsFor, stockToBuy } from './catalogue/purchase.ts'
 import { available } from './catalogue/stock.ts'
+import { subscriptions } from './checkout/subscriptions.ts'
 import type { World } from './world.ts'
 
 export type CartLine = {
@@ -128,7 +129,8 @@ const scanCardLimit = (lines: CartLine[]) =>
 
 function addScanCard(world: World, draft: Cart, { scanNumber, label }: ScanCard) {
   const others = [...carts(world).values()].filter(({ id }) => id !== draft.id)
-  const isUsed = [draft, ...others].some(({ scanCards }) =>
+  const redeemed = [...subscriptions(world).values()]
+  const isUsed = [draft, ...others, ...redeemed].some(({ scanCards }) =>
     scanCards.some(card => card.scanNumber === scanNumber),
   )
   const limit = scanCardLimit(draft.lines)

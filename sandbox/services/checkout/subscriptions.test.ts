@@ -162,6 +162,25 @@ test('says why a recurring order cannot begin', async () => {
   expect(await list()).toHaveLength(before.length)
 })
 
+test('takes the scan cards of the cart, which nobody can redeem again', async () => {
+  const { ask, order, list, subscribe } = await subscriber('customer')
+  await control('carts/customer', { lines: [{ sku: omega, oneTime: false }] })
+  const place = { accountId: accounts.customer, country: 'US', language: 'en', type: 'market' }
+  const redeem = (scanNumber: string) =>
+    ask('/cloud/cart/v3/updateCart/', {
+      method: 'PUT',
+      body: { ...place, actions: [{ action: 'addScanCard', scanCard: { scanNumber, label: '' } }] },
+    })
+  expect(refusalOf(await redeem('40028817'))).toEqual([409, 'ScanCardUsed'])
+  expect((await redeem('12345678')).json.cart.scanCards).toHaveLength(1)
+  await subscribe(false, order([`${omega} monthly`]))
+  expect((await list()).at(-1)).toMatchObject({ Scan: [{ ScanNumber: '12345678' }] })
+  await control('carts/customer', { lines: [] })
+  await control('carts/customer', { lines: [{ sku: omega, oneTime: false }] })
+  expect(refusalOf(await redeem('12345678'))).toEqual([409, 'ScanCardUsed'])
+  expect((await redeem('87654321')).status).toBe(200)
+})
+
 test('adds to a subscription: more of a line by its number, or a new line', async () => {
   const { list, update } = await subscriber('customer')
   const [packed, open] = (await list()) as [Wire, Wire]

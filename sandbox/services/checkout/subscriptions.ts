@@ -1,4 +1,5 @@
 import { type Call, Refusal, type Service } from '../../router.ts'
+import { findCart, type ScanCard } from '../../world/carts.ts'
 import {
   isEditable,
   nextSubscriptionNumber,
@@ -7,7 +8,7 @@ import {
   type SubscriptionLine,
 } from '../../world/checkout/Subscription.ts'
 import { subscriptions } from '../../world/checkout/subscriptions.ts'
-import { configurationMap } from '../../world/configuration.ts'
+import { type ConfigurationMap, configurationMap } from '../../world/configuration.ts'
 import { addDays, dayOf, today } from '../../world/days.ts'
 import type { Person } from '../../world/people.ts'
 import type { World } from '../../world/world.ts'
@@ -32,31 +33,23 @@ const path = '/site/shop-service/api/v2/zrm'
 
 type Wire = Record<string, unknown>
 
-/** The rules of a market for the days on which recurring orders are sent */
-function shipRules(world: World, { params: _, ...call }: Call, country: string) {
-  const map = configurationMap(world, 'Checkout', country, call.origin) ?? {}
-  const disabled = String(map.zrmDisabledDates ?? '').split(',')
+/** The day that was wanted, if the market sends anything then; without one, the next usual day */
+function readDeliveryDate(wanted: string, map: ConfigurationMap): string | undefined {
+  const dayOfMonth = (day: string) => Number(day.slice(8))
+  const closed = String(map.zrmDisabledDates ?? '').split(',')
   const first = addDays(today(), Number(map.zrmBlackoutPeriod ?? 0))
-  return {
-    defaultDay: Number(map.defaultZRMShipDate) || 15,
-    isOpen: (day: string) => day >= first && !disabled.includes(String(Number(day.slice(8)))),
-  }
-}
-
-/** The day that was wanted, if it can be; without one, the next that is usual */
-function readDeliveryDate(world: World, call: Call, country: string, wanted: string) {
-  const { defaultDay, isOpen } = shipRules(world, call, country)
+  const isOpen = (day: string) => day >= first && !closed.includes(String(dayOfMonth(day)))
   if (!wanted) {
-    const days = Array.from({ length: 70 }, (_, index) => addDays(today(), index + 1))
-    return days.find(day => isOpen(day) && Number(day.slice(8)) === defaultDay) ?? today()
+    const next = Array.from({ length: 70 }, (_, index) => addDays(today(), index))
+    return next.find(day => isOpen(day) && dayOfMonth(day) === map.defaultZRMShipDate)
   }
   if (!/^\d{4}-\d\d-\d\d$/.test(wanted) || dayOf(new Date(`${wanted}T12:00`)) !== wanted)
     throw new Refusal(400, { error: `"${wanted}" is not a day such as 2024-05-15` })
   return isOpen(wanted) ? wanted : undefined
 }
 
-function readScanCards(cards: unknown) {
-  if (cards === undefined) return []
+function readScanCards(cards: unknown): ScanCard[] | undefined {
+  if (cards === undefined) return undefined
   const { Scan } = expectFields({ Scan: cards }, { Scan: 'list' })
   return Scan.map(card => {
     const { ScanNumber, Label, Active, Action } = expectFields(card, {
@@ -85,9 +78,15 @@ export const subscriptionService: Service = ({ world }) => {
     })
     const priced = priceOrder(world, call, zrm.SalesOrder, { action, kind: 'monthly' })
     const { country } = priced.view
-    const deliveryDate = readDeliveryDate(world, call, country, zrm.DeliveryDate)
+    const map = configurationMap(world, 'Checkout', country, call.origin) ?? {}
+    const deliveryDate = readDeliveryDate(zrm.DeliveryDate, map)
     if (!deliveryDate) return priced.refuse({ code: 'shipDayGone' })
-    const scanCards = readScanCards((zrm as Wire).Scan)
+    const owner = priced.person.accountNumber
+    const scanCards =
+      readScanCards((zrm as Wire).Scan) ??
+      // Those in the cart go with its order.
+      findCart(world, { keeper: 'maker', country, owner })?.scanCards ??
+      []
     return { body, priced, deliveryDate, frequency: zrm.OrderFrequency, scanCards }
   }
   type Request = Awaited<ReturnType<typeof read>>
@@ -111,19 +110,12 @@ export const subscriptionService: Service = ({ world }) => {
     }
   }
 
-  const view = (call: Call, country: string, language: string) => ({
-    world,
-    origin: call.origin,
-    country,
-    language,
-  })
-
   /** Whoever asks, and for which market: every request has another name for that. */
   const expectReader = (call: Call, countryKey: string) => {
-    const buyer = expectBuyer(world, call)
-    if (call.query.get(countryKey) !== buyer.country)
+    const { person, country, language } = expectBuyer(world, call)
+    if (call.query.get(countryKey) !== country)
       throw new Refusal(400, { error: `${countryKey} must be the country of the locale` })
-    return { ...buyer, view: view(call, buyer.country, buyer.language) }
+    return { person, view: { world, origin: call.origin, country, language } }
   }
 
   const ownedBy = (person: Person, country: string) =>
@@ -133,9 +125,9 @@ export const subscriptionService: Service = ({ world }) => {
 
   return {
     [`GET ${path}/status/:id`](call) {
-      const { person, country } = expectReader(call, 'countryGroup')
+      const { person, view } = expectReader(call, 'countryGroup')
       expectOwn(person.accountNumber, call.params.id)
-      const count = ownedBy(person, country).length
+      const count = ownedBy(person, view.country).length
       return {
         json: {
           ZRMMemberStatusResponse: { MemberID: person.accountNumber, ActiveZRMCount: count },
@@ -144,9 +136,9 @@ export const subscriptionService: Service = ({ world }) => {
     },
 
     [`GET ${path}/list/:id`](call) {
-      const { person, country, view } = expectReader(call, 'countries')
+      const { person, view } = expectReader(call, 'countries')
       expectOwn(person.accountNumber, call.params.id)
-      const list = ownedBy(person, country).map(each => wireSubscription(each, person, view))
+      const list = ownedBy(person, view.country).map(each => wireSubscription(each, person, view))
       // Whoever has none gets no list at all.
       return { json: { ZRMListResponse: list.length > 0 ? { ZRM: list } : {} } }
     },
@@ -194,7 +186,8 @@ export const subscriptionService: Service = ({ world }) => {
     },
 
     async [`PUT ${path}/:id`](call) {
-      const { person, country, language, view } = expectReader(call, 'countryCode')
+      const { person, view } = expectReader(call, 'countryCode')
+      const { country, language } = view
       const subscription = expectSubscription(world, person, call.params.id)
       const body = expectFields(await call.json(), { zrm: 'record', doc_number: 'text' })
       if (body.doc_number !== subscription.id)
