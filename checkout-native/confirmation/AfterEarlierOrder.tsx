@@ -4,8 +4,8 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { settleOrder } from '../services/order/settleOrder'
-import { useOrderClient } from '../services/order/useOrderClient'
+import { settleLastOrder } from '../services/subscription/orderRoads'
+import { useOrderClients } from '../services/subscription/useOrderClients'
 import { beginAnew } from './beginAnew'
 import { showConfirmation } from './showConfirmation'
 
@@ -16,26 +16,26 @@ import { showConfirmation } from './showConfirmation'
 export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
-  const client = useOrderClient()
+  const clients = useOrderClients()
   const [isKnown, setIsKnown] = useState(false)
   // Below the page on which it is paid, nobody has to ask.
   const isInView = useIsFocused()
   useEffect(() => {
-    if (!client || isKnown || !isInView) return
+    if (!clients || isKnown || !isInView) return
     let isOpen = true
-    async function ask(asked: NonNullable<typeof client>) {
-      const placing = await settleOrder(asked).catch((error: unknown) => {
+    async function ask(asked: NonNullable<typeof clients>) {
+      const placing = await settleLastOrder(asked).catch((error: unknown) => {
         console.error('It is not known what has come of the last order', describeError(error))
       })
       const order = placing?.outcome === 'placed' && placing.order
-      if (order && isOpen) showConfirmation(navigation, order)
+      if (order && isOpen) showConfirmation(navigation, order, true)
       else if (order) await beginAnew(order)
       else if (isOpen) setIsKnown(true)
     }
-    void ask(client)
+    void ask(clients)
     return () => {
       isOpen = false
     }
-  }, [client, isKnown, isInView, navigation])
+  }, [clients, isKnown, isInView, navigation])
   return isKnown || !isSignedIn ? children : <BusyLayer testId="earlier-order-busy" />
 }

@@ -15,6 +15,7 @@ import { Messages } from '../services/messages/Messages'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
+import { useSubscriptionHelper } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
 import { ConfirmationActions, type ConfirmationNavigation } from './ConfirmationActions'
 import { ConfirmationHeader } from './ConfirmationHeader'
@@ -43,11 +44,11 @@ function isCartOrdered(): boolean {
 function copyPlaced() {
   const { order } = useCheckoutStore.getState()
   const { cart } = useCartStore.getState()
-  const isOrdered = isCartOrdered()
+  const lines = toConfirmationLines(order, cart, isCartOrdered())
   return {
     order,
-    lines: toConfirmationLines(order, cart, isOrdered),
-    isRecurring: isOrdered && cart.hasSubscriptionItems(),
+    lines,
+    isRecurring: lines.some(({ oneTime }) => oneTime === false),
     isNewMember: isInSignup(),
     showPsv: showPsv(),
   }
@@ -59,6 +60,8 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const [{ order, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
   // After a restart the saved payments may come later.
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
+  // It keeps its text once the choices are gone.
+  const { shipText } = useSubscriptionHelper()
   useEffect(() => void beginAnew(order), [order])
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
@@ -95,6 +98,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
               label={isRecurring ? subscriptionLabel : orderNumberLabel}
               orderNo={order.orderId ?? ''}
               orderDate={order.date ?? ''}
+              subscriptionText={isRecurring ? shipText : undefined}
             />
             <ShippingTo shipTo={partyOf('SHIP_TO')} pickUp={partyOf('PICK_UP')} />
             <ShippingMethod shippingMethod={shippingMethod?.description ?? ''} />

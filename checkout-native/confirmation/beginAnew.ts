@@ -4,6 +4,7 @@ import { removeUserCart } from '../services/cart/checkoutCart'
 import { orderedCarts } from '../services/cart/orderedCarts'
 import { clearUserOrder } from '../services/order/checkoutStore'
 import type { Order } from '../services/order/Order'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /** An order that waits for its payment may have no number yet. Then its cart says that it stands. */
 async function isPlaced({ orderId }: Order) {
@@ -15,6 +16,7 @@ async function isPlaced({ orderId }: Order) {
 /** What was ordered is neither in the cart nor in the next order. */
 export async function beginAnew(placed: Order) {
   clearUserOrder()
+  useSubscriptionStore.getState().clearSubscriptionState()
   try {
     if (await isPlaced(placed)) await removeUserCart()
   } catch (error) {

@@ -9,6 +9,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
 import { followCheckout } from '../services/start/followCheckout'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 const serum = { sku: '01110601', quantity: 2, oneTime: true }
 
@@ -89,10 +90,25 @@ test.each<[string, string, string, object]>([
   expect(screens()).toEqual(['Cart', 'Order Summary'])
 })
 
-test('what comes every month is not ordered here', async () => {
+test('what comes every month is ordered once people have chosen its day and agreed', async () => {
   const screens = await openSummary([serum, { ...serum, oneTime: false }])
-  await screen.findByTestId('order-no-monthly')
-  expect(screen.queryByTestId('review-place-order')).toBeNull()
-  fireEvent.click(screen.getByTestId('order-back-to-cart'))
-  await waitFor(() => expect(screens()).toEqual(['Cart']))
+  const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
+  // By a link, nobody has been asked yet.
+  await press('subscription-type-future')
+  await press('subscription-type-continue')
+  const code = await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
+  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
+  fireEvent.change(code, { target: { value: '737' } })
+  fireEvent.click(button())
+  expect(await screen.findByTestId('checkout-message-text')).toBeTruthy()
+  expect(await orders()).toEqual([])
+
+  await press('order-subscription')
+  await press('subscription-agree')
+  await press('edit-subscription-continue')
+  await waitFor(() => expect(screen.queryByTestId('checkout-message-text')).toBeNull())
+  fireEvent.click(button())
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+  expect((await screen.findByTestId('confirmation-header')).textContent).toMatch(/\d+(st|nd|rd|th)/)
+  expect(useSubscriptionStore.getState().subscriptionTncAgree).toBe(false)
 })

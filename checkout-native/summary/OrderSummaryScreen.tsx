@@ -1,17 +1,12 @@
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useAuthStore } from '@qv/services/signIn/authStore'
-import {
-  type NavigationProp,
-  StackActions,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { AfterEarlierOrder } from '../confirmation/AfterEarlierOrder'
 import { Maintenance } from '../confirmation/Maintenance'
 import { FormButton } from '../form'
@@ -19,50 +14,19 @@ import { BusyLayer } from '../look/BusyLayer'
 import { HtmlText } from '../look/HtmlText'
 import { layout, themes } from '../look/theme'
 import { forEachBuyer } from '../navigation/forEachBuyer'
-import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { PaymentSection } from '../payment/PaymentSection'
 import { ReviewSection } from '../review/ReviewSection'
 import { useCart, useCartStore } from '../services/cart/cartStore'
-import { refreshCart } from '../services/cart/checkoutCart'
 import { useDowntimeStore } from '../services/downtime/downtimeStore'
 import { Messages } from '../services/messages/Messages'
-import { useCheckoutStore } from '../services/order/checkoutStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { WaitingRoom } from '../services/waitingRoom/WaitingRoom'
 import { ShippingAddressSection } from '../shipping/address/ShippingAddressSection'
-import { useSavedAddresses } from '../shipping/address/useSavedAddresses'
 import { ShipMethodSection } from '../shipping/method/ShipMethodSection'
-import { NoMonthlyOrders } from './NoMonthlyOrders'
+import { SubscriptionSection } from '../subscription/SubscriptionSection'
+import { useNeeds } from './useNeeds'
 import { useOrderHelper } from './useOrderHelper'
-
-/**
- * What an order needs before it can be looked at; who lacks it is led to where they get it. Nobody
- * enters an address before they are let in.
- */
-function useNeeds(navigation: NavigationProp<CheckoutRoutes>, isLetIn: boolean) {
-  const isSignedIn = useAuthStore(s => s.isAuthenticated)
-  const hasAddress = useCheckoutStore(s => Boolean(s.selectedShippingAddress))
-  const addresses = useSavedAddresses()
-  const isEmpty = useCart().lineItems.length === 0
-  const cart = useCartStore(s => s.load)
-  const isFocused = useIsFocused()
-
-  const needsCart = !isSignedIn || (isEmpty && cart === 'loaded')
-  const needsAddress = isLetIn && !needsCart && !hasAddress && Boolean(addresses.list)
-  useEffect(() => {
-    // Below another screen it waits until that has been left.
-    if (!isFocused) return
-    if (needsCart) return openOverCart(navigation)
-    useCheckoutStore.getState().setIsForcedShippingAddressEntry(needsAddress)
-    if (needsAddress) navigation.dispatch(StackActions.replace('Edit Shipping Address'))
-  }, [navigation, isFocused, needsCart, needsAddress])
-
-  if (isEmpty && cart === 'failed') return { state: 'failed', retry: refreshCart } as const
-  if (!hasAddress && addresses.state === 'failed')
-    return { state: 'failed', retry: addresses.retry } as const
-  return { state: isEmpty || !hasAddress ? 'waiting' : 'ready' } as const
-}
 
 /** The order before it is placed: where it goes, how it is paid, and what it costs */
 export const OrderSummaryScreen = forEachBuyer(() => (
@@ -105,13 +69,8 @@ function OrderSummary() {
       {...accessibility('order-summary')}
     >
       <WaitingRoom direction="entering" inWaitingRoom={orderSetInWaitingRoom} />
-      {isIn && hasMonthly && <NoMonthlyOrders navigation={navigation} />}
-      {isIn && !hasMonthly && (
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.column}
-        >
+      {isIn && (
+        <FormScroll contentContainerStyle={styles.column}>
           {genericMessage && (
             <View style={styles.message}>
               <HtmlText html={genericMessage} />
@@ -120,6 +79,7 @@ function OrderSummary() {
           <ShippingAddressSection navigation={navigation} />
           <ShipMethodSection navigation={navigation} />
           <PaymentSection navigation={navigation} />
+          {hasMonthly && <SubscriptionSection navigation={navigation} />}
           <View style={styles.spacer} />
           {status === 'failed' && (
             <View style={styles.again}>
@@ -133,7 +93,7 @@ function OrderSummary() {
             </View>
           )}
           <ReviewSection create={helper.create} isPricing={status !== 'priced' || isCartChanging} />
-        </ScrollView>
+        </FormScroll>
       )}
       {isBusy && <BusyLayer testId="order-busy" />}
       <Messages category="CHECKOUT" />

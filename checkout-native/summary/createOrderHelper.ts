@@ -1,6 +1,5 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { describeError } from '@qv/services/logging/describeError'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, StackActions } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
@@ -13,16 +12,17 @@ import { getCartCountry, getCartLanguage } from '../services/configuration/marke
 import { setMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
-import {
-  type OrderClient,
-  type OrderServiceResult,
-  OrderSimulateFailure,
-} from '../services/order/OrderClient'
-import { openOrders } from '../services/order/openOrders'
+import { type OrderServiceResult, OrderSimulateFailure } from '../services/order/OrderClient'
 import { isReadyToOrder } from '../services/order/orderReadiness'
-import { placeOrder } from '../services/order/placeOrder'
-import type { Placing } from '../services/order/settleOrder'
 import { getString } from '../services/strings/stringsStore'
+import {
+  getOrderRoad,
+  type OrderClients,
+  placeByRoad,
+  priceByRoad,
+} from '../services/subscription/orderRoads'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
+import { checkAgreement } from '../subscription/checkAgreement'
 import { checkOrderMessages, failureText, handleOrderException } from './checkOrderMessages'
 import { makeOrderToPlace, makeOrderToPrice } from './makeOrder'
 import { areSame, findRefusedCodes, type Inputs, readInputs } from './orderInputs'
@@ -55,7 +55,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   const store = createStore<{ status: OrderStatus }>()(() => ({ status: 'waiting' }))
   const getStatus = () => store.getState().status
   const setStatus = (status: OrderStatus) => store.setState({ status })
-  let client: OrderClient | undefined
+  let clients: OrderClients | undefined
   /** What was asked about last */
   let asked: Inputs | undefined
   /** What the order in the store costs is the price of these. */
@@ -114,7 +114,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   }
 
   async function price(inputs: Inputs) {
-    if (!client) return
+    if (!clients) return
     question += 1
     const own = question
     const isLatest = () => own === question
@@ -124,7 +124,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     if (inputs.address !== priced?.address)
       useCheckoutStore.getState().setAvailablePickupLocations(null)
     try {
-      const result = await client.orderSimulate(makeOrderToPrice())
+      const result = await priceByRoad(clients, makeOrderToPrice(), getOrderRoad())
       if (!isLatest()) return
       const isFree = await checkOrderMessages(result.messages, navigation)
       if (!isLatest()) return
@@ -152,10 +152,10 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     setStatus('waiting')
   }
 
-  async function show(placing: Placing | undefined, order: Order) {
+  async function show(placing: Awaited<ReturnType<typeof placeByRoad>>, order: Order) {
     switch (placing?.outcome) {
       case 'placed':
-        return showConfirmation(navigation, placing.order)
+        return showConfirmation(navigation, placing.order, placing.isEarlier)
       case 'toPay': {
         useCheckoutStore.getState().setOrder(order)
         const redirectUrl = `${placing.redirectUrl}&landingUrl=${getLandingUrl()}`
@@ -183,12 +183,13 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     store,
 
     /** Keeps the order priced until the function that it gives back is called. */
-    follow(now: OrderClient): () => void {
+    follow(now: OrderClients): () => void {
       // Another language has its own words.
-      if (client && client !== now) asked = undefined
-      client = now
+      if (clients && clients !== now) asked = undefined
+      clients = now
       check()
-      const ends = [useCheckoutStore.subscribe(check), useCartStore.subscribe(check)]
+      const stores = [useCheckoutStore, useCartStore, useSubscriptionStore]
+      const ends = stores.map(({ subscribe }) => subscribe(check))
       return () => {
         for (const end of ends) end()
       }
@@ -206,22 +207,15 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const isReady = isReadyToOrder(useCheckoutStore.getState()) && areSame(priced, readInputs())
       // A change of the cart that is on its way may still be refused.
       const isChanging = useCartStore.getState().isBusy
-      if (!client || getStatus() !== 'priced' || !isReady || isChanging) return
+      if (!clients || getStatus() !== 'priced' || !isReady || isChanging) return
+      const road = getOrderRoad()
+      if (road.name !== 'oneTime' && !checkAgreement()) return
       setStatus('placing')
       clearErrors()
       const { isCurrent } = currentSession()
       const order = makeOrderToPlace()
       const before = question
-      let placing: Placing | undefined
-      try {
-        placing = await placeOrder(client, order)
-      } catch (error) {
-        console.error('Failed to create', describeError(error))
-        // An earlier try may have left an order behind that could not be asked for.
-        const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
-        const isOpen = sapId && (await openOrders.get(String(sapId)))
-        placing = isOpen ? { outcome: 'unknown' } : { outcome: 'failed', messages: [], error }
-      }
+      const placing = await placeByRoad(clients, order, road)
       if (!isCurrent()) return
       const hasLeft = before !== question
       if (placing?.outcome === 'placed') {

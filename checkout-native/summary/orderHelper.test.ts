@@ -1,3 +1,4 @@
+import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import type { NavigationProp } from '@react-navigation/native'
@@ -12,6 +13,9 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import { OrderClient, type OrderServiceMessage } from '../services/order/OrderClient'
 import { openOrders } from '../services/order/openOrders'
 import { useStringsStore } from '../services/strings/stringsStore'
+import { SubscriptionClient } from '../services/subscription/SubscriptionClient'
+import { SubscriptionType } from '../services/subscription/SubscriptionType'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkOrderMessages } from './checkOrderMessages'
 import { createOrderHelper } from './createOrderHelper'
 
@@ -64,7 +68,11 @@ function openSummary(
 ) {
   const sent = playServer(({ method }) => (method === 'put' ? price() : create(method)))
   const helper = createOrderHelper(navigation)
-  const stop = helper.follow(new OrderClient(getClientMarket() as Market))
+  const market = getClientMarket() as Market
+  const stop = helper.follow({
+    orderClient: new OrderClient(market),
+    subscriptionClient: new SubscriptionClient(market),
+  })
   close = () => {
     stop()
     helper.leave()
@@ -86,6 +94,7 @@ beforeEach(async () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   await buyAs('1001')
+  setConfigurations({ ...getConfigurations(), ORVANTA_CLOUD_URL: 'https://cloud' })
   clearMessages()
   opened = []
   openOrders.store.setState({ records: {} })
@@ -98,6 +107,7 @@ beforeEach(async () => {
       orderCreateFailedErrorMessage: 'No order',
       outOfStockMessage: 'Too many',
     },
+    subscription: { termsncondition: { agreeToTermsSummary: 'Agree first' } } as never,
   })
 })
 afterEach(() => {
@@ -269,12 +279,31 @@ test('leads to an outside page, which knows the way back', async () => {
   expect(opened).toEqual([{ name: 'Order Payment', params: { redirectUrl } }])
 })
 
-test('what comes every month is neither priced nor ordered', async () => {
-  const { helper, sent, status } = await openPriced()
+test.each([
+  ['at once', true, '/order/v1/shipImmediate', '/zrm/shipImmediate'],
+  ['on a later day', false, '/zrm', '/zrm'],
+])('what comes every month and begins %s', async (_, isImmediate, priceAt, createAt) => {
+  const choices = useSubscriptionStore.getState()
+  choices.setSelectedSubscriptionType(new SubscriptionType('any', isImmediate))
   useCartStore.setState({ cart: lines(2, false) })
-  await helper.create()
+  const { helper, sent } = await openPriced(method =>
+    method === 'get' ? { data: {} } : answer({ OrderID: '77' }),
+  )
+  const day = { dayOfMonth: 15, month: 3, year: 2026, formatted: '2026-03-15T12:00:00-07:00' }
+  choices.setZrmDeliveryDate(day)
   await wait()
-  expect([sent, status()]).toEqual([[], 'waiting'])
+  const body = { zrm: { DeliveryDate: '2026-03-15', OrderFrequency: 1 } }
+  expect(sent).toMatchObject([{ method: 'put', url: expect.stringContaining(priceAt), body }])
+
+  sent.length = 0
+  store().setCVV('737')
+  await helper.create()
+  expect([sent, shown()]).toEqual([[], ['SUBSCRIPTION: Agree first']])
+  choices.setSubscriptionTncAgree(true)
+  await helper.create()
+  const created = sent.filter(({ method }) => method === 'post')
+  expect(created).toMatchObject([{ url: expect.stringMatching(`${createAt}$`), body }])
+  expect(opened).toEqual(['Cart', 'Order Confirmation'])
 })
 
 const short = {

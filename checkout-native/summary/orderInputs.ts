@@ -1,6 +1,7 @@
 import type { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import { getOrderRoad } from '../services/subscription/orderRoads'
 
 type Checkout = ReturnType<typeof useCheckoutStore.getState>
 
@@ -11,6 +12,8 @@ type Checkout = ReturnType<typeof useCheckoutStore.getState>
 export const triggers = {
   lines: ({ lineItems }: Cart, _: Checkout) =>
     JSON.stringify(lineItems.map(({ sku, quantity, oneTime }) => [sku, quantity, oneTime])),
+  /** Whether something comes every month, and when */
+  road: () => JSON.stringify(getOrderRoad()),
   address: (_: Cart, checkout: Checkout) => JSON.stringify(checkout.selectedShippingAddress),
   shipMethod: (_: Cart, checkout: Checkout) => checkout.selectedShipMethod?.code ?? '',
   promocode: (_: Cart, checkout: Checkout) => checkout.promocode,
@@ -23,9 +26,7 @@ export type Inputs = Record<keyof typeof triggers, string>
 export function readInputs(): Inputs | undefined {
   const { cart } = useCartStore.getState()
   const checkout = useCheckoutStore.getState()
-  // What comes every month is ordered in another way.
-  if (!checkout.selectedShippingAddress || !cart.lineItems.length || cart.hasSubscriptionItems())
-    return undefined
+  if (!checkout.selectedShippingAddress || !cart.lineItems.length) return undefined
   const values = Object.entries(triggers).map(([name, read]) => [name, read(cart, checkout)])
   return Object.fromEntries(values)
 }

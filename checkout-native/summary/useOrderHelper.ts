@@ -2,18 +2,21 @@ import { type NavigationProp, useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useStore } from 'zustand'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { useOrderClient } from '../services/order/useOrderClient'
+import { useOrderClients } from '../services/subscription/useOrderClients'
 import { createOrderHelper } from './createOrderHelper'
 
 /** Prices and places the order, as long as its summary is in view and nothing keeps the person out. */
 export function useOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
-  const client = useOrderClient()
+  const clients = useOrderClients()
   const [helper] = useState(() => createOrderHelper(navigation))
   const [isInWaitingRoom, orderSetInWaitingRoom] = useState<boolean>()
   const [isInDowntime, orderSetInDowntime] = useState<boolean>()
   const status = useStore(helper.store, s => s.status)
   const isOpen = useIsFocused() && isInWaitingRoom === false && isInDowntime === false
-  useEffect(() => (client && isOpen ? helper.follow(client) : undefined), [helper, client, isOpen])
+  useEffect(
+    () => (clients && isOpen ? helper.follow(clients) : undefined),
+    [helper, clients, isOpen],
+  )
   useEffect(() => helper.leave, [helper])
   return {
     status,

@@ -64,8 +64,14 @@ export async function priceByRoad(
   }
 }
 
-const isAnswer = (placing?: Placing) =>
-  placing?.outcome === 'placed' || placing?.outcome === 'unknown'
+/** `isEarlier`: it is the answer to a former try, with choices of its own. */
+type PlacingByRoad = Placing & { isEarlier?: boolean }
+
+/** Undefined where another order may go out */
+function asAnswer(earlier?: Placing): PlacingByRoad | undefined {
+  if (earlier?.outcome === 'placed') return { ...earlier, isEarlier: true }
+  return earlier?.outcome === 'unknown' ? earlier : undefined
+}
 
 /** In whose time an order is being placed */
 let underWay: Session | undefined
@@ -85,17 +91,17 @@ export async function placeByRoad(
   { orderClient, subscriptionClient }: OrderClients,
   order: Order,
   road: OrderRoad,
-): Promise<Placing | undefined> {
+): Promise<PlacingByRoad | undefined> {
   if (underWay?.isCurrent()) return undefined
   const session = currentSession()
   underWay = session
   const cart = toOrderedCart()
   try {
-    const earlierMonthly = await settleSubscription(subscriptionClient)
-    if (isAnswer(earlierMonthly)) return earlierMonthly
+    const earlier =
+      asAnswer(await settleSubscription(subscriptionClient)) ??
+      asAnswer(await settleOrder(orderClient))
+    if (earlier) return earlier
     if (road.name === 'oneTime') return await placeOrder(orderClient, order, cart)
-    const earlier = await settleOrder(orderClient)
-    if (isAnswer(earlier)) return earlier
     const { name, ...options } = road
     return await placeSubscription(subscriptionClient, order, cart, () =>
       name === 'immediate'

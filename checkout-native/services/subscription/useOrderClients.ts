@@ -1,0 +1,15 @@
+import { useMemo } from 'react'
+import { useClient } from '../client/useClient'
+import { useOrderClient } from '../order/useOrderClient'
+import type { OrderClients } from './orderRoads'
+import { SubscriptionClient } from './SubscriptionClient'
+
+/** What orders of all roads need, as soon as it is there */
+export function useOrderClients(): OrderClients | undefined {
+  const orderClient = useOrderClient()
+  const subscriptionClient = useClient(SubscriptionClient)
+  return useMemo(
+    () => orderClient && subscriptionClient && { orderClient, subscriptionClient },
+    [orderClient, subscriptionClient],
+  )
+}
