@@ -1,17 +1,10 @@
-import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { type OrderedCart, toOrderedCart } from '../cart/orderedCarts'
 import { Order } from './Order'
-import {
-  messagesOf,
-  type OrderClient,
-  type OrderServiceMessage,
-  type OrderServiceResult,
-  OrderSimulateFailure,
-  OrderStatusEnum,
-} from './OrderClient'
+import { type OrderClient, OrderSimulateFailure } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
+import { isInProgress, sendOrder } from './sendOrder'
 import { keepPlaced, type Placing, settleOrder } from './settleOrder'
 
 /** In whose time an order is being placed */
@@ -49,39 +42,27 @@ async function create(
     const found = isCurrent() && (await settleOrder(client, { sent: order }).catch(() => undefined))
     return found || { outcome: 'unknown' }
   }
-  async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
-    if (messages.some(({ code }) => code === 'requestInProgress')) {
-      // The connection may have sent it twice by itself, or an earlier try has arrived after all.
-      const found = await settle()
-      if (found.outcome === 'placed') return found
-      await openOrders.set(accountNumber, open)
-    } else await openOrders.set(accountNumber)
-    return { outcome: 'failed', messages, error }
-  }
 
-  // What an earlier try has left behind is no answer to this one.
-  Object.assign(order, { orderId: undefined, status: undefined, redirectUrl: undefined })
-  let result: OrderServiceResult
-  try {
-    result = await client.orderCreate(order)
-  } catch (error) {
-    const messages = messagesOf(error)
-    return !isCurrent() || (hadNoAnswer(error) && !messages.length)
-      ? settle()
-      : fail(messages, error)
+  const placing = await sendOrder(order, () => client.orderCreate(order))
+  if (isInProgress(placing)) {
+    const found = await settle()
+    if (found.outcome === 'placed') return found
+    await openOrders.set(accountNumber, open)
+    return placing
   }
-
-  const { messages = [], order: created = {} } = result
-  const { orderId, redirectUrl, status } = created
-  const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
-  if (isRefused || status === OrderStatusEnum.REJECTED) return fail(messages)
-  if (redirectUrl) {
-    await openOrders.set(accountNumber, { ...open, redirectUrl })
-    return { outcome: 'toPay', redirectUrl }
+  switch (placing.outcome) {
+    case 'unknown':
+      return settle()
+    case 'failed':
+      await openOrders.set(accountNumber)
+      return placing
+    case 'toPay':
+      await openOrders.set(accountNumber, { ...open, redirectUrl: placing.redirectUrl })
+      return placing
+    case 'placed':
+      await keepPlaced(accountNumber, cart)
+      return placing
   }
-  if (!orderId) return settle()
-  await keepPlaced(accountNumber, cart)
-  return { outcome: 'placed', order: new Order(created), messages }
 }
 
 /**

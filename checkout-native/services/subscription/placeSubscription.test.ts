@@ -85,7 +85,7 @@ test('no other order goes out while one may still arrive, also after a restart',
 
   useCartStore.setState({ cart: new Cart({ lineItems: [{ ...lineItems[0], oneTime: true }] }) })
   expect(getOrderRoad()).toEqual({ name: 'oneTime' })
-  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
+  expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
   list = [listed('1'), listed('2')]
   expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
   expect(countCreations()).toBe(1)

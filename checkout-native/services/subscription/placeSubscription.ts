@@ -1,10 +1,11 @@
-import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { OrderedCart } from '../cart/orderedCarts'
 import type { Order } from '../order/Order'
-import { messagesOf, type OrderServiceMessage, type OrderServiceResult } from '../order/OrderClient'
+import type { OrderServiceResult } from '../order/OrderClient'
 import { openOrders } from '../order/openOrders'
+import { isInProgress, sendOrder } from '../order/sendOrder'
 import { keepPlaced, type Placing } from '../order/settleOrder'
 import { openSubscriptions, placeOf } from './openSubscriptions'
 import type { SubscriptionClient } from './SubscriptionClient'
@@ -34,41 +35,27 @@ export async function placeSubscription(
     const found = isCurrent() && (await settleSubscription(client, order).catch(() => undefined))
     return found || { outcome: 'unknown' }
   }
-  async function fail(messages: OrderServiceMessage[], error?: unknown): Promise<Placing> {
-    // The connection may have sent it twice by itself.
-    const isTwice = messages.some(({ code }) => code === 'requestInProgress')
-    const found = isTwice && (await settle())
-    if (found && found.outcome === 'placed') return found
-    if (!found) await openSubscriptions.set(place)
-    return { outcome: 'failed', messages, error }
-  }
 
-  // What an earlier try has left behind is no answer to this one.
-  Object.assign(order, { orderId: undefined, status: undefined, redirectUrl: undefined })
-  let result: OrderServiceResult
-  try {
-    result = await send()
-  } catch (error) {
-    const messages = messagesOf(error)
-    const isUnknown = !isCurrent() || (hadNoAnswer(error) && !messages.length)
-    return isUnknown ? settle() : fail(messages, error)
+  const placing = await sendOrder(order, () =>
+    send().catch((error: unknown) => {
+      console.error('The monthly order was not placed', describeError(error))
+      throw error
+    }),
+  )
+  if (isInProgress(placing)) {
+    const found = await settle()
+    return found.outcome === 'placed' ? found : placing
   }
-
-  const { messages = [], order: created = {} } = result
-  const { orderId, redirectUrl, status } = created
-  const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
-  if (isRefused || status === 'REJECTED') return fail(messages)
-  if (redirectUrl) {
-    const externalId = created.externalId || order.externalId
-    if (externalId) {
-      // From here on it is like any other order: `settleOrder` knows whether it is paid.
-      await openOrders.set(accountNumber, { externalId, cart, at: Date.now(), redirectUrl })
-      await openSubscriptions.set(place)
-    }
-    return { outcome: 'toPay', redirectUrl }
+  if (placing.outcome === 'unknown') return settle()
+  if (placing.outcome === 'placed') await keepPlaced(accountNumber, cart)
+  if (placing.outcome === 'toPay') {
+    const { externalId } = order
+    // Without an id, it is looked for as if there had been no answer.
+    if (!externalId) return placing
+    // From here on it is like any other order: `settleOrder` knows whether it is paid.
+    const { redirectUrl } = placing
+    await openOrders.set(accountNumber, { externalId, cart, at: Date.now(), redirectUrl })
   }
-  if (!orderId) return settle()
-  await keepPlaced(accountNumber, cart)
   await openSubscriptions.set(place)
-  return { outcome: 'placed', order: order.asPlaced(created), messages }
+  return placing
 }

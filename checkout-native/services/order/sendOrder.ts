@@ -1,0 +1,35 @@
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { currentSession } from '@qv/services/signIn/session'
+import type { Order } from './Order'
+import { messagesOf, type OrderServiceResult, OrderStatusEnum } from './OrderClient'
+import type { Placing } from './settleOrder'
+
+/** Sends an order, and says what its answer means. It is "unknown" whenever the order may stand. */
+export async function sendOrder(
+  order: Order,
+  send: () => Promise<OrderServiceResult>,
+): Promise<Placing> {
+  const { isCurrent } = currentSession()
+  // What an earlier try has left behind is no answer to this one.
+  Object.assign(order, { orderId: undefined, status: undefined, redirectUrl: undefined })
+  let result: OrderServiceResult
+  try {
+    result = await send()
+  } catch (error) {
+    const messages = messagesOf(error)
+    const mayStand = !isCurrent() || (hadNoAnswer(error) && !messages.length)
+    return mayStand ? { outcome: 'unknown' } : { outcome: 'failed', messages, error }
+  }
+  const { messages = [], order: created = {} } = result
+  const { orderId, redirectUrl, status } = created
+  const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
+  if (isRefused || status === OrderStatusEnum.REJECTED) return { outcome: 'failed', messages }
+  if (redirectUrl) return { outcome: 'toPay', redirectUrl }
+  return orderId
+    ? { outcome: 'placed', order: order.asPlaced(created), messages }
+    : { outcome: 'unknown' }
+}
+
+/** The connection may have sent an order twice by itself, or an earlier try has arrived after all. */
+export const isInProgress = (placing: Placing) =>
+  placing.outcome === 'failed' && placing.messages.some(({ code }) => code === 'requestInProgress')
