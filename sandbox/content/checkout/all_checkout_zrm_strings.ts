@@ -40,14 +40,15 @@ export const all_checkout_zrm_strings = {
     'zh-chs': '从我选择的日期起每月寄送',
     ko: '내가 고른 날부터 매월',
   }),
+  // As the configuration of the one market with this choice has it
   default_ship_label: text({
-    en: 'Every month, on our usual shipping day',
-    es: 'Cada mes, en nuestro día de envío habitual',
-    fr: 'Chaque mois, à notre date d’envoi habituelle',
-    de: 'Jeden Monat an unserem üblichen Versandtag',
-    ja: '毎月、通常の発送日に',
-    'zh-chs': '每月在我们的固定发货日寄送',
-    ko: '매월 정해진 발송일에',
+    en: 'Every month on the 15th',
+    es: 'El día 15 de cada mes',
+    fr: 'Le 15 de chaque mois',
+    de: 'Jeden Monat am 15.',
+    ja: '毎月15日に',
+    'zh-chs': '每月 15 日寄送',
+    ko: '매월 15일에',
   }),
   ship_always_label: text({
     en: 'Every month, on a day that I choose',
