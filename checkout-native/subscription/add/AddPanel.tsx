@@ -46,7 +46,7 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
           <ScrollView contentContainerStyle={styles.content}>
             <Heading style={[texts.large, styles.title]}>{title}</Heading>
             <Heading level={3} style={texts.heading}>
-              {`${subscriptionNumber ?? ''}: ${orderNo}`}
+              {[subscriptionNumber, orderNo].filter(Boolean).join(': ')}
             </Heading>
             <SubcriptionItems
               recurringItems={cart.subscriptionLineItems()}

@@ -74,6 +74,10 @@ function OwnSubscriptions() {
     `recurring order ${picked?.orderId} at ${picked?.at}`,
     client && picked && (() => client.getSubscription(picked.orderId)),
   )
+  function askAgain() {
+    clearMessages([category])
+    if (list.status === 'failed') list.refresh()
+  }
   const hasFailed = [list, details].some(
     ({ status, reloading }) => status === 'failed' && !reloading,
   )
@@ -103,7 +107,7 @@ function OwnSubscriptions() {
       style={styles.screen}
       {...accessibility('add-to-subscription')}
     >
-      {list.status === 'failed' && <ErrorScreen refresh={list.refresh} />}
+      {list.status === 'failed' && <ErrorScreen refresh={askAgain} />}
       {list.page?.length === 0 && <Text style={styles.empty}>{noSubscriptions}</Text>}
       {list.page && list.page.length > 0 && (
         <SubScriptionList

@@ -38,7 +38,9 @@ function Card({ subscription, onPress }: { subscription: Subscription; onPress: 
       {...accessibility(`subscription-${order.orderId}`)}
     >
       <View style={styles.head}>
-        <Text style={[styles.text, styles.number]}>{`${label ?? ''} ${order.orderId ?? ''}`}</Text>
+        <Text style={[styles.text, styles.number]}>
+          {[label, order.orderId].filter(Boolean).join(' ')}
+        </Text>
         <Text style={styles.text}>{format(nextDeliveryDate)}</Text>
       </View>
       <View style={layout.horizontalLine} />

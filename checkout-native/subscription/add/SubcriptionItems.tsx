@@ -39,7 +39,7 @@ function Group({ kind, icon, label, items }: GroupProps) {
   if (items.length === 0) return null
   return (
     <View style={styles.group}>
-      <View style={styles.row}>
+      <View style={styles.heading}>
         <Icon iconName={icon} size={20} color={themes.colors.eerieBlack} />
         <Text style={[styles.text, styles.bold]}>{label && ` ${label}:`}</Text>
       </View>
@@ -61,6 +61,7 @@ function Group({ kind, icon, label, items }: GroupProps) {
 const styles = StyleSheet.create({
   groups: { gap: 16 },
   group: { gap: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: {
     fontFamily: fontFamily.regular,

@@ -73,7 +73,7 @@ export const SubscriptionConfirmationScreen = forEachBuyer(function OwnConfirmat
       {...accessibility('subscription-confirmation')}
     >
       <WaitingRoom direction={WaitingRoomDirection.EXITING} inWaitingRoom={() => {}} />
-      <ScrollView>
+      <ScrollView contentContainerStyle={hasFailed && styles.belowMessage}>
         {isNewMember && <SignupDetails />}
         {id && (
           <SubscriptionHeader
@@ -121,4 +121,8 @@ function Content({ subscription }: { subscription: Subscription }) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themes.colors.whiteSmoke } })
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themes.colors.whiteSmoke },
+  // The number is the sign that the products have come there.
+  belowMessage: { paddingTop: 64 },
+})

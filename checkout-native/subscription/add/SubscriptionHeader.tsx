@@ -17,7 +17,9 @@ export function SubscriptionHeader({ orderNo, lastPlacedDate, nextDeliveryDate }
   const fill = (text: string | undefined, date: string) => text?.replace('{date}', () => date)
   return (
     <View style={styles.section} {...accessibility('subscription-header')}>
-      <Heading style={styles.large}>{`${texts.subscriptionNumber ?? ''} ${orderNo}`}</Heading>
+      <Heading style={styles.large}>
+        {[texts.subscriptionNumber, orderNo].filter(Boolean).join(' ')}
+      </Heading>
       {Boolean(lastPlacedDate || nextDeliveryDate) && (
         <>
           <ContentText style={styles.text}>

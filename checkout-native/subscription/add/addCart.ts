@@ -1,11 +1,13 @@
-import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { Cart } from '../../services/cart/Cart'
 import { useCartStore } from '../../services/cart/cartStore'
 import { type OrderedCart, orderedCarts, toOrderedCart } from '../../services/cart/orderedCarts'
 import { keptByAccount } from '../../services/client/keptByAccount'
 import type { OrderLineItem } from '../../services/order/orderFields'
-import { findLine } from '../../services/order/orderLines'
+import { poll } from '../../services/order/poll'
+import { longestArrival, longestOpen } from '../../services/order/settleOrder'
+import { placeOf } from '../../services/subscription/openSubscriptions'
 import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
 import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
 
@@ -23,15 +25,9 @@ type OpenAddition = {
 
 export const openAdditions = keptByAccount<OpenAddition>('openAdditions')
 
-/** After that the recurring order has become an ordinary one, and the person knows what was in it. */
-const longestOpen = 86_400_000
-
-/** The service may leave out that something comes every month. */
-const lineOf = ({ order }: Subscription, { sku, oneTime }: Product) =>
-  findLine(
-    (order.lineItems ?? []).map(line => ({ ...line, oneTime: Boolean(line.oneTime) })),
-    { sku, oneTime: Boolean(oneTime) },
-  )
+/** A product in a recurring order. Gifts and the parts of sets are there for another reason. */
+const lineOf = ({ recurringItems, oneTimeItems }: Subscription, { sku, oneTime }: Product) =>
+  (oneTime ? oneTimeItems : recurringItems).find(line => line.sku === sku && !line.addedBySystem)
 
 /**
  * What brings a cart into a recurring order. A product that it has already comes with its new total,
@@ -52,29 +48,45 @@ export const toUpdateLines = (cart: Cart, subscription: Subscription): OrderLine
     }
   })
 
-const hasAll = (subscription: Subscription, products: Product[]) =>
-  products.every(
-    product => (lineOf(subscription, product)?.quantity ?? 0) >= (product.quantity ?? 0),
-  )
+/** Whether the products have come into their recurring order. More of them may have come since. */
+async function hasArrived(
+  client: SubscriptionClient,
+  { orderId, products }: OpenAddition,
+): Promise<boolean> {
+  try {
+    const subscription = await client.getSubscription(orderId)
+    return products.every(
+      product => (lineOf(subscription, product)?.quantity ?? 0) >= (product.quantity ?? 0),
+    )
+  } catch (error) {
+    // Nothing comes into a recurring order that is gone.
+    if (isFailure(error, 'notFound')) return false
+    throw error
+  }
+}
 
 /** What was added is not to be ordered again, whoever is there when the cart is next read. */
-async function keepAdded(accountNumber: string, cart: OrderedCart) {
+async function keepAdded(accountNumber: string, { orderId, cart }: OpenAddition): Promise<string> {
   await orderedCarts.set(accountNumber, cart)
-  await openAdditions.set(accountNumber)
+  await openAdditions.set(placeOf(accountNumber))
+  return orderId
 }
 
 /**
  * The number of the recurring order that this person has added to last, if nobody had known so far
- * that it has the products. It rejects when that cannot be told now either.
+ * that it has the products. It rejects as long as that cannot be told.
  */
 export async function settleAddition(client: SubscriptionClient): Promise<string | undefined> {
   const { accountNumber, whileSignedIn } = await signedIn()
-  const open = await whileSignedIn(openAdditions.get(accountNumber))
+  const place = placeOf(accountNumber)
+  const open = await whileSignedIn(openAdditions.get(place))
   if (!open || Date.now() - open.at > longestOpen) return undefined
-  const subscription = await client.getSubscription(open.orderId)
-  if (!hasAll(subscription, open.products)) return undefined
-  await keepAdded(accountNumber, open.cart)
-  return open.orderId
+  const ask = () => hasArrived(client, open)
+  const isLate = () => Date.now() - open.at > longestArrival
+  const isThere = (await ask()) || (!isLate() && (await poll(ask, found => found || isLate())))
+  if (isThere) return keepAdded(accountNumber, open)
+  await openAdditions.set(place)
+  return undefined
 }
 
 /**
@@ -87,25 +99,27 @@ export async function addCart(
   subscription: Subscription,
 ): Promise<string> {
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
+  const place = placeOf(accountNumber)
   const earlier = await settleAddition(client)
   if (earlier) return earlier
   const { orderId, countryCode, soldToMemberId } = subscription.order
   if (!orderId) throw new TypeError('A recurring order without a number cannot be changed')
   const lineItems = toUpdateLines(useCartStore.getState().cart, subscription)
   const products = lineItems.map(({ sku, oneTime, quantity }) => ({ sku, oneTime, quantity }))
-  const cart = toOrderedCart()
+  const open = { orderId, products, cart: toOrderedCart(), at: Date.now() }
   const order = { orderId, countryCode, soldToMemberId, lineItems }
-  await whileSignedIn(openAdditions.set(accountNumber, { orderId, products, cart, at: Date.now() }))
+  await whileSignedIn(openAdditions.set(place, open))
   try {
     await client.updateSubscription(new SubscriptionRequest({ order }))
-    await keepAdded(accountNumber, cart)
-    return orderId
+    return await keepAdded(accountNumber, open)
   } catch (error) {
     // Whoever has left learns it when they come back.
     if (!isCurrent()) throw error
-    if (!hadNoAnswer(error)) await openAdditions.set(accountNumber)
-    const arrived = hadNoAnswer(error) && (await settleAddition(client).catch(() => undefined))
-    if (arrived) return arrived
+    // A connection may have sent it twice by itself, and then even a refusal is no answer.
+    const isThere = await hasArrived(client, open).catch(() => undefined)
+    if (isThere) return keepAdded(accountNumber, open)
+    // A service that has not answered at all may still be at work.
+    if (isThere === false && !isFailure(error, 'offline')) await openAdditions.set(place)
     throw error
   }
 }
