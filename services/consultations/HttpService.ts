@@ -1,11 +1,10 @@
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
-import { isFailure, ServiceError } from '../http/ServiceError'
+import { ServiceError } from '../http/ServiceError'
 import { serviceHeaders } from '../http/serviceHeaders'
 import { describeError } from '../logging/describeError'
 import { Logger } from '../logging/Logger'
-import { useAuthStore } from '../signIn/authStore'
-import { currentSession } from '../signIn/session'
+import { sendWithEid } from './sendWithEid'
 
 /** How far a person has come in one consultation. */
 export type SectionProgress = {
@@ -42,19 +41,6 @@ const send = ({ apiName, urlParam }: Call, token: string | undefined) =>
     read: ({ profilePercentageProgress }: UserProfileProgress) => ({ profilePercentageProgress }),
   })
 
-async function sendAgainWhenRefused(call: Call) {
-  const { whileSignedIn } = currentSession()
-  const getToken = async () => (await whileSignedIn(useAuthStore.getState().getEid()))?.token
-  try {
-    return await send(call, await getToken())
-  } catch (error) {
-    const isRefused = isFailure(error, 'refused') && error.status === 401
-    const token = isRefused && (await getToken())
-    if (!token) throw error
-    return await send(call, token)
-  }
-}
-
 const timeOuts: unknown[] = ['ECONNABORTED', 'ETIMEDOUT']
 
 function toServiceError(error: unknown, apiName: string): ConsultationServiceError {
@@ -73,6 +59,8 @@ function toServiceError(error: unknown, apiName: string): ConsultationServiceErr
 
 /** The client of the consultations' service. A failed call resolves too, to a record that says so. */
 export const HttpService = {
-  invokeRESTApi: (call: Call): Promise<UserProfileProgress | ConsultationServiceError> =>
-    sendAgainWhenRefused(call).catch(error => toServiceError(error, call.apiName)),
+  invokeRESTApi(call: Call): Promise<UserProfileProgress | ConsultationServiceError> {
+    const fail = (error: unknown) => toServiceError(error, call.apiName)
+    return sendWithEid(token => send(call, token), fail).catch(fail)
+  },
 }

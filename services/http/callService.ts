@@ -22,6 +22,8 @@ export type ServiceCall<Result, Answer> = {
    * ends the call as "broken", except a ServiceError, such as "rejected" with the service's code.
    */
   read?: (answer: Answer, details: AnswerDetails) => Result
+  /** `read` takes a word too, such as one that confirms a change. A page never is an answer. */
+  mayBeText?: boolean
 }
 
 function kindOf(status: number | undefined): FailureKind {
@@ -46,7 +48,7 @@ function toServiceError(error: unknown, request: string) {
 export async function callService<Result = void, Answer = unknown>(
   call: ServiceCall<Result, Answer>,
 ): Promise<Result> {
-  const { method = 'get', address, headers, params, body, timeout, read } = call
+  const { method = 'get', address, headers, params, body, timeout, read, mayBeText = !read } = call
   const request = `${method.toUpperCase()} ${call.nameInLog ?? pathOf(address)}`
   let answer: AxiosResponse
   try {
@@ -57,7 +59,7 @@ export async function callService<Result = void, Answer = unknown>(
   }
   const { data, status } = answer
   // The sign-in page of a hotel's network comes as a success too. A word may confirm a change.
-  const isNoAnswer = typeof data === 'string' && (read ? data !== '' : /^\s*</.test(data))
+  const isNoAnswer = typeof data === 'string' && (mayBeText ? /^\s*</.test(data) : data !== '')
   if (isNoAnswer) throw new ServiceError('broken', `${request} answered text, not JSON`, { status })
   try {
     return read?.(data || undefined, { status, headers: answer.headers }) as Result

@@ -1,0 +1,69 @@
+import { sendWithEid } from '@qv/services/consultations/sendWithEid'
+import { callService } from '@qv/services/http/callService'
+import { ServiceError } from '@qv/services/http/ServiceError'
+import { serviceHeaders } from '@qv/services/http/serviceHeaders'
+import { describeError } from '@qv/services/logging/describeError'
+import type { ConsultationServiceError } from './ConsultationServiceError'
+import { type ApiName, getServiceConfig } from './getServiceConfig'
+import { Utils } from './Utils'
+
+export type ServiceRequest = {
+  apiName: ApiName
+  /** Goes with POST and PUT alone */
+  body?: unknown
+  /** Fills what stands in braces in the address of a GET or PUT. */
+  urlParam?: Record<string, string>
+}
+
+const fill = (url: string, urlParam: Record<string, string> = {}) =>
+  Object.entries(urlParam).reduce(
+    (filled, [name, value]) => filled.replace(`{${name}}`, () => encodeURIComponent(value)),
+    url,
+  )
+
+async function send({ apiName, body, urlParam }: ServiceRequest, token = '') {
+  const { url, method } = (await getServiceConfig())[apiName] ?? {}
+  if (!url) {
+    console.log('Invalid service entry for ApiName : ', apiName)
+    return toServiceError()
+  }
+  return callService({
+    method: method.toLowerCase() as Lowercase<typeof method>,
+    address: method === 'POST' ? url : fill(url, urlParam),
+    headers: { ...serviceHeaders.cloud(), Authorization: `JWT ${token}` },
+    body: method === 'GET' ? undefined : body,
+    // A word may confirm a save, but it is no profile.
+    mayBeText: method !== 'GET',
+    read: (answer: unknown, { status }) =>
+      status === 200 || status === 201 ? answer : { errCode: status },
+  })
+}
+
+/** Of no error, for a request that was never sent. */
+export function toServiceError(error?: ServiceError): ConsultationServiceError {
+  const { status, message = '', answer } = error ?? {}
+  return {
+    isAxiosError: true,
+    statusCode: status ?? '100',
+    errorMsg: Utils.isEmpty(answer) ? 'General Error' : answer,
+    isTimeOut: message.includes('timeout'),
+  }
+}
+
+function report(error: unknown): ConsultationServiceError {
+  if (error instanceof ServiceError) {
+    if (error.status && error.status !== 401) console.log('Error Code--->: ', error.status)
+    return toServiceError(error)
+  }
+  console.log('/********************** Error ********************/')
+  console.log('Error', describeError(error).message)
+  console.log('/********************** Error End********************/')
+  return toServiceError()
+}
+
+/** Consultations ask through `askService`, which knows for whom the answer is. */
+export const Service = {
+  /** Resolves to what the service answers, or to the record of a failure. */
+  invokeRESTApi: (request: ServiceRequest): Promise<unknown> =>
+    sendWithEid(token => send(request, token), report),
+}

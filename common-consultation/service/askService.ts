@@ -1,0 +1,39 @@
+import { isRecord } from '@qv/services/isRecord'
+import { currentSession } from '@qv/services/signIn/session'
+import type { ConsultationServiceError } from './ConsultationServiceError'
+import { Service, type ServiceRequest } from './Service'
+
+/** An answer of which nothing came is an empty record. */
+export type ServiceOutcome<Answer> =
+  | { status: 'answered'; answer: Answer }
+  | { status: 'failed'; error: ConsultationServiceError }
+  /** The person whom it was for has left: there is nothing to keep, and nobody to tell. */
+  | { status: 'left' }
+
+/**
+ * How every consultation speaks to its services. It never rejects:
+ *
+ *   const outcome = await askService<WellnessProfile>({ apiName: 'getWellnessProfile', urlParam: { sapId } })
+ *   setBusy(false)
+ *   if (outcome.status === 'answered') show(outcome.answer)
+ *   if (outcome.status === 'failed') keep(outcome.error)
+ */
+export async function askService<Answer extends object>(
+  request: ServiceRequest,
+): Promise<ServiceOutcome<Partial<Answer>>> {
+  const { isCurrent } = currentSession()
+  const given = await Service.invokeRESTApi(request).catch(
+    (): ConsultationServiceError => ({
+      isAxiosError: true,
+      statusCode: '100',
+      errorMsg: 'General Error',
+      isTimeOut: false,
+    }),
+  )
+  if (!isCurrent()) return { status: 'left' }
+  if (isServiceError(given)) return { status: 'failed', error: given }
+  return { status: 'answered', answer: (isRecord(given) ? given : {}) as Partial<Answer> }
+}
+
+const isServiceError = (given: unknown): given is ConsultationServiceError =>
+  isRecord(given) && given.isAxiosError === true
