@@ -7,6 +7,7 @@ import { GestureRoot } from '@qv/platform/gestureRoot'
 import { accessibility } from '@qv/services/accessibility'
 import { CartProvider } from '@qv/services/cart/CartProvider'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { WellnessConsultationProvider } from '@qv/wellness-consultation/state/WellnessConsultationProvider'
 import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -65,7 +66,9 @@ function Content() {
           <ApolloProvider client={cmsClient}>
             <ScreenBoundary refresh={loadApp}>
               <CartProvider>
-                <AppNavigator />
+                <WellnessConsultationProvider>
+                  <AppNavigator />
+                </WellnessConsultationProvider>
               </CartProvider>
             </ScreenBoundary>
           </ApolloProvider>
