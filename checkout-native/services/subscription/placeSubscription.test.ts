@@ -22,11 +22,17 @@ const clients = () => {
     subscriptionClient: new SubscriptionClient(market),
   }
 }
+const orderTotals = { grandTotal: 30 }
 const place = () =>
-  placeByRoad(clients(), new Order({ externalId: 'ext', lineItems }), getOrderRoad())
+  placeByRoad(clients(), new Order({ externalId: 'ext', lineItems, orderTotals }), getOrderRoad())
 
 const listed = (OrderID: string, SKU = 'A') => ({
-  SalesOrderDetail: { OrderID, LineItemDetails: [{ LineItem: { SKU } }] },
+  SalesOrderDetail: {
+    OrderID,
+    LineItemDetails: [{ LineItem: { SKU } }],
+    // Of the next order, which may lack what came with the first one
+    OrderTotals: { GrandTotal: 20 },
+  },
 })
 /** What the person has at the service */
 let list: object[]
@@ -70,7 +76,10 @@ test.each([
     list = [...list, listed('2', 'B'), listed('3')]
     return answer()
   }
-  expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '3' } })
+  expect(await after(2, place())).toMatchObject({
+    outcome: 'placed',
+    order: { orderId: '3', orderTotals },
+  })
   expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4 })
   expect(await settleLastOrder(clients())).toBeUndefined()
 })

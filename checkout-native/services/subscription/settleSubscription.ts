@@ -30,9 +30,11 @@ async function findCreated(
   }
   try {
     const found = await poll(ask, () => true)
-    return found
-      ? { outcome: 'placed', order: sent.asPlaced(found.order), messages: [] }
-      : { outcome: 'failed', messages: [] }
+    if (!found) return { outcome: 'failed', messages: [] }
+    const order = sent.asPlaced(found.order)
+    // The list has the sums of the next order, without what came with this one alone.
+    if (typeof sent.orderTotals?.grandTotal === 'number') order.orderTotals = sent.orderTotals
+    return { outcome: 'placed', order, messages: [] }
   } catch (error) {
     console.error('What has come of a monthly order is not known', describeError(error))
     return { outcome: 'unknown' }
