@@ -1,6 +1,6 @@
 import { analytics } from '@qv/platform/analytics'
+import { pressWithKeys } from '@qv/platform/pressKeys'
 import { installRandomSource } from '@qv/platform/random'
-import { pressWithSpaceBar } from '@qv/platform/spaceBar'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { App } from './App'
@@ -8,7 +8,7 @@ import { App } from './App'
 const registration = { name: 'com_orvanta_pelto2', displayName: 'Pelto' }
 
 installRandomSource()
-pressWithSpaceBar()
+pressWithKeys()
 
 try {
   if (analytics.apps().length === 0) console.log('Firebase initialized')

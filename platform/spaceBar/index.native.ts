@@ -1,2 +1,0 @@
-/** Phones do so by themselves. */
-export const pressWithSpaceBar = () => {}
