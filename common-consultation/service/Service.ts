@@ -3,9 +3,8 @@ import { callService } from '@qv/services/http/callService'
 import { ServiceError } from '@qv/services/http/ServiceError'
 import { serviceHeaders } from '@qv/services/http/serviceHeaders'
 import { describeError } from '@qv/services/logging/describeError'
-import type { ConsultationServiceError } from './ConsultationServiceError'
+import { type ConsultationServiceError, toServiceError } from './ConsultationServiceError'
 import { type ApiName, getServiceConfig } from './getServiceConfig'
-import { Utils } from './Utils'
 
 export type ServiceRequest = {
   apiName: ApiName
@@ -37,17 +36,6 @@ async function send({ apiName, body, urlParam }: ServiceRequest, token = '') {
     read: (answer: unknown, { status }) =>
       status === 200 || status === 201 ? answer : { errCode: status },
   })
-}
-
-/** Of no error, for a request that was never sent. */
-export function toServiceError(error?: ServiceError): ConsultationServiceError {
-  const { status, message = '', answer } = error ?? {}
-  return {
-    isAxiosError: true,
-    statusCode: status ?? '100',
-    errorMsg: Utils.isEmpty(answer) ? 'General Error' : answer,
-    isTimeOut: message.includes('timeout'),
-  }
 }
 
 function report(error: unknown): ConsultationServiceError {

@@ -1,5 +1,4 @@
 import { phone } from '@qv/platform/phone'
-import { isRecord } from '@qv/services/isRecord'
 import { Dimensions, StatusBar } from 'react-native'
 
 type Fields = Record<string, unknown>
@@ -17,7 +16,8 @@ export const Utils = {
   isEmpty(value: unknown): boolean {
     if (value === undefined || value === null || value === '') return true
     if (Array.isArray(value)) return value.length === 0
-    return isRecord(value) && isPlain(value) && Object.keys(value).length === 0
+    const isPlain = Object.prototype.toString.call(value) === '[object Object]'
+    return isPlain && Object.keys(value).length === 0
   },
 
   getDeviceDimension() {
@@ -60,9 +60,4 @@ export const Utils = {
     const other = parts[(position < 0 ? 2 : position) - 1]
     return `${parts[0]?.charAt(0) ?? ''}${other?.charAt(0) ?? ''}`.trim()
   },
-}
-
-const isPlain = (value: Fields) => {
-  const prototype = Object.getPrototypeOf(value)
-  return prototype === Object.prototype || prototype === null
 }

@@ -1,6 +1,6 @@
 import { isRecord } from '@qv/services/isRecord'
 import { currentSession } from '@qv/services/signIn/session'
-import type { ConsultationServiceError } from './ConsultationServiceError'
+import { type ConsultationServiceError, toServiceError } from './ConsultationServiceError'
 import { Service, type ServiceRequest } from './Service'
 
 /** An answer of which nothing came is an empty record. */
@@ -22,14 +22,7 @@ export async function askService<Answer extends object>(
   request: ServiceRequest,
 ): Promise<ServiceOutcome<Partial<Answer>>> {
   const { isCurrent } = currentSession()
-  const given = await Service.invokeRESTApi(request).catch(
-    (): ConsultationServiceError => ({
-      isAxiosError: true,
-      statusCode: '100',
-      errorMsg: 'General Error',
-      isTimeOut: false,
-    }),
-  )
+  const given = await Service.invokeRESTApi(request).catch(() => toServiceError())
   if (!isCurrent()) return { status: 'left' }
   if (isServiceError(given)) return { status: 'failed', error: given }
   return { status: 'answered', answer: (isRecord(given) ? given : {}) as Partial<Answer> }

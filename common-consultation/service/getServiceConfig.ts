@@ -1,69 +1,55 @@
 import { getConfigState } from '@qv/services/configuration/configurationStore'
 
-type Method = 'GET' | 'POST' | 'PUT'
-type Base = 'ORVANTA_URL' | 'ORVANTA_CLOUD_URL'
+type Endpoint = {
+  method: 'GET' | 'POST' | 'PUT'
+  base: 'ORVANTA_URL' | 'ORVANTA_CLOUD_URL'
+  path: string
+}
 
+const file = (path: string): Endpoint => ({ method: 'GET', base: 'ORVANTA_URL', path })
+const get = (path: string): Endpoint => ({ method: 'GET', base: 'ORVANTA_CLOUD_URL', path })
+const post = (path: string): Endpoint => ({ method: 'POST', base: 'ORVANTA_CLOUD_URL', path })
+
+const texts = '/content/localization/strings'
 const quiz = '/static/skin-consultation-static-assets/quiz'
-const profile = '/zephlinme/v1'
+const skin = '/zephlinme/v1/skin-profile'
+const wellness = '/zephlinme/v1/wellness-profile'
 
 const endpoints = {
-  getMarketList: ['GET', 'ORVANTA_URL', '/apps/hello/services/regions/v2.json'],
-  getLocalization: [
-    'GET',
-    'ORVANTA_URL',
-    '/content/localization/strings/share.service.{locale}.json',
-  ],
-  getYouQuestionaries: ['GET', 'ORVANTA_URL', `${quiz}/{countryCode}.you.v1.json`],
-  getLifeStyleQuestionaries: ['GET', 'ORVANTA_URL', `${quiz}/{countryCode}.lifestyle.v1.json`],
-  getYourSkinQuestionaries: ['GET', 'ORVANTA_URL', `${quiz}/{countryCode}.yourSkin.v1.json`],
-  getSkinConcernQuestionaries: ['GET', 'ORVANTA_URL', `${quiz}/{countryCode}.skinConcerns.v1.json`],
-  getKeys: ['GET', 'ORVANTA_CLOUD_URL', '/qv-share-api/v1/connect/keys'],
-  getRecommendations: ['POST', 'ORVANTA_CLOUD_URL', '/recommender/v1/recommender'],
-  getShareLinkData: [
-    'GET',
-    'ORVANTA_CLOUD_URL',
-    '/qv-share-api/v1/pelto/globalLink/share-link/retailLink',
-  ],
-  getProductContent: ['POST', 'ORVANTA_CLOUD_URL', '/productData/v1'],
-  getServerStrings: [
-    'GET',
-    'ORVANTA_URL',
-    '/content/localization/strings/common.service.{locale}.json',
-  ],
-  getSkinProfile: ['GET', 'ORVANTA_CLOUD_URL', `${profile}/skin-profile/{sapId}`],
-  postPhotoAssessmentData: [
-    'POST',
-    'ORVANTA_CLOUD_URL',
-    `${profile}/skin-profile/photo-assessment`,
-  ],
-  postSkinLifeStyleData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/skin-profile/lifestyle`],
-  postSkinYourSkinData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/skin-profile/yourskin`],
-  postSkinMyGoalsData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/skin-profile/mygoals`],
-  getSkinMyGoals: ['GET', 'ORVANTA_CLOUD_URL', `${profile}/skin-profile/mygoals/{sapId}`],
-  postSkinRecommendation: [
-    'POST',
-    'ORVANTA_CLOUD_URL',
-    '/recommendations/v1/skin/recommended-products',
-  ],
-  postYouData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/you`],
-  getWellnessProfile: ['GET', 'ORVANTA_CLOUD_URL', `${profile}/wellness-profile/{sapId}`],
-  postLifeStyleData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/wellness-profile/lifestyle`],
-  postDietData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/wellness-profile/diet`],
-  postMindData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/wellness-profile/mind`],
-  postBodyData: ['POST', 'ORVANTA_CLOUD_URL', `${profile}/wellness-profile/body`],
-} as const satisfies Record<string, readonly [Method, Base, string]>
+  getMarketList: file('/apps/hello/services/regions/v2.json'),
+  getLocalization: file(`${texts}/share.service.{locale}.json`),
+  getYouQuestionaries: file(`${quiz}/{countryCode}.you.v1.json`),
+  getLifeStyleQuestionaries: file(`${quiz}/{countryCode}.lifestyle.v1.json`),
+  getYourSkinQuestionaries: file(`${quiz}/{countryCode}.yourSkin.v1.json`),
+  getSkinConcernQuestionaries: file(`${quiz}/{countryCode}.skinConcerns.v1.json`),
+  getKeys: get('/qv-share-api/v1/connect/keys'),
+  getRecommendations: post('/recommender/v1/recommender'),
+  getShareLinkData: get('/qv-share-api/v1/pelto/globalLink/share-link/retailLink'),
+  getProductContent: post('/productData/v1'),
+  getServerStrings: file(`${texts}/common.service.{locale}.json`),
+  getSkinProfile: get(`${skin}/{sapId}`),
+  postPhotoAssessmentData: post(`${skin}/photo-assessment`),
+  postSkinLifeStyleData: post(`${skin}/lifestyle`),
+  postSkinYourSkinData: post(`${skin}/yourskin`),
+  postSkinMyGoalsData: post(`${skin}/mygoals`),
+  getSkinMyGoals: get(`${skin}/mygoals/{sapId}`),
+  postSkinRecommendation: post('/recommendations/v1/skin/recommended-products'),
+  postYouData: post('/zephlinme/v1/you'),
+  getWellnessProfile: get(`${wellness}/{sapId}`),
+  postLifeStyleData: post(`${wellness}/lifestyle`),
+  postDietData: post(`${wellness}/diet`),
+  postMindData: post(`${wellness}/mind`),
+  postBodyData: post(`${wellness}/body`),
+}
 
 export type ApiName = keyof typeof endpoints
 
-/** `url` is absent while the configuration lacks its base. */
-type Endpoint = { url?: string; method: Method }
-
-/** The consultations' services, by the present configuration. Braces hold what `urlParam` fills. */
-export async function getServiceConfig(): Promise<Record<ApiName, Endpoint>> {
+/** By the present configuration. There is no `url` while that lacks the base. */
+export async function getServiceConfig() {
   const configurations = await getConfigState()
-  const entries = Object.entries(endpoints).map(([apiName, [method, key, path]]) => {
-    const base = configurations[key]
-    return [apiName, { url: base && base + path, method }]
+  const entries = Object.entries(endpoints).map(([apiName, { method, base, path }]) => {
+    const origin = configurations[base]
+    return [apiName, { method, url: origin && origin + path }]
   })
-  return Object.fromEntries(entries)
+  return Object.fromEntries(entries) as Record<ApiName, Pick<Endpoint, 'method'> & { url?: string }>
 }

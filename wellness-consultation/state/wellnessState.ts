@@ -4,22 +4,24 @@ import type {
 } from '@qv/common-consultation/answers/ConsultationSectionData'
 import type { ServiceErrorRecord } from '@qv/common-consultation/service/ConsultationServiceError'
 
+import type { Entry } from '@qv/services/content/contentQuery'
+import type { Picture } from '@qv/services/content/picture'
+
 export type WellnessSection = 'lifestyle' | 'diet' | 'body' | 'mind'
 export type WellnessSectionData = ConsultationSectionData<AnswerType>
 
 /** What the service holds of a person: the sections as they were saved */
 export type WellnessProfile = { [Section in WellnessSection]?: WellnessSectionData | null }
 
-type Picture = string
 /** The texts of the prompts, which all wellness screens share */
-export type WellnessTexts = {
-  exit_popup_iconConnection?: Picture
-  exit_popup_title?: string
-  exit_section_popup_title?: string
-  exit_popup_subtitle?: string
-  continue_btn?: string
-  cancel_btn?: string
-}
+export type WellnessTexts = Entry<{
+  exit_popup_iconConnection: Picture
+  exit_popup_title: string
+  exit_section_popup_title: string
+  exit_popup_subtitle: string
+  continue_btn: string
+  cancel_btn: string
+}>
 
 export type WellnessConsultationState = {
   wellnessLocalization: WellnessTexts
@@ -76,26 +78,26 @@ export type ActionKind = (typeof ActionKind)[keyof typeof ActionKind]
 
 /** The field that an action replaces with its payload */
 const written = {
-  WELLNESSPROFILEDATA: 'wellnessProfileData',
-  UPDATEWELLNESSLOCALIZATIONDATA: 'wellnessLocalization',
-  WELLNESSLIFESTYLESECTIONDATA: 'wellnessLifeStyleSectionData',
-  WELLNESSBODYSECTIONDATA: 'wellnessBodySectionData',
-  WELLNESSMINDSECTIONDATA: 'wellnessMindSectionData',
-  WELLNESSDIETSECTIONDATA: 'wellnessDietSectionData',
-  SERVICEERROR: 'serviceError',
-  LIFESTYLEERRORONSAVE: 'lifestyleErrorOnSave',
-  DIETERRORONSAVE: 'dietErrorOnSave',
-  MINDERRORONSAVE: 'mindErrorOnSave',
-  BODYERRORONSAVE: 'bodyErrorOnSave',
+  [ActionKind.wellnessProfileData]: 'wellnessProfileData',
+  [ActionKind.updateWellnessLocalizationData]: 'wellnessLocalization',
+  [ActionKind.wellnessLifeStyleSectionData]: 'wellnessLifeStyleSectionData',
+  [ActionKind.wellnessBodySectionData]: 'wellnessBodySectionData',
+  [ActionKind.wellnessMindSectionData]: 'wellnessMindSectionData',
+  [ActionKind.wellnessDietSectionData]: 'wellnessDietSectionData',
+  [ActionKind.serviceError]: 'serviceError',
+  [ActionKind.lifestyleErrorOnSave]: 'lifestyleErrorOnSave',
+  [ActionKind.dietErrorOnSave]: 'dietErrorOnSave',
+  [ActionKind.mindErrorOnSave]: 'mindErrorOnSave',
+  [ActionKind.bodyErrorOnSave]: 'bodyErrorOnSave',
 } as const satisfies { [Kind in ActionKind]?: keyof WellnessConsultationState }
 
 /** The field whose failure an action takes back */
 const reset = {
-  RESETERROR: 'serviceError',
-  RESETLIFESTYLEERROR: 'lifestyleErrorOnSave',
-  RESETDIETERROR: 'dietErrorOnSave',
-  RESETMINDERROR: 'mindErrorOnSave',
-  RESETBODYERROR: 'bodyErrorOnSave',
+  [ActionKind.resetError]: 'serviceError',
+  [ActionKind.resetLifeStyleError]: 'lifestyleErrorOnSave',
+  [ActionKind.resetDietError]: 'dietErrorOnSave',
+  [ActionKind.resetMindError]: 'mindErrorOnSave',
+  [ActionKind.resetBodyError]: 'bodyErrorOnSave',
 } as const satisfies { [Kind in ActionKind]?: keyof WellnessConsultationState }
 
 type Written = typeof written
