@@ -13,6 +13,7 @@ import { BusyLayer } from '../look/BusyLayer'
 import { layout, themes, typography } from '../look/theme'
 import { useOneRun } from '../look/useOneRun'
 import { forEachBuyer } from '../navigation/forEachBuyer'
+import { leaveChoice } from '../navigation/leaveChoice'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { Messages } from '../services/messages/Messages'
 import { clearMessages } from '../services/messages/messageStore'
@@ -65,7 +66,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
   function goOn() {
     clear()
     if (chosen) useCheckoutStore.getState().setSelectedPayment(chosen)
-    navigation.goBack()
+    leaveChoice(navigation)
   }
 
   return (

@@ -2,7 +2,7 @@ import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
-import { useNavigation } from '@react-navigation/native'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { type UseFormReturn, useForm } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
@@ -12,6 +12,8 @@ import { ControlledCheckboxInput, FormButton, formStyles } from '../../form'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { useOneRun } from '../../look/useOneRun'
+import { goBackTo } from '../../navigation/leaveChoice'
+import type { CheckoutRoutes } from '../../navigation/screens'
 import { Messages } from '../../services/messages/Messages'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { usePaymentButtons, usePaymentTexts } from '../paymentTexts'
@@ -59,7 +61,7 @@ export function PaymentForm({
 }: Props) {
   const texts = usePaymentTexts()
   const buttons = usePaymentButtons()
-  const navigation = useNavigation()
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const { Checkout: configuration } = useContentstackConfig(wantedConfiguration)
   const form = useForm<PaymentFormValues>({
     defaultValues: { ...defaultValues, save: !isNewPayment },
@@ -83,8 +85,13 @@ export function PaymentForm({
   }, [formType, form])
 
   const submit = form.handleSubmit(async values => {
-    if (await onSubmit(values, address)) leaveSaved(() => navigation.goBack())
+    if (await onSubmit(values, address)) leaveSaved(() => goBackTo('Select Payment', navigation))
   })
+
+  function cancel() {
+    // Of two presses the second would leave the list of payments, too.
+    if (navigation.isFocused()) navigation.goBack()
+  }
 
   return (
     <SafeArea
@@ -113,7 +120,7 @@ export function PaymentForm({
           {configuration?.enableStoredCredentials === true && <TermsOfUse />}
           <FormButton
             label={buttons.next}
-            disable={isBusy || !formType}
+            disable={!formType}
             onPress={() => run(submit)}
             testId="payment-continue"
           />
@@ -121,7 +128,7 @@ export function PaymentForm({
             color="white"
             outline
             label={buttons.cancel}
-            onPress={() => navigation.goBack()}
+            onPress={cancel}
             testId="payment-cancel"
           />
         </View>
