@@ -13,6 +13,7 @@ import { BottomBar } from '../look/BottomBar'
 import { HtmlText } from '../look/HtmlText'
 import { themes, typography } from '../look/theme'
 import { forEachBuyer } from '../navigation/forEachBuyer'
+import { leaveChoice } from '../navigation/leaveChoice'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { clearMessages } from '../services/messages/messageStore'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -20,10 +21,9 @@ import type { OptionsClient } from '../services/subscription/OptionsClient'
 import type { SubscriptionType } from '../services/subscription/SubscriptionType'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
-import { leaveChoice } from '../navigation/leaveChoice'
 import { CheckoutWebView } from '../web/CheckoutWebView'
 import { canChooseDay, chooseShipDate, findShipDays, keepShipDate } from './shipDates'
-import { useSubscriptionTexts, useTermsSummary } from './subscriptionTexts'
+import { useSubscriptionTexts, useTerms } from './subscriptionTexts'
 import { useSubscriptionHelper } from './useSubscriptionHelper'
 
 /** When monthly orders come, and the terms to which people agree with them */
@@ -42,12 +42,11 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
     if (options && type) keepShipDate(options, type)
   }, [options, type])
 
-  const agreeLabel = useSharedText('recurringTermsAgree', 'I accept the terms of recurring orders.')
-  const summary = useTermsSummary()
+  const { summary, label } = useTerms()
   const fieldRequired = useStringsStore(
     s => s.shippingComponent.fieldRequired || s.paymentComponent.fieldRequired,
   )
-  const { zrmTncText, zrmTncUrl, zrmTncCheckboxText } = texts.termsncondition ?? {}
+  const { zrmTncText, zrmTncUrl } = texts.termsncondition ?? {}
   const agree = handleSubmit(() => {
     const store = useSubscriptionStore.getState()
     store.setSubscriptionTncAgree(true)
@@ -75,7 +74,7 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
           <ControlledCheckboxInput
             control={control}
             name="agree"
-            label={zrmTncCheckboxText || agreeLabel}
+            label={label}
             rules={{ required: { value: true, message: fieldRequired || summary } }}
             {...accessibility('subscription-agree')}
           />
@@ -101,7 +100,7 @@ function ShipDay({ options, type }: ShipDayProps) {
   if (days.length === 0) return null
   return (
     <>
-      <HtmlText html={processMyZrmText} />
+      <HtmlText html={processMyZrmText || label} />
       <ChoiceBox
         label={label}
         choices={days.map(({ dayOfMonth }) => toChoice(dayOfMonth))}

@@ -9,7 +9,7 @@ import { Messages } from '../services/messages/Messages'
 import { clearMessages, useMessageStore } from '../services/messages/messageStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { SectionCard } from '../shipping/SectionCard'
-import { useSubscriptionTexts, useTermsSummary } from './subscriptionTexts'
+import { useSubscriptionTexts, useTerms } from './subscriptionTexts'
 import { useSubscriptionHelper } from './useSubscriptionHelper'
 
 type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
@@ -17,12 +17,15 @@ type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
 /** When the monthly products of an order come, on its summary */
 export function SubscriptionSection({ navigation }: Props) {
   const { zrmOptions, smallShipTextFields } = useSubscriptionTexts()
-  const summary = useTermsSummary()
+  const { summary, label } = useTerms()
   const isComplete = useSubscriptionStore(s => s.subscriptionComplete)
   const { firstShipTextSmall, recurringShipDayTextSmall } = useSubscriptionHelper()
-  const lines = isComplete
-    ? [smallShipTextFields?.shipNowTextSmall, firstShipTextSmall, recurringShipDayTextSmall]
-    : [summary]
+  const dates = [
+    smallShipTextFields?.shipNowTextSmall,
+    firstShipTextSmall,
+    recurringShipDayTextSmall,
+  ].filter(Boolean)
+  const agreed = dates.length ? dates : [label]
   return (
     <View ref={usePlaceOfMessages()}>
       <Messages category="SUBSCRIPTION" isInPlace />
@@ -33,7 +36,7 @@ export function SubscriptionSection({ navigation }: Props) {
         onPress={() => navigation.navigate('Edit Subscription')}
         testId="order-subscription"
       >
-        {lines.filter(Boolean).map(line => (
+        {(isComplete ? agreed : [summary]).map(line => (
           <Text key={line} style={styles.line}>
             {line}
           </Text>

@@ -23,7 +23,7 @@ const texts = {
     firstShipTextSmall: ', first {shipMonth} {shipDay}',
     recurringShipDayTextSmall: ', then the {day}',
   },
-} as object
+} as object as Record<string, string>
 
 const press = (id: string) => act(async () => fireEvent.click(screen.getByTestId(id)))
 const section = () => screen.getByTestId('order-subscription').textContent

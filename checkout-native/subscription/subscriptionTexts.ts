@@ -28,9 +28,13 @@ export const useSubscriptionTexts = () => useStringsStore(s => s.subscription) a
 
 export const termsMissing = 'Please accept the terms of recurring orders.'
 
-/** What asks somebody to agree, on the summary of their order */
-export function useTermsSummary(): string {
+/** What asks people to agree to the terms, and what they agree to; neither is ever empty. */
+export function useTerms() {
   const { termsncondition } = useSubscriptionTexts()
   const missing = useSharedText('recurringTermsMissing', termsMissing)
-  return termsncondition?.agreeToTermsSummary || missing
+  const agreed = useSharedText('recurringTermsAgree', 'I accept the terms of recurring orders.')
+  return {
+    summary: termsncondition?.agreeToTermsSummary || missing,
+    label: termsncondition?.zrmTncCheckboxText || agreed,
+  }
 }
