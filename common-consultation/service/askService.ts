@@ -10,14 +10,7 @@ export type ServiceOutcome<Answer> =
   /** The person whom it was for has left: there is nothing to keep, and nobody to tell. */
   | { status: 'left' }
 
-/**
- * How every consultation speaks to its services. It never rejects:
- *
- *   const outcome = await askService<WellnessProfile>({ apiName: 'getWellnessProfile', urlParam: { sapId } })
- *   setBusy(false)
- *   if (outcome.status === 'answered') show(outcome.answer)
- *   if (outcome.status === 'failed') keep(outcome.error)
- */
+/** How every consultation speaks to its services, see the README. It never rejects. */
 export async function askService<Answer extends object>(
   request: ServiceRequest,
 ): Promise<ServiceOutcome<Partial<Answer>>> {
