@@ -45,6 +45,7 @@ import { shopControlService } from './services/shopControl.ts'
 import { signUpService } from './services/signUp.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
+import { wellnessProfileService } from './services/wellnessProfile.ts'
 import { soundService } from './sounds/index.ts'
 import { videoService } from './videos/index.ts'
 import { type Fault, takeFault } from './world/faults.ts'
@@ -73,6 +74,7 @@ const services: Service[] = [
   privacyCentreService,
   privacyPreferenceService,
   consultationProfileService,
+  wellnessProfileService,
   connectedDevicesService,
   deviceLogService,
   productService,

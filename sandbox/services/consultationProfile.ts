@@ -1,6 +1,11 @@
 import { Refusal, type Service } from '../router.ts'
 import { settings } from '../settings.ts'
-import { type Consultation, consultations, finishedSectionsOf } from '../world/profileProgress.ts'
+import {
+  type Consultation,
+  consultations,
+  finishedSectionsOf,
+  finishSections,
+} from '../world/profileProgress.ts'
 import { expectOwn } from './access.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
 import { expectHeaders, expectPerson } from './expect.ts'
@@ -25,13 +30,14 @@ export const consultationProfileService: Service = ({ world }) => ({
 
   async 'PATCH /control/consultations/:username'(call) {
     const person = expectPerson(world, { username: call.params.username })
-    const finished = finishedSectionsOf(world, person)
-    const changes = await call.json()
-    for (const [name, count] of Object.entries(changes)) {
+    const changes = Object.entries(await call.json())
+    for (const [name, count] of changes) {
       const total = names.includes(name as Consultation) ? consultations[name as Consultation] : -1
       if (!Number.isInteger(count) || Number(count) < 0 || Number(count) > total)
         throw new Refusal(400, { error: `"${name}" is no consultation with ${count} sections` })
     }
-    return { json: Object.assign(finished, changes) }
+    for (const [name, count] of changes)
+      finishSections(world, person, name as Consultation, Number(count))
+    return { json: finishedSectionsOf(world, person) }
   },
 })

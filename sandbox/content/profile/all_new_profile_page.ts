@@ -74,17 +74,17 @@ export const all_new_profile_page = {
           {
             title: words.wellnessConsultation,
             complete_sections: text({
-              en: '{completedSections} of 6',
-              es: '{completedSections} de 6',
+              en: '{completedSections} of 4',
+              es: '{completedSections} de 4',
               fr: 'Parties terminées\u00a0: {completedSections}',
-              de: '{completedSections} von 6',
-              ja: '{completedSections} / 6',
-              'zh-chs': '已完成 {completedSections}/6',
+              de: '{completedSections} von 4',
+              ja: '{completedSections} / 4',
+              'zh-chs': '已完成 {completedSections}/4',
             }),
             complete_status: text({
               en: 'sections completed',
               es: 'secciones completadas',
-              fr: 'sur\u00a06',
+              fr: 'sur\u00a04',
               de: 'Abschnitten fertig',
               ja: 'セクション完了',
               'zh-chs': '个部分',
