@@ -5,6 +5,7 @@ import { bodyGoals } from './bodyGoals.ts'
 import { bodyResults } from './bodyResults.ts'
 import { bodyRoutineCovers } from './bodyRoutineCovers.ts'
 import { bodyScores } from './bodyScores.ts'
+import { consultations } from './consultations.ts'
 import { deviceArt } from './deviceArt.ts'
 import { deviceHelp } from './deviceHelp.ts'
 import { devicePage } from './devicePage.ts'
@@ -36,6 +37,7 @@ export const drawings = {
   ...bodyResults,
   ...bodyRoutineCovers,
   ...bodyScores,
+  ...consultations,
   ...deviceArt,
   ...deviceHelp,
   ...devicePage,
