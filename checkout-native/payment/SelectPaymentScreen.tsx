@@ -115,7 +115,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
               />
             ))}
           </View>
-          {load === 'waiting' && client && <Spinner size="m" style={styles.part} />}
+          {load === 'waiting' && <Spinner size="m" style={styles.part} />}
           {load === 'failed' && <ErrorScreen smallContainer refresh={askAgainForPayments} />}
         </SafeArea>
       </ScrollView>

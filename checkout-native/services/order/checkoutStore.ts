@@ -40,8 +40,8 @@ type Offers = {
   shipMethodList: ShipMethod[] | undefined
   /** The saved payments, the default first */
   allPayments: Payment[]
-  /** Whether they are known; what was known stays when asking again fails. */
-  paymentsLoad: 'waiting' | 'loaded' | 'failed'
+  /** Whether they are known, or asked for; what was known stays when asking again fails. */
+  paymentsLoad: 'unknown' | 'waiting' | 'loaded' | 'failed'
   /** Those with which this order can be paid */
   filteredPayments: Payment[]
   /** Null until an order has been priced */
@@ -92,7 +92,7 @@ const noChoices = (): Choices => ({
 const noOffers = (): Offers => ({
   shipMethodList: undefined,
   allPayments: [],
-  paymentsLoad: 'waiting',
+  paymentsLoad: 'unknown',
   filteredPayments: [],
   availablePaymentTypes: null,
   selectedPayment: null,
@@ -180,6 +180,7 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
 
       async loadPaymentList(client) {
         const question = paymentQuestions.ask()
+        if (get().paymentsLoad !== 'loaded') set({ paymentsLoad: 'waiting' })
         try {
           const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
           if (!paymentQuestions.isNews(question)) return
