@@ -36,7 +36,7 @@ export function PaymentCard({
 }: Props) {
   const texts = usePaymentTexts()
   const { edit } = usePaymentButtons()
-  const deleteName = useSharedText('delete', 'Delete')
+  const remove = useSharedText('remove', 'Remove')
   const { paymentTypeId, paymentName, paymentNumber, expMonth, expYear } = payment
   const type = useCheckoutStore(s =>
     s.availablePaymentTypes?.find(({ id }) => id === paymentTypeId),
@@ -47,6 +47,7 @@ export function PaymentCard({
     ? `${payment.paymentTypeDescription ?? ''} ${texts.endingIn ?? ''} ${paymentNumber.slice(-4)}`.trim()
     : ''
   const expiry = expMonth ? `${texts.expiring ?? ''} ${expMonth} / ${expYear}` : ''
+  const nameOf = (action: string) => [action, typeName].filter(Boolean).join(': ')
   const contentId = useId()
   const described = {
     'aria-describedby': contentId,
@@ -82,6 +83,8 @@ export function PaymentCard({
           {!isEmptyPayment(type) && (
             <Pressable
               accessibilityRole="link"
+              accessibilityLabel={nameOf(edit)}
+              {...described}
               onPress={onPressEdit}
               hitSlop={12}
               style={styles.edit}
@@ -94,7 +97,7 @@ export function PaymentCard({
       </View>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[deleteName, typeName].filter(Boolean).join(': ')}
+        accessibilityLabel={nameOf(remove)}
         {...described}
         onPress={onPressDelete}
         style={styles.trash}

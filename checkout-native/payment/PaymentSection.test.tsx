@@ -33,13 +33,16 @@ const priceAt = (grandTotal: number) =>
 
 beforeEach(() => buyAs('1001'))
 
-test('a card needs its code, and the field for it does not lead away', async () => {
+test('a card needs its code, which can be typed in peace, and the field does not lead away', async () => {
   await open(card)
   const code = screen.getByTestId<HTMLInputElement>('payment-card-code')
   fireEvent.click(code)
   expect(navigate).not.toHaveBeenCalled()
   fireEvent.change(code, { target: { value: '12a' } })
   expect([store().cvv, code.value]).toEqual(['12', '12'])
+  expect(code.ariaInvalid).toBe('false')
+  fireEvent.blur(code)
+  expect(code.ariaInvalid).toBe('true')
   fireEvent.click(screen.getByTestId('payment-section'))
   expect(navigate).toHaveBeenCalledWith('Select Payment')
 })

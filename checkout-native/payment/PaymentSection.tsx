@@ -5,7 +5,7 @@ import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import type { NavigationProp } from '@react-navigation/native'
-import { useId } from 'react'
+import { useId, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { inputStyles } from '../form/styles'
 import { HtmlText } from '../look/HtmlText'
@@ -63,7 +63,7 @@ export function PaymentSection({
                 {isCard && <Text style={styles.text}>{ending}</Text>}
               </View>
             )}
-            {isCard && <CardCode />}
+            {isCard && <CardCode key={payment?.bePaymentTypeId} />}
             {methodText !== '' && (
               <View style={!/<a\b/i.test(methodText) && styles.untouched}>
                 <HtmlText html={methodText} />
@@ -93,17 +93,26 @@ function CardCode() {
   const texts = usePaymentTexts()
   const code = useCheckoutStore(s => s.cvv) ?? ''
   const messageId = useId()
-  const message = code.length >= 3 ? '' : code ? texts.cvvInvalid : texts.fieldRequired
+  // Nobody is told what is wrong before they had time to type it; each new price empties the field.
+  const [hasBeenIn, setHasBeenIn] = useState(false)
+  const isWrong = hasBeenIn && code.length < 3
+  const message = isWrong ? (code ? texts.cvvInvalid : texts.fieldRequired) : ''
   return (
     <View>
-      <Text style={[styles.text, styles.untouched]}>{texts.cvvLabel}</Text>
+      <Text style={[styles.text, styles.untouched]}>
+        {texts.cvvLabel}
+        <Text style={inputStyles.labelRequiredTag}>{'\u00a0*'}</Text>
+      </Text>
       <TextBox
         value={code}
         onChangeText={text => useCheckoutStore.getState().setCVV(text.replace(/\D/g, ''))}
+        onBlur={() => setHasBeenIn(true)}
         maxLength={4}
         keyboardType="number-pad"
         autoComplete="cc-csc"
         aria-label={texts.cvvLabel}
+        aria-required
+        aria-invalid={isWrong}
         aria-describedby={message ? messageId : undefined}
         accessibilityHint={message}
         style={[inputStyles.inputBox, styles.code]}
@@ -121,8 +130,14 @@ function CardCode() {
 const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
-  section: { marginTop: 5, backgroundColor: colors.white, borderColor: colors.success },
-  complete: { borderLeftWidth: 5 },
+  // As wide as the bar that comes with the last digit, so that nothing moves.
+  section: {
+    marginTop: 5,
+    paddingLeft: 5,
+    backgroundColor: colors.white,
+    borderColor: colors.success,
+  },
+  complete: { paddingLeft: 0, borderLeftWidth: 5 },
   pressed: { backgroundColor: colors.whiteSmoke },
   // Touches reach the button below.
   untouched: { pointerEvents: 'none' },

@@ -43,8 +43,8 @@ export const SectionCard = ({ title, icon, isComplete, onPress, children, testId
 
 const styles = StyleSheet.create({
   // On a page that scrolls it is as high as what it holds.
-  card: { flex: -1, marginTop: 5, backgroundColor: themes.colors.white },
-  complete: { borderLeftWidth: 5 },
+  card: { flex: -1, marginTop: 5, paddingLeft: 5, backgroundColor: themes.colors.white },
+  complete: { paddingLeft: 0, borderLeftWidth: 5 },
   pressed: { opacity: 0.4 },
   title: {
     marginTop: 10,

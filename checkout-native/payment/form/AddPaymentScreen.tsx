@@ -1,4 +1,6 @@
 import { useLocalization } from '@qv/services/localization/localization'
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
@@ -19,6 +21,12 @@ export const AddPaymentScreen = forEachBuyer(() => {
   const country = useLocalization().locale.country?.toUpperCase() || 'US'
   const type = useCheckoutStore(s => s.selectedPaymentType)
   const { client } = useSavedPayments()
+  const navigation = useNavigation()
+  const isPriced = useCheckoutStore(s => s.availablePaymentTypes !== null)
+  useEffect(() => {
+    // The price of an order says how it can be paid. Without one there would be nothing to choose.
+    if (!isPriced) navigation.dispatch(StackActions.popTo('Order Summary'))
+  }, [isPriced, navigation])
 
   const save = (values: PaymentFormValues, address: BillingAddress) =>
     tryForPerson('Failed to save payment', 'PAYMENT_FORM', async () => {

@@ -55,7 +55,11 @@ export function ControlledCreditCardExpDateInput({
     () => leadTo(yearBox.current),
   )
   const message = month.frame.message || year.frame.message
-  const described = { 'aria-describedby': message && month.frame.errorId }
+  const described = {
+    'aria-required': true,
+    'aria-describedby': message && month.frame.errorId,
+    accessibilityHint: message,
+  }
   return (
     <FieldFrame {...month.frame} message={message}>
       <View style={styles.row}>
