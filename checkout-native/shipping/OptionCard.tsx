@@ -9,7 +9,7 @@ type Props = {
   selected?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
-  /** Can be pressed by itself, and stands at the end of the card. */
+  /** Can be pressed by itself. It stands at the end of the card, on narrow phones below the rest. */
   action?: ReactNode
   testId?: string
 }
@@ -39,8 +39,21 @@ export const OptionCard = ({
 )
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', marginBottom: 20, backgroundColor: themes.colors.white },
-  target: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 20 },
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    marginBottom: 20,
+    backgroundColor: themes.colors.white,
+  },
+  target: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 200,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 20,
+  },
   pressed: { opacity: 0.4 },
   content: { flex: 1 },
 })

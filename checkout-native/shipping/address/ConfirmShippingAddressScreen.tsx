@@ -38,7 +38,11 @@ type Routes = CheckoutRoutes & {
 export const ConfirmShippingAddressScreen = forEachBuyer(() => {
   const { params } = useRoute<RouteProp<Routes, 'Confirm Shipping Address'>>()
   const results = params?.validationResults
-  return results ? <Question {...results} /> : <Text style={styles.text}>ERROR</Text>
+  return results ? (
+    <Question {...results} />
+  ) : (
+    <Text style={[styles.text, styles.content]}>ERROR</Text>
+  )
 })
 
 function Question({ input = {}, candidates }: AddressCheck) {

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     lineHeight: 14,
     color: colors.darkPrimary,
   },
-  edit: { justifyContent: 'center', paddingHorizontal: 20 },
+  edit: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
   underline: { borderBottomWidth: 1, borderColor: colors.black },
   editText: { fontFamily: fontFamily.bold, fontSize: 12, lineHeight: 16, color: colors.black },
   add: {
