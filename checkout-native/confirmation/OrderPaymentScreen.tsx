@@ -47,10 +47,12 @@ type Phase = 'paying' | 'asking' | 'unknown'
 /** An order that is paid on a page outside of the app */
 export function OrderPaymentScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CheckoutRoutes>>()
-  const { redirectUrl } = useRoute<RouteProp<CheckoutRoutes, 'Order Payment'>>().params
+  // Who comes without a page to pay on learns how their last payment has gone.
+  const redirectUrl =
+    useRoute<RouteProp<Partial<CheckoutRoutes>, 'Order Payment'>>().params?.redirectUrl
   const isConfigured = useConfigurationStore(s => Boolean(s.configurations.WEBVIEW_INTERNAL_URLS))
   const client = useOrderClient()
-  const [phase, setPhase] = useState<Phase>('paying')
+  const [phase, setPhase] = useState<Phase>(redirectUrl ? 'paying' : 'unknown')
   const isUnknown = phase === 'unknown'
   useEffect(() => {
     // The page has its own way back, but only while it is there.
@@ -124,7 +126,7 @@ export function OrderPaymentScreen() {
     >
       {isUnknown ? (
         <ErrorScreen refresh={() => settle(true)} />
-      ) : isConfigured ? (
+      ) : isConfigured && redirectUrl ? (
         <CheckoutWebView
           url={redirectUrl}
           renderLoading={() => <PageLoader />}

@@ -1,5 +1,6 @@
 import { callService } from '@qv/services/http/callService'
 import { describeError } from '@qv/services/logging/describeError'
+import { AuthError } from '@qv/services/signIn/authErrors'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { useEffect, useState } from 'react'
@@ -69,7 +70,10 @@ export function useSignUpDetailsData(): SignupDetailsData {
     let isOpen = true
     getDetails(service, market).then(
       found => isOpen && setDetails(found),
-      (error: unknown) => console.error('Failed to get signupDetails', describeError(error)),
+      (error: unknown) => {
+        const what = error instanceof AuthError ? 'user eid' : 'signupDetails'
+        console.error(`Failed to get ${what}`, describeError(error))
+      },
     )
     return () => {
       isOpen = false
