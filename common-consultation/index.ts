@@ -1,3 +1,7 @@
+export { CommonSubHeader } from './header/CommonSubHeader'
+export { CommonTitle } from './header/CommonTitle'
+export { CommonConsultationSelection } from './questions/CommonConsultationSelection'
+export { CommonYouSelectionSection } from './questions/CommonYouSelectionSection'
 export { askService, type ServiceOutcome } from './service/askService'
 export type {
   ConsultationServiceError,
