@@ -41,7 +41,7 @@ export const wellnessSection = ({ image, ...section }: Section) => ({
     not_completed_iconConnection: picture('section-unanswered'),
     default_iconConnection: picture('section-open'),
   },
-  revisit_button: text({ en: 'Look at my answers' }),
+  revisit_button: text({ en: 'Go back' }),
   subtitle_completed: null,
   subtitle_not_completed: null,
   back_button: null,
