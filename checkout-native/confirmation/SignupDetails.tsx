@@ -36,10 +36,16 @@ export function SignupDetails() {
 type RowProps = { label: string | undefined; value: string | null | undefined; testId: string }
 
 const Row = ({ label, value, testId }: RowProps) => (
-  <View style={styles.row} {...accessibility(testId)}>
+  <View style={[styles.row, own.row]} {...accessibility(testId)}>
     <Text style={[styles.text, styles.label]}>{label}</Text>
-    <Text style={[styles.text, styles.value]}>{value}</Text>
+    <Text style={[styles.text, styles.value, own.value]}>{value}</Text>
   </View>
 )
 
-const own = StyleSheet.create({ line: { marginVertical: 8 }, gap: { height: 8 } })
+const own = StyleSheet.create({
+  line: { marginVertical: 8 },
+  gap: { height: 8 },
+  // What has no room beside its label stands below it, before a word is broken.
+  row: { flexWrap: 'wrap', rowGap: 0 },
+  value: { flexGrow: 1 },
+})

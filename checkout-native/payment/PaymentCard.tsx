@@ -43,8 +43,10 @@ export function PaymentCard({
   )
   const id = payment.bePaymentTypeId
   const typeName = usePaymentTypeName(payment)
-  const number = paymentNumber
-    ? `${payment.paymentTypeDescription ?? ''} ${texts.endingIn ?? ''} ${paymentNumber.slice(-4)}`.trim()
+  // People write the number of an account in groups.
+  const end = paymentNumber?.replace(/\s/g, '').slice(-4)
+  const number = end
+    ? `${payment.paymentTypeDescription ?? ''} ${texts.endingIn ?? ''} ${end}`.trim()
     : ''
   const expiry = expMonth ? `${texts.expiring ?? ''} ${expMonth} / ${expYear}` : ''
   const nameOf = (action: string) => [action, typeName].filter(Boolean).join(': ')
