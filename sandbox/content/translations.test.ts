@@ -16,6 +16,7 @@ const folders = [
   'products',
   'checkout',
   'profile',
+  'consultations',
   'routines',
   'account',
   'agreements',
@@ -33,7 +34,7 @@ const languages = ['en', 'es', 'fr', 'de', 'ja', 'zh-chs']
 
 /** Fields that no screen shows. */
 const unseen =
-  /^(__typename|key|slug|root_nav|cta|url|ref|style|theme|alignment|text_position|error_type|accessibility_label|unique_name|navigation|identifier|badge|color|sku|products|trending_routines|.*reference|param_.*|.*_(id|url|version)|.*Connection)$/
+  /^(__typename|key|type|slug|root_nav|cta|url|ref|style|theme|alignment|text_position|error_type|accessibility_label|unique_name|navigation|identifier|badge|color|sku|products|trending_routines|.*reference|.*_key|param_.*|.*_(id|url|version)|.*Connection)$/
 /** Entries whose title only tells editors what they are. */
 const withUnseenTitle = `
   agreement home_page_v2 japan_regulatory market_selection market_selection_form onboarding_page
@@ -49,7 +50,8 @@ const withUnseenTitle = `
   .trim()
   .split(/\s+/)
 const isForEditors = (way: string) =>
-  withUnseenTitle.includes(/^all_(\w+)(\.\d+)?\.title$/.exec(way)?.[1] ?? '')
+  withUnseenTitle.includes(/^all_(\w+)(\.\d+)?\.title$/.exec(way)?.[1] ?? '') ||
+  /\.q_options\.\d+\.value$/.test(way)
 
 /** The same in every language. */
 const names = ['Glisane', 'Corvessa', 'Orvanta', '© Orvanta', 'IBAN']
@@ -57,7 +59,7 @@ const hasWords = (text: string) => /\p{L}{2}/u.test(text) && !names.includes(tex
 
 const placeholders = (text: unknown) =>
   String(text)
-    .match(/\{\w+\}|\$\d/g)
+    .match(/\{[\w ]+\}|%\w+%|\$\d/g)
     ?.sort()
     .join() ?? ''
 

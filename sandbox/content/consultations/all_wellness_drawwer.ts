@@ -21,7 +21,29 @@ export const all_wellness_drawwer = {
     entry(sectionNames.goals, 'section-goals', 'Wellness Goals'),
   ],
   btn_list: [
-    entry(text({ en: 'All sections' }), 'section-all', 'Wellness MainList'),
-    entry(text({ en: 'Leave the consultation' }), 'section-leave', null),
+    entry(
+      text({
+        en: 'All sections',
+        es: 'Todas las secciones',
+        fr: 'Toutes les parties',
+        de: 'Alle Abschnitte',
+        ja: 'すべてのセクション',
+        'zh-chs': '全部内容',
+      }),
+      'section-all',
+      'Wellness MainList',
+    ),
+    entry(
+      text({
+        en: 'Leave the consultation',
+        es: 'Salir de la consulta',
+        fr: 'Quitter le bilan',
+        de: 'Beratung verlassen',
+        ja: 'カウンセリングを終了',
+        'zh-chs': '退出咨询',
+      }),
+      'section-leave',
+      null,
+    ),
   ],
 }

@@ -2,11 +2,46 @@ import { text } from '../../cms/fields.ts'
 import { type PictureName, picture } from '../../pictures/index.ts'
 
 export const sectionNames = {
-  lifestyle: text({ en: 'Lifestyle' }),
-  diet: text({ en: 'Diet' }),
-  mind: text({ en: 'Mind' }),
-  body: text({ en: 'Body' }),
-  goals: text({ en: 'My goals' }),
+  lifestyle: text({
+    en: 'Lifestyle',
+    es: 'Estilo de vida',
+    fr: 'Mode de vie',
+    de: 'Lebensstil',
+    ja: '生活習慣',
+    'zh-chs': '生活方式',
+  }),
+  diet: text({
+    en: 'Diet',
+    es: 'Alimentación',
+    fr: 'Alimentation',
+    de: 'Ernährung',
+    ja: '食事',
+    'zh-chs': '饮食',
+  }),
+  mind: text({
+    en: 'Mind',
+    es: 'Mente',
+    fr: 'Esprit',
+    de: 'Geist',
+    ja: 'こころ',
+    'zh-chs': '心灵',
+  }),
+  body: text({
+    en: 'Body',
+    es: 'Cuerpo',
+    fr: 'Corps',
+    de: 'Körper',
+    ja: 'からだ',
+    'zh-chs': '身体',
+  }),
+  goals: text({
+    en: 'My goals',
+    es: 'Mis objetivos',
+    fr: 'Mes objectifs',
+    de: 'Meine Ziele',
+    ja: 'わたしの目標',
+    'zh-chs': '我的目标',
+  }),
 }
 
 const section = (
@@ -17,7 +52,14 @@ const section = (
   api_key,
   list_key,
   list_title: sectionNames[api_key],
-  list_time: text({ en: '2 min' }),
+  list_time: text({
+    en: '2 min',
+    es: '2 min',
+    fr: '2\u00a0min',
+    de: '2\u00a0Min.',
+    ja: '2分',
+    'zh-chs': '2 分钟',
+  }),
   list_imageConnection: picture(image),
   list_arrowConnection: picture('section-chevron'),
 })

@@ -17,6 +17,26 @@ const consultation = (
   arrow_iconConnection: picture('arrow-right'),
 })
 
+/** Each consultation has four sections that are saved. */
+const ofFourSections = {
+  complete_sections: text({
+    en: '{completedSections} of 4',
+    es: '{completedSections} de 4',
+    fr: 'Parties terminées\u00a0: {completedSections}',
+    de: '{completedSections} von 4',
+    ja: '{completedSections} / 4',
+    'zh-chs': '已完成 {completedSections}/4',
+  }),
+  complete_status: text({
+    en: 'sections completed',
+    es: 'secciones completadas',
+    fr: 'sur\u00a04',
+    de: 'Abschnitten fertig',
+    ja: 'セクション完了',
+    'zh-chs': '个部分',
+  }),
+}
+
 /** My Profile: who the person is, and the ways to the consultations and to the selfie timeline. */
 export const all_new_profile_page = {
   title: words.myProfile,
@@ -49,22 +69,7 @@ export const all_new_profile_page = {
           { navigation_reference: 'SkinConsultationFeature', root_nav: 'skin-profile' },
           {
             title: words.skinConsultation,
-            complete_sections: text({
-              en: '{completedSections} of 4',
-              es: '{completedSections} de 4',
-              fr: 'Parties terminées\u00a0: {completedSections}',
-              de: '{completedSections} von 4',
-              ja: '{completedSections} / 4',
-              'zh-chs': '已完成 {completedSections}/4',
-            }),
-            complete_status: text({
-              en: 'sections completed',
-              es: 'secciones completadas',
-              fr: 'sur\u00a04',
-              de: 'Abschnitten fertig',
-              ja: 'セクション完了',
-              'zh-chs': '个部分',
-            }),
+            ...ofFourSections,
           },
         ),
         consultation(
@@ -73,22 +78,7 @@ export const all_new_profile_page = {
           { navigation_reference: 'Wellness Consultation', root_nav: 'wellness-profile' },
           {
             title: words.wellnessConsultation,
-            complete_sections: text({
-              en: '{completedSections} of 4',
-              es: '{completedSections} de 4',
-              fr: 'Parties terminées\u00a0: {completedSections}',
-              de: '{completedSections} von 4',
-              ja: '{completedSections} / 4',
-              'zh-chs': '已完成 {completedSections}/4',
-            }),
-            complete_status: text({
-              en: 'sections completed',
-              es: 'secciones completadas',
-              fr: 'sur\u00a04',
-              de: 'Abschnitten fertig',
-              ja: 'セクション完了',
-              'zh-chs': '个部分',
-            }),
+            ...ofFourSections,
           },
         ),
       ],
