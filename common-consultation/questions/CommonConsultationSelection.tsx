@@ -1,27 +1,21 @@
-import type { Picture } from '@qv/services/content/picture'
-import type { ColorValue } from 'react-native'
-import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
-import type { AnswerType, ConsultationSectionData } from '../answers/ConsultationSectionData'
-import { CommonTitle } from '../header/CommonTitle'
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { Image } from 'expo-image'
+import { useReducer } from 'react'
+import { type ColorValue, StyleSheet, View } from 'react-native'
+import { answersTo, isSingleChoice, pressValue } from './answerRules'
+import { OptionRow } from './OptionRow'
+import { pressOption, type SelectionCaller } from './pressOption'
+import { QuestionPage } from './QuestionPage'
 
-type SectionData = ConsultationSectionData<AnswerType>
-
-type Props = {
-  /** The section's questions, as they are shown at the moment */
-  question?: readonly ConsultationQuestion[] | null
+type Props = SelectionCaller & {
   /** From 1 */
   pageCount: number
-  /** Changed in place, and handed back */
-  sectionData: SectionData
-  updateSelectedData: (sectionData: SectionData) => void
-  /** Several can be chosen, or a choice was taken back: there may be more or less to go on with. */
-  updateContinueVisible: () => void
-  /** Half a second after the only choice */
-  onNext: () => void
-  /** Whether further questions are needed, and whether the question is answered without them */
-  onHelp?: (showMore: boolean, answered: boolean) => void
   /** The section's content */
-  sectionValue?: { t_zone_text?: string | null; t_zone_imageConnection?: Picture | null } | null
+  sectionValue?: TZoneContent | null
   /** Behind a chosen option */
   backgroundColor?: ColorValue
   /** Of a ticked box */
@@ -35,10 +29,105 @@ type Props = {
   defaultAnswers?: readonly string[]
 }
 
+type TZoneContent = { t_zone_text?: string | null; t_zone_imageConnection?: Picture | null }
+
+const label = 'consultation-selection'
+
 /** A question with options to choose from. */
-export function CommonConsultationSelection({ question, pageCount }: Props) {
-  const shown = question?.[pageCount - 1]
+export function CommonConsultationSelection({
+  pageCount,
+  sectionValue,
+  backgroundColor,
+  iconColor,
+  isGoal,
+  isMiniIcon,
+  goalImage,
+  defaultAnswers,
+  ...caller
+}: Props) {
+  // The answers change in place, which nobody sees.
+  const [, draw] = useReducer((count: number) => count + 1, 0)
+  const question = caller.question?.[pageCount - 1] ?? {}
+  const chosen = answersTo(caller.sectionData.questions, question.key ?? '')
+  const isSingle = isSingleChoice(question)
+  const options = question.q_options ?? []
   return (
-    <CommonTitle title={shown?.title} subTitle={shown?.subtitle} subHeading={shown?.subheading} />
+    <QuestionPage
+      key={pageCount}
+      question={question}
+      chosen={chosen}
+      listName={`${label}-list-container`}
+      titleName={`${label}-title`}
+    >
+      {options.map((option, index) => {
+        const nameOf = (part: string) => `${label}-${question.type}-${part}-${index}`
+        const value = option.value ?? ''
+        const isSuggested = pageCount === 1 && defaultAnswers?.includes(value)
+        return (
+          <OptionRow
+            key={nameOf('option')}
+            option={option}
+            isSingle={isSingle}
+            isChosen={chosen.includes(value)}
+            isRefused={pressValue(question, chosen, value) === chosen}
+            onPress={() => {
+              pressOption(question, option, caller)
+              draw()
+            }}
+            color={backgroundColor}
+            markColor={iconColor}
+            nameOf={nameOf}
+            before={
+              isGoal &&
+              pageCount <= 2 && (
+                <Image
+                  source={pictureSource(option.iconConnection ?? undefined)}
+                  contentFit={isMiniIcon ? 'contain' : 'cover'}
+                  style={isMiniIcon ? styles.miniIcon : styles.icon}
+                  {...accessibility(nameOf('icon'))}
+                />
+              )
+            }
+            after={
+              isGoal &&
+              goalImage &&
+              isSuggested && (
+                <Image
+                  source={{ uri: goalImage }}
+                  contentFit="contain"
+                  style={styles.goal}
+                  {...accessibility(nameOf('goal-icon'))}
+                />
+              )
+            }
+          />
+        )
+      })}
+      {question.key === 'tZone' && options.length > 0 && <TZone content={sectionValue} />}
+    </QuestionPage>
   )
 }
+
+/** Where that part of the face lies */
+const TZone = ({ content }: { content: TZoneContent | null | undefined }) => (
+  <View style={styles.tZone} {...accessibility(`${label}-tZone`)}>
+    <ContentText style={styles.tZoneText} {...accessibility(`${label}-tZone-text`)}>
+      {content?.t_zone_text}
+    </ContentText>
+    <Image
+      source={pictureSource(content?.t_zone_imageConnection ?? undefined)}
+      contentFit="contain"
+      style={styles.tZonePicture}
+      {...accessibility(`${label}-tZone-icon`)}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  icon: { width: 80, height: 56, borderRadius: 4 },
+  miniIcon: { width: 32, height: 32 },
+  goal: { width: 24, height: 24 },
+  tZone: { alignItems: 'center', gap: 12, paddingTop: 16 },
+  tZoneText: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
+  tZonePicture: { width: 160, height: 160 },
+})

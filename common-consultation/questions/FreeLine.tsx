@@ -1,0 +1,51 @@
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { accessibility } from '@qv/services/accessibility'
+import { type ComponentRef, useEffect, useRef } from 'react'
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native'
+import { opened } from './answerRules'
+import { optionStyles } from './OptionRow'
+import { TypedField } from './TypedField'
+import type { TypedOptionProps } from './typedOption'
+
+/** An option that is a line of text */
+export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }: TypedOptionProps) {
+  const line = useRef<ComponentRef<typeof TextInput>>(null)
+  const [value] = values
+  const isChosen = Boolean(value)
+  const isOpened = value === opened
+  useEffect(() => {
+    if (isOpened) line.current?.focus()
+  }, [isOpened])
+  const open = () => onType(0, opened, true)
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => (isChosen ? line.current?.focus() : open())}
+      style={[optionStyles.row, isChosen && optionStyles.typed]}
+      {...accessibility(`you-section-option-${index}`)}
+    >
+      <View style={styles.texts}>
+        <ContentText
+          style={optionStyles.text}
+          {...accessibility(`you-section-option-text-${index}`)}
+        >
+          {text}
+        </ContentText>
+        <TypedField
+          ref={line}
+          aria-label={text || title}
+          isChosen={isChosen}
+          value={isOpened ? '' : (value ?? '')}
+          // Who only passes by with the keyboard keeps another answer.
+          onFocus={() => isAlone && !isChosen && open()}
+          onType={(typed, isFirstLetter) => onType(0, typed, isFirstLetter)}
+          onEnd={() => onEnd(0)}
+          {...accessibility(`you-section-option-input-${index}`)}
+        />
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({ texts: { flex: 1 } })

@@ -1,0 +1,40 @@
+import { accessibility } from '@qv/services/accessibility'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { opened } from './answerRules'
+import { optionStyles } from './OptionRow'
+import { TypedField } from './TypedField'
+import type { TypedOptionProps } from './typedOption'
+
+/** An option of numbers: each word of its text names a field, as in "ft in". */
+export function NumberFields({ text, index, values, onType, onEnd }: TypedOptionProps) {
+  const { width } = useWindowDimensions()
+  const units = text.split(/\s+/).filter(Boolean)
+  const isChosen = Boolean(values[0])
+  return (
+    <View style={[optionStyles.row, isChosen && optionStyles.typed]}>
+      <ScrollView horizontal keyboardShouldPersistTaps="handled" contentContainerStyle={styles.row}>
+        {units.map((unit, field) => {
+          const value = values[field]
+          const name = `consultation-you-selection-section-item-${index}-input-${field}`
+          return (
+            <View key={name} style={styles.row}>
+              <TypedField
+                aria-label={unit}
+                keyboardType="numeric"
+                isChosen={isChosen}
+                value={value === opened ? '' : (value ?? '')}
+                onType={(typed, isFirstLetter) => onType(field, typed, isFirstLetter)}
+                onEnd={() => onEnd(field)}
+                style={{ width: width * (units.length > 1 ? 0.3 : 0.6) }}
+                {...accessibility(name)}
+              />
+              <Text style={optionStyles.text}>{unit}</Text>
+            </View>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 12 } })

@@ -1,0 +1,72 @@
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { leadTo } from '@qv/platform/leadTo'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
+import { CommonTitle } from '../header/CommonTitle'
+import { isSingleChoice, limitOf, withoutNone } from './answerRules'
+
+type Props = {
+  question: ConsultationQuestion
+  /** The values of the options chosen */
+  chosen: string[]
+  listName: string
+  titleName?: string
+  children: ReactNode
+}
+
+/** A question and what can be answered to it. Each question has a page of its own, by its `key`. */
+export function QuestionPage({ question, chosen, listName, titleName, children }: Props) {
+  return (
+    <FormScroll style={styles.page}>
+      <Asked question={question} name={titleName} />
+      <View
+        role={isSingleChoice(question) ? 'radiogroup' : 'group'}
+        aria-label={question.title ?? undefined}
+        style={styles.options}
+        {...accessibility(listName)}
+      >
+        {!isSingleChoice(question) && limitOf(question) < Infinity && (
+          <Limit chosen={withoutNone(chosen).length} limit={limitOf(question)} />
+        )}
+        {children}
+      </View>
+    </FormScroll>
+  )
+}
+
+/** The answer before has gone with its page, so the keyboard and the screen reader begin here. */
+function Asked({ question, name }: { question: ConsultationQuestion; name?: string }) {
+  const band = useRef<ComponentRef<typeof View>>(null)
+  useEffect(() => leadTo(band.current), [])
+  return (
+    <View ref={band} tabIndex={-1} style={styles.band} {...(name && accessibility(name))}>
+      <CommonTitle
+        title={question.title}
+        subTitle={question.subtitle}
+        subHeading={question.subheading}
+      />
+    </View>
+  )
+}
+
+function Limit({ chosen, limit }: { chosen: number; limit: number }) {
+  const text = useSharedText('optionsChosen', '$1 of $2 chosen')
+  return (
+    <Text aria-live="polite" style={styles.limit}>
+      {fillIn(text, String(chosen), String(limit))}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.primaryGrey },
+  band: { padding: 16, backgroundColor: colors.white, outlineWidth: 0 },
+  options: { gap: 8, padding: 16 },
+  limit: { ...textStyles.bodyMedium, color: colors.neutral70 },
+})
