@@ -1,0 +1,212 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { CheckoutStack } from '../../navigation/CheckoutStack'
+import type { CheckoutRoutes } from '../../navigation/screens'
+import { Cart } from '../../services/cart/Cart'
+import { setSignupInfo, useCartStore } from '../../services/cart/cartStore'
+import { forgetCart, inTurn, refreshCart } from '../../services/cart/checkoutCart'
+import { orderedCarts } from '../../services/cart/orderedCarts'
+import { followCheckout } from '../../services/start/followCheckout'
+import { Subscription } from '../../services/subscription/Subscription'
+import { openAdditions, toUpdateLines } from './addCart'
+import { inOrderOfUse } from './inOrderOfUse'
+
+const serum = '01110601'
+const cream = '01110801'
+const subscriptions = '/site/shop-service/api/v2/zrm'
+
+const line = (LineID: number, ParentID: number, OneTime: boolean, RequestedQuantity = 1) => ({
+  LineItem: { LineID, ParentID, OneTime, RequestedQuantity, SKU: serum },
+})
+
+test.each([
+  ['a new total', [line(20, 0, true)], true, ['UPDATE', 20, 0, 3]],
+  [
+    'that of the line beside a set',
+    [line(11, 10, true, 5), line(20, 0, true)],
+    true,
+    ['UPDATE', 20, 0, 3],
+  ],
+  ['a line of its own beside a set', [line(11, 10, true)], true, ['ADD', undefined, undefined, 2]],
+  ['a monthly line', [line(20, 0, true)], false, ['ADD', undefined, undefined, 2]],
+])('a product comes into a recurring order as %s', (_, LineItemDetails, oneTime, expected) => {
+  const cart = new Cart({ lineItems: [{ sku: serum, quantity: 2, oneTime }] })
+  const subscription = new Subscription({ SalesOrderDetail: { LineItemDetails } })
+  const [sent] = toUpdateLines(cart, subscription)
+  expect([sent?.action, sent?.lineId, sent?.parentId, sent?.quantity]).toEqual(expected)
+  expect(sent).toMatchObject({ sku: serum, oneTime, payWithPoints: false })
+})
+
+test('what can be changed comes first, then what is sent first', () => {
+  const of = (ShipToName: string, Editable: boolean, NextDeliveryDate?: string) =>
+    new Subscription({ ShipToName, Editable, NextDeliveryDate })
+  const list = [
+    of('A', true, '2027-06-01'),
+    of('D', true),
+    of('B', false, '2027-05-01'),
+    of('C', true, '2027-05-02'),
+  ]
+  expect(inOrderOfUse(list).map(each => each.shipToName)).toEqual(['C', 'A', 'D', 'B'])
+})
+
+describe('with what is in the cart', () => {
+  let sandbox: TestSandbox
+  let stop = () => {}
+  beforeEach(async () => {
+    sandbox = await startTestSandbox()
+    useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+    await shopIn(sandbox.origin, 'US')
+    stop = followCheckout()
+    await put('subscriptions/customer', { subscriptions: [{ lines: [`${serum}*2`], nextIn: 9 }] })
+    await put('carts/distributor', { lines: [{ sku: cream }] })
+    await put('carts/customer', { lines: [{ sku: serum, oneTime: false }, { sku: cream }] })
+    await signIn('customer')
+  })
+  afterEach(async () => {
+    await act(() => inTurn(async () => {}))
+    await allAnswered()
+    stop()
+    await useAuthStore.getState().signOut()
+    forgetCart()
+    orderedCarts.store.setState({ records: {} })
+    openAdditions.store.setState({ records: {} })
+    await sandbox.close()
+  })
+
+  const put = (what: string, body: object) =>
+    fetch(`${sandbox.origin}/control/${what}`, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    })
+  const fail = (method: string, fault: object) =>
+    sandbox.control('faults', { path: `${subscriptions}/0`, method, times: 1, ...fault })
+
+  async function signIn(person: string) {
+    await act(() => useAuthStore.getState().customSignIn(person, 'pelto'))
+    await act(refreshCart)
+  }
+
+  const cart = () => useCartStore.getState().cart.lineItems.map(({ sku }) => sku)
+
+  /** A screen with nothing behind it, as a link opens it */
+  function open(name: keyof CheckoutRoutes) {
+    const initialState = { routes: [{ name: 'Native Checkout', state: { routes: [{ name }] } }] }
+    const app = renderScreens({ 'Native Checkout': CheckoutStack }, { initialState })
+    const screens = () => app.container.getRootState()?.routes[0]?.state?.routes.map(it => it.name)
+    return { ...app, screens }
+  }
+
+  async function press(id: string | RegExp) {
+    const element = await screen.findByTestId(id)
+    await act(async () => fireEvent.click(element))
+  }
+
+  /** The button that adds the cart, as soon as it can be pressed */
+  async function findUpdate() {
+    await press(/^subscription-\d+$/)
+    const button = await screen.findByTestId<HTMLButtonElement>('add-to-subscription-update')
+    await waitFor(() => expect(button.disabled).toBe(false))
+    return button
+  }
+
+  /** Of two presses one counts. */
+  const update = (button: HTMLElement) =>
+    act(async () => {
+      fireEvent.click(button)
+      fireEvent.click(button)
+    })
+
+  const findItems = async () => (await screen.findByTestId('subscription-items')).textContent
+  const sent = async () =>
+    (await sandbox.requests(subscriptions)).filter(({ method }) => method === 'PUT').length
+
+  test('a recurring order gets it and is shown, and the cart is empty', async () => {
+    setSignupInfo({ checkForSignup: false, inSignup: true, signupSkus: [] })
+    const { screens } = open('Add To Subscription')
+    await update(await findUpdate())
+    expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
+    expect(screens()).toEqual(['Cart', 'Subscription Confirmation'])
+    expect(screen.getByTestId('confirmation-subtotal').textContent).toContain('(4)')
+    expect(screen.getByTestId('subscription-header').textContent).toContain('---')
+    await waitFor(() =>
+      expect(screen.getByTestId('confirmation-payment').textContent).toMatch(/ \d{4}\n/),
+    )
+    expect(screen.getByTestId('signup-details')).toBeTruthy()
+    await waitFor(() => expect(cart()).toEqual([]))
+    expect(await sent()).toBe(1)
+  })
+
+  test('a lost answer adds nothing twice', async () => {
+    open('Add To Subscription')
+    const button = await findUpdate()
+    await fail('PUT', { drop: true, after: true })
+    await fail('GET', { status: 500 })
+    await update(button)
+    await screen.findByTestId('checkout-message-text')
+    expect(cart()).toEqual([serum, cream])
+    await update(await findUpdate())
+    expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
+    expect(await sent()).toBe(1)
+  })
+
+  test('after a failure the cart is as it was, and can be added', async () => {
+    open('Add To Subscription')
+    await fail('GET', { status: 500 })
+    await press(/^subscription-\d+$/)
+    await screen.findByTestId('checkout-message-text')
+    // Without all lines of the recurring order nothing can be added to it.
+    expect(screen.queryByTestId('add-to-subscription-update')).toBeNull()
+    await fail('PUT', { status: 409, body: { messages: [{ level: 'ERROR' }] } })
+    await update(await findUpdate())
+    await screen.findByTestId('checkout-message-text')
+    expect(cart()).toEqual([serum, cream])
+    await update(await findUpdate())
+    expect(await findItems()).toMatch(/serum.*x3/)
+  })
+
+  test('a recurring order that cannot be shown has emptied the cart all the same', async () => {
+    open('Add To Subscription')
+    const button = await findUpdate()
+    await fail('GET', { status: 500 })
+    await update(button)
+    await screen.findByTestId('checkout-message-text')
+    expect(screen.getByTestId('confirmation-new-order')).toBeTruthy()
+    await waitFor(() => expect(cart()).toEqual([]))
+  })
+
+  test('who signs in meanwhile keeps their cart, and who comes back learns what was added', async () => {
+    const { unmount } = open('Add To Subscription')
+    await fail('PUT', { delay: 500 })
+    await update(await findUpdate())
+    await signIn('distributor')
+    await waitFor(async () => expect(await sent()).toBe(1))
+    await allAnswered()
+    expect(cart()).toEqual([cream])
+    expect(screen.queryByTestId('subscription-confirmation')).toBeNull()
+    unmount()
+    await signIn('customer')
+    const { screens } = open('Order Summary')
+    expect(await findItems()).toMatch(/serum.*x3/)
+    expect(screens()).toEqual(['Cart', 'Subscription Confirmation'])
+    await waitFor(() => expect(cart()).toEqual([]))
+  })
+
+  test('a link to the confirmation empties nothing, and one with an empty cart leads there', async () => {
+    const { unmount } = open('Subscription Confirmation')
+    await screen.findByTestId('confirmation-home')
+    await act(() => inTurn(async () => {}))
+    expect(cart()).toEqual([serum, cream])
+    unmount()
+    await put('carts/customer', { lines: [] })
+    await act(refreshCart)
+    const { screens } = open('Add To Subscription')
+    await waitFor(() => expect(screens()).toEqual(['Cart']))
+  })
+})
