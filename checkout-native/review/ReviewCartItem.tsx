@@ -3,6 +3,7 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 import { layout, themes } from '../look/theme'
+import { formatAmount } from '../services/cart/formatAmount'
 import type { LineItem } from '../services/cart/LineItem'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { OrderLineItem } from '../services/order/orderFields'
@@ -22,7 +23,7 @@ export type ReviewItem = {
 export function ReviewCartItem({ item: { cartItem, sapItem } }: { item: ReviewItem }) {
   const { formatCurrency } = useCurrencyFormatter(useCheckoutStore(s => s.order.currencyCode))
   const psvLabel = usePsvLabel()
-  const price = sapItem?.price
+  const { price, psv } = sapItem ?? {}
   return (
     <View style={styles.line} {...accessibility(`review-line-${cartItem.sku}`)}>
       <View style={layout.horizontalLine} />
@@ -40,7 +41,7 @@ export function ReviewCartItem({ item: { cartItem, sapItem } }: { item: ReviewIt
             {typeof price === 'number' ? formatCurrency(price) : unknownAmount}
           </Text>
           <Text style={styles.psv} {...accessibility('review-line-psv')}>
-            {`${psvLabel ?? ''}\u00a0${sapItem?.psv || unknownAmount}`}
+            {`${psvLabel ?? ''}\u00a0${psv ? formatAmount(psv) : unknownAmount}`}
           </Text>
         </View>
       </View>

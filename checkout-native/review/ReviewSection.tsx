@@ -45,7 +45,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
   const { itemSubtotal, shipping, grandTotal, tax } = order.orderTotals ?? {}
   const isPriced = typeof grandTotal === 'number'
   const format = (amount?: number | null) => (isPriced ? formatCurrency(amount) : unknownAmount)
-  const { totalOrderQuantity, totalZrmQuantity } = cart.getTotals(salesEvents.getActiveEvents())
+  const { totalOrderQuantity } = cart.getTotals(salesEvents.getActiveEvents())
   return (
     <View style={styles.section} {...accessibility('order-review')}>
       <Heading style={[typography.h4, styles.title]}>{texts.reviewOrder}</Heading>
@@ -76,7 +76,8 @@ export function ReviewSection({ create, isPricing = false }: Props) {
       ))}
       <View style={styles.totals}>
         <Row
-          label={`${texts.orderSubtotalLabel ?? ''} (${totalOrderQuantity + totalZrmQuantity})`}
+          // What comes every month is not counted.
+          label={`${texts.orderSubtotalLabel ?? ''} (${totalOrderQuantity})`}
           value={format(itemSubtotal)}
           testId="review-subtotal"
         />

@@ -45,8 +45,8 @@ beforeEach(async () => {
 test('shows each line with its own price, and what is not known as such', async () => {
   render(<ReviewSection create={jest.fn()} />)
   expect(texts('review-line-price')).toEqual(['$12.50', '$9.00', '----'])
-  expect(texts('review-line-psv')).toEqual(['\u00a010', '\u00a0----', '\u00a0----'])
-  expect(texts('review-subtotal')).toEqual([' (4)$34.00'])
+  expect(texts('review-line-psv')).toEqual(['\u00a010.00', '\u00a0----', '\u00a0----'])
+  expect(texts('review-subtotal')).toEqual([' (3)$34.00'])
   expect([texts('review-total'), texts('review-tax')]).toEqual([['$1,234.50'], ['$0.00']])
   act(() => store().setOrder(new Order({ ...priced, currencyCode: '$' })))
   expect(texts('review-total')).toEqual(['$1,234.50'])
