@@ -1,6 +1,4 @@
 import type { Drawing } from './pen.ts'
-import { sitter } from './scenes.ts'
-import { at, scenes } from './setting.ts'
 
 /** Lines in one colour, which the app may change. */
 const icon = (lines: string): Drawing => ({
@@ -10,34 +8,7 @@ const icon = (lines: string): Drawing => ({
     `<g fill="none" stroke="#252525" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${lines}</g>`,
 })
 
-const scene = scenes(780, 520)
-const option = scenes(240, 160)
-
-const sitting = (wall: Parameters<typeof scene>[0]) =>
-  scene(wall, [390, 220], pen => [
-    at(210, 90, sitter(pen, { skin: 'golden', top: ['#FFFFFF', '#D0D3E2'] }), 1.5),
-  ])
-const plain = (wall: Parameters<typeof option>[0]) => option(wall, [120, 60], () => [])
-
 export const consultations = {
-  'wellness-start': sitting('sand'),
-  'wellness-questions': sitting('lilac'),
-  'wellness-progress': sitting('sage'),
-  'wellness-lifestyle': sitting('dawn'),
-  'wellness-diet': sitting('sage'),
-  'wellness-mind': sitting('lilac'),
-  'wellness-body': sitting('sky'),
-  'wellness-goals': sitting('sand'),
-
-  'wellness-goal-energy': plain('dawn'),
-  'wellness-goal-sleep': plain('night'),
-  'wellness-goal-calm': plain('lilac'),
-  'wellness-goal-strength': plain('sky'),
-  'wellness-goal-food': plain('sage'),
-  'wellness-begin-morning': plain('dawn'),
-  'wellness-begin-midday': plain('sky'),
-  'wellness-begin-evening': plain('night'),
-
   'section-lifestyle': icon(
     '<circle cx="12" cy="12" r="4.5"/><path d="M12 2V4M12 20V22M2 12H4M20 12H22M5 5L6.4 6.4M17.6 17.6L19 19M19 5L17.6 6.4M6.4 17.6L5 19"/>',
   ),

@@ -24,6 +24,7 @@ import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
 import { treatmentCovers } from './treatmentCovers.ts'
 import { usage } from './usage.ts'
+import { wellness } from './wellness.ts'
 
 /**
  * Every drawing by its name. A new one is a line in the table it belongs to: things from `shelf`,
@@ -56,4 +57,5 @@ export const drawings = {
   ...routines,
   ...treatmentCovers,
   ...usage,
+  ...wellness,
 }

@@ -2,12 +2,9 @@ import { text } from '../../cms/fields.ts'
 import { phrases } from './phrases.ts'
 import { one, several } from './questions.ts'
 import { wellnessSection } from './wellnessSection.ts'
-import { sectionNames } from './wellnessSections.ts'
 
 export const all_body = {
-  ...wellnessSection({
-    name: sectionNames.body,
-    image: 'wellness-body',
+  ...wellnessSection('body', {
     welcome_message: text({
       en: 'How does your body feel, {Name}? Think of an ordinary month, not of your best or worst day.',
       es: '¿Cómo se siente tu cuerpo, {Name}? Piensa en un mes normal, no en tu mejor ni en tu peor día.',

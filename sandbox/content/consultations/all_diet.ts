@@ -2,12 +2,9 @@ import { text } from '../../cms/fields.ts'
 import { phrases } from './phrases.ts'
 import { one, several } from './questions.ts'
 import { wellnessSection } from './wellnessSection.ts'
-import { sectionNames } from './wellnessSections.ts'
 
 export const all_diet = {
-  ...wellnessSection({
-    name: sectionNames.diet,
-    image: 'wellness-diet',
+  ...wellnessSection('diet', {
     welcome_message: text({
       en: 'What is on your plate, {Name}? There are no wrong answers: an ordinary week is just what we want to know about.',
       es: '¿Qué hay en tu plato, {Name}? No hay respuestas equivocadas: queremos saber cómo es una semana cualquiera.',

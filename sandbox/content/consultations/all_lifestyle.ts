@@ -5,9 +5,7 @@ import { wellnessSection } from './wellnessSection.ts'
 import { sectionNames } from './wellnessSections.ts'
 
 export const all_lifestyle = {
-  ...wellnessSection({
-    name: sectionNames.lifestyle,
-    image: 'wellness-lifestyle',
+  ...wellnessSection('lifestyle', {
     welcome_message: text({
       en: 'Let us look at your days and nights, {Name}: how you sleep, how you move and how much daylight you get.',
       es: 'Hablemos de tus días y tus noches, {Name}: cómo duermes, cuánto te mueves y cuánta luz natural recibes.',

@@ -2,11 +2,8 @@ import { text } from '../../cms/fields.ts'
 import { phrases } from './phrases.ts'
 import { one, several } from './questions.ts'
 import { wellnessSection } from './wellnessSection.ts'
-import { sectionNames } from './wellnessSections.ts'
 
-export const all_mind = wellnessSection({
-  name: sectionNames.mind,
-  image: 'wellness-mind',
+export const all_mind = wellnessSection('mind', {
   welcome_message: text({
     en: 'Take a deep breath, {Name}. These questions are about the last few weeks: what weighed on you, and what lifted you up.',
     es: 'Respira hondo, {Name}. Estas preguntas tratan de las últimas semanas: qué te ha pesado y qué te ha dado ánimo.',

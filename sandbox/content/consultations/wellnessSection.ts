@@ -1,12 +1,10 @@
 import { type Localized, text } from '../../cms/fields.ts'
-import { type PictureName, picture } from '../../pictures/index.ts'
+import { picture } from '../../pictures/index.ts'
 import { phrases } from './phrases.ts'
 import type { one } from './questions.ts'
-import { wellnessSections } from './wellnessSections.ts'
+import { type SectionKey, sectionNames, wellnessSections } from './wellnessSections.ts'
 
-type Section = {
-  name: Localized
-  image: PictureName
+type Texts = {
   welcome_message: Localized
   /** Where the summary leads on to */
   continue_btn: Localized
@@ -14,11 +12,12 @@ type Section = {
 }
 
 /** What the sections have in common: the way through the questions, and the summary at their end. */
-export const wellnessSection = ({ image, ...section }: Section) => ({
-  title: section.name,
-  welcome_title: section.name,
-  ...section,
-  imageConnection: picture(image),
+export const wellnessSection = (key: SectionKey, texts: Texts) => ({
+  title: sectionNames[key],
+  name: sectionNames[key],
+  welcome_title: sectionNames[key],
+  ...texts,
+  imageConnection: picture(`wellness-${key}`),
   continue_button: phrases.begin,
   skip_button: text({
     en: 'Next',
@@ -29,7 +28,7 @@ export const wellnessSection = ({ image, ...section }: Section) => ({
     'zh-chs': '下一题',
   }),
   progress_action: {
-    progress_title: section.name,
+    progress_title: sectionNames[key],
     progress_status: null,
     progress_check_imgConnection: null,
   },
@@ -73,7 +72,7 @@ export const wellnessSection = ({ image, ...section }: Section) => ({
     ja: '全体の{percentage}%が完了',
     'zh-chs': '已完成全部内容的 {percentage}%',
   }),
-  consult_imgConnection: picture(image),
+  consult_imgConnection: picture(`wellness-ring-${key}`),
   section_list: wellnessSections.map(({ list_title, api_key, list_imageConnection }) => ({
     list_title,
     list_key: api_key,

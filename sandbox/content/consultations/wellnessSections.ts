@@ -44,11 +44,9 @@ export const sectionNames = {
   }),
 }
 
-const section = (
-  api_key: 'lifestyle' | 'diet' | 'mind' | 'body',
-  list_key: string,
-  image: PictureName,
-) => ({
+export type SectionKey = 'lifestyle' | 'diet' | 'mind' | 'body'
+
+const section = (api_key: SectionKey, list_key: string, image: PictureName) => ({
   api_key,
   list_key,
   list_title: sectionNames[api_key],
