@@ -100,7 +100,7 @@ export const all_lifestyle = {
         {
           title: text({
             en: 'How much of your day do you spend sitting?',
-            es: '¿Cuántas horas al día pasas en una silla?',
+            es: '¿Cuánto tiempo del día pasas en una silla o un sofá?',
             fr: 'Combien de temps par jour passez-vous en position assise\u202f?',
             de: 'Wie lange sitzen Sie am Tag?',
             ja: '一日に座っている時間は？',
@@ -133,7 +133,7 @@ export const all_lifestyle = {
           title: text({
             en: 'How often do you get your heart going?',
             es: '¿Cuántas veces aceleras el corazón?',
-            fr: 'Faites-vous souvent battre votre cœur plus vite\u202f?',
+            fr: 'Faites-vous souvent un effort qui accélère votre cœur\u202f?',
             de: 'Wie oft bringen Sie Ihr Herz in Schwung?',
             ja: '息がはずむ運動はどのくらいしますか？',
             'zh-chs': '您多久做一次让心跳加快的运动？',

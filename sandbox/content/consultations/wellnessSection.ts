@@ -25,7 +25,7 @@ export const wellnessSection = (key: SectionKey, texts: Texts) => ({
     fr: 'Suivant',
     de: 'Weiter',
     ja: '次へ',
-    'zh-chs': '下一题',
+    'zh-chs': '继续',
   }),
   progress_action: {
     progress_title: sectionNames[key],
