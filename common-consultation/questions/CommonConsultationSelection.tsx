@@ -2,6 +2,7 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { useReducer } from 'react'
@@ -91,22 +92,26 @@ export function CommonConsultationSelection({
             after={
               isGoal &&
               goalImage &&
-              isSuggested && (
-                <Image
-                  source={{ uri: goalImage }}
-                  contentFit="contain"
-                  style={styles.goal}
-                  {...accessibility(nameOf('goal-icon'))}
-                />
-              )
+              isSuggested && <SuggestedMark uri={goalImage} name={nameOf('goal-icon')} />
             }
           />
         )
       })}
+      {options.length === 0 && <View style={styles.empty} />}
       {question.key === 'tZone' && options.length > 0 && <TZone content={sectionValue} />}
     </QuestionPage>
   )
 }
+
+const SuggestedMark = ({ uri, name }: { uri: string; name: string }) => (
+  <Image
+    source={{ uri }}
+    contentFit="contain"
+    style={styles.goal}
+    accessibilityLabel={useSharedText('suggested', 'Suggested')}
+    {...accessibility(name)}
+  />
+)
 
 /** Where that part of the face lies */
 const TZone = ({ content }: { content: TZoneContent | null | undefined }) => (
@@ -124,7 +129,8 @@ const TZone = ({ content }: { content: TZoneContent | null | undefined }) => (
 )
 
 const styles = StyleSheet.create({
-  icon: { width: 80, height: 56, borderRadius: 4 },
+  empty: { height: 56, borderRadius: 8, backgroundColor: colors.white },
+  icon: { width: 64, height: 48, borderRadius: 4 },
   miniIcon: { width: 32, height: 32 },
   goal: { width: 24, height: 24 },
   tZone: { alignItems: 'center', gap: 12, paddingTop: 16 },

@@ -9,6 +9,7 @@ import type { TypedOptionProps } from './typedOption'
 export function NumberFields({ text, index, values, onType, onEnd }: TypedOptionProps) {
   const { width } = useWindowDimensions()
   const units = text.split(/\s+/).filter(Boolean)
+  if (units.length === 0) return null
   const isChosen = Boolean(values[0])
   return (
     <View style={[optionStyles.row, isChosen && optionStyles.typed]}>

@@ -39,6 +39,8 @@ export function OptionRow({
   before,
   after,
 }: Props) {
+  // Nobody can choose what they cannot read.
+  if (!option.text) return null
   return (
     <Pressable
       accessibilityRole={isSingle ? 'radio' : 'checkbox'}

@@ -20,7 +20,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A question and what can be answered to it. Each question has a page of its own, by its `key`. */
+/** A question above its options. Each question takes a new page: give it another React key. */
 export function QuestionPage({ question, chosen, listName, titleName, children }: Props) {
   return (
     <FormScroll style={styles.page}>
@@ -40,7 +40,7 @@ export function QuestionPage({ question, chosen, listName, titleName, children }
   )
 }
 
-/** The answer before has gone with its page, so the keyboard and the screen reader begin here. */
+/** The last answer has gone with its page, so the keyboard and the screen reader go on from here. */
 function Asked({ question, name }: { question: ConsultationQuestion; name?: string }) {
   const band = useRef<ComponentRef<typeof View>>(null)
   useEffect(() => leadTo(band.current), [])
@@ -66,7 +66,7 @@ function Limit({ chosen, limit }: { chosen: number; limit: number }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.primaryGrey },
-  band: { padding: 16, backgroundColor: colors.white, outlineWidth: 0 },
+  band: { padding: 16, backgroundColor: colors.white, outlineStyle: 'solid', outlineWidth: 0 },
   options: { gap: 8, padding: 16 },
   limit: { ...textStyles.bodyMedium, color: colors.neutral70 },
 })

@@ -34,10 +34,11 @@ export function TypedField({ isChosen, onType, onEnd, style, ...input }: Props) 
 const styles = StyleSheet.create({
   line: {
     minHeight: 44,
+    paddingHorizontal: 4,
     borderBottomWidth: 1,
     borderBottomColor: colors.neutral500,
     ...textStyles.input,
     color: colors.primaryBlack,
   },
-  chosen: { borderBottomColor: colors.white },
+  chosen: { borderBottomColor: colors.white, backgroundColor: colors.white },
 })
