@@ -21,9 +21,9 @@ import type { OptionsClient } from '../services/subscription/OptionsClient'
 import type { SubscriptionType } from '../services/subscription/SubscriptionType'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
-import { CheckoutWebView } from '../web/CheckoutWebView'
 import { canChooseDay, chooseShipDate, findShipDays, keepShipDate } from './shipDates'
 import { useSubscriptionTexts, useTerms } from './subscriptionTexts'
+import { Terms } from './Terms'
 import { useSubscriptionHelper } from './useSubscriptionHelper'
 
 /** When monthly orders come, and the terms to which people agree with them */
@@ -46,7 +46,6 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
   const fieldRequired = useStringsStore(
     s => s.shippingComponent.fieldRequired || s.paymentComponent.fieldRequired,
   )
-  const { zrmTncText, zrmTncUrl } = texts.termsncondition ?? {}
   const agree = handleSubmit(() => {
     const store = useSubscriptionStore.getState()
     store.setSubscriptionTncAgree(true)
@@ -64,12 +63,7 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
             {shipText}
           </Text>
         )}
-        <HtmlText html={zrmTncText} />
-        {zrmTncUrl && (
-          <View style={styles.terms}>
-            <CheckoutWebView url={zrmTncUrl} />
-          </View>
-        )}
+        <Terms />
         <View style={styles.agreement}>
           <ControlledCheckboxInput
             control={control}
@@ -133,7 +127,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.eerieBlack,
   },
-  terms: { height: 300, borderWidth: 1, borderColor: colors.lightGrey },
   // The box to tick keeps the page's sides free by itself.
   agreement: { marginHorizontal: -20 },
 })

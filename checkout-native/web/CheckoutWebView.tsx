@@ -29,6 +29,8 @@ type Props = {
   /** Runs in each page after it has loaded. */
   script?: string
   renderLoading?: () => ReactNode
+  /** Where an error screen has no room */
+  renderFailure?: (again: () => void) => ReactNode
   /** Hears pages on configured sites only. */
   nativeEventHandler?: (message: PageMessage) => void
   didUpdateCurrentURL?: (address: string) => void
@@ -60,6 +62,7 @@ export function CheckoutWebView({
   userAgent,
   script,
   renderLoading,
+  renderFailure,
   nativeEventHandler,
   ...observers
 }: Props) {
@@ -104,6 +107,7 @@ export function CheckoutWebView({
       scriptBeforeContent="window.isNativeApp = true"
       scriptAfterLoad={script}
       renderLoading={renderLoading}
+      renderFailure={renderFailure}
       mayOpen={mayOpen}
       onStateChange={follow}
       onMessage={message => {

@@ -27,6 +27,8 @@ type Props = Omit<WebPageProps, 'ref' | 'headers'> & {
   /** With what the address is asked for; found out whenever that happens anew. */
   getHeaders?: () => Promise<Record<string, string>>
   renderLoading?: () => ReactNode
+  /** Has a way to ask for the page again; an error screen unless given. */
+  renderFailure?: (again: () => void) => ReactNode
 }
 
 type Phase = 'loading' | 'shown' | 'reloading' | 'late' | 'failed'
@@ -39,6 +41,7 @@ function Visit({
   again,
   getHeaders,
   renderLoading = () => <PageLoader />,
+  renderFailure = refresh => <ErrorScreen refresh={refresh} />,
   mayOpen = () => true,
   onLoad,
   onFailure,
@@ -104,9 +107,7 @@ function Visit({
       </OutOfReach>
       {isBusy && renderLoading()}
       {(phase === 'late' || phase === 'failed') && (
-        <View style={StyleSheet.absoluteFill}>
-          <ErrorScreen refresh={again} />
-        </View>
+        <View style={StyleSheet.absoluteFill}>{renderFailure(again)}</View>
       )}
     </View>
   )
