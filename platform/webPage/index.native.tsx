@@ -102,6 +102,8 @@ export function WebPage({
         // Android crashes when a screen with a page that fills its own layer slides away.
         style={styles.view}
         androidLayerType="hardware"
+        // Else Android moves only the page around it, where there is one.
+        nestedScrollEnabled
         injectedJavaScriptBeforeContentLoaded={withPlainEnd(scriptBeforeContent)}
         injectedJavaScript={withPlainEnd(scriptAfterLoad)}
         renderLoading={nothing}
