@@ -22,7 +22,7 @@ import { Messages } from '../services/messages/Messages'
 import { clearMessages } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { PaymentTypes } from '../services/profiles/paymentTypes'
-import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
+import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { beginSubscription } from '../subscription/shipDates'
 import { CartSummary } from './CartSummary'
 import { LineItems } from './LineItems'
@@ -92,7 +92,7 @@ function CartContent() {
   const cart = useCart()
   const events = salesEvents.getActiveEvents()
   const changes = useLineChanges()
-  const { optionsClient } = useSubscriptionClients()
+  const optionsClient = useOptionsClient()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes & ReactNavigation.RootParamList>>()
 

@@ -20,7 +20,7 @@ import { useStringsStore } from '../services/strings/stringsStore'
 import type { OptionsClient } from '../services/subscription/OptionsClient'
 import type { SubscriptionType } from '../services/subscription/SubscriptionType'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
-import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
+import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { canChooseDay, chooseShipDate, findShipDays, keepShipDate } from './shipDates'
 import { useSubscriptionTexts, useTerms } from './subscriptionTexts'
 import { Terms } from './Terms'
@@ -32,7 +32,7 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
   const texts = useSubscriptionTexts()
   const { continueText } = useStringsStore(s => s.checkoutCommon)
   const next = useSharedText('next', 'Next')
-  const { optionsClient: options } = useSubscriptionClients()
+  const options = useOptionsClient()
   const type = useSubscriptionStore(s => s.selectedSubscriptionType)
   const { shipText } = useSubscriptionHelper()
   const { control, handleSubmit } = useForm({

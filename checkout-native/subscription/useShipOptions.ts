@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react'
 import { refreshConfig } from '../services/configuration/configStore'
-import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
+import { useOptionsClient } from '../services/subscription/useOptionsClient'
 
 /** When monthly orders can come in this market; `isLost` tells that nobody could say. */
 export function useShipOptions() {
-  const { optionsClient: options } = useSubscriptionClients()
+  const options = useOptionsClient()
   const [isAsking, setIsAsking] = useState(true)
   const hasNone = !options
 

@@ -1,26 +1,6 @@
-import { useMemo } from 'react'
-import { useClientMarket } from '../client/clientMarket'
 import { useClient } from '../client/useClient'
-import { useConfigStore } from '../configuration/configStore'
-import { useStringsStore } from '../strings/stringsStore'
-import { OptionsClient } from './OptionsClient'
 import { SubscriptionClient } from './SubscriptionClient'
-
-/**
- * The market's rules for dates, once they have come. They are read again every other minute, and
- * these stay as they are meanwhile, so that nobody's choice goes away.
- */
-function useOptionsClient(): OptionsClient | undefined {
-  const country = useClientMarket()?.country
-  const hasRules = useConfigStore(s => Boolean(s.checkout))
-  const hasTexts = useStringsStore(s => Object.keys(s.subscription).length > 0)
-  return useMemo(() => {
-    const { checkout } = useConfigStore.getState()
-    if (!country || !hasRules || !checkout) return undefined
-    const texts = hasTexts ? useStringsStore.getState().subscription : {}
-    return new OptionsClient(checkout, texts, country)
-  }, [country, hasRules, hasTexts])
-}
+import { useOptionsClient } from './useOptionsClient'
 
 /** What screens need for monthly orders, each undefined until it can be had */
 export const useSubscriptionClients = () => ({
