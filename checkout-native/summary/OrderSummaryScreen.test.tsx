@@ -28,15 +28,18 @@ afterEach(async () => {
   await sandbox.close()
 })
 
-/** The summary over the cart, with what somebody has in it */
-async function openSummary(lines: object[], country = 'US') {
-  await shopIn(sandbox.origin, country)
-  stop = followCheckout()
-  await fetch(`${sandbox.origin}/control/carts/customer`, {
+const fillCart = (person: string, lines: object[], country = 'US') =>
+  fetch(`${sandbox.origin}/control/carts/${person}`, {
     method: 'PUT',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ lines, country }),
   })
+
+/** The summary over the cart, with what somebody has in it */
+async function openSummary(lines: object[], country = 'US') {
+  await shopIn(sandbox.origin, country)
+  stop = followCheckout()
+  await fillCart('customer', lines, country)
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   await refreshCart()
   const state = { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] }
@@ -111,4 +114,16 @@ test('what comes every month is ordered once people have chosen its day and agre
   await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
   expect((await screen.findByTestId('confirmation-header')).textContent).toMatch(/\d+(st|nd|rd|th)/)
   expect(useSubscriptionStore.getState().subscriptionTncAgree).toBe(false)
+})
+
+test('whoever signs in meanwhile begins with their own cart, and agrees for themselves', async () => {
+  const screens = await openSummary([{ ...serum, oneTime: false }])
+  fireEvent.click(await screen.findByTestId('subscription-type-continue'))
+  await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
+  act(() => useSubscriptionStore.getState().setSubscriptionTncAgree(true))
+  await fillCart('distributor', [{ ...serum, oneTime: false }])
+  await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
+  await waitFor(() => expect(screens()).toEqual(['Cart']))
+  const { subscriptionTncAgree, selectedSubscriptionType } = useSubscriptionStore.getState()
+  expect([subscriptionTncAgree, selectedSubscriptionType]).toEqual([false, null])
 })
