@@ -48,4 +48,4 @@ export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }:
   )
 }
 
-const styles = StyleSheet.create({ texts: { flex: 1 } })
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 } })
