@@ -1,5 +1,4 @@
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
-import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -22,9 +21,7 @@ const Stack = createNativeStackNavigator<CheckoutRoutes>()
 const entries = Object.entries(screens).map(([name, { screen, load, ...rest }]) => ({
   ...rest,
   name: name as keyof CheckoutRoutes,
-  component: screen ?? (load ? lazyScreen(load) : NotBuiltYetScreen),
-  // What does not exist yet has a header of its own.
-  headerShown: Boolean(screen ?? load),
+  component: screen ?? lazyScreen(load),
 }))
 
 /** The app's own checkout, from the cart to the order */
@@ -52,14 +49,13 @@ export function CheckoutStack() {
       }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
-      {entries.map(({ name, component, headerShown, title, hasNoWayBack, clears }) => (
+      {entries.map(({ name, component, title, hasNoWayBack, clears }) => (
         <Stack.Screen
           key={name}
           name={name}
           component={component}
           options={{
             title: title(texts) || (name === 'Cart' ? cart : undefined),
-            headerShown,
             headerBackVisible: !hasNoWayBack,
             ...(name === 'Cart' && {
               headerLeft: ({ label }) => <CartBack label={label} onPress={leave} />,

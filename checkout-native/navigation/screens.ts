@@ -37,11 +37,12 @@ export type CheckoutRoutes = {
   [Name in RouteName]: Name extends keyof OwnParams ? OwnParams[Name] : undefined
 }
 
-type CheckoutScreen = {
-  /** Only the first one comes along with the stack. */
-  screen?: ComponentType
-  /** Loads the screen when it is first opened. Absent while it does not exist. */
-  load?: () => Promise<ComponentType>
+/** Only the first one comes along with the stack, the others load when they are first opened. */
+type Loading =
+  | { screen: ComponentType; load?: undefined }
+  | { screen?: undefined; load: () => Promise<ComponentType> }
+
+type CheckoutScreen = Loading & {
   title: (texts: CheckoutStrings) => string | undefined
   /** What was done cannot be taken back. */
   hasNoWayBack?: boolean
