@@ -27,6 +27,8 @@ type Props = {
   /** The picture in the middle */
   consultImage?: ImageProps['source']
   circularStyles?: ImageProps['style']
+  /** What a screen reader calls it; without one it only adorns what stands beside it. */
+  label?: string
 }
 
 /** The share of the ring that is filled, from 0 to 1. */
@@ -46,6 +48,7 @@ export function CircularProgress({
   isMiniProgressBar = false,
   consultImage,
   circularStyles,
+  label,
 }: Props) {
   const radius = (size - strokeWidth) / 2
   const length = 2 * Math.PI * radius
@@ -57,7 +60,18 @@ export function CircularProgress({
   const { x, y, width, height } = isMiniProgressBar ? none : large
   const circle = { cx: size / 2 + x, cy: size / 2 + y, r: radius, strokeWidth, fill: 'none' }
   return (
-    <View testID="circular-progress" style={{ width: size + width, height: size + height }}>
+    <View
+      testID="circular-progress"
+      {...(label && {
+        accessible: true,
+        role: 'progressbar',
+        'aria-label': label,
+        'aria-valuemin': 0,
+        'aria-valuemax': maxValue,
+        'aria-valuenow': Math.round(currentValue),
+      })}
+      style={{ width: size + width, height: size + height }}
+    >
       <Svg width={size + width} height={size + height}>
         <Circle {...circle} stroke={bgColor} />
         {/* An empty arc would still show its round ends. */}

@@ -1,3 +1,5 @@
+export { CommonCircularProgress } from './dashboard/CommonCircularProgress'
+export { CommonDashBoard } from './dashboard/CommonDashBoard'
 export { CommonSubHeader } from './header/CommonSubHeader'
 export { CommonTitle } from './header/CommonTitle'
 export { CommonConsultationSelection } from './questions/CommonConsultationSelection'
@@ -8,3 +10,7 @@ export type {
   ServiceErrorRecord,
 } from './service/ConsultationServiceError'
 export { Service } from './service/Service'
+export { CommonCompletedSection } from './summary/CommonCompletedSection'
+export { CommonConsultationFooter } from './summary/CommonConsultationFooter'
+export { CommonProgressIndex } from './summary/CommonProgressIndex'
+export { CommonSubtitle } from './summary/CommonSubtitle'

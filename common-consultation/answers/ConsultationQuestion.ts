@@ -1,7 +1,7 @@
 import type { Picture } from '@qv/services/content/picture'
 
 /** Editors may leave any field empty. */
-type Fields<T> = { [Name in keyof T]?: T[Name] | null }
+export type Fields<T> = { [Name in keyof T]?: T[Name] | null }
 
 export type ConsultationOption = Fields<{
   text: string

@@ -31,5 +31,8 @@ export type ConsultationSectionData<Answer = AnswerType | Anwsers> = {
   questions?: Answer[]
 }
 
-/** What a person has saved, by section */
-export type StoredProfile = Partial<Record<string, ConsultationSectionData | null>>
+/** What a person has saved, by section. A service may put numbers of its own beside them. */
+export type StoredProfile = Partial<Record<string, SavedSection | number | null>>
+
+/** All that tells how far a section has come */
+export type SavedSection = { percentageProgress?: number | null }
