@@ -21,11 +21,12 @@ import { useCart, useCartStore } from '../services/cart/cartStore'
 import { refreshCart } from '../services/cart/checkoutCart'
 import { updateCartScanCard } from '../services/cart/nativeCart'
 import { Messages } from '../services/messages/Messages'
-import { showMessage } from '../services/messages/messageStore'
+import { clearMessages, showMessage } from '../services/messages/messageStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { AddScanCard } from './AddScanCard'
 
 async function change(card: ScanCard, isAdding: boolean) {
+  clearMessages(['SCAN_CARD'])
   try {
     return await updateCartScanCard(card, isAdding)
   } catch (error) {
@@ -46,6 +47,7 @@ export const ScanCardScreen = forEachBuyer(() => {
   const isWaiting = isEmpty && load === 'waiting'
   return (
     <View style={styles.screen} {...accessibility('scan-cards')}>
+      <Messages category="SCAN_CARD" isInPlace />
       {isEmpty && load === 'failed' ? (
         <ErrorScreen refresh={refreshCart} />
       ) : (
@@ -61,7 +63,6 @@ export const ScanCardScreen = forEachBuyer(() => {
         testId="scan-cards-continue"
       />
       {(isBusy || isWaiting) && <BusyLayer testId="scan-cards-busy" />}
-      <Messages category="SCAN_CARD" />
     </View>
   )
 })
@@ -90,7 +91,9 @@ function ScanCards({ isBusy, run }: ReturnType<typeof useOneRun>) {
         </Text>
       )}
       {scanCards.length > 0 && (
-        <Heading style={[typography.h3, styles.heading]}>{texts.redeemedScanCardsTxt}</Heading>
+        <Heading style={[typography.h3, styles.heading, styles.redeemed]}>
+          {texts.redeemedScanCardsTxt}
+        </Heading>
       )}
       {scanCards.map((card, index) => (
         <View key={card.scanNumber} role="group" aria-label={card.scanNumber} style={styles.card}>
@@ -105,7 +108,6 @@ function ScanCards({ isBusy, run }: ReturnType<typeof useOneRun>) {
               color="white"
               outline
               label={texts.removeTxt || remove}
-              disable={isBusy}
               onPress={() => run(() => change(card, false))}
               testId={`scan-card-remove-${index}`}
             />
@@ -121,15 +123,25 @@ const { colors, fontSize } = themes
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.whiteSmoke },
   heading: { marginBottom: 12, marginHorizontal: 20, color: colors.black },
+  redeemed: { marginTop: 20 },
   limit: {
-    marginBottom: 20,
     marginHorizontal: 20,
     fontFamily: fontFamily.regular,
     fontSize: fontSize.lg,
     lineHeight: 24,
     color: colors.darkPrimary,
   },
-  card: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: 20 },
-  // Long numbers break in two lines.
-  number: { flex: 1, height: 'auto', minHeight: 44, marginRight: -8 },
+  card: { flexDirection: 'row', marginLeft: 20 },
+  // A long one has two lines beside a long word.
+  number: {
+    flex: 1,
+    minWidth: 0,
+    height: 'auto',
+    marginBottom: 12,
+    marginRight: -8,
+    fontFamily: fontFamily.regular,
+    fontSize: fontSize.md,
+    color: colors.darkPrimary,
+    backgroundColor: colors.whiteSmoke,
+  },
 })

@@ -1,0 +1,119 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { allAnswered } from '@qv/testing/allAnswered'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { forgetCart, inTurn } from '../services/cart/checkoutCart'
+import { useConfigStore } from '../services/configuration/configStore'
+import { useMessageStore } from '../services/messages/messageStore'
+import { followCheckout } from '../services/start/followCheckout'
+import { initStrings } from '../services/strings/stringsStore'
+import { ScanCardScreen } from './ScanCardScreen'
+
+/** Each in the recurring order allows a scan card. */
+const capsules = '01510401'
+
+let sandbox: TestSandbox
+let stop = () => {}
+
+const signInAs = (person: string) => useAuthStore.getState().customSignIn(person, 'pelto')
+const settled = () => act(() => inTurn(async () => {}))
+
+/** The screen over the cart, which has so many pieces every month */
+async function open(quantity: number) {
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines: [{ sku: capsules, quantity, oneTime: false }] }),
+  })
+  await signInAs('customer')
+  await initStrings('US', 'en', 'prod')
+  await settled()
+  await allAnswered()
+  const initialState = { routes: [{ name: 'Cart' }, { name: 'Scan Card' }] }
+  const app = renderScreens({ Cart: null, 'Scan Card': ScanCardScreen }, { initialState })
+  await settled()
+  return app
+}
+
+const typed = () => screen.queryByRole<HTMLInputElement>('textbox', { name: 'Card number' })?.value
+const type = (name: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } })
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+const cards = () => screen.queryAllByRole('group').map(group => group.ariaLabel)
+const messages = () => useMessageStore.getState().messages.map(({ text }) => text)
+
+async function redeem(number: string) {
+  type('Card number', number)
+  press('Redeem')
+  await settled()
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  sandbox = await startTestSandbox()
+  forgetCart()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  stop = followCheckout()
+})
+afterEach(async () => {
+  stop()
+  await settled()
+  await allAnswered()
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('redeems as many cards as the monthly products allow, and gives them back', async () => {
+  await open(2)
+  await redeem('11111111')
+  await redeem('22222222')
+  expect(cards()).toEqual(['11111111', '22222222'])
+  expect(typed()).toBeUndefined()
+  screen.getByText('Scan cards for this cart: 2 at most')
+  fireEvent.click(screen.getByTestId('scan-card-remove-0'))
+  await settled()
+  expect(cards()).toEqual(['22222222'])
+  expect(typed()).toBe('')
+})
+
+test('keeps a number that may be taken at another try, but none that was refused', async () => {
+  await open(1)
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 503, times: 1 })
+  await redeem('123')
+  expect(typed()).toBe('123')
+  press('Redeem')
+  await settled()
+  expect(typed()).toBe('')
+  expect(messages()).toEqual(['There is no card with this number.'])
+})
+
+test('sends the name on a card where the market asks for it', async () => {
+  await open(1)
+  act(() => useConfigStore.setState({ cart: { scanCardMkt: 'yesWithName' } }))
+  type('Name on the card', 'Maya')
+  await redeem('11111111')
+  const [request] = await sandbox.requests('/cloud/cart/v3/update')
+  expect(request).toHaveProperty('body.actions', [
+    { action: 'addScanCard', scanCard: { scanNumber: '11111111', label: 'Maya' } },
+  ])
+})
+
+test('says nothing to the next person of the card of the one before', async () => {
+  await open(1)
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', delay: 300, times: 1 })
+  type('Card number', '123')
+  press('Redeem')
+  await waitFor(async () => expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(1))
+  await act(() => signInAs('distributor'))
+  await settled()
+  await allAnswered()
+  expect(messages()).toEqual([])
+  expect(cards()).toEqual([])
+  screen.getByText('Scan cards for this cart: 0 at most')
+})
