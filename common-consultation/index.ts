@@ -1,4 +1,4 @@
-export { CommonCircularProgress } from './dashboard/CommonCircularProgress'
+export { CommonCircularProgress } from './CommonCircularProgress'
 export { CommonDashBoard } from './dashboard/CommonDashBoard'
 export { CommonSubHeader } from './header/CommonSubHeader'
 export { CommonTitle } from './header/CommonTitle'

@@ -1,13 +1,17 @@
-import type { Picture } from '@qv/services/content/picture'
-import type { ColorValue, TextStyle } from 'react-native'
-import type { Fields } from '../answers/ConsultationQuestion'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { pictureSource } from '@qv/services/content/picture'
+import { Image } from 'expo-image'
+import { type ColorValue, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
 import type { StoredProfile } from '../answers/ConsultationSectionData'
+import type { FooterTexts } from './FooterTexts'
+import { footerLabels } from './footerLabels'
 
 type Props = {
   data: FooterTexts
   profileData: StoredProfile
   bgColor?: ColorValue
-  textColor?: ColorValue
+  textColor?: string
   /** Of the bar around the button */
   containerBg?: ColorValue
   borderWidth?: number
@@ -15,20 +19,65 @@ type Props = {
   onPress: () => void
 }
 
-export type FooterTexts = Fields<{
-  /** The first one counts. */
-  consultation_buttons: Fields<{
-    consultation_title: string
-    /** For all sections */
-    consultation_time: string
-    consultation_arrowConnection: Picture
-  }>[]
-  continue_consultation: Fields<{ consultation_title: string }>
-  revisit_consultation: Fields<{ consultation_title: string }>
-  consult_list: Fields<{ api_key: string; list_time: string }>[]
-}>
-
-/** Below the sections: the way on, and how long it takes. */
-export function CommonConsultationFooter(_: Props) {
-  return null
+/** Below the sections of a consultation: the way on, and how long it takes. */
+export function CommonConsultationFooter({
+  data,
+  profileData,
+  bgColor,
+  textColor,
+  containerBg,
+  borderWidth,
+  textDecorationLine,
+  onPress,
+}: Props) {
+  const { title, time } = footerLabels(data, profileData)
+  const look = { color: textColor, textDecorationLine }
+  const arrow = data.consultation_buttons?.[0]?.consultation_arrowConnection
+  return (
+    <View
+      style={[styles.bar, { backgroundColor: containerBg }]}
+      {...accessibility('consultation-footer')}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[title, time].filter(Boolean).join(', ')}
+        onPress={onPress}
+        style={({ pressed }) => [
+          styles.button,
+          { backgroundColor: bgColor, borderWidth, borderColor: textColor },
+          pressed && styles.pressed,
+        ]}
+        {...accessibility('consultation-footer-btn')}
+      >
+        <Text numberOfLines={1} style={[styles.title, look]}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={[styles.time, look]}>
+          {time}
+        </Text>
+        <Image
+          source={pictureSource(arrow ?? undefined)}
+          contentFit="contain"
+          tintColor={textColor}
+          style={styles.arrow}
+        />
+      </Pressable>
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 20, paddingVertical: 12 },
+  button: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 4,
+  },
+  pressed: { opacity: 0.7 },
+  title: { ...textStyles.bodyMediumBold, flex: 1 },
+  time: { ...textStyles.bodySmallBold, textTransform: 'uppercase' },
+  arrow: { width: 16, height: 16 },
+})

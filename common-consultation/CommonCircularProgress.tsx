@@ -1,6 +1,6 @@
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { ComponentProps } from 'react'
-import { CircularProgress } from '../CircularProgress'
+import { CircularProgress } from './CircularProgress'
 
 type Props = Omit<
   ComponentProps<typeof CircularProgress>,
