@@ -15,7 +15,9 @@ type Props = {
 
 /** A card's number, and in some markets its owner */
 export function AddScanCard({ isBusy, onAdd }: Props) {
-  const { cardNumberTxt, cardNameTxt, clearTxt, applyTxt } = useStringsStore(s => s.scanCard)
+  const { scanCardLabel, cardNumberTxt, cardNameTxt, clearTxt, applyTxt } = useStringsStore(
+    s => s.scanCard,
+  )
   const hasName = useConfigStore(s => s.cart?.scanCardMkt === 'yesWithName')
   const done = useSharedText('done', 'Done')
   const { control, watch, reset, setFocus } = useForm({
@@ -32,7 +34,7 @@ export function AddScanCard({ isBusy, onAdd }: Props) {
       <ControlledTextInput
         control={control}
         name="scanNumber"
-        label={cardNumberTxt ?? ''}
+        label={cardNumberTxt || scanCardLabel || ''}
         autoCapitalize="none"
         autoComplete="off"
         readOnly={isBusy}
