@@ -10,8 +10,7 @@ import { askService } from './askService'
 
 const path = '/cloud/zephlinme/v1/wellness-profile'
 const sapId = 'US01004711'
-const ask = (id = sapId) =>
-  askService({ apiName: 'getWellnessProfile', urlParam: { sapId: id }, body: 'unsent' })
+const ask = (id = sapId) => askService({ apiName: 'getWellnessProfile', urlParam: { sapId: id } })
 const save = (body: object) => askService({ apiName: 'postDietData', body })
 
 let account: TestSandbox
@@ -25,15 +24,24 @@ afterEach(async () => {
   await account.close()
 })
 
-test('a refused token is tried once more', async () => {
+const answers = { percentageProgress: 50, sapId, questions: [{ id: 'meals', answers: ['two'] }] }
+
+test('what is saved is there when asked for, though a token is refused once', async () => {
   await fault({ status: 401, times: 1 })
-  await fault({ status: 200, body: { mind: { percentageProgress: 50 } } })
-  const answer = { mind: { percentageProgress: 50 } }
-  expect(await ask()).toEqual({ status: 'answered', answer })
+  expect(await save(answers)).toMatchObject({ status: 'answered' })
+  expect(await ask()).toMatchObject({ status: 'answered', answer: { diet: answers } })
   const requests = await account.requests(path)
-  expect(requests.map(({ status }) => status)).toEqual([401, 200])
+  expect(requests.map(({ method, status }) => [method, status])).toEqual([
+    ['POST', 401],
+    ['POST', 200],
+    ['GET', 200],
+  ])
   const headers = { accept: 'application/json', client_id: settings.customerClientId }
-  expect(requests[1]?.headers).toMatchObject({ ...headers, authorization: 'JWT ***' })
+  expect(requests[1]).toMatchObject({
+    path: `${path}/diet`,
+    headers: { ...headers, authorization: 'JWT ***' },
+    body: answers,
+  })
 })
 
 test.each<[string, object, object, number]>([
@@ -64,15 +72,13 @@ test('without a token or an address there is an answer, too', async () => {
   expect(await account.requests(path)).toEqual([])
 })
 
-test('an id is one part of the address, and answers go out as they are', async () => {
+test('an id is one part of the address, and a word confirms a save', async () => {
   await fault({ status: 201, body: 'Saved' })
   await ask('../US1/mind?a={b}')
-  const body = { percentageProgress: 50, sapId, questions: [{ id: 'meals', answers: ['two'] }] }
-  expect(await save(body)).toEqual({ status: 'answered', answer: {} })
-  const [question, saved] = await account.requests(path)
-  expect(question).toMatchObject({ path: `${path}/..%2FUS1%2Fmind%3Fa%3D%7Bb%7D` })
-  expect(question?.body).toBeUndefined()
-  expect(saved).toMatchObject({ method: 'POST', path: `${path}/diet`, body })
+  expect(await account.requests(path)).toMatchObject([
+    { path: `${path}/..%2FUS1%2Fmind%3Fa%3D%7Bb%7D` },
+  ])
+  expect(await save(answers)).toEqual({ status: 'answered', answer: {} })
 })
 
 test('an answer for a person who has left is dropped, and nothing more is sent for them', async () => {
