@@ -19,9 +19,12 @@ type OpenAddition = {
   /** So much of each product the recurring order has then. */
   products: Product[]
   cart: OrderedCart
-  /** When it was sent, in milliseconds since 1970 */
-  at: number
+  /** So long it may still be on its way, in milliseconds since 1970 */
+  until: number
 }
+
+/** A service that has heard of it is done with it by then, though its answer was lost. */
+const longestWork = 10_000
 
 export const openAdditions = keptByAccount<OpenAddition>('openAdditions')
 
@@ -80,9 +83,9 @@ export async function settleAddition(client: SubscriptionClient): Promise<string
   const { accountNumber, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber)
   const open = await whileSignedIn(openAdditions.get(place))
-  if (!open || Date.now() - open.at > longestOpen) return undefined
+  if (!open || Date.now() - open.until > longestOpen) return undefined
   const ask = () => hasArrived(client, open)
-  const isLate = () => Date.now() - open.at > longestArrival
+  const isLate = () => Date.now() > open.until
   const isThere = (await ask()) || (!isLate() && (await poll(ask, found => found || isLate())))
   if (isThere) return keepAdded(accountNumber, open)
   await openAdditions.set(place)
@@ -106,7 +109,7 @@ export async function addCart(
   if (!orderId) throw new TypeError('A recurring order without a number cannot be changed')
   const lineItems = toUpdateLines(useCartStore.getState().cart, subscription)
   const products = lineItems.map(({ sku, oneTime, quantity }) => ({ sku, oneTime, quantity }))
-  const open = { orderId, products, cart: toOrderedCart(), at: Date.now() }
+  const open = { orderId, products, cart: toOrderedCart(), until: Date.now() + longestArrival }
   const order = { orderId, countryCode, soldToMemberId, lineItems }
   await whileSignedIn(openAdditions.set(place, open))
   try {
@@ -118,8 +121,11 @@ export async function addCart(
     // A connection may have sent it twice by itself, and then even a refusal is no answer.
     const isThere = await hasArrived(client, open).catch(() => undefined)
     if (isThere) return keepAdded(accountNumber, open)
-    // A service that has not answered at all may still be at work.
-    if (isThere === false && !isFailure(error, 'offline')) await openAdditions.set(place)
+    const isOver = isThere === false && !isFailure(error, 'offline')
+    await openAdditions.set(
+      place,
+      isOver ? undefined : { ...open, until: Date.now() + longestWork },
+    )
     throw error
   }
 }
