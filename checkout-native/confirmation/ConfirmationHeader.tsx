@@ -1,11 +1,10 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { accessibility } from '@qv/services/accessibility'
-import { useLocalization } from '@qv/services/localization/localization'
 import { View } from 'react-native'
 import { useStringsStore } from '../services/strings/stringsStore'
-import { getCountryFormattedDate } from './dates'
 import { styles } from './styles'
+import { useMarketDate } from './useMarketDate'
 
 type Props = {
   /** Empty as long as the order has no number */
@@ -18,9 +17,7 @@ type Props = {
 
 export function ConfirmationHeader({ orderNo, orderDate, label = '', subscriptionText }: Props) {
   const dateLabel = useStringsStore(s => s.orderConfirmation.orderDateLabel)
-  const { language = 'en', country = 'US' } = useLocalization().locale
-  const locale = `${language.split('-')[0]}_${country.toUpperCase()}`
-  const date = getCountryFormattedDate(orderDate, locale)
+  const date = useMarketDate()(orderDate)
   // An order that waits for its payment has neither yet.
   if (!orderNo && !date && !subscriptionText) return null
   return (

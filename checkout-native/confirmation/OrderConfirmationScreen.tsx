@@ -6,11 +6,8 @@ import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { themes } from '../look/theme'
 import { forEachBuyer } from '../navigation/forEachBuyer'
-import { useCurrencyFormatter } from '../review/useCurrencyFormatter'
 import { isInSignup, showPsv, useCartStore } from '../services/cart/cartStore'
-import { formatAmount } from '../services/cart/formatAmount'
 import { orderedCarts } from '../services/cart/orderedCarts'
-import { useConfigStore } from '../services/configuration/configStore'
 import { Messages } from '../services/messages/Messages'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -22,15 +19,11 @@ import { ConfirmationHeader } from './ConfirmationHeader'
 import { OrderItems } from './OrderItems'
 import { OrderTotals } from './OrderTotals'
 import { PaymentMethod } from './PaymentMethod'
-import {
-  findPaidWith,
-  toConfirmationLines,
-  toConfirmationPayment,
-  toConfirmationTotals,
-} from './placedOrder'
+import { findPaidWith, toConfirmationLines, toConfirmationPayment } from './placedOrder'
 import { ShippingMethod } from './ShippingMethod'
 import { ShippingTo } from './ShippingTo'
 import { SignupDetails } from './SignupDetails'
+import { useConfirmationTotals } from './useConfirmationTotals'
 
 /** An order that was found only later may leave a cart behind that has changed since. */
 function isCartOrdered(): boolean {
@@ -66,21 +59,9 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
   const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)
-  const { shippingLabel, handlingLabel, freeShipping } = useStringsStore(s => s.review)
-  const { showPickupHandling, hideTaxes } = useConfigStore(s => s.checkout) ?? {}
-  const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
-
   const { shippingParties, shippingMethod } = order.shipping ?? {}
   const partyOf = (type: string) => shippingParties?.find(party => party.type === type)
-  const quantity = lines.reduce((sum, line) => sum + (line.quantity ?? 0), 0)
-  const totals = toConfirmationTotals(order.orderTotals, quantity, {
-    formatCurrency,
-    formatPsv: formatAmount,
-    shippingLabel: showPickupHandling ? handlingLabel : shippingLabel,
-    freeShipping,
-    hideTaxes,
-    showPsv,
-  })
+  const totals = useConfirmationTotals(order, lines, showPsv)
   // There is nothing to thank for: somebody else has come meanwhile.
   const isEmpty = !order.orderId && !order.lineItems?.length
   return (

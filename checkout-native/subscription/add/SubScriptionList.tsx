@@ -1,11 +1,11 @@
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
+import { useMarketDate } from '../../confirmation/useMarketDate'
 import { layout, themes } from '../../look/theme'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import type { Subscription } from '../../services/subscription/Subscription'
 import { SubcriptionItems } from './SubcriptionItems'
-import { useMarketDate } from './useMarketDate'
 
 type Props = {
   subscriptions: Subscription[]

@@ -11,22 +11,18 @@ import {
 } from '../../confirmation/ConfirmationActions'
 import { OrderTotals } from '../../confirmation/OrderTotals'
 import { PaymentMethod } from '../../confirmation/PaymentMethod'
-import { toConfirmationTotals } from '../../confirmation/placedOrder'
 import { ShippingMethod } from '../../confirmation/ShippingMethod'
 import { ShippingTo } from '../../confirmation/ShippingTo'
 import { SignupDetails } from '../../confirmation/SignupDetails'
+import { useConfirmationTotals } from '../../confirmation/useConfirmationTotals'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import { showPaymentFailure } from '../../payment/paymentChanges'
-import { useCurrencyFormatter } from '../../review/useCurrencyFormatter'
 import { isInSignup, useCartStore } from '../../services/cart/cartStore'
 import { removeUserCart } from '../../services/cart/checkoutCart'
-import { formatAmount } from '../../services/cart/formatAmount'
-import { useConfigStore } from '../../services/configuration/configStore'
 import { Messages } from '../../services/messages/Messages'
 import { clearUserOrder } from '../../services/order/checkoutStore'
-import { useStringsStore } from '../../services/strings/stringsStore'
 import type { Subscription } from '../../services/subscription/Subscription'
 import { useSubscriptionStore } from '../../services/subscription/subscriptionStore'
 import { useSubscriptionClients } from '../../services/subscription/useSubscriptionClients'
@@ -93,28 +89,16 @@ export const SubscriptionConfirmationScreen = forEachBuyer(function OwnConfirmat
 
 function Content({ subscription }: { subscription: Subscription }) {
   const { order, recurringItems, oneTimeItems } = subscription
-  const { shippingLabel, handlingLabel, freeShipping } = useStringsStore(s => s.review)
-  const { showPickupHandling, hideTaxes } = useConfigStore(s => s.checkout) ?? {}
-  const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
   const { shippingParties, shippingMethod } = order.shipping ?? {}
   const partyOf = (type: string) => shippingParties?.find(party => party.type === type)
-  const quantity = [...recurringItems, ...oneTimeItems].reduce(
-    (sum, line) => sum + (line.quantity ?? 0),
-    0,
-  )
-  const totals = toConfirmationTotals(order.orderTotals, quantity, {
-    formatCurrency,
-    formatPsv: formatAmount,
-    shippingLabel: showPickupHandling ? handlingLabel : shippingLabel,
-    freeShipping,
-    hideTaxes,
-    showPsv: useCartStore(s => s.showPsv),
-  })
+  const payment = useSubscriptionPayment(order.payments?.[0])
+  const showPsv = useCartStore(s => s.showPsv)
+  const totals = useConfirmationTotals(order, [...recurringItems, ...oneTimeItems], showPsv)
   return (
     <>
       <ShippingTo shipTo={partyOf('SHIP_TO')} pickUp={partyOf('PICK_UP')} />
       <ShippingMethod shippingMethod={shippingMethod?.description ?? ''} />
-      <PaymentMethod paymentMethod={useSubscriptionPayment(order.payments?.[0])} />
+      {payment.paymentTypeId !== undefined && <PaymentMethod paymentMethod={payment} />}
       <SubscriptionItemsSection recurringItems={recurringItems} oneTimeItems={oneTimeItems} />
       <OrderTotals orderTotals={totals} />
     </>

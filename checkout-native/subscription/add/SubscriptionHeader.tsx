@@ -3,8 +3,8 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { accessibility } from '@qv/services/accessibility'
 import { View } from 'react-native'
 import { styles } from '../../confirmation/styles'
+import { useMarketDate } from '../../confirmation/useMarketDate'
 import { useStringsStore } from '../../services/strings/stringsStore'
-import { useMarketDate } from './useMarketDate'
 
 type Time = string | number | null | undefined
 

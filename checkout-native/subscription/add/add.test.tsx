@@ -135,9 +135,7 @@ describe('with what is in the cart', () => {
     expect(screens()).toEqual(['Cart', 'Subscription Confirmation'])
     expect(screen.getByTestId('confirmation-subtotal').textContent).toContain('(4)')
     expect(screen.getByTestId('subscription-header').textContent).toContain('---')
-    await waitFor(() =>
-      expect(screen.getByTestId('confirmation-payment').textContent).toMatch(/ \d{4}\n/),
-    )
+    expect((await screen.findByTestId('confirmation-payment')).textContent).toMatch(/ \d{4}\n/)
     expect(screen.getByTestId('signup-details')).toBeTruthy()
     await waitFor(() => expect(cart()).toEqual([]))
     expect(await sent()).toBe(1)

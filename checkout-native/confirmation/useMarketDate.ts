@@ -1,5 +1,5 @@
 import { useLocalization } from '@qv/services/localization/localization'
-import { getCountryFormattedDate } from '../../confirmation/dates'
+import { getCountryFormattedDate } from './dates'
 
 /** Writes dates in the short form of the market; "" for none. */
 export function useMarketDate() {
