@@ -148,7 +148,9 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   'Native Checkout': {
     load: async () => (await import('@qv/checkout-native/navigation/CheckoutStack')).CheckoutStack,
   },
-  'Wellness Consultation': {},
+  'Wellness Consultation': {
+    load: async () => (await import('@qv/wellness-consultation')).WellnessConsultationStack,
+  },
   SkinConsultationFeature: {},
   'Product Detail': {
     options: { presentation: 'modal', animation: 'slide_from_bottom' },

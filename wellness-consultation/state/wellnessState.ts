@@ -3,25 +3,13 @@ import type {
   ConsultationSectionData,
 } from '@qv/common-consultation/answers/ConsultationSectionData'
 import type { ServiceErrorRecord } from '@qv/common-consultation/service/ConsultationServiceError'
-
-import type { Entry } from '@qv/services/content/contentQuery'
-import type { Picture } from '@qv/services/content/picture'
+import type { WellnessTexts } from '../content/wellnessPages'
 
 export type WellnessSection = 'lifestyle' | 'diet' | 'body' | 'mind'
 export type WellnessSectionData = ConsultationSectionData<AnswerType>
 
 /** What the service holds of a person: the sections as they were saved */
 export type WellnessProfile = { [Section in WellnessSection]?: WellnessSectionData | null }
-
-/** The texts of the prompts, which all wellness screens share */
-export type WellnessTexts = Entry<{
-  exit_popup_iconConnection: Picture
-  exit_popup_title: string
-  exit_section_popup_title: string
-  exit_popup_subtitle: string
-  continue_btn: string
-  cancel_btn: string
-}>
 
 export type WellnessConsultationState = {
   wellnessLocalization: WellnessTexts

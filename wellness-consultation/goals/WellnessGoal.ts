@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessGoal } from '@qv/mobile-ui/page/NotBuiltYetScreen'

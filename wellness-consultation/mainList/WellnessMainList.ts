@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessMainList } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessConsultation } from '@qv/mobile-ui/page/NotBuiltYetScreen'

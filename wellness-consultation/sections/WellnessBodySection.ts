@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessBodySection } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessDietSection } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessLifeStyle } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,1 @@
+export { NotBuiltYetScreen as WellnessMindSection } from '@qv/mobile-ui/page/NotBuiltYetScreen'
