@@ -588,14 +588,6 @@ const pelto = {
     ja: 'ご注文が完了したかどうか、まだ確認できていません。もう一度お試しください。先にご注文を確認するため、二重に注文されることはありません。',
     'zh-chs': '目前尚不清楚您的订单是否已提交。请重试：我们会先查找该订单，不会重复下单。',
   }),
-  noMonthlyOrders: text({
-    en: 'Your cart has products that come every month. They cannot be ordered here yet. Please change them to a single purchase in your cart.',
-    es: 'Tu carrito tiene productos que llegan cada mes. Todavía no se pueden pedir aquí. Cámbialos a una compra única en tu carrito.',
-    fr: 'Votre panier contient des produits livrés chaque mois. Ils ne peuvent pas encore être commandés ici. Veuillez les passer en achat unique dans votre panier.',
-    de: 'In Ihrem Warenkorb sind Produkte, die jeden Monat kommen. Sie lassen sich hier noch nicht bestellen. Bitte stellen Sie sie im Warenkorb auf einen einmaligen Kauf um.',
-    ja: 'カートに毎月お届けの商品が入っています。こちらではまだご注文いただけません。カートで1回のみの購入に変更してください。',
-    'zh-chs': '您的购物车中有每月配送的产品，目前还不能在此订购。请在购物车中改为单次购买。',
-  }),
   // What recurring orders say where their own texts lack it
   recurringFromToday: text({
     en: 'Begin today',
