@@ -20,7 +20,12 @@ export const CommonCircularProgress = ({ minValue, consultImage, ...ring }: Prop
     label={useSharedText('progress', 'Progress')}
     currentValue={minValue}
     consultImage={consultImage}
-    circularStyles={{ top: (ring.size - picture) / 2, width: picture, height: picture }}
+    circularStyles={{
+      top: (ring.size - picture) / 2,
+      width: picture,
+      height: picture,
+      borderRadius: picture / 2,
+    }}
     {...ring}
   />
 )

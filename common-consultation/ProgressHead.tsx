@@ -8,7 +8,7 @@ type Props = Pick<ViewProps, 'testID' | 'accessible' | 'accessibilityLabel'> & {
   /** In per cent */
   progress: number
   picture?: Picture | null
-  /** Beside the ring */
+  /** Beside the ring, which stands in the middle without it */
   children: ReactNode
 }
 
@@ -25,11 +25,11 @@ export const ProgressHead = ({ progress, picture, children, ...identity }: Props
       pgColor={colors.accentA400}
       consultImage={pictureSource(picture ?? undefined)?.uri}
     />
-    <View style={styles.texts}>{children}</View>
+    {children && <View style={styles.texts}>{children}</View>}
   </View>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
 })

@@ -38,6 +38,7 @@ export function CommonDashBoard({ data, profileData, bgColor, count, navigateToS
   const open = sections.filter(({ isOpen }) => isOpen)
   const answered = sections.filter(({ isOpen }) => !isOpen)
   const welcome = data.welcome_consultation
+  const isNamed = Boolean(welcome?.welcome_title || welcome?.progress_status)
 
   return (
     <View {...accessibility('consultation-dashboard-container')}>
@@ -47,63 +48,76 @@ export function CommonDashBoard({ data, profileData, bgColor, count, navigateToS
           picture={welcome?.welcome_imageConnection}
           {...accessibility('consultation-dashboard-progress')}
         >
-          <Heading style={styles.title} {...accessibility('consultation-dashboard-subtitle-text')}>
-            {welcome?.welcome_title}
-          </Heading>
-          <ContentText
-            style={styles.status}
-            {...accessibility('consultation-dashboard-progress-text')}
-          >
-            {fillPercentage(welcome?.progress_status, progress)}
-          </ContentText>
+          {isNamed && (
+            <>
+              <Heading
+                style={styles.title}
+                {...accessibility('consultation-dashboard-subtitle-text')}
+              >
+                {welcome?.welcome_title}
+              </Heading>
+              <ContentText
+                style={styles.status}
+                {...accessibility('consultation-dashboard-progress-text')}
+              >
+                {fillPercentage(welcome?.progress_status, progress)}
+              </ContentText>
+            </>
+          )}
         </ProgressHead>
         <ContentText
-          style={styles.greeting}
+          style={[styles.greeting, !isNamed && styles.centred]}
           {...accessibility('consultation-dashboard-welcome-text')}
         >
           {greeting(data, counted)}
         </ContentText>
       </View>
-      <View style={styles.body}>
-        {count !== sections.length && hasUnanswered && progress < 100 && (
-          <Heading style={styles.heading}>{data.incomplete_status}</Heading>
-        )}
-        <View
-          style={styles.list}
-          {...accessibility('consultation-dashboard-incompleted-section-list')}
-        >
-          {open.map(({ section, index }) => (
-            <SectionRow
-              key={index}
-              onOpen={navigateToSection}
-              section={section}
-              index={index}
-              isDimmed={index === 4 && count === 0}
-            />
-          ))}
-        </View>
-        {progress > 0 && (
-          <Heading
-            style={styles.heading}
-            {...accessibility('consultation-dashboard-completed-section-title')}
-          >
-            {data.complete_status}
-          </Heading>
+      <View style={styles.sections}>
+        {open.length > 0 && (
+          <View style={styles.block}>
+            {count !== sections.length && hasUnanswered && progress < 100 && (
+              <Heading style={styles.heading}>{data.incomplete_status}</Heading>
+            )}
+            <View
+              style={styles.list}
+              {...accessibility('consultation-dashboard-incompleted-section-list')}
+            >
+              {open.map(({ section, index }) => (
+                <SectionRow
+                  key={index}
+                  section={section}
+                  index={index}
+                  onOpen={navigateToSection}
+                  isDimmed={index === 4 && count === 0}
+                />
+              ))}
+            </View>
+          </View>
         )}
         {answered.length > 0 && (
-          <View
-            style={styles.list}
-            {...accessibility('consultation-dashboard-completed-section-list')}
-          >
-            {answered.map(({ section, index }) => (
-              <SectionRow
-                key={index}
-                onOpen={navigateToSection}
-                section={section}
-                index={index}
-                color={bgColor}
-              />
-            ))}
+          <View style={styles.block}>
+            {progress > 0 && (
+              <Heading
+                style={styles.heading}
+                {...accessibility('consultation-dashboard-completed-section-title')}
+              >
+                {data.complete_status}
+              </Heading>
+            )}
+            <View
+              style={styles.list}
+              {...accessibility('consultation-dashboard-completed-section-list')}
+            >
+              {answered.map(({ section, index }) => (
+                <SectionRow
+                  key={index}
+                  section={section}
+                  index={index}
+                  onOpen={navigateToSection}
+                  color={bgColor}
+                />
+              ))}
+            </View>
           </View>
         )}
       </View>
@@ -114,11 +128,13 @@ export function CommonDashBoard({ data, profileData, bgColor, count, navigateToS
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 16, padding: 20, backgroundColor: colors.white },
+  head: { gap: 16, padding: 16, backgroundColor: colors.white },
   title: { ...textStyles.headlineMedium_H5, color: colors.primaryBlack },
   status: { ...textStyles.bodySmallBold, color: colors.primaryBlack },
   greeting: { ...textStyles.bodyLarge, color: colors.primaryBlack },
-  body: { gap: 12, padding: 16 },
+  centred: { textAlign: 'center' },
+  sections: { gap: 24, padding: 16 },
+  block: { gap: 12 },
   heading: { ...textStyles.bodySmallBold, color: colors.primaryBlack },
   list: { gap: 8 },
 })

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   list: { gap: 8 },
   locked: { backgroundColor: addAlpha(colors.primaryBlack, 0.25) },
   unlocked: { backgroundColor: colors.accentA400 },
-  title: { ...textStyles.bodyMediumBold, flex: 1, color: colors.white },
+  title: { ...textStyles.bodyMediumBold, flex: 1, minWidth: 0, color: colors.white },
 })

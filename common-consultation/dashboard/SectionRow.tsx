@@ -49,6 +49,6 @@ export function SectionRow({ section, index, onOpen, color, isDimmed }: Props) {
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.25 },
-  title: { ...textStyles.bodyMedium, flex: 1 },
-  time: { ...textStyles.titleSmall },
+  title: { ...textStyles.bodyMedium, flex: 1, minWidth: 0 },
+  time: textStyles.titleSmall,
 })

@@ -4,6 +4,7 @@ import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -37,6 +38,7 @@ export function CommonCompletedSection({
   ...summary
 }: Props) {
   const { sectionName, progressPercentage = 0 } = summary
+  const next = useSharedText('next', 'Next')
   const sections = listItem.section_list ?? []
   const pictures = listItem.section_progress_image
   return (
@@ -86,7 +88,7 @@ export function CommonCompletedSection({
           />
         )}
         <QVButton
-          btnText={listItem.continue_btn ?? ''}
+          btnText={listItem.continue_btn || next}
           adjustsFontSizeToFit={false}
           onPress={onContinueButtonPress}
           btnAccessibilityLabel={`${label}-btn-continue`}

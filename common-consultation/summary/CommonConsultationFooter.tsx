@@ -1,5 +1,6 @@
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { type ColorValue, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
@@ -30,7 +31,8 @@ export function CommonConsultationFooter({
   textDecorationLine,
   onPress,
 }: Props) {
-  const { title, time } = footerLabels(data, profileData)
+  const next = useSharedText('next', 'Next')
+  const { title = next, time } = footerLabels(data, profileData)
   const look = { color: textColor, textDecorationLine }
   const arrow = data.consultation_buttons?.[0]?.consultation_arrowConnection
   return (
@@ -67,7 +69,7 @@ export function CommonConsultationFooter({
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 20, paddingVertical: 12 },
+  bar: { paddingHorizontal: 16, paddingVertical: 12 },
   button: {
     minHeight: 50,
     flexDirection: 'row',

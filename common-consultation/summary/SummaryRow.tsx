@@ -36,7 +36,7 @@ export function SummaryRow({ section, state, isOwn, index, isLast, pictures, ico
   const unanswered = useSharedText('unanswered', 'Not answered yet')
   const label = 'consultation-completed-section-list-item'
   const name = (part: string) => accessibility(`${label}${part}-${index}-${list_key}`)
-  const ink = isAnswered ? colors.primaryBlack : colors.neutral600
+  const ink = isAnswered ? colors.primaryBlack : colors.neutral700
   return (
     <View accessible role="listitem" {...name('')}>
       <View style={styles.row}>
@@ -54,8 +54,9 @@ export function SummaryRow({ section, state, isOwn, index, isLast, pictures, ico
         <Image
           source={pictureSource(list_iconConnection ?? undefined)}
           contentFit="contain"
-          tintColor={isAnswered ? iconColor : colors.neutral600}
+          tintColor={isAnswered ? iconColor : colors.neutral700}
           style={styles.icon}
+          accessibilityLabel=""
           {...name('-section-icon')}
         />
         <ContentText

@@ -19,7 +19,7 @@ export function footerLabels(data: FooterTexts, profile: StoredProfile) {
   const minutes = times.reduce((sum, [time = '']) => sum + (Number.parseInt(time, 10) || 0), 0)
   const unit = times.at(-1)?.[1] ?? ''
   return {
-    title: consultation_title,
+    title: consultation_title || undefined,
     time: times.length > 0 ? `${minutes}  ${unit}`.trimEnd() : begin?.consultation_time,
   }
 }
