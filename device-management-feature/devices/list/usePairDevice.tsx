@@ -1,3 +1,4 @@
+import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { LoginPromptModal } from '@qv/mobile-ui/loginPrompt/LoginPromptModal'
 import { useSignInTexts } from '@qv/mobile-ui/loginPrompt/useSignInTexts'
@@ -6,7 +7,6 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useNavigation } from '@react-navigation/native'
 import { useBluetoothPermission } from '../../bluetooth/useBluetoothPermission'
 import { logDeviceEvent } from '../../deviceLog'
-import { useDeviceAgreement } from '../open/useDeviceAgreement'
 import type { MyDevicesEntries } from './myDevicesPage'
 
 const source = 'MyDevicesScreen'
@@ -16,7 +16,7 @@ export function usePairDevice() {
   const navigation = useNavigation()
   const { show } = usePanels()
   const withPermission = useBluetoothPermission()
-  const askForConsents = useDeviceAgreement()
+  const askForConsents = useAgreementSheet()
   const shared = useSignInTexts()
 
   const askToSignIn = (texts: MyDevicesEntries['signIn']) =>

@@ -1,5 +1,6 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useNavigation } from '@react-navigation/native'
@@ -8,7 +9,6 @@ import { useDeviceUpdateRouteStore } from '../../routeStores'
 import { getLiveDevice } from '../state/useLiveDevice'
 import { checkFirmware } from './checkFirmware'
 import { needsFirmwareUpdate } from './needsFirmwareUpdate'
-import { useDeviceAgreement } from './useDeviceAgreement'
 
 type Options = {
   /** The name of the source file that asks, for the log */
@@ -22,7 +22,7 @@ type Options = {
  */
 export function useOpenDevice({ source, openOverview }: Options) {
   const navigation = useNavigation()
-  const askForConsents = useDeviceAgreement()
+  const askForConsents = useAgreementSheet()
   const { run, showOne } = usePanels()
 
   const openRequiredUpdate = (device: Device) =>

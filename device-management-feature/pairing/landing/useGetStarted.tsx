@@ -1,3 +1,4 @@
+import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
@@ -12,7 +13,6 @@ import { useRef } from 'react'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { useBluetoothPermission } from '../../bluetooth/useBluetoothPermission'
 import { logDeviceEvent } from '../../deviceLog'
-import { useDeviceAgreement } from '../../devices/open/useDeviceAgreement'
 import type { PairingRoutes } from '../pairingRoutes'
 import { DeviceLineList } from './DeviceLineList'
 import { checkLocationSettingsEnabled } from './locationCheck'
@@ -29,7 +29,7 @@ export function useGetStarted(texts: LandingTexts) {
   const { show } = usePanels()
   const withBluetooth = useBluetoothGate()
   const withPermission = useBluetoothPermission()
-  const askForConsents = useDeviceAgreement()
+  const askForConsents = useAgreementSheet()
   const lastPress = useRef<object>(undefined)
 
   async function handleGetStarted() {

@@ -1,18 +1,18 @@
-import { Agreement } from '@qv/mobile-ui/agreements/Agreement'
-import { OverlayStyle, type OverlayType, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
+import { OverlayStyle, type OverlayType, useOverlayStore } from '../overlay/overlayStore'
+import { showOverlay } from '../overlay/showOverlay'
+import { Agreement } from './Agreement'
 
 /**
- * Asks for the consents that a device line needs, and goes on at once for who has given them. The
- * sheet goes when the person leaves the screen.
+ * Asks for the consents that a feature needs, and goes on at once for who has given them. The sheet
+ * goes when the person leaves the screen.
  */
-export function useDeviceAgreement() {
+export function useAgreementSheet() {
   const sheet = useRef<{ overlay?: OverlayType; close: () => void }>(undefined)
   useFocusEffect(useCallback(() => () => sheet.current?.close(), []))
 
-  return function ask(identifier: 'pairing' | 'corvessa-pairing', goOn: () => void) {
+  return function ask(identifier: string, goOn: () => void) {
     const { overlays } = useOverlayStore.getState()
     // A touch beside the sheet reaches the screen again.
     if (overlays.some(it => it === sheet.current?.overlay)) return
