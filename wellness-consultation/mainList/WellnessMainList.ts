@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessMainList } from '@qv/mobile-ui/page/NotBuiltYetScreen'

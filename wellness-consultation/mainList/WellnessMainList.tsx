@@ -1,0 +1,80 @@
+import { CommonDashBoard } from '@qv/common-consultation'
+import { nextSection } from '@qv/common-consultation/dashboard/nextSection'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useContent } from '@qv/services/content/useContent'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { ScrollView, StyleSheet } from 'react-native'
+import { FETCH_ALL_WELLNESS_MAIN_LIST } from '../content/wellnessPages'
+import { useDrawerOpens } from '../navigation/useDrawerOpens'
+import { useOpenPage } from '../navigation/useOpenPage'
+import { CommonFooter } from '../page/CommonFooter'
+import { WellnessContent } from '../page/WellnessContent'
+import { WellnessPage } from '../page/WellnessPage'
+import { useWellnessProfile } from './useWellnessProfile'
+
+const spinner = <Spinner size="xl" />
+
+/** The sections of the consultation, and how far the person has come in them */
+export function WellnessMainList() {
+  const isMember = useAuthStore(s => Boolean(s.user?.user_profile?.sapId))
+  const content = useContent(FETCH_ALL_WELLNESS_MAIN_LIST, 'WellnessMainList')
+  const profile = useWellnessProfile()
+  const openPage = useOpenPage()
+  const next = useSharedText('next', 'Next')
+  // Its sections would begin without what is saved of them.
+  useDrawerOpens(profile.status === 'ready')
+
+  return (
+    <WellnessPage
+      label="wellness-main-list-container"
+      title={content.page?.title}
+      left={<CloseButton />}
+    >
+      {!isMember && <PageSignInPrompt label="wellness" />}
+      {isMember && (
+        <WellnessContent content={profile} placeholder={spinner}>
+          {saved => (
+            <WellnessContent content={content} placeholder={spinner}>
+              {page => {
+                const section = nextSection(page.consult_list ?? [], saved)
+                return (
+                  <>
+                    <ScrollView style={styles.page}>
+                      <CommonDashBoard
+                        // It counts once, when it is first shown.
+                        key={JSON.stringify(saved)}
+                        data={page}
+                        profileData={saved}
+                        bgColor={colors.accentC400}
+                        count={0}
+                        navigateToSection={openPage}
+                      />
+                    </ScrollView>
+                    <CommonFooter
+                      text={
+                        section
+                          ? page.consultation_title_time || next
+                          : 'SEE PRODUCT RECOMMENDATIONS'
+                      }
+                      textColor={colors.black}
+                      bgColor={colors.white}
+                      containerBg={colors.white}
+                      borderWidth={1}
+                      onPress={section && (() => openPage(section.list_key ?? ''))}
+                    />
+                  </>
+                )
+              }}
+            </WellnessContent>
+          )}
+        </WellnessContent>
+      )}
+    </WellnessPage>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.primaryGray } })

@@ -1,0 +1,23 @@
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import type { PageState } from '@qv/services/content/PageState'
+import type { ReactNode } from 'react'
+
+type Props<Page, Details> = {
+  /** What `useContent` gives */
+  content: PageState<Page, Details>
+  /** In its place while it is loading */
+  placeholder: ReactNode
+  children: (page: NonNullable<Page>) => ReactNode
+}
+
+/** What a page of the consultation shows with its texts, or the failure with a way to try again */
+export function WellnessContent<Page, Details>({
+  content,
+  placeholder,
+  children,
+}: Props<Page, Details>) {
+  if (content.status === 'ready') return content.page ? children(content.page) : null
+  if (content.status === 'loading' || content.reloading) return placeholder
+  const { errorCode, refresh } = content
+  return <PageError label="wellness-error" errorCode={errorCode} refresh={refresh} />
+}

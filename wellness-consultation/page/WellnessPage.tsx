@@ -1,0 +1,26 @@
+import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
+import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+
+type Props = {
+  /** The page's test identifier */
+  label: string
+  title: string | undefined
+  /** The way back */
+  left: ReactNode
+  children: ReactNode
+}
+
+/** The frame of every page of the consultation. What it holds keeps the phone's lower edge free. */
+export const WellnessPage = ({ label, title, left, children }: Props) => (
+  <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
+    <PeltoHeader accessibilityLabel="header" title={title} left={left} right={<AccountAndCart />} />
+    {children}
+  </SafeArea>
+)
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })
