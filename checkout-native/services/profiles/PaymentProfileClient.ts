@@ -35,7 +35,12 @@ export type Payment = {
 }
 
 /** A way to pay that the service offers */
-export type PaymentTypeRecord = { id: number; ofsId?: string | null; paymentClass?: string | null }
+export type PaymentTypeRecord = {
+  id: number
+  ofsId?: string | null
+  paymentClass?: string | null
+  localizedName?: string | null
+}
 
 export type PaymentContext = {
   market?: string

@@ -15,6 +15,7 @@ export function toSubscriptionPayment(
   )
   return {
     paymentTypeId: found?.id,
+    name: found?.localizedName ?? undefined,
     expMonth: creditCard?.expirationMonth ?? '',
     expYear: creditCard?.expirationYear ?? '',
     paymentNumber: paymentNumber ?? '',
