@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { CommonCompletedSection } from './CommonCompletedSection'
 
 const listItem = {
@@ -7,6 +9,12 @@ const listItem = {
   completed_status: '{percentage}%',
   section_list: ['life', 'diet'].map(list_key => ({ list_key, list_title: list_key })),
 }
+
+const Phone = ({ children }: PropsWithChildren) => (
+  <SafeAreaInsetsContext value={{ top: 59, bottom: 34, left: 0, right: 0 }}>
+    {children}
+  </SafeAreaInsetsContext>
+)
 
 test.each([
   [43, 'Saved', '100%'],
@@ -24,6 +32,7 @@ test.each([
       onBackButtonPress={onBackButtonPress}
       onContinueButtonPress={onContinueButtonPress}
     />,
+    { wrapper: Phone },
   )
   screen.getByRole('heading', { name: title })
   screen.getByText(status)

@@ -1,6 +1,7 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -77,24 +78,26 @@ export function CommonCompletedSection({
           </View>
         )}
       </ScrollView>
-      <PageFoot>
-        {sectionName && (
+      <SafeArea edges={['bottom']} style={styles.foot}>
+        <PageFoot>
+          {sectionName && (
+            <QVButton
+              btnText={listItem.revisit_button || 'Revisit Section'}
+              adjustsFontSizeToFit={false}
+              onPress={onBackButtonPress}
+              btnAccessibilityLabel={`${label}-btn-revisit`}
+              btnTextAccessibilityLabel={`${label}-btn-revisit-text`}
+            />
+          )}
           <QVButton
-            btnText={listItem.revisit_button || 'Revisit Section'}
+            btnText={listItem.continue_btn || next}
             adjustsFontSizeToFit={false}
-            onPress={onBackButtonPress}
-            btnAccessibilityLabel={`${label}-btn-revisit`}
-            btnTextAccessibilityLabel={`${label}-btn-revisit-text`}
+            onPress={onContinueButtonPress}
+            btnAccessibilityLabel={`${label}-btn-continue`}
+            btnTextAccessibilityLabel={`${label}-btn-continue-text`}
           />
-        )}
-        <QVButton
-          btnText={listItem.continue_btn || next}
-          adjustsFontSizeToFit={false}
-          onPress={onContinueButtonPress}
-          btnAccessibilityLabel={`${label}-btn-continue`}
-          btnTextAccessibilityLabel={`${label}-btn-continue-text`}
-        />
-      </PageFoot>
+        </PageFoot>
+      </SafeArea>
     </View>
   )
 }
@@ -103,6 +106,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primaryGrey },
   head: { padding: 20, backgroundColor: colors.white },
   list: { padding: 20 },
+  foot: { backgroundColor: colors.white },
   done: { alignItems: 'center', gap: 16, padding: 40 },
   tick: { width: 64, height: 64 },
   description: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },

@@ -1,9 +1,11 @@
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
-import { type ColorValue, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { type ColorValue, Pressable, StyleSheet, Text, type TextStyle } from 'react-native'
 import type { StoredProfile } from '../answers/ConsultationSectionData'
 import type { FooterTexts } from './FooterTexts'
 import { footerLabels } from './footerLabels'
@@ -36,7 +38,8 @@ export function CommonConsultationFooter({
   const look = { color: textColor, textDecorationLine }
   const arrow = data.consultation_buttons?.[0]?.consultation_arrowConnection
   return (
-    <View
+    <SafeArea
+      edges={['bottom']}
       style={[styles.bar, { backgroundColor: containerBg }]}
       {...accessibility('consultation-footer')}
     >
@@ -64,17 +67,19 @@ export function CommonConsultationFooter({
           style={styles.arrow}
         />
       </Pressable>
-    </View>
+    </SafeArea>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 16, paddingVertical: 12 },
+  bar: { borderTopWidth: 1, borderColor: colors.neutral30 },
   button: {
     minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    marginHorizontal: 16,
+    marginVertical: 12,
     paddingHorizontal: 16,
     borderRadius: 4,
   },

@@ -1,6 +1,6 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
@@ -54,17 +54,13 @@ export function SummaryRow({ section, state, isOwn, index, isLast, pictures, ico
         <Image
           source={pictureSource(list_iconConnection ?? undefined)}
           contentFit="contain"
-          tintColor={isAnswered ? iconColor : colors.neutral700}
+          tintColor={isAnswered ? iconColor : ink}
           style={styles.icon}
           accessibilityLabel=""
           {...name('-section-icon')}
         />
         <ContentText
-          style={[
-            isAnswered ? textStyles.bodyMediumBold : textStyles.bodyMedium,
-            { color: ink, fontWeight: isOwn ? '700' : '400' },
-            styles.title,
-          ]}
+          style={[styles.title, isOwn && styles.ownTitle, { color: ink }]}
           {...name('-title')}
         >
           {list_title}
@@ -79,6 +75,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
   state: { width: 32, alignItems: 'center' },
   icon: { width: 24, height: 24 },
-  title: { flex: 1 },
+  title: { ...textStyles.bodyMedium, flex: 1 },
+  ownTitle: { fontFamily: fontFamily.bold },
   line: { width: 1, height: 16, marginLeft: 15.5, backgroundColor: colors.neutral500 },
 })
