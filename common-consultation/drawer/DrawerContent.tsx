@@ -1,0 +1,108 @@
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer'
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
+import type { Fields } from '../answers/ConsultationQuestion'
+import { PromptModal } from '../welcome/PromptModal'
+import { type DrawerEntry, DrawerItems } from './DrawerItems'
+
+type Props = DrawerContentComponentProps & {
+  /** The entries, once they have come */
+  sectionData?: Fields<{
+    list: DrawerEntry[]
+    btn_list: DrawerEntry[]
+    close_btnConnection: Picture
+  }> | null
+  /** Of the question before somebody leaves */
+  localizationData?: Fields<{
+    exit_popup_iconConnection: Picture
+    exit_popup_title: string
+    exit_section_popup_title: string
+    /** With "{Section Name}" */
+    exit_popup_subtitle: string
+    continue_btn: string
+    cancel_btn: string
+  }> | null
+  /** Told when the person has chosen to leave */
+  setScreenRoute: (left: boolean) => void
+}
+
+const mainLists = ['Wellness MainList', 'SkinMainList']
+
+/** The menu at the side of a consultation. */
+export function DrawerContent({ sectionData, localizationData, setScreenRoute, ...drawer }: Props) {
+  const { navigation, state } = drawer
+  const { show } = usePanels()
+  const openRoute = useOpenRoute()
+  const closeName = useSharedText('close', 'Close')
+  const stack = state.routes[0]
+
+  const open = (key: string) => {
+    if (stack) navigation.navigate(stack.name, { screen: key, pop: true })
+  }
+
+  function press(key?: string | null) {
+    navigation.closeDrawer()
+    const isMainList = Boolean(key && mainLists.includes(key))
+    if (key && !isMainList) return open(key)
+    const texts = localizationData ?? {}
+    const page = stack?.state?.routes.at(-1)?.name
+    show(answer => (
+      <PromptModal
+        testIdentifier=""
+        promptIcon={pictureSource(texts.exit_popup_iconConnection ?? undefined)?.uri}
+        promptTitle={isMainList ? texts.exit_section_popup_title : texts.exit_popup_title}
+        promptMessage={page && texts.exit_popup_subtitle?.replace('{Section Name}', page)}
+        continueButton={texts.continue_btn}
+        cancelButton={texts.cancel_btn}
+        cancelModal={answer()}
+        onContinue={answer(() => {
+          if (key && isMainList) open(key)
+          else openRoute('MyProfile')
+          setScreenRoute(true)
+        })}
+      />
+    ))
+  }
+
+  const entries = (list?: DrawerEntry[] | null) => (
+    <View style={styles.group}>
+      {list?.map((entry, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the entries keep their order
+        <DrawerItems key={index} data={entry} onPress={press} />
+      ))}
+    </View>
+  )
+
+  return (
+    <View style={styles.drawer}>
+      <DrawerContentScrollView {...drawer}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={closeName}
+          onPress={() => navigation.closeDrawer()}
+          style={styles.close}
+        >
+          <Image
+            source={pictureSource(sectionData?.close_btnConnection ?? undefined)}
+            contentFit="contain"
+            style={styles.closeIcon}
+          />
+        </Pressable>
+        {entries(sectionData?.list)}
+      </DrawerContentScrollView>
+      {entries(sectionData?.btn_list)}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1 },
+  close: { alignSelf: 'flex-end', padding: 12 },
+  closeIcon: { width: 24, height: 24 },
+  group: { borderBottomWidth: 1, borderColor: colors.neutral400 },
+})
