@@ -69,9 +69,9 @@ async function hasArrived(
 }
 
 /** What was added is not to be ordered again, whoever is there when the cart is next read. */
-async function keepAdded(accountNumber: string, { orderId, cart }: OpenAddition): Promise<string> {
+async function keepAdded(accountNumber: string, place: string, { orderId, cart }: OpenAddition) {
   await orderedCarts.set(accountNumber, cart)
-  await openAdditions.set(placeOf(accountNumber))
+  await openAdditions.set(place)
   return orderId
 }
 
@@ -87,7 +87,7 @@ export async function settleAddition(client: SubscriptionClient): Promise<string
   const ask = () => hasArrived(client, open)
   const isLate = () => Date.now() > open.until
   const isThere = (await ask()) || (!isLate() && (await poll(ask, found => found || isLate())))
-  if (isThere) return keepAdded(accountNumber, open)
+  if (isThere) return keepAdded(accountNumber, place, open)
   await openAdditions.set(place)
   return undefined
 }
@@ -114,13 +114,13 @@ export async function addCart(
   await whileSignedIn(openAdditions.set(place, open))
   try {
     await client.updateSubscription(new SubscriptionRequest({ order }))
-    return await keepAdded(accountNumber, open)
+    return await keepAdded(accountNumber, place, open)
   } catch (error) {
     // Whoever has left learns it when they come back.
     if (!isCurrent()) throw error
     // A connection may have sent it twice by itself, and then even a refusal is no answer.
     const isThere = await hasArrived(client, open).catch(() => undefined)
-    if (isThere) return keepAdded(accountNumber, open)
+    if (isThere) return keepAdded(accountNumber, place, open)
     const isOver = isThere === false && !isFailure(error, 'offline')
     await openAdditions.set(
       place,
