@@ -1,0 +1,64 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { WellnessMainList } from './WellnessMainList'
+
+const path = '/cloud/zephlinme/v1/wellness-profile'
+let sandbox: TestSandbox
+
+async function open(person: string) {
+  sandbox = await openTestAccount(person)
+  await readTestContent(sandbox.origin)
+  return () =>
+    renderScreens({ 'Wellness MainList': WellnessMainList, 'Wellness Mind': null, Account: null })
+}
+afterEach(() => sandbox.close())
+
+const openSections = () => screen.queryAllByTestId(/^incompleted-section-option/).length
+const answeredSections = () => screen.queryAllByTestId(/^completed-section-option/).length
+
+test.each([
+  ['nobody knows them', { status: 404 }],
+  ['nothing comes', { status: 200, body: '' }],
+])('a person begins with every section open where %s', async (_, fault) => {
+  const show = await open('customer')
+  await sandbox.control('faults', { path, ...fault })
+  show()
+  await screen.findByTestId('consultation-dashboard-container')
+  expect([openSections(), answeredSections()]).toEqual([4, 0])
+})
+
+test('what is saved comes again at each return, and stays when that fails', async () => {
+  const show = await open('customer')
+  await sandbox.control('faults', { path, status: 500, times: 1 })
+  const { container } = show()
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await screen.findByTestId('consultation-dashboard-container')
+  expect([openSections(), answeredSections()]).toEqual([2, 2])
+
+  // The first section without answers.
+  fireEvent.click(screen.getByTestId('wellness-common-footer-btn'))
+  expect(container.getCurrentRoute()?.name).toBe('Wellness Mind')
+  await sandbox.control('faults', { path, status: 500, times: 1 })
+  act(() => container.goBack())
+  expect(screen.queryByTestId('consultation-dashboard-container')).toBeNull()
+  await screen.findByTestId('consultation-dashboard-container')
+  expect(answeredSections()).toBe(2)
+  expect((await sandbox.requests(path)).map(({ status }) => status)).toEqual([500, 200, 500])
+})
+
+test('a visitor signs in on the page, and finds nothing of who was there before', async () => {
+  const show = await open('customer')
+  show()
+  await screen.findByTestId('consultation-dashboard-container')
+  await act(() => useAuthStore.getState().signOut())
+  sandbox.person.choice = { person: 'customer2' }
+  fireEvent.click(await screen.findByTestId('signInBtn'))
+  await screen.findByTestId('consultation-dashboard-container')
+  expect([openSections(), answeredSections()]).toEqual([4, 0])
+  expect(await sandbox.requests(path)).toHaveLength(2)
+})

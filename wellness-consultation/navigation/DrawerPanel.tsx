@@ -1,0 +1,33 @@
+import { useHeldFocus } from '@qv/platform/heldFocus'
+import { OutOfReach } from '@qv/platform/outOfReach'
+import { useDrawerStatus } from '@react-navigation/drawer'
+import { type ComponentRef, type ReactNode, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+/**
+ * What the drawer's library leaves out in a browser: open, it has the keyboard to itself, and closed
+ * it is out of its reach.
+ */
+export function DrawerPanel({ children }: { children: ReactNode }) {
+  const isOpen = useDrawerStatus() === 'open'
+  const panel = useRef<ComponentRef<typeof View>>(null)
+  useHeldFocus(panel, isOpen)
+  return (
+    <OutOfReach when={!isOpen}>
+      <View
+        ref={panel}
+        role="dialog"
+        aria-modal={isOpen}
+        // The library closes the drawer by it, and then the page below would hear of the same press.
+        onKeyUp={event => {
+          if (event.nativeEvent.key === 'Escape') event.preventDefault()
+        }}
+        style={styles.panel}
+      >
+        {children}
+      </View>
+    </OutOfReach>
+  )
+}
+
+const styles = StyleSheet.create({ panel: { flex: 1 } })

@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessConsultation } from '@qv/mobile-ui/page/NotBuiltYetScreen'
