@@ -4,7 +4,9 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer'
+import { CommonActions } from '@react-navigation/native'
 import { Image } from 'expo-image'
+import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Fields } from '../answers/ConsultationQuestion'
 import { PromptModal } from '../welcome/PromptModal'
@@ -33,36 +35,45 @@ type Props = DrawerContentComponentProps & {
 
 const mainLists = ['Wellness MainList', 'SkinMainList']
 
-/** The menu at the side of a consultation. */
+/** The menu at the side of a consultation, whose pages are one stack. */
 export function DrawerContent({ sectionData, localizationData, setScreenRoute, ...drawer }: Props) {
   const { navigation, state } = drawer
   const { show } = usePanels()
   const openRoute = useOpenRoute()
   const closeName = useSharedText('close', 'Close')
-  const stack = state.routes[0]
+  const pages = state.routes[0]?.state
+  const pageInView = pages?.routes.at(-1)?.name
 
-  const open = (key: string) => {
-    if (stack) navigation.navigate(stack.name, { screen: key, pop: true })
+  const closePrompt = useRef(() => {})
+  // It asks about this page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is what has changed
+  useEffect(() => () => closePrompt.current(), [pageInView])
+
+  /** A page that is open already comes back as it was left. */
+  function open(route: string) {
+    if (!pages?.routeNames?.includes(route)) return openRoute(route)
+    const action = CommonActions.navigate(route, undefined, { pop: true })
+    navigation.dispatch({ ...action, target: pages.key })
   }
 
-  function press(key?: string | null) {
+  function press(key: string | null | undefined) {
     navigation.closeDrawer()
     const isMainList = Boolean(key && mainLists.includes(key))
     if (key && !isMainList) return open(key)
     const texts = localizationData ?? {}
-    const page = stack?.state?.routes.at(-1)?.name
-    show(answer => (
+    closePrompt.current()
+    closePrompt.current = show(answer => (
       <PromptModal
-        testIdentifier=""
         promptIcon={pictureSource(texts.exit_popup_iconConnection ?? undefined)?.uri}
         promptTitle={isMainList ? texts.exit_section_popup_title : texts.exit_popup_title}
-        promptMessage={page && texts.exit_popup_subtitle?.replace('{Section Name}', page)}
+        promptMessage={
+          pageInView && texts.exit_popup_subtitle?.replace('{Section Name}', pageInView)
+        }
         continueButton={texts.continue_btn}
         cancelButton={texts.cancel_btn}
         cancelModal={answer()}
         onContinue={answer(() => {
-          if (key && isMainList) open(key)
-          else openRoute('MyProfile')
+          open((isMainList && key) || 'MyProfile')
           setScreenRoute(true)
         })}
       />
