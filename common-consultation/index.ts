@@ -1,3 +1,4 @@
+export * as dateFormatter from '@qv/checkout-native/confirmation/dates'
 export { CommonCircularProgress } from './CommonCircularProgress'
 export { CommonDashBoard } from './dashboard/CommonDashBoard'
 export { DrawerContent } from './drawer/DrawerContent'
@@ -5,6 +6,22 @@ export { CommonSubHeader } from './header/CommonSubHeader'
 export { CommonTitle } from './header/CommonTitle'
 export { CommonConsultationSelection } from './questions/CommonConsultationSelection'
 export { CommonYouSelectionSection } from './questions/CommonYouSelectionSection'
+export { Item } from './recommendations/Item'
+export { MoreRecommendedProducts } from './recommendations/MoreRecommendedProducts'
+export { ProductCardView } from './recommendations/ProductCardView'
+export { ProductCardWide } from './recommendations/ProductCardWide'
+export { RecommendedFocusProducts } from './recommendations/RecommendedFocusProducts'
+export * as RecommendedProductStatus from './recommendations/RecommendedProductStatus'
+export { RecommendedSkinRoutineProducts } from './recommendations/RecommendedSkinRoutineProducts'
+export {
+  type RecommendationSettings,
+  RecommendationSettingsContext,
+} from './recommendations/recommendationSettings'
+export type {
+  ProductContentBySku,
+  RecommendationAnswer,
+  SkinRecommendations,
+} from './recommendations/SkinRecommendations'
 export { askService, type ServiceOutcome } from './service/askService'
 export type {
   ConsultationServiceError,

@@ -74,3 +74,8 @@ export type Product = {
 /** Both forms of a row's status tell the same. */
 export const statusOf = ({ status }: { status?: string | ProductStatus | null }) =>
   typeof status === 'string' ? status : status?.status
+
+/** Whether a product can go into the cart: its first variant decides, whichever is shown. */
+export function canBeBought({ variants: [first] }: Product): boolean {
+  return first !== undefined && statusOf(first) === 'sellable' && (first.availableQuantity ?? 0) > 0
+}

@@ -14,8 +14,10 @@ export const cardLabels = {
   product_unavailable_text: text,
 } as const
 
+export type CardLabels = Entry<Answer<typeof cardLabels>>
+
 /** The same as the card takes it; what is empty leaves its own text in place. */
-export const toCardTexts = (labels: Entry<Answer<typeof cardLabels>>) => ({
+export const toCardTexts = (labels: CardLabels) => ({
   ...labels,
   backorderedLabel: labels.backordered_label,
   salesOverwriteLabel: labels.sales_overwrite_label,

@@ -1,4 +1,4 @@
-import { getCurrencySymbol, type Product, type ProductVariant, statusOf } from '@qv/dralm-api'
+import { canBeBought, getCurrencySymbol, type Product, type ProductVariant } from '@qv/dralm-api'
 import { ProductCard } from '@qv/dralm-product-feed'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { colors, textStyles } from '@qv/mobile-ui'
@@ -18,11 +18,6 @@ type Props = {
   productCountLabel?: string
   noProductsLabel?: string
   testID?: string
-}
-
-/** The first variant decides, whichever the card shows. */
-function canBeBought({ variants: [first] }: Product) {
-  return first && statusOf(first) === 'sellable' && (first.availableQuantity ?? 0) > 0
 }
 
 /** Some products in two columns, under their number. */

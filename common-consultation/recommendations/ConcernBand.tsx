@@ -1,0 +1,57 @@
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { pictureSource } from '@qv/services/content/picture'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { Image } from 'expo-image'
+import { useContext } from 'react'
+import { StyleSheet, Text, type TextProps, View } from 'react-native'
+import { RecommendationSettingsContext } from './recommendationSettings'
+import type { RecommendationTexts } from './SkinRecommendations'
+
+export const bandHeight = 44
+
+type Props = {
+  /** The names of what the product is good for */
+  text: string
+  texts: RecommendationTexts | undefined
+}
+
+/** What a product is good for, over its card */
+export function ConcernBand(props: Props) {
+  const isJapanese = getLocalization(LocalizationFormat.CONTENT_STACK) === 'JP-ja'
+  return (
+    <View style={[styles.band, isJapanese ? styles.growing : styles.fixed]}>
+      <ConcernLine {...props} />
+    </View>
+  )
+}
+
+/** The same behind its icon alone */
+export function ConcernLine({ text, texts, ...identity }: Props & TextProps) {
+  const { icons } = useContext(RecommendationSettingsContext)
+  const icon = icons?.goal ?? pictureSource(texts?.goal_iconConnection ?? undefined)
+  return (
+    <View style={styles.line}>
+      {icon && <Image source={icon} contentFit="contain" style={styles.icon} />}
+      <Text numberOfLines={3} style={styles.text} {...identity}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { justifyContent: 'center', paddingHorizontal: 12, backgroundColor: colors.accentAA10 },
+  fixed: { height: bandHeight },
+  growing: { minHeight: bandHeight },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 20, height: 20 },
+  // Three lines fit into the band.
+  text: {
+    flex: 1,
+    fontFamily: fontFamily.regular,
+    fontSize: 12,
+    lineHeight: 14,
+    color: colors.primaryBlack,
+  },
+})

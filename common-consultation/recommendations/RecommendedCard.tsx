@@ -1,0 +1,70 @@
+import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
+import { canBeBought, type Product, type ProductVariant } from '@qv/dralm-api/products/Product'
+import { type CardLabels, toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
+import { ProductCard, type ProductCardProps } from '@qv/dralm-product-feed/card/ProductCard'
+import { useLatest } from '@qv/dralm-product-feed/list/useLatest'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { useMemo } from 'react'
+
+type Look = Pick<
+  ProductCardProps,
+  | 'cardType'
+  | 'cardStyle'
+  | 'productImageStyle'
+  | 'productAmountStyle'
+  | 'productTitleLines'
+  | 'showProductBrand'
+>
+
+type Props = Look & {
+  product: Product
+  showWholeSalePrice?: boolean
+  /** Over its picture */
+  banner?: string
+  labels?: CardLabels
+  onAdd: (variant: ProductVariant) => void
+  onPress: (sku: string) => void
+}
+
+/** The shop's card of a product that was recommended */
+export function RecommendedCard({
+  product,
+  showWholeSalePrice = false,
+  banner,
+  labels = {},
+  onAdd,
+  onPress,
+  ...look
+}: Props) {
+  const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  // A card keeps what it was first drawn with: it takes a new one for anything else.
+  const drawn = useMemo(
+    () => JSON.stringify([product, showWholeSalePrice, banner, labels]),
+    [product, showWholeSalePrice, banner, labels],
+  )
+  const latest = useLatest({ onAdd, onPress })
+  return (
+    <ProductCard
+      key={drawn}
+      product={product}
+      market={market}
+      currencyVal={getCurrencySymbol(market)}
+      showPV={false}
+      showProductBrand={false}
+      showIcon={false}
+      showWholeSalePrice={showWholeSalePrice}
+      showDiscountedPrices
+      showBackorderedLabel
+      showOosLabel
+      showSaleLabel
+      showBundleLabel
+      showTopBanner={Boolean(banner)}
+      topBannerContent={banner}
+      cardOnPress={sku => latest.current.onPress(sku)}
+      handleProductAddToCart={variant => latest.current.onAdd(variant)}
+      disabledAddToCart={!canBeBought(product)}
+      {...toCardTexts(labels)}
+      {...look}
+    />
+  )
+}

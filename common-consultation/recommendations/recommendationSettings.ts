@@ -1,0 +1,28 @@
+import type { ImageSource } from 'expo-image'
+import { createContext } from 'react'
+
+export type RecommendedList = 'RecommendedSkinRoutineProducts' | 'RecommendedFocusProducts'
+
+/** What the consultations do differently with their recommended products */
+export type RecommendationSettings = {
+  /** The names of the events begin with it. */
+  events: string
+  /** What a press does besides, for the log */
+  actionOf?: (list: RecommendedList, press: 'AddToCartClicked' | 'ProductCardClicked') => string
+  /** In place of those of the content */
+  icons?: { goal: ImageSource; concern: ImageSource }
+  /** Whether products are also ranked by how good they are for a focus area */
+  ranksByFocus: boolean
+  wideCard: {
+    hasBrand: boolean
+    /** Where it says what the product is good for: always above it, or folded up below it */
+    concerns: 'band' | 'panel'
+  }
+}
+
+/** Another consultation lays its own over them: `<RecommendationSettingsContext value={...}>`. */
+export const RecommendationSettingsContext = createContext<RecommendationSettings>({
+  events: 'skinV2',
+  ranksByFocus: false,
+  wideCard: { hasBrand: false, concerns: 'panel' },
+})
