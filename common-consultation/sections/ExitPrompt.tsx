@@ -1,0 +1,36 @@
+import type { Answer } from '@qv/mobile-ui/overlay/showOverlay'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import type { Fields } from '../answers/ConsultationQuestion'
+import { PromptModal } from '../welcome/PromptModal'
+
+export type ExitTexts = Fields<{
+  exit_popup_iconConnection: Picture
+  exit_popup_title: string
+  exit_section_popup_title: string
+  /** With "{Section Name}" */
+  exit_popup_subtitle: string
+  continue_btn: string
+  cancel_btn: string
+}>
+
+type Props = {
+  texts: ExitTexts
+  /** Of the section that is left */
+  name: string | undefined
+  /** Of the overlay that it stands on */
+  answer: Answer
+  onLeave: () => void
+}
+
+/** Asks before somebody leaves a section. */
+export const ExitPrompt = ({ texts, name = '', answer, onLeave }: Props) => (
+  <PromptModal
+    promptIcon={pictureSource(texts.exit_popup_iconConnection ?? undefined)?.uri}
+    promptTitle={texts.exit_section_popup_title}
+    promptMessage={texts.exit_popup_subtitle?.replace('{Section Name}', () => name)}
+    continueButton={texts.continue_btn}
+    cancelButton={texts.cancel_btn}
+    onContinue={answer(onLeave)}
+    cancelModal={answer()}
+  />
+)

@@ -1,0 +1,52 @@
+/** How far somebody has come in a section that they have opened */
+export type SectionStep = {
+  /** 0 is the welcome, and each question has a page of its own. */
+  page: number
+  status: 'answering' | 'saving' | 'saved'
+  /** How many saves this opening has asked for */
+  saves: number
+  /** An answer has changed since the save that is under way was sent. */
+  isOutdated?: boolean
+}
+
+export type SectionEvent =
+  /** A press on the button below the page */
+  | { kind: 'next' }
+  /** Half a second after the only choice on a page, wherever the person is by then */
+  | { kind: 'chosen'; page: number }
+  | { kind: 'back' }
+  /** An answer was given, changed or taken back. */
+  | { kind: 'changed' }
+  /** Once more after a failure */
+  | { kind: 'retry' }
+  | { kind: 'ended'; isSaved: boolean }
+
+export const firstStep: SectionStep = { page: 0, status: 'answering', saves: 0 }
+
+/** `count` is that of the questions asked by now: an answer can bring further ones, or take some away. */
+export function nextStep(step: SectionStep, event: SectionEvent, count: number): SectionStep {
+  const { page, status } = step
+  const save = (): SectionStep => ({ page, status: 'saving', saves: step.saves + 1 })
+  const leave = (left: number) => {
+    if (left < count) return { ...step, page: left + 1 }
+    return count > 0 ? save() : step
+  }
+  if (status === 'saving') {
+    if (event.kind === 'changed') return { ...step, isOutdated: true }
+    if (event.kind !== 'ended') return step
+    if (event.isSaved && step.isOutdated) return save()
+    return { page, status: event.isSaved ? 'saved' : 'answering', saves: step.saves }
+  }
+  if (event.kind === 'retry') return count > 0 ? save() : step
+  if (status === 'saved') return step
+  switch (event.kind) {
+    case 'next':
+      return leave(page)
+    case 'chosen':
+      return leave(event.page)
+    case 'back':
+      return { ...step, page: Math.max(page - 1, 0) }
+    default:
+      return step
+  }
+}

@@ -1,0 +1,32 @@
+import { currentSession } from '@qv/services/signIn/session'
+import { useReducer, useRef, useState } from 'react'
+import { firstStep, nextStep, type SectionEvent } from './nextStep'
+
+type Section = {
+  /** How many questions there are, by the latest answers */
+  countQuestions: () => number
+  /** Sends the latest answers, and tells whether they are stored. */
+  save: () => Promise<boolean>
+}
+
+/**
+ * Leads through a section that somebody has opened. What they have chosen last is saved also when they
+ * leave the page within the half second after it, but nothing is once they have signed out.
+ */
+export function useSectionSteps(section: Section) {
+  const [{ isCurrent }] = useState(currentSession)
+  const [, draw] = useReducer((count: number) => count + 1, 0)
+  const step = useRef(firstStep)
+  const latest = useRef(section)
+  latest.current = section
+
+  function tell(event: SectionEvent) {
+    if (!isCurrent()) return
+    const { saves } = step.current
+    step.current = nextStep(step.current, event, latest.current.countQuestions())
+    draw()
+    if (step.current.saves > saves)
+      void latest.current.save().then(isSaved => tell({ kind: 'ended', isSaved }))
+  }
+  return { step: step.current, tell }
+}

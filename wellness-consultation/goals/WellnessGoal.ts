@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessGoal } from '@qv/mobile-ui/page/NotBuiltYetScreen'

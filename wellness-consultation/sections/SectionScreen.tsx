@@ -1,0 +1,108 @@
+import { CommonCompletedSection } from '@qv/common-consultation'
+import { savedProgress } from '@qv/common-consultation/answers/savedProgress'
+import { ExitPrompt } from '@qv/common-consultation/sections/ExitPrompt'
+import { useWayBack } from '@qv/common-consultation/sections/useWayBack'
+import { Utils } from '@qv/common-consultation/service/Utils'
+import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { BusyVeil } from '@qv/mobile-ui/overlay/BusyVeil'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useOpenPage } from '../navigation/useOpenPage'
+import { SectionPages } from '../page/SectionPages'
+import { WellnessContent } from '../page/WellnessContent'
+import { WellnessPage } from '../page/WellnessPage'
+import type { WellnessSection } from '../state/wellnessState'
+import { useWellnessStore } from '../state/wellnessStore'
+import { SectionQuestion } from './SectionQuestion'
+import { useSection } from './useSection'
+import { wellnessSections } from './wellnessSections'
+
+/** A section of the consultation: its welcome, a page for each question, and the summary. */
+export function SectionScreen({ name }: { name: WellnessSection }) {
+  const { label, route, welcomeTitle, asksToLeave, next } = wellnessSections[name]
+  const { content, hasFailed, step, tell, ...answering } = useSection(name)
+  const texts = useWellnessStore(s => s.wellnessLocalization)
+  const profile = useWellnessStore(s => s.wellnessProfileData)
+  const navigation = useNavigation()
+  const openPage = useOpenPage()
+  const { show } = usePanels()
+
+  const exitSection = () => openPage('Wellness MainList')
+  const isSaved = step.status === 'saved'
+  const isInView = useIsScreenInView()
+  const finish = useEffectEvent(exitSection)
+  const isFinished = isSaved && !next && isInView
+  useEffect(() => {
+    if (isFinished) finish()
+  }, [isFinished])
+
+  const isAsking = step.page > 0 && !isSaved && !hasFailed
+  const askToLeave = () => {
+    show(answer => (
+      <ExitPrompt texts={texts} name={content.page?.name} answer={answer} onLeave={exitSection} />
+    ))
+  }
+  const close = asksToLeave && !isSaved ? askToLeave : undefined
+  const goBack = () => tell({ kind: 'back' })
+  useWayBack(isAsking ? goBack : close)
+
+  const { header_title, progress_action } = content.page ?? {}
+  const progress = savedProgress(profile[name])
+  return (
+    <WellnessPage
+      label={label}
+      title={header_title || Utils.pascalCaseLetter(progress_action?.progress_title)}
+      left={isAsking ? <BackArrow pressHandler={goBack} /> : <CloseButton pressHandler={close} />}
+    >
+      <WellnessContent content={content} placeholder={<WelcomeSkeleton />}>
+        {page => {
+          if (hasFailed)
+            return <PageError label="wellness-error" refresh={() => tell({ kind: 'retry' })} />
+          if (isSaved && next)
+            return (
+              <CommonCompletedSection
+                progressPercentage={progress}
+                listItem={page}
+                apiProgress={profile}
+                sectionName={name}
+                iconColor={colors.accentC400}
+                onBackButtonPress={() => {
+                  if (progress > 0) exitSection()
+                  else navigation.dispatch(StackActions.push(route))
+                }}
+                onContinueButtonPress={() => openPage(next)}
+              />
+            )
+          return (
+            <View style={styles.pages}>
+              <SectionPages
+                page={step.page}
+                questionCount={answering.questions.length}
+                content={page}
+                welcomeTitle={page[welcomeTitle]}
+                onBegin={() => tell({ kind: 'next' })}
+              >
+                <SectionQuestion
+                  {...answering}
+                  name={name}
+                  content={page}
+                  page={step.page}
+                  tell={tell}
+                />
+              </SectionPages>
+              {step.status !== 'answering' && <BusyVeil color={colors.primaryBlack} />}
+            </View>
+          )
+        }}
+      </WellnessContent>
+    </WellnessPage>
+  )
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } })

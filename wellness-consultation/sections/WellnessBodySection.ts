@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessBodySection } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessDietSection } from '@qv/mobile-ui/page/NotBuiltYetScreen'

@@ -1,0 +1,3 @@
+import { SectionScreen } from './SectionScreen'
+
+export const WellnessDietSection = () => <SectionScreen name="diet" />

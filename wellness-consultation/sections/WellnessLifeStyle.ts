@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessLifeStyle } from '@qv/mobile-ui/page/NotBuiltYetScreen'

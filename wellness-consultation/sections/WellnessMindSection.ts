@@ -1,1 +1,0 @@
-export { NotBuiltYetScreen as WellnessMindSection } from '@qv/mobile-ui/page/NotBuiltYetScreen'
