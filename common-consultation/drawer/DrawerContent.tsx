@@ -1,4 +1,6 @@
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { CloseXIcon } from '@qv/mobile-ui/artwork/headerIcons'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
@@ -9,7 +11,7 @@ import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Fields } from '../answers/ConsultationQuestion'
-import { PromptModal } from '../welcome/PromptModal'
+import { ExitPrompt, type ExitTexts } from '../sections/ExitPrompt'
 import { type DrawerEntry, DrawerItems } from './DrawerItems'
 
 type Props = DrawerContentComponentProps & {
@@ -20,15 +22,7 @@ type Props = DrawerContentComponentProps & {
     close_btnConnection: Picture
   }> | null
   /** Of the question before somebody leaves */
-  localizationData?: Fields<{
-    exit_popup_iconConnection: Picture
-    exit_popup_title: string
-    exit_section_popup_title: string
-    /** With "{Section Name}" */
-    exit_popup_subtitle: string
-    continue_btn: string
-    cancel_btn: string
-  }> | null
+  localizationData?: ExitTexts | null
   /** Told when the person has chosen to leave */
   setScreenRoute: (left: boolean) => void
 }
@@ -41,6 +35,7 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
   const { show } = usePanels()
   const openRoute = useOpenRoute()
   const closeName = useSharedText('close', 'Close')
+  const closePicture = pictureSource(sectionData?.close_btnConnection ?? undefined)
   const pages = state.routes[0]?.state
   const pageInView = pages?.routes.at(-1)?.name
 
@@ -60,22 +55,17 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
     navigation.closeDrawer()
     const isMainList = Boolean(key && mainLists.includes(key))
     if (key && !isMainList) return open(key)
-    const texts = localizationData ?? {}
     closePrompt.current()
     closePrompt.current = show(answer => (
-      <PromptModal
-        promptIcon={pictureSource(texts.exit_popup_iconConnection ?? undefined)?.uri}
-        promptTitle={isMainList ? texts.exit_section_popup_title : texts.exit_popup_title}
-        promptMessage={
-          pageInView && texts.exit_popup_subtitle?.replace('{Section Name}', pageInView)
-        }
-        continueButton={texts.continue_btn}
-        cancelButton={texts.cancel_btn}
-        cancelModal={answer()}
-        onContinue={answer(() => {
+      <ExitPrompt
+        texts={localizationData ?? {}}
+        name={pageInView}
+        isEnd={!isMainList}
+        answer={answer}
+        onLeave={() => {
           open((isMainList && key) || 'MyProfile')
           setScreenRoute(true)
-        })}
+        }}
       />
     ))
   }
@@ -91,28 +81,34 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
 
   return (
     <View style={styles.drawer}>
-      <DrawerContentScrollView {...drawer}>
+      <DrawerContentScrollView {...drawer} contentContainerStyle={styles.scrolled}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={closeName}
           onPress={() => navigation.closeDrawer()}
           style={styles.close}
         >
-          <Image
-            source={pictureSource(sectionData?.close_btnConnection ?? undefined)}
-            contentFit="contain"
-            style={styles.closeIcon}
-          />
+          {closePicture ? (
+            <Image
+              source={closePicture}
+              contentFit="contain"
+              accessibilityLabel=""
+              style={styles.closeIcon}
+            />
+          ) : (
+            <CloseXIcon color={colors.primaryBlack} />
+          )}
         </Pressable>
         {entries(sectionData?.list)}
       </DrawerContentScrollView>
-      {entries(sectionData?.btn_list)}
+      <SafeArea edges={['bottom']}>{entries(sectionData?.btn_list)}</SafeArea>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   drawer: { flex: 1 },
+  scrolled: { paddingStart: 0, paddingEnd: 0, paddingBottom: 0 },
   close: { alignSelf: 'flex-end', padding: 12 },
   closeIcon: { width: 24, height: 24 },
   group: { borderBottomWidth: 1, borderColor: colors.neutral400 },

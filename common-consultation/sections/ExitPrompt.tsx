@@ -15,19 +15,21 @@ export type ExitTexts = Fields<{
 
 type Props = {
   texts: ExitTexts
-  /** Of the section that is left */
+  /** Of the page that is left */
   name: string | undefined
+  /** The whole consultation is left, and not a section alone. */
+  isEnd?: boolean
   /** Of the overlay that it stands on */
   answer: Answer
   onLeave: () => void
 }
 
-/** Asks before somebody leaves a section. */
-export const ExitPrompt = ({ texts, name = '', answer, onLeave }: Props) => (
+/** Asks before somebody leaves a section or the consultation. */
+export const ExitPrompt = ({ texts, name, isEnd = false, answer, onLeave }: Props) => (
   <PromptModal
     promptIcon={pictureSource(texts.exit_popup_iconConnection ?? undefined)?.uri}
-    promptTitle={texts.exit_section_popup_title}
-    promptMessage={texts.exit_popup_subtitle?.replace('{Section Name}', () => name)}
+    promptTitle={isEnd ? texts.exit_popup_title : texts.exit_section_popup_title}
+    promptMessage={name && texts.exit_popup_subtitle?.replace('{Section Name}', () => name)}
     continueButton={texts.continue_btn}
     cancelButton={texts.cancel_btn}
     onContinue={answer(onLeave)}

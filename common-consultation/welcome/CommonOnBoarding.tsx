@@ -35,19 +35,23 @@ export function CommonOnBoarding({ item, count }: Props) {
         label={`${label}-list`}
         renderPage={(index, height) => {
           const { title, description, imageConnection } = slides[index] ?? {}
+          const picture = pictureSource(imageConnection ?? undefined)
           const [line, subLine] = slideLines(description, index)
           return (
             <ScrollView
               alwaysBounceVertical={false}
-              contentContainerStyle={styles.slide}
+              contentContainerStyle={[styles.slide, !picture && styles.textsAlone]}
               {...accessibility(`${label}-list-item-${index}`)}
             >
-              <Image
-                source={pictureSource(imageConnection ?? undefined)}
-                contentFit="cover"
-                style={{ width: '100%', height: height / 2 }}
-                {...accessibility(`${label}-image-${index}`)}
-              />
+              {picture && (
+                <Image
+                  source={picture}
+                  contentFit="cover"
+                  accessibilityLabel=""
+                  style={[styles.picture, { maxHeight: height / 2 }]}
+                  {...accessibility(`${label}-image-${index}`)}
+                />
+              )}
               <View {...accessibility(`${label}-pagination-${index}`)}>
                 <PageDots count={count} current={index} looks={dots} />
               </View>
@@ -85,7 +89,9 @@ const centred = { textAlign: 'center', color: colors.primaryBlack } as const
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: colors.white },
+  picture: { width: '100%', aspectRatio: 1.25 },
   slide: { gap: 20, paddingBottom: 20 },
+  textsAlone: { paddingTop: 20 },
   texts: { gap: 12, paddingHorizontal: 20 },
   title: { ...textStyles.headlineLarge_H4, ...centred },
   text: { ...textStyles.bodyLarge, ...centred },

@@ -35,7 +35,11 @@ export function CommonWelcomeUI({
   const user = useAuthStore(s => s.user)
   return (
     <View {...accessibility('common-welcome-container')}>
-      <WholePicture uri={welcomeImage ?? undefined} {...accessibility('common-welcome-image')} />
+      <WholePicture
+        uri={welcomeImage ?? undefined}
+        accessibilityLabel=""
+        {...accessibility('common-welcome-image')}
+      />
       <View style={styles.body}>
         <Heading style={styles.title} {...accessibility('common-welcome-title')}>
           {welcomeTitle}
@@ -52,6 +56,7 @@ export function CommonWelcomeUI({
               <Image
                 source={{ uri: goalImage }}
                 contentFit="contain"
+                accessibilityLabel=""
                 style={styles.goalIcon}
                 {...accessibility('common-welcome-goal-icon')}
               />

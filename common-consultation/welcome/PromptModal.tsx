@@ -44,6 +44,7 @@ export function PromptModal({
             <Image
               source={{ uri: promptIcon }}
               contentFit="contain"
+              accessibilityLabel=""
               tintColor={colors.warning400}
               style={styles.icon}
             />
