@@ -1,5 +1,6 @@
 import { useHeldFocus } from '@qv/platform/heldFocus'
 import { OutOfReach } from '@qv/platform/outOfReach'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useDrawerStatus } from '@react-navigation/drawer'
 import { type ComponentRef, type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -10,13 +11,15 @@ import { StyleSheet, View } from 'react-native'
  */
 export function DrawerPanel({ children }: { children: ReactNode }) {
   const isOpen = useDrawerStatus() === 'open'
+  const name = useSharedText('menu', 'Menu')
   const panel = useRef<ComponentRef<typeof View>>(null)
   useHeldFocus(panel, isOpen)
   return (
     <OutOfReach when={!isOpen}>
       <View
         ref={panel}
-        role="dialog"
+        role={isOpen ? 'dialog' : undefined}
+        aria-label={name}
         aria-modal={isOpen}
         // The library closes the drawer by it, and then the page below would hear of the same press.
         onKeyUp={event => {
