@@ -5,8 +5,9 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { leadTo } from '@qv/platform/leadTo'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react'
+import { type ComponentRef, type ReactNode, useContext, useEffect, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
 import { CommonTitle } from '../header/CommonTitle'
 import { isSingleChoice, limitOf, withoutNone } from './answerRules'
@@ -22,8 +23,10 @@ type Props = {
 
 /** A question above its options. Each question takes a new page: give it another React key. */
 export function QuestionPage({ question, chosen, listName, titleName, children }: Props) {
+  // The bar below, which keeps the phone's lower edge free, comes and goes with the answers.
+  const lowerEdge = useContext(SafeAreaInsetsContext)?.bottom ?? 0
   return (
-    <FormScroll style={styles.page}>
+    <FormScroll style={styles.page} contentContainerStyle={{ paddingBottom: lowerEdge }}>
       <Asked question={question} name={titleName} />
       <View
         role={isSingleChoice(question) ? 'radiogroup' : 'group'}
