@@ -10,10 +10,11 @@ export type SectionStep = {
 }
 
 export type SectionEvent =
-  /** A press on the button below the page */
-  | { kind: 'next' }
-  /** Half a second after the only choice on a page, wherever the person is by then */
-  | { kind: 'chosen'; page: number }
+  /**
+   * On from a page: a press on its button, or half a second after its only choice, wherever the
+   * person is by then
+   */
+  | { kind: 'next'; page: number }
   | { kind: 'back' }
   /** An answer was given, changed or taken back. */
   | { kind: 'changed' }
@@ -27,10 +28,6 @@ export const firstStep: SectionStep = { page: 0, status: 'answering', saves: 0 }
 export function nextStep(step: SectionStep, event: SectionEvent, count: number): SectionStep {
   const { page, status } = step
   const save = (): SectionStep => ({ page, status: 'saving', saves: step.saves + 1 })
-  const leave = (left: number) => {
-    if (left < count) return { ...step, page: left + 1 }
-    return count > 0 ? save() : step
-  }
   if (status === 'saving') {
     if (event.kind === 'changed') return { ...step, isOutdated: true }
     if (event.kind !== 'ended') return step
@@ -41,9 +38,8 @@ export function nextStep(step: SectionStep, event: SectionEvent, count: number):
   if (status === 'saved') return step
   switch (event.kind) {
     case 'next':
-      return leave(page)
-    case 'chosen':
-      return leave(event.page)
+      if (event.page < count) return { ...step, page: event.page + 1 }
+      return count > 0 ? save() : step
     case 'back':
       return { ...step, page: Math.max(page - 1, 0) }
     default:

@@ -31,7 +31,7 @@ export function SectionQuestion({
   tell,
 }: Props) {
   const next = useSharedText('next', 'Next')
-  const goOn = () => tell({ kind: 'next' })
+  const goOn = () => tell({ kind: 'next', page })
   const question = questions[page - 1] ?? {}
   const isAnswered = answersTo(sectionData.questions, question.key ?? '').length > 0
   const needsAnswer =
@@ -44,7 +44,7 @@ export function SectionQuestion({
         sectionData={sectionData}
         updateSelectedData={updateSectionData}
         updateContinueVisible={() => {}}
-        onNext={() => tell({ kind: 'chosen', page })}
+        onNext={goOn}
         backgroundColor={colors.accentC300}
         iconColor={colors.accentC500}
       />

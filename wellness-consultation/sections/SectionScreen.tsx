@@ -86,7 +86,7 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
                 questionCount={answering.questions.length}
                 content={page}
                 welcomeTitle={page[welcomeTitle]}
-                onBegin={() => tell({ kind: 'next' })}
+                onBegin={() => tell({ kind: 'next', page: 0 })}
               >
                 <SectionQuestion
                   {...answering}
