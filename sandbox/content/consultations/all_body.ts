@@ -1,4 +1,5 @@
 import { text } from '../../cms/fields.ts'
+import { words } from '../shared/words.ts'
 import { phrases } from './phrases.ts'
 import { one, several } from './questions.ts'
 import { wellnessSection } from './wellnessSection.ts'
@@ -359,6 +360,8 @@ export const all_body = {
       ),
     ],
   }),
+  // Also below the questions with several answers
+  continue_button: words.continue,
   skip_button: text({
     en: 'Skip',
     es: 'Omitir',
