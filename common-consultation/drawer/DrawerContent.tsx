@@ -6,7 +6,6 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer'
-import { CommonActions } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -36,8 +35,9 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
   const openRoute = useOpenRoute()
   const closeName = useSharedText('close', 'Close')
   const closePicture = pictureSource(sectionData?.close_btnConnection ?? undefined)
-  const pages = state.routes[0]?.state
-  const pageInView = pages?.routes.at(-1)?.name
+  const [stack] = state.routes
+  // Nothing is known of its pages before the first has led on.
+  const pageInView = stack?.state?.routes.at(-1)?.name
 
   const closePrompt = useRef(() => {})
   // It asks about this page.
@@ -46,9 +46,9 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
 
   /** A page that is open already comes back as it was left. */
   function open(route: string) {
-    if (!pages?.routeNames?.includes(route)) return openRoute(route)
-    const action = CommonActions.navigate(route, undefined, { pop: true })
-    navigation.dispatch({ ...action, target: pages.key })
+    const isElsewhere = stack?.state?.routeNames?.includes(route) === false
+    if (!stack || isElsewhere) openRoute(route)
+    else navigation.navigate(stack.name, { screen: route, pop: true })
   }
 
   function press(key: string | null | undefined) {
@@ -63,7 +63,8 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
         isEnd={!isMainList}
         answer={answer}
         onLeave={() => {
-          open((isMainList && key) || 'MyProfile')
+          if (key && isMainList) open(key)
+          else openRoute('MyProfile')
           setScreenRoute(true)
         }}
       />
