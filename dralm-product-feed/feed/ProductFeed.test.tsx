@@ -75,6 +75,19 @@ test('A search takes the place of the feed until it is cancelled', async () => {
   expect((await first()).textContent).toBe(before)
 })
 
+test('A search that fails says so, and looks again', async () => {
+  render(feed())
+  await first()
+  await sandbox.control('faults', { path: '/search', status: 500 })
+  const field = screen.getByRole('searchbox')
+  await act(async () => void fireEvent.input(field, { target: { value: 'serum' } }))
+  await act(async () => void fireEvent.keyDown(field, { key: 'Enter' }))
+  await screen.findByText('That did not work. Please try again.')
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await press('Try again')
+  expect(await first()).toHaveProperty('textContent', expect.stringContaining('serum'))
+})
+
 test('Without categories the products themselves show', async () => {
   await sandbox.control('faults', { path: '/search', status: 500 })
   render(feed({ showProductCategory: true }))

@@ -102,7 +102,8 @@ export function ProductFeed({
 
   const pages = search?.pages ?? state.feed
   const isMaraltMarket = Boolean(state.settings?.active)
-  const isZeroResult = search?.status === 'nothing found'
+  const hasSearchFailed = search?.status === 'failed'
+  const isZeroResult = hasSearchFailed || search?.status === 'nothing found'
   const showsCategories = state.hasCategories && !search
   return (
     <ProductFeedUI
@@ -125,6 +126,7 @@ export function ProductFeed({
       isSearchApiCalling={search?.status === 'asking'}
       responseProductSearch={search?.result}
       showZeroResult={isZeroResult}
+      onSearchAgain={hasSearchFailed ? feed.searchAgain : undefined}
       showSearchProducts={!showsCategories && !isZeroResult}
       showProductCategory={showsCategories}
       updateProductCategoryUI={!state.isInCategory}

@@ -164,10 +164,10 @@ export function createFeed(read: () => FeedPorts) {
     }
   }
 
-  function search(asked: Pick<Search, 'query' | 'text' | 'isCategory'>) {
+  function search({ query, text, isCategory }: Pick<Search, 'query' | 'text' | 'isCategory'>) {
     searches += 1
     const number = searches
-    change(state => states.beginSearch(state, { ...asked, number }))
+    change(state => states.beginSearch(state, { query, text, isCategory, number }))
     return askSearch(number)
   }
 
@@ -183,6 +183,12 @@ export function createFeed(read: () => FeedPorts) {
       const number = searches
       change(state => states.narrowSearch(state, { number, filterOpt, sortOpt }))
       await askSearch(number)
+    },
+
+    /** Looks once more for what was not answered. */
+    async searchAgain() {
+      const last = view.getState().search
+      if (last) await search(last)
     },
 
     leaveSearch: () => change(state => states.leaveSearch(state, read().showProductCategory)),

@@ -16,7 +16,7 @@ export type Search = {
   /** The filters and the order that were chosen, as the service takes them */
   filterOpt?: string
   sortOpt?: string
-  status: 'asking' | 'answered' | 'nothing found'
+  status: 'asking' | 'answered' | 'nothing found' | 'failed'
   pages: Pages
   /** The last answer, with the products of all pages */
   result?: ProductSearchResult
@@ -103,7 +103,7 @@ export const failSearch = (state: FeedState): FeedState =>
           filterOpt: undefined,
           sortOpt: undefined,
           result: undefined,
-          status: 'nothing found',
+          status: 'failed',
           pages: noPages,
         },
       }

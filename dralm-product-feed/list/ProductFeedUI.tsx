@@ -137,6 +137,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
             searchText={searchText}
             contentStackData={searchTexts}
             isLightTheme={isLighttheme}
+            onSearchAgain={props.onSearchAgain}
             onShoppingBtnClick={() => {
               setClearings(clearings + 1)
               leaveSearch()

@@ -103,6 +103,8 @@ type ListState = Pick<ProductCardProps, 'showDiscountedPrices' | 'showWholeSaleP
   isSearchApiCalling?: boolean
   responseProductSearch?: ProductSearchResult
   showZeroResult?: boolean
+  /** Given when the search has failed, not when there is nothing */
+  onSearchAgain?: () => void
   /** The products may show; otherwise the categories lead to them. */
   showSearchProducts?: boolean
   showSearchCancelButton?: boolean

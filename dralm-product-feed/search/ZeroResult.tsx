@@ -1,4 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { FontFamily } from '../look/FontFamily'
 import { searchColors } from '../look/searchTheme'
@@ -7,35 +8,44 @@ import { type SearchLabels, searchTexts } from './searchTexts'
 type Props = {
   searchText: string
   onShoppingBtnClick: () => void
+  /** Given when nobody knows whether there is anything, since the search has failed */
+  onSearchAgain?: () => void
   contentStackData?: SearchLabels
   isLightTheme?: boolean
 }
 
-/** Nothing was found. */
+/** Nothing was found, or the search has failed. */
 export function ZeroResult({
   searchText,
   onShoppingBtnClick,
+  onSearchAgain,
   contentStackData,
   isLightTheme,
 }: Props) {
   const colors = searchColors(isLightTheme)
   const texts = searchTexts(contentStackData)
+  const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
+  const tryAgain = useSharedText('tryAgain', 'Try again')
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View role="alert">
         <Heading style={[styles.title, { color: colors.primaryText }]}>
-          {`${texts.we_could_not_find_anything} "${searchText}"`}
+          {onSearchAgain ? failed : `${texts.we_could_not_find_anything} "${searchText}"`}
         </Heading>
       </View>
-      <Text style={[styles.message, { color: colors.secondaryText }]}>
-        {texts.try_search_for_different_term}
-      </Text>
+      {!onSearchAgain && (
+        <Text style={[styles.message, { color: colors.secondaryText }]}>
+          {texts.try_search_for_different_term}
+        </Text>
+      )}
       <Pressable
         accessibilityRole="button"
         style={[styles.button, { backgroundColor: colors.black }]}
-        onPress={onShoppingBtnClick}
+        onPress={onSearchAgain ?? onShoppingBtnClick}
       >
-        <Text style={[styles.buttonText, { color: colors.white01 }]}>{texts.keep_shopping}</Text>
+        <Text style={[styles.buttonText, { color: colors.white01 }]}>
+          {onSearchAgain ? tryAgain : texts.keep_shopping}
+        </Text>
       </Pressable>
     </ScrollView>
   )

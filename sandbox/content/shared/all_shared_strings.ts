@@ -474,6 +474,7 @@ const pelto = {
 
   // What went wrong, or is not there yet
   genericErrorMessage: words.didNotWork,
+  tryAgain: words.tryAgain,
   pageNotFound: text({
     en: 'Sorry, this page can’t be opened.',
     es: 'Lo sentimos, esta página no se puede abrir.',
