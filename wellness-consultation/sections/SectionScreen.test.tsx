@@ -1,0 +1,113 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { endSession } from '@qv/services/signIn/session'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { CommonActions } from '@react-navigation/native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { ActionKind, type WellnessSectionData } from '../state/wellnessState'
+import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
+import { WellnessBodySection } from './WellnessBodySection'
+import { WellnessMindSection } from './WellnessMindSection'
+
+const path = '/cloud/zephlinme/v1/wellness-profile'
+let sandbox: TestSandbox
+
+beforeEach(async () => {
+  sandbox = await openTestAccount('customer2')
+  await readTestContent(sandbox.origin)
+})
+afterEach(() => sandbox.close())
+
+/** Opens a section from the list, at its first question. */
+async function open(route: string) {
+  const { container, routes } = renderScreens({
+    'Wellness MainList': <p>All sections</p>,
+    'Wellness Mind': WellnessMindSection,
+    'Wellness Body': WellnessBodySection,
+    'Wellness Goals': null,
+  })
+  const openAgain = () => act(() => container.dispatch(CommonActions.navigate(route)))
+  openAgain()
+  await screen.findByTestId('common-welcome-container')
+  goOn()
+  return { container, routes, openAgain }
+}
+const goOn = () => press(screen.getByTestId('wellness-common-footer-btn'))
+const press = (element: HTMLElement) => fireEvent.click(element)
+const choose = (name: string) => press(screen.getByRole('radio', { name }))
+const count = () => screen.getByTestId('common-sub-header-question-count').textContent
+function skipTo(page: string) {
+  while (count() !== page) goOn()
+}
+const sent = async () =>
+  (await sandbox.requests(path))
+    .filter(({ method }) => method === 'POST')
+    .map(({ body }) => body as WellnessSectionData)
+
+test('a section is saved with its last choice, and counts at once', async () => {
+  const { routes } = await open('Wellness Mind')
+  choose('Often')
+  await waitFor(() => expect(count()).toBe('2/6'))
+  skipTo('6/6')
+  press(screen.getAllByRole('radio')[0] as HTMLElement)
+  await screen.findByText('25% of all sections done')
+  const [body] = await sent()
+  expect(body).toMatchObject({ percentageProgress: 33, sapId: 'US01004712' })
+  expect(body?.questions?.map(({ id }) => id)).toEqual(['stress', 'screens'])
+  expect(useWellnessStore.getState().wellnessProfileData.mind).toEqual(body)
+
+  press(screen.getByTestId('consultation-completed-section-btn-revisit'))
+  expect(routes()).toEqual(['Wellness MainList'])
+})
+
+test('answers that could not be saved are sent when the section is opened again', async () => {
+  const earlier = { percentageProgress: 17, questions: [{ id: 'stress', answers: ['hardlyEver'] }] }
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { mind: earlier } })
+  const { container, openAgain } = await open('Wellness Mind')
+  expect(screen.getByRole('radio', { checked: true })).toBeTruthy()
+  choose('Often')
+  skipTo('6/6')
+  await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
+  goOn()
+  await screen.findByTestId('wellness-error')
+
+  act(() => container.goBack())
+  openAgain()
+  press(await screen.findByTestId('error-screen-button'))
+  await screen.findByText('25% of all sections done')
+  const bodies = await sent()
+  expect(bodies).toHaveLength(2)
+  expect(bodies[1]).toEqual(bodies[0])
+  expect(earlier.questions).toEqual([{ id: 'stress', answers: ['hardlyEver'] }])
+})
+
+test('an answer about the body brings a further question, also on the last page', async () => {
+  const { routes } = await open('Wellness Body')
+  choose('Until the evening')
+  await screen.findByText('Where do you often feel stiff or sore?')
+  // It takes several answers, and wants one.
+  expect(screen.queryByTestId('wellness-common-footer-btn')).toBeNull()
+  press(screen.getByRole('checkbox', { name: 'Back' }))
+  skipTo('3/5')
+  skipTo('4/5')
+  press(screen.getByRole('checkbox', { name: 'Nothing' }))
+  skipTo('5/5')
+  choose('Yes')
+  await screen.findByText('What do you notice?')
+  expect(count()).toBe('6/6')
+  press(screen.getByRole('checkbox', { name: 'Cramps' }))
+  goOn()
+  await waitFor(() => expect(routes()).toEqual(['Wellness MainList']))
+  expect(await sent()).toMatchObject([{ percentageProgress: 83 }])
+})
+
+test('nothing is saved for who signs in within the half second after the last choice', async () => {
+  await open('Wellness Mind')
+  skipTo('6/6')
+  press(screen.getAllByRole('radio')[0] as HTMLElement)
+  await act(endSession)
+  await new Promise(resolve => setTimeout(resolve, 700))
+  expect(await sent()).toEqual([])
+})
