@@ -26,14 +26,6 @@ export const all_body = {
       one(
         'energy',
         {
-          subheading: text({
-            en: 'Energy',
-            es: 'Energía',
-            fr: 'Énergie',
-            de: 'Energie',
-            ja: '元気',
-            'zh-chs': '精力',
-          }),
           title: text({
             en: 'How long does your energy last?',
             es: '¿Cuánto te dura la energía?',
@@ -73,14 +65,6 @@ export const all_body = {
       several(
         'soreness',
         {
-          subheading: text({
-            en: 'Muscles and joints',
-            es: 'Músculos y articulaciones',
-            fr: 'Muscles et articulations',
-            de: 'Muskeln und Gelenke',
-            ja: '筋肉と関節',
-            'zh-chs': '肌肉与关节',
-          }),
           title: text({
             en: 'Where do you often feel stiff or sore?',
             es: '¿Dónde sueles notar rigidez o molestias?',
@@ -89,7 +73,7 @@ export const all_body = {
             ja: 'こりや痛みを感じやすいのはどこですか？',
             'zh-chs': '您身体哪些部位常感到僵硬或酸痛？',
           }),
-          subtitle: phrases.chooseAll,
+          subheading: phrases.chooseAll,
         },
         {
           neck: text({
@@ -145,14 +129,6 @@ export const all_body = {
       one(
         'colds',
         {
-          subheading: text({
-            en: 'Immune system',
-            es: 'Defensas',
-            fr: 'Défenses',
-            de: 'Abwehrkräfte',
-            ja: '免疫力',
-            'zh-chs': '免疫力',
-          }),
           title: text({
             en: 'How often do you catch a cold?',
             es: '¿Con qué frecuencia te resfrías?',
@@ -192,23 +168,15 @@ export const all_body = {
       several(
         'skinHairNails',
         {
-          subheading: text({
-            en: 'Skin, hair and nails',
-            es: 'Piel, pelo y uñas',
-            fr: 'Peau, cheveux et ongles',
-            de: 'Haut, Haare und Nägel',
-            ja: '肌・髪・爪',
-            'zh-chs': '皮肤、头发和指甲',
-          }),
           title: text({
-            en: 'What would you like to change?',
-            es: '¿Qué te gustaría cambiar?',
-            fr: 'Qu’aimeriez-vous changer\u202f?',
-            de: 'Was möchten Sie ändern?',
-            ja: '変えたいところはありますか？',
-            'zh-chs': '您希望改善什么？',
+            en: 'What would you like to change about your skin, hair or nails?',
+            es: '¿Qué te gustaría cambiar de tu piel, tu pelo o tus uñas?',
+            fr: 'Qu’aimeriez-vous changer à votre peau, vos cheveux ou vos ongles\u202f?',
+            de: 'Was möchten Sie an Haut, Haaren oder Nägeln ändern?',
+            ja: '肌・髪・爪で変えたいところはありますか？',
+            'zh-chs': '您希望改善皮肤、头发或指甲的哪些方面？',
           }),
-          subtitle: phrases.chooseAll,
+          subheading: phrases.chooseAll,
         },
         {
           drySkin: text({
@@ -256,14 +224,6 @@ export const all_body = {
       one(
         'gastroIntestinal',
         {
-          subheading: text({
-            en: 'Digestion',
-            es: 'Digestión',
-            fr: 'Digestion',
-            de: 'Verdauung',
-            ja: '消化',
-            'zh-chs': '消化',
-          }),
           title: text({
             en: 'Does your digestion trouble you now and then?',
             es: '¿Te molesta la digestión de vez en cuando?',
@@ -289,14 +249,6 @@ export const all_body = {
       several(
         'gastroIntestinalHealth',
         {
-          subheading: text({
-            en: 'Digestion',
-            es: 'Digestión',
-            fr: 'Digestion',
-            de: 'Verdauung',
-            ja: '消化',
-            'zh-chs': '消化',
-          }),
           title: text({
             en: 'What do you notice?',
             es: '¿Qué notas?',
@@ -305,7 +257,7 @@ export const all_body = {
             ja: 'どんなことが気になりますか？',
             'zh-chs': '有哪些表现？',
           }),
-          subtitle: phrases.chooseAll,
+          subheading: phrases.chooseAll,
         },
         {
           bloating: text({

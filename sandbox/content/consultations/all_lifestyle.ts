@@ -2,7 +2,6 @@ import { text } from '../../cms/fields.ts'
 import { phrases } from './phrases.ts'
 import { one, several } from './questions.ts'
 import { wellnessSection } from './wellnessSection.ts'
-import { sectionNames } from './wellnessSections.ts'
 
 export const all_lifestyle = {
   ...wellnessSection('lifestyle', {
@@ -293,5 +292,5 @@ export const all_lifestyle = {
       ),
     ],
   }),
-  header_title: sectionNames.lifestyle,
+  header_title: phrases.wellness,
 }

@@ -2,6 +2,15 @@ import { text } from '../../cms/fields.ts'
 
 /** What several questions offer or ask for. */
 export const phrases = {
+  /** Over all sections, each of which has its own name under it: in one word, since the app writes each with a capital */
+  wellness: text({
+    en: 'Wellness',
+    es: 'Bienestar',
+    fr: 'Bilan',
+    de: 'Wellness',
+    ja: 'ウェルネス',
+    'zh-chs': '健康',
+  }),
   chooseAll: text({
     en: 'Choose everything that applies.',
     es: 'Elige todo lo que corresponda.',

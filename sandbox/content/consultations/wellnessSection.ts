@@ -28,7 +28,7 @@ export const wellnessSection = (key: SectionKey, texts: Texts) => ({
     'zh-chs': '继续',
   }),
   progress_action: {
-    progress_title: sectionNames[key],
+    progress_title: phrases.wellness,
     progress_status: null,
     progress_check_imgConnection: null,
   },
