@@ -32,13 +32,15 @@ export async function lookAround(page: Page) {
   await acceptTerms(page)
 }
 
-/** From the first start to the home page, as Maya Lindqvist. */
-export async function signInAsMaya(page: Page) {
+/** From the first start to the home page. */
+export async function signInAs(page: Page, name: string) {
   await reachWelcome(page)
   const provider = await openSignIn(page)
-  await provider.getByText('Maya Lindqvist').click()
+  await provider.getByText(name).click()
   await acceptTerms(page)
 }
+
+export const signInAsMaya = (page: Page) => signInAs(page, 'Maya Lindqvist')
 
 export const openAccount = (page: Page) => page.getByTestId('pelto-header-account-btn').click()
 
