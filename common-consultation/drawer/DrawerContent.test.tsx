@@ -61,17 +61,17 @@ const Consultation = () => (
 function open() {
   left.mockClear()
   const beside = <OverlayStack>{null}</OverlayStack>
-  const { container, routes } = renderScreens(
+  const { container } = renderScreens(
     { TabNavEntry: Tabs, 'Wellness Consultation': Consultation },
     { beside },
   )
   act(() => container.navigate('Wellness Consultation'))
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
   const openPages = () => {
-    const drawer = container.getRootState().routes.at(-1)?.state as NavigationState
+    const drawer = container.getRootState()?.routes.at(-1)?.state as NavigationState
     return drawer.routes[0]?.state?.routes.map(({ name }) => name)
   }
-  return { container, routes, press, openPages }
+  return { container, press, openPages }
 }
 
 test('an entry opens its page, or comes back to it, without a question', () => {
