@@ -1,5 +1,6 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Image } from 'expo-image'
@@ -29,10 +30,19 @@ export function ConcernBand(props: Props) {
 /** The same behind its icon alone */
 export function ConcernLine({ text, texts, ...identity }: Props & TextProps) {
   const { icons } = useContext(RecommendationSettingsContext)
+  const goodFor = useSharedText('goodFor', 'Good for')
   const icon = icons?.goal ?? pictureSource(texts?.goal_iconConnection ?? undefined)
   return (
     <View style={styles.line}>
-      {icon && <Image source={icon} contentFit="contain" style={styles.icon} />}
+      {icon && (
+        <Image
+          source={icon}
+          contentFit="contain"
+          accessible
+          accessibilityLabel={goodFor}
+          style={styles.icon}
+        />
+      )}
       <Text numberOfLines={3} style={styles.text} {...identity}>
         {text}
       </Text>

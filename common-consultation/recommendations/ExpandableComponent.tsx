@@ -3,6 +3,7 @@ import { IconName } from '@qv/mobile-ui/icons/iconMap'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useState } from 'react'
 import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native'
 import { ConcernLine } from './ConcernBand'
@@ -19,6 +20,7 @@ type Props = {
 
 /** Below a card: what the product is good for, folded up until somebody wants to know */
 export function ExpandableComponent({ title, concerns, texts, nameOf }: Props) {
+  const goodFor = useSharedText('goodFor', 'Good for')
   const [isOpen, setIsOpen] = useState(false)
   function toggle() {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
@@ -34,7 +36,7 @@ export function ExpandableComponent({ title, concerns, texts, nameOf }: Props) {
         {...accessibility(nameOf(''))}
       >
         <Text style={styles.title} {...accessibility(nameOf('text-'))}>
-          {title}
+          {title || goodFor}
         </Text>
         <Icon iconName={isOpen ? IconName.SUBTRACT : IconName.PLUS} />
       </Pressable>

@@ -6,16 +6,15 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { Item } from './Item'
 import type {
   FocusArea,
-  FocusGroup,
   ProductContentBySku,
+  ProductRow,
   RecommendationTexts,
-  RoutineStep,
 } from './SkinRecommendations'
 import { focusNames, shownProducts } from './shownProducts'
 
 type Props = {
   /** A step of the routine, or a focus area */
-  value: RoutineStep | FocusGroup
+  value: ProductRow
   productsData: ProductContentBySku
   recommendationProductData?: RecommendationTexts
   focusAreaData?: FocusArea[]
@@ -30,7 +29,6 @@ type Props = {
 export function ProductCardView({ value, productsData, focusAreaData, ...props }: Props) {
   const names = useMemo(() => focusNames(focusAreaData), [focusAreaData])
   const { recommendationProductData: texts, showRankingBanner = false } = props
-  const name = 'step' in value ? value.step : (value as FocusGroup).focus
   return (
     <FlatList
       horizontal
@@ -40,7 +38,7 @@ export function ProductCardView({ value, productsData, focusAreaData, ...props }
       renderItem={({ item: { entry, product, place }, index }) => (
         <Item
           item={entry}
-          index={`${name}-${place}`}
+          index={`${value.step ?? value.focus}-${place}`}
           product={product}
           focusText={names}
           showWholeSalePrice={props.showWWHL}

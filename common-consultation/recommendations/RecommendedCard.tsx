@@ -3,8 +3,11 @@ import { canBeBought, type Product, type ProductVariant } from '@qv/dralm-api/pr
 import { type CardLabels, toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { ProductCard, type ProductCardProps } from '@qv/dralm-product-feed/card/ProductCard'
 import { useLatest } from '@qv/dralm-product-feed/list/useLatest'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useMemo } from 'react'
+import { StyleSheet } from 'react-native'
 
 type Look = Pick<
   ProductCardProps,
@@ -60,6 +63,10 @@ export function RecommendedCard({
       showBundleLabel
       showTopBanner={Boolean(banner)}
       topBannerContent={banner}
+      topBannerStyle={styles.banner}
+      topBannerLabelStyle={styles.bannerText}
+      ProductRetailPriceStyle={styles.price}
+      ProductWholeSalePriceStyle={styles.price}
       cardOnPress={sku => latest.current.onPress(sku)}
       handleProductAddToCart={variant => latest.current.onAdd(variant)}
       disabledAddToCart={!canBeBought(product)}
@@ -68,3 +75,9 @@ export function RecommendedCard({
     />
   )
 }
+
+const styles = StyleSheet.create({
+  banner: { backgroundColor: colors.accentAA90 },
+  bannerText: { color: colors.white },
+  price: { fontFamily: fontFamily.bold, fontSize: 16, lineHeight: 22 },
+})

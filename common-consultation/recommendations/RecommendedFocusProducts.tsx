@@ -2,6 +2,7 @@ import type { CardLabels } from '@qv/dralm-product-feed/card/cardLabels'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { useContext, useMemo } from 'react'
@@ -47,6 +48,7 @@ export function RecommendedFocusProducts({
   const { icons, ranksByFocus } = useContext(RecommendationSettingsContext)
   const presses = useRecommendedPresses('RecommendedFocusProducts', onPressCard)
   const names = useMemo(() => focusNames(focusAreaData), [focusAreaData])
+  const ownConcern = useSharedText('ownConcern', 'One of your concerns')
   const concernIcon =
     icons?.concern ?? pictureSource(texts?.goal_concern_iconConnection ?? undefined)
   const { byFocus, otherRecommendations } = data.result?.recommendations ?? {}
@@ -72,7 +74,13 @@ export function RecommendedFocusProducts({
             <View key={index} style={styles.group}>
               <View style={styles.band}>
                 {concernIcon && skinConcern.includes(group.focus ?? '') && (
-                  <Image source={concernIcon} contentFit="contain" style={styles.icon} />
+                  <Image
+                    source={concernIcon}
+                    contentFit="contain"
+                    accessible
+                    accessibilityLabel={ownConcern}
+                    style={styles.icon}
+                  />
                 )}
                 <Heading style={styles.name}>{names.get(group.focus ?? '')}</Heading>
               </View>

@@ -11,6 +11,13 @@ export type RoutineStep = { step?: string; products?: ConcernedProduct[] | null 
 /** The SKUs of what is good for a focus area */
 export type FocusGroup = { focus?: string; products?: string[] | null }
 
+/** Either of them */
+export type ProductRow = {
+  step?: string
+  focus?: string
+  products?: (string | ConcernedProduct)[] | null
+}
+
 /** What the recommendation service chose by somebody's answers */
 export type SkinRecommendations = {
   mySkinRoutine?: Group<RoutineStep>

@@ -1,10 +1,8 @@
-import type { Product } from '@qv/dralm-api/products/Product'
 import type {
   ConcernedProduct,
   FocusArea,
-  FocusGroup,
   ProductContentBySku,
-  RoutineStep,
+  ProductRow,
 } from './SkinRecommendations'
 
 export type FocusNames = ReadonlyMap<string, string>
@@ -29,10 +27,10 @@ export type ShownProduct = {
 
 /** The products of a row that there is something to show of */
 export const shownProducts = (
-  row: RoutineStep | FocusGroup,
+  { products }: ProductRow,
   content: ProductContentBySku,
 ): ShownProduct[] =>
-  (row.products ?? []).flatMap((entry: string | ConcernedProduct, place) => {
+  (products ?? []).flatMap((entry, place) => {
     const product = content[typeof entry === 'string' ? entry : entry.sku]
     return product?.id ? [{ entry, product, place }] : []
   })

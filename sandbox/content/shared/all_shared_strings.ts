@@ -78,6 +78,23 @@ const pelto = {
     ja: '未回答',
     'zh-chs': '尚未作答',
   }),
+  // What a recommended product does for the skin, as in "Good for: dryness"
+  goodFor: text({
+    en: 'Good for',
+    es: 'Bueno para',
+    fr: 'Bon pour',
+    de: 'Gut für',
+    ja: 'おすすめのお悩み',
+    'zh-chs': '适用于',
+  }),
+  ownConcern: text({
+    en: 'One of your concerns',
+    es: 'Una de tus preocupaciones',
+    fr: 'L’une de vos préoccupations',
+    de: 'Eines Ihrer Anliegen',
+    ja: 'あなたのお悩みのひとつ',
+    'zh-chs': '您关注的问题之一',
+  }),
   reloadPage: text({
     en: 'Reload the page',
     es: 'Volver a cargar la página',
