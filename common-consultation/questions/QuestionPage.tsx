@@ -2,12 +2,12 @@ import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { leadTo } from '@qv/platform/leadTo'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { type ComponentRef, type ReactNode, useContext, useEffect, useRef } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { Arrival } from '../Arrival'
 import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
 import { CommonTitle } from '../header/CommonTitle'
 import { isSingleChoice, limitOf, withoutNone } from './answerRules'
@@ -27,7 +27,13 @@ export function QuestionPage({ question, chosen, listName, titleName, children }
   const lowerEdge = useContext(SafeAreaInsetsContext)?.bottom ?? 0
   return (
     <FormScroll style={styles.page} contentContainerStyle={{ paddingBottom: lowerEdge }}>
-      <Asked question={question} name={titleName} />
+      <Arrival style={styles.band} {...(titleName && accessibility(titleName))}>
+        <CommonTitle
+          title={question.title}
+          subTitle={question.subtitle}
+          subHeading={question.subheading}
+        />
+      </Arrival>
       <View
         role={isSingleChoice(question) ? 'radiogroup' : 'group'}
         aria-label={question.title ?? undefined}
@@ -43,21 +49,6 @@ export function QuestionPage({ question, chosen, listName, titleName, children }
   )
 }
 
-/** The last answer has gone with its page, so the keyboard and the screen reader go on from here. */
-function Asked({ question, name }: { question: ConsultationQuestion; name?: string }) {
-  const band = useRef<ComponentRef<typeof View>>(null)
-  useEffect(() => leadTo(band.current), [])
-  return (
-    <View ref={band} tabIndex={-1} style={styles.band} {...(name && accessibility(name))}>
-      <CommonTitle
-        title={question.title}
-        subTitle={question.subtitle}
-        subHeading={question.subheading}
-      />
-    </View>
-  )
-}
-
 function Limit({ chosen, limit }: { chosen: number; limit: number }) {
   const text = useSharedText('optionsChosen', '$1 of $2 chosen')
   return (
@@ -69,7 +60,7 @@ function Limit({ chosen, limit }: { chosen: number; limit: number }) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.primaryGrey },
-  band: { padding: 16, backgroundColor: colors.white, outlineStyle: 'solid', outlineWidth: 0 },
+  band: { padding: 16, backgroundColor: colors.white },
   options: { gap: 8, padding: 16 },
   limit: { ...textStyles.bodyMedium, color: colors.neutral70 },
 })

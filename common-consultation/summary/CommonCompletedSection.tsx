@@ -9,6 +9,7 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { Arrival } from '../Arrival'
 import type { StoredProfile } from '../answers/ConsultationSectionData'
 import { CommonSubtitle } from './CommonSubtitle'
 import { SummaryRow } from './SummaryRow'
@@ -45,13 +46,13 @@ export function CommonCompletedSection({
   return (
     <View style={styles.page} {...accessibility(`${label}-container`)}>
       <ScrollView>
-        <View style={styles.head}>
+        <Arrival style={styles.head}>
           <CommonSubtitle
             item={listItem}
             totalProgress={totalProgress(listItem, summary)}
             sectionProgress={progressPercentage > 0}
           />
-        </View>
+        </Arrival>
         {sectionName ? (
           <View role="list" style={styles.list}>
             {sections.map((section, index) => (
