@@ -1,3 +1,4 @@
+import type { Product } from '@qv/dralm-api/products/Product'
 import type {
   ConcernedProduct,
   FocusArea,
