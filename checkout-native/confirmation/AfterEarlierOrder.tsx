@@ -1,20 +1,19 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { settleLastOrder } from '../services/subscription/orderRoads'
+import { settleEarlier } from '../services/subscription/settleEarlier'
 import { useOrderClients } from '../services/subscription/useOrderClients'
-import { settleAddition } from '../subscription/add/addCart'
-import { showAddition } from '../subscription/add/showAddition'
 import { beginAnew } from './beginAnew'
 import { showConfirmation } from './showConfirmation'
 
 /**
- * Holds back a new order until it is known what has come of the last one, which the app may have lost
- * with a restart. If that stands, the person is thanked for it. The same goes for a cart that was added
- * to a recurring order.
+ * Holds back a screen from which the cart can be sent, until it is known what has come of the last one,
+ * which the app may have lost with a restart. If that stands, the person is thanked for it. Where
+ * nobody can tell, it is asked again before anything is sent.
  */
 export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
@@ -26,15 +25,14 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!clients || isKnown || !isInView) return
     let isOpen = true
-    const log = (error: unknown) =>
-      console.error('It is not known what has come of the last order', describeError(error))
     async function ask(asked: NonNullable<typeof clients>) {
-      const placing = await settleLastOrder(asked).catch(log)
-      const order = placing?.outcome === 'placed' && placing.order
-      if (order && isOpen) return showConfirmation(navigation, order, true)
-      if (order) return beginAnew(order)
-      const changed = await settleAddition(asked.subscriptionClient).catch(log)
-      if (changed && isOpen) showAddition(navigation, changed)
+      const { whileSignedIn } = currentSession()
+      const earlier = await whileSignedIn(settleEarlier(asked)).catch((error: unknown) =>
+        console.error('It is not known what has come of the last order', describeError(error)),
+      )
+      const done = earlier?.outcome === 'unknown' ? undefined : earlier
+      if (done && isOpen) showConfirmation(navigation, done)
+      else if (done) void beginAnew(done.outcome === 'added' ? done : done.order)
       else if (isOpen) setIsKnown(true)
     }
     void ask(clients)

@@ -80,7 +80,7 @@ export function OrderPaymentScreen() {
   async function show(placing: Placing | undefined, leave: () => void) {
     if (placing?.outcome === 'placed') {
       isDone.current = true
-      return showConfirmation(navigation, placing.order)
+      return showConfirmation(navigation, placing)
     }
     if (placing?.outcome === 'unknown') return setPhase('unknown')
     isDone.current = true

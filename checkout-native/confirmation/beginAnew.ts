@@ -3,18 +3,20 @@ import { signedIn } from '@qv/services/signIn/signedIn'
 import { removeUserCart } from '../services/cart/checkoutCart'
 import { orderedCarts } from '../services/cart/orderedCarts'
 import { clearUserOrder } from '../services/order/checkoutStore'
-import type { Order } from '../services/order/Order'
+import type { OrderRecord } from '../services/order/orderFields'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /** An order that waits for its payment may have no number yet. Then its cart says that it stands. */
-async function isPlaced({ orderId }: Order) {
+async function isPlaced({ orderId }: Pick<OrderRecord, 'orderId'>) {
   if (orderId) return true
   const { accountNumber } = await signedIn()
   return (await orderedCarts.get(accountNumber)) !== undefined
 }
 
-/** What was ordered is neither in the cart nor in the next order. */
-export async function beginAnew(placed: Order) {
+/**
+ * What was sent, with an order or to a recurring one, is neither in the cart nor in the next order.
+ */
+export async function beginAnew(placed: Pick<OrderRecord, 'orderId'>) {
   clearUserOrder()
   useSubscriptionStore.getState().clearSubscriptionState()
   try {

@@ -15,12 +15,8 @@ import { Order } from '../services/order/Order'
 import { type OrderServiceResult, OrderSimulateFailure } from '../services/order/OrderClient'
 import { isReadyToOrder } from '../services/order/orderReadiness'
 import { getString } from '../services/strings/stringsStore'
-import {
-  getOrderRoad,
-  type OrderClients,
-  placeByRoad,
-  priceByRoad,
-} from '../services/subscription/orderRoads'
+import { getOrderRoad, placeByRoad, priceByRoad } from '../services/subscription/orderRoads'
+import type { OrderClients } from '../services/subscription/settleEarlier'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkAgreement } from '../subscription/checkAgreement'
 import { checkOrderMessages, failureText, handleOrderException } from './checkOrderMessages'
@@ -155,7 +151,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   async function show(placing: Awaited<ReturnType<typeof placeByRoad>>, order: Order) {
     switch (placing?.outcome) {
       case 'placed':
-        return showConfirmation(navigation, placing.order, placing.isEarlier)
+      case 'added':
+        return showConfirmation(navigation, placing)
       case 'toPay': {
         useCheckoutStore.getState().setOrder(order)
         const redirectUrl = `${placing.redirectUrl}&landingUrl=${getLandingUrl()}`
@@ -218,11 +215,11 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const placing = await placeByRoad(clients, order, road)
       if (!isCurrent()) return
       const hasLeft = before !== question
-      if (placing?.outcome === 'placed') {
+      if (placing?.outcome === 'placed' || placing?.outcome === 'added') {
         setStatus('placed')
         if (hasLeft) {
           // Nobody sees the confirmation, which would have done this.
-          void beginAnew(placing.order)
+          void beginAnew(placing.outcome === 'added' ? placing : placing.order)
           return
         }
       }

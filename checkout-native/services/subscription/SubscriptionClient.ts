@@ -121,6 +121,11 @@ export class SubscriptionClient {
     this.#market = market
   }
 
+  /** It knows the recurring orders of this country alone. */
+  get country(): string {
+    return this.#market.country
+  }
+
   /** Whether the person takes part, as the service tells it */
   getUserStatus(): Promise<unknown> {
     return this.#call(accountNumber => ({

@@ -1,6 +1,6 @@
 import type { OrderedCart } from '../cart/orderedCarts'
 import { keptByAccount } from '../client/keptByAccount'
-import { getCartCountry } from '../configuration/market'
+import type { SubscriptionClient } from './SubscriptionClient'
 
 /** A monthly order that was sent, and nobody knows yet what has come of it */
 export type OpenSubscription = {
@@ -16,4 +16,5 @@ export type OpenSubscription = {
 export const openSubscriptions = keptByAccount<OpenSubscription>('openSubscriptions')
 
 /** The service lists those of one market, so that nothing is known of one in another. */
-export const placeOf = (accountNumber: string) => `${accountNumber} ${getCartCountry()}`
+export const placeOf = (accountNumber: string, { country }: SubscriptionClient) =>
+  `${accountNumber} ${country}`

@@ -1,26 +1,15 @@
 import { describeError } from '@qv/services/logging/describeError'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { useCartStore } from '../cart/cartStore'
 import { toOrderedCart } from '../cart/orderedCarts'
 import type { Order } from '../order/Order'
-import {
-  messagesOf,
-  type OrderClient,
-  type OrderServiceResult,
-  OrderSimulateFailure,
-} from '../order/OrderClient'
-import { openOrders } from '../order/openOrders'
+import { messagesOf, type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
 import { placeOrder } from '../order/placeOrder'
-import { type Placing, settleOrder } from '../order/settleOrder'
-import { openSubscriptions, placeOf } from './openSubscriptions'
+import type { Placing } from '../order/settleOrder'
 import { placeSubscription } from './placeSubscription'
-import {
-  type SubscriptionClient,
-  type SubscriptionOrderOptions,
-  SubscriptionServiceError,
-} from './SubscriptionClient'
-import { settleSubscription } from './settleSubscription'
+import { type SubscriptionOrderOptions, SubscriptionServiceError } from './SubscriptionClient'
+import type { Added } from './settleAddition'
+import { hasSentEarlier, type OrderClients, type Placed, settleEarlier } from './settleEarlier'
 import { useSubscriptionStore } from './subscriptionStore'
 
 /**
@@ -30,8 +19,6 @@ import { useSubscriptionStore } from './subscriptionStore'
  */
 export type OrderRoad =
   { name: 'oneTime' } | ({ name: 'future' | 'immediate' } & SubscriptionOrderOptions)
-
-export type OrderClients = { orderClient: OrderClient; subscriptionClient: SubscriptionClient }
 
 /** The road of the cart, as it is chosen now. Another one can have another price. */
 export function getOrderRoad(): OrderRoad {
@@ -64,44 +51,28 @@ export async function priceByRoad(
   }
 }
 
-/** `isEarlier`: it is the answer to a former try, with choices of its own. */
-type PlacingByRoad = Placing & { isEarlier?: boolean }
-
-/** Undefined where another order may go out */
-function asAnswer(earlier?: Placing): PlacingByRoad | undefined {
-  if (earlier?.outcome === 'placed') return { ...earlier, isEarlier: true }
-  return earlier?.outcome === 'unknown' ? earlier : undefined
-}
-
 /** In whose time an order is being placed */
 let underWay: Session | undefined
 
-/** Whether this person has sent something of which nobody knows yet what has come of it */
-async function hasOpenOrder(): Promise<boolean> {
-  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-  const open = [openOrders.get(accountNumber), openSubscriptions.get(placeOf(accountNumber))]
-  return (await Promise.all(open)).some(Boolean)
-}
-
 /**
- * Places an order once on its road, as `placeOrder` does, whatever presses, failures and restarts come
- * between. It never rejects. Undefined while another order is under way.
+ * Places an order once on its road, whatever presses, failures and restarts come between. If its cart
+ * may have been sent before, what has come of that is the answer. It never rejects. Undefined while
+ * another order is under way.
  */
 export async function placeByRoad(
-  { orderClient, subscriptionClient }: OrderClients,
+  clients: OrderClients,
   order: Order,
   road: OrderRoad,
-): Promise<PlacingByRoad | undefined> {
+): Promise<Placing | Placed | Added | undefined> {
   if (underWay?.isCurrent()) return undefined
   const session = currentSession()
   underWay = session
   const cart = toOrderedCart()
   try {
-    const earlier =
-      asAnswer(await settleSubscription(subscriptionClient)) ??
-      asAnswer(await settleOrder(orderClient))
+    const earlier = await settleEarlier(clients)
     if (earlier) return earlier
-    if (road.name === 'oneTime') return await placeOrder(orderClient, order, cart)
+    if (road.name === 'oneTime') return await placeOrder(clients.orderClient, order, cart)
+    const { subscriptionClient } = clients
     const { name, ...options } = road
     return await placeSubscription(subscriptionClient, order, cart, () =>
       name === 'immediate'
@@ -110,13 +81,9 @@ export async function placeByRoad(
     )
   } catch (error) {
     console.error('The order was not placed', describeError(error))
-    if (await hasOpenOrder()) return { outcome: 'unknown' }
+    if (await hasSentEarlier(clients)) return { outcome: 'unknown' }
     return { outcome: 'failed', messages: messagesOf(error), error }
   } finally {
     if (underWay === session) underWay = undefined
   }
 }
-
-/** `settleOrder` for the order that this person has sent last, on whatever road */
-export const settleLastOrder = async ({ orderClient, subscriptionClient }: OrderClients) =>
-  (await settleOrder(orderClient)) ?? settleSubscription(subscriptionClient)

@@ -2,17 +2,21 @@ import { storage } from '@qv/platform/storage'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
+import { addCart } from '../../subscription/add/addCart'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
-import { orderedCarts } from '../cart/orderedCarts'
+import { orderedCarts, toOrderedCart } from '../cart/orderedCarts'
 import { getClientMarket } from '../client/clientMarket'
 import type { Market } from '../configuration/market'
 import { Order } from '../order/Order'
 import { OrderClient } from '../order/OrderClient'
 import { openOrders } from '../order/openOrders'
 import { openSubscriptions } from './openSubscriptions'
-import { getOrderRoad, placeByRoad, settleLastOrder } from './orderRoads'
+import { getOrderRoad, placeByRoad } from './orderRoads'
+import { Subscription } from './Subscription'
 import { SubscriptionClient } from './SubscriptionClient'
+import { openAdditions } from './settleAddition'
+import { settleEarlier } from './settleEarlier'
 
 const lineItems = [{ sku: 'A', quantity: 2, oneTime: false }]
 const clients = () => {
@@ -38,7 +42,7 @@ const listed = (OrderID: string, SKU = 'A') => ({
 let list: object[]
 let create: () => object | Promise<object>
 let sent: ReturnType<typeof playServer>
-const countCreations = () => sent.filter(({ method }) => method === 'post').length
+const countCreations = () => sent.filter(({ method }) => method !== 'get').length
 
 const lost = (): never => {
   throw new Error('lost')
@@ -81,10 +85,10 @@ test.each([
     order: { orderId: '3', orderTotals },
   })
   expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4 })
-  expect(await settleLastOrder(clients())).toBeUndefined()
+  expect(await settleEarlier(clients())).toBeUndefined()
 })
 
-test('no other order goes out while one may still arrive, also after a restart', async () => {
+test('a cart is not sent again while its order may still arrive, also after a restart', async () => {
   create = lost
   expect(await after(12, place())).toEqual({ outcome: 'unknown' })
   const stored = (await storage.getItem('openSubscriptions')) ?? ''
@@ -95,6 +99,8 @@ test('no other order goes out while one may still arrive, also after a restart',
   useCartStore.setState({ cart: new Cart({ lineItems: [{ ...lineItems[0], oneTime: true }] }) })
   expect(getOrderRoad()).toEqual({ name: 'oneTime' })
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
+  const adding = addCart(clients(), new Subscription(listed('1'))).catch(() => 'not sent')
+  expect(await after(12, adding)).toBe('not sent')
   list = [listed('1'), listed('2')]
   expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
   expect(countCreations()).toBe(1)
@@ -122,10 +128,10 @@ test('what has come of an order is for its own person', async () => {
   }
   expect(await place()).toEqual({ outcome: 'unknown' })
   list = [listed('1'), listed('2')]
-  expect(await settleLastOrder(clients())).toBeUndefined()
+  expect(await settleEarlier(clients())).toBeUndefined()
   await endSession()
   await buyAs('1001')
-  expect(await after(2, settleLastOrder(clients()))).toMatchObject({ outcome: 'placed' })
+  expect(await after(2, settleEarlier(clients()))).toMatchObject({ outcome: 'placed' })
 })
 
 test('an order that is paid on an outside page is like any other from there on', async () => {
@@ -133,9 +139,22 @@ test('an order that is paid on an outside page is like any other from there on',
   create = () => ({ data: { SalesOrderResponse: { ...listed('2'), redirectUrl } } })
   expect(await place()).toEqual({ outcome: 'toPay', redirectUrl })
   sent = playServer(() => ({ data: { PaymentStatus: { code: 'SUCCESS', sapOrderId: '2' } } }))
-  expect(await settleLastOrder(clients())).toMatchObject({
+  expect(await settleEarlier(clients())).toMatchObject({
     outcome: 'placed',
     order: { orderId: '2' },
   })
   expect(sent).toMatchObject([{ url: 'https://cloud/extpay/v1/status/ext' }])
+})
+
+test('a cart that may have come into a recurring order is not ordered as well', async () => {
+  const open = { orderId: '1', products: [{ sku: 'A', oneTime: false, quantity: 2 }] }
+  await openAdditions.set('1001 US', { ...open, cart: toOrderedCart(), until: Date.now() })
+  sent = playServer(({ url }) => (url.endsWith('/1') ? { status: 500 } : { data: {} }))
+  expect(await place()).toEqual({ outcome: 'unknown' })
+  const LineItem = { SKU: 'A', OneTime: false, ParentID: 0, RequestedQuantity: 2 }
+  const SalesOrderDetail = { OrderID: '1', LineItemDetails: [{ LineItem }] }
+  sent = playServer(() => ({ data: { ZRMResponse: { ZRMDetail: { SalesOrderDetail } } } }))
+  expect(await place()).toEqual({ outcome: 'added', orderId: '1' })
+  expect(countCreations()).toBe(0)
+  expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4 })
 })

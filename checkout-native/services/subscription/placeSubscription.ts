@@ -21,7 +21,7 @@ export async function placeSubscription(
   const { isCurrent, whileSignedIn } = currentSession()
   // Nobody else pays for it.
   const { accountNumber } = await whileSignedIn(signedIn())
-  const place = placeOf(accountNumber)
+  const place = placeOf(accountNumber, client)
   // Without these nobody could tell later whether it has arrived.
   const before = (await client.getSubscriptions()).map(listed => String(listed.order.orderId))
   const lines = order.lineItems ?? []

@@ -1,8 +1,9 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
+import { orderedCarts } from '../cart/orderedCarts'
 import { Order } from '../order/Order'
 import { poll } from '../order/poll'
-import { keepPlaced, longestArrival, longestOpen, type Placing } from '../order/settleOrder'
+import { longestArrival, longestOpen, type Placing } from '../order/settleOrder'
 import { type OpenSubscription, openSubscriptions, placeOf } from './openSubscriptions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
@@ -47,11 +48,11 @@ export async function settleSubscription(
   sent = new Order(),
 ): Promise<Placing | undefined> {
   const { accountNumber } = await signedIn()
-  const place = placeOf(accountNumber)
+  const place = placeOf(accountNumber, client)
   const open = await openSubscriptions.get(place)
   if (!open || Date.now() - open.at > longestOpen) return undefined
   const placing = await findCreated(client, open, sent)
-  if (placing.outcome === 'placed') await keepPlaced(accountNumber, open.cart)
+  if (placing.outcome === 'placed') await orderedCarts.set(accountNumber, open.cart)
   if (placing.outcome !== 'unknown') await openSubscriptions.set(place)
   return placing
 }

@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import { useClient } from '../client/useClient'
 import { useOrderClient } from '../order/useOrderClient'
-import type { OrderClients } from './orderRoads'
 import { SubscriptionClient } from './SubscriptionClient'
+import type { OrderClients } from './settleEarlier'
 
 /** What orders of all roads need, as soon as it is there */
 export function useOrderClients(): OrderClients | undefined {

@@ -11,6 +11,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
+import { showConfirmation } from '../../confirmation/showConfirmation'
 import { styles as texts } from '../../confirmation/styles'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
@@ -25,12 +26,11 @@ import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import type { Subscription } from '../../services/subscription/Subscription'
-import { useSubscriptionClients } from '../../services/subscription/useSubscriptionClients'
+import { useOrderClients } from '../../services/subscription/useOrderClients'
 import { AddPanel } from './AddPanel'
 import { addCart } from './addCart'
 import { inOrderOfUse } from './inOrderOfUse'
 import { SubScriptionList } from './SubScriptionList'
-import { showAddition } from './showAddition'
 
 const category = 'ADD_TO_SUBCRIPTION'
 
@@ -57,7 +57,8 @@ function useCartToAdd(navigation: NavigationProp<CheckoutRoutes>) {
 function OwnSubscriptions() {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const cart = useCartToAdd(navigation)
-  const { subscriptionClient: client } = useSubscriptionClients()
+  const clients = useOrderClients()
+  const client = clients?.subscriptionClient
   const { noSubscriptions } = useStringsStore(s => s.subscriptionManage)
   const { isBusy, run } = useOneRun()
   // Whoever leaves now would not learn what has come of it.
@@ -88,12 +89,12 @@ function OwnSubscriptions() {
   }, [hasFailed])
 
   async function update(subscription: Subscription) {
-    if (!client) return
+    if (!clients) return
     pick(undefined)
     const isSameBuyer = rememberBuyer()
     try {
-      const orderId = await addCart(client, subscription)
-      if (isSameBuyer()) showAddition(navigation, orderId)
+      const done = await addCart(clients, subscription)
+      if (isSameBuyer()) showConfirmation(navigation, done)
     } catch (error) {
       console.error('The cart was not added to a recurring order', describeError(error))
       if (isSameBuyer()) showPaymentFailure(category)

@@ -14,7 +14,8 @@ import { forgetCart, inTurn, refreshCart } from '../../services/cart/checkoutCar
 import { orderedCarts } from '../../services/cart/orderedCarts'
 import { followCheckout } from '../../services/start/followCheckout'
 import { Subscription } from '../../services/subscription/Subscription'
-import { openAdditions, toUpdateLines } from './addCart'
+import { openAdditions } from '../../services/subscription/settleAddition'
+import { toUpdateLines } from './addCart'
 import { inOrderOfUse } from './inOrderOfUse'
 
 const serum = '01110601'
@@ -152,6 +153,21 @@ describe('with what is in the cart', () => {
     await update(await findUpdate())
     expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
     expect(await sent()).toBe(1)
+  })
+
+  test('who leaves before it is known that the cart was added finds it empty', async () => {
+    const { unmount } = open('Add To Subscription')
+    const button = await findUpdate()
+    await fail('PUT', { drop: true, after: true })
+    await fail('GET', { status: 500 })
+    await update(button)
+    await screen.findByTestId('checkout-message-text')
+    unmount()
+    await fail('GET', { delay: 300 })
+    const summary = open('Order Summary')
+    await screen.findByTestId('earlier-order-busy')
+    summary.unmount()
+    await waitFor(() => expect(cart()).toEqual([]))
   })
 
   test('after a failure the cart is as it was, and can be added', async () => {

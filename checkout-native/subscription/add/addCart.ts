@@ -1,36 +1,27 @@
-import { isFailure } from '@qv/services/http/ServiceError'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { Cart } from '../../services/cart/Cart'
 import { useCartStore } from '../../services/cart/cartStore'
-import { type OrderedCart, orderedCarts, toOrderedCart } from '../../services/cart/orderedCarts'
-import { keptByAccount } from '../../services/client/keptByAccount'
+import { toOrderedCart } from '../../services/cart/orderedCarts'
 import type { OrderLineItem } from '../../services/order/orderFields'
-import { poll } from '../../services/order/poll'
-import { longestArrival, longestOpen } from '../../services/order/settleOrder'
+import { longestArrival } from '../../services/order/settleOrder'
 import { placeOf } from '../../services/subscription/openSubscriptions'
 import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
-import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
-
-type Product = Pick<OrderLineItem, 'sku' | 'oneTime' | 'quantity'>
-
-/** A cart that was sent to a recurring order, and nobody knows yet whether it has come there */
-type OpenAddition = {
-  orderId: string
-  /** So much of each product the recurring order has then. */
-  products: Product[]
-  cart: OrderedCart
-  /** So long it may still be on its way, in milliseconds since 1970 */
-  until: number
-}
+import {
+  type Added,
+  hasArrived,
+  keepAdded,
+  lineOf,
+  openAdditions,
+} from '../../services/subscription/settleAddition'
+import {
+  type OrderClients,
+  type Placed,
+  settleEarlier,
+} from '../../services/subscription/settleEarlier'
 
 /** A service that has heard of it is done with it by then, though its answer was lost. */
 const longestWork = 10_000
-
-export const openAdditions = keptByAccount<OpenAddition>('openAdditions')
-
-/** A product in a recurring order. Gifts and the parts of sets are there for another reason. */
-const lineOf = ({ recurringItems, oneTimeItems }: Subscription, { sku, oneTime }: Product) =>
-  (oneTime ? oneTimeItems : recurringItems).find(line => line.sku === sku && !line.addedBySystem)
 
 /**
  * What brings a cart into a recurring order. A product that it has already comes with its new total,
@@ -51,60 +42,21 @@ export const toUpdateLines = (cart: Cart, subscription: Subscription): OrderLine
     }
   })
 
-/** Whether the products have come into their recurring order. More of them may have come since. */
-async function hasArrived(
-  client: SubscriptionClient,
-  { orderId, products }: OpenAddition,
-): Promise<boolean> {
-  try {
-    const subscription = await client.getSubscription(orderId)
-    return products.every(
-      product => (lineOf(subscription, product)?.quantity ?? 0) >= (product.quantity ?? 0),
-    )
-  } catch (error) {
-    // Nothing comes into a recurring order that is gone.
-    if (isFailure(error, 'notFound')) return false
-    throw error
-  }
-}
-
-/** What was added is not to be ordered again, whoever is there when the cart is next read. */
-async function keepAdded(accountNumber: string, place: string, { orderId, cart }: OpenAddition) {
-  await orderedCarts.set(accountNumber, cart)
-  await openAdditions.set(place)
-  return orderId
-}
-
 /**
- * The number of the recurring order that this person has added to last, if nobody had known so far
- * that it has the products. It rejects as long as that cannot be told.
- */
-export async function settleAddition(client: SubscriptionClient): Promise<string | undefined> {
-  const { accountNumber, whileSignedIn } = await signedIn()
-  const place = placeOf(accountNumber)
-  const open = await whileSignedIn(openAdditions.get(place))
-  if (!open || Date.now() - open.until > longestOpen) return undefined
-  const ask = () => hasArrived(client, open)
-  const isLate = () => Date.now() > open.until
-  const isThere = (await ask()) || (!isLate() && (await poll(ask, found => found || isLate())))
-  if (isThere) return keepAdded(accountNumber, place, open)
-  await openAdditions.set(place)
-  return undefined
-}
-
-/**
- * Adds the cart to a recurring order, once, whatever failures and restarts come between, and gives its
- * number. An earlier try of which nothing is known yet is asked for first, and if it has worked, it is
- * the answer.
+ * Adds the cart to a recurring order, once, whatever failures and restarts come between. If it may have
+ * been sent before, what has come of that is the answer, or it rejects as long as nobody can tell.
  */
 export async function addCart(
-  client: SubscriptionClient,
+  clients: OrderClients,
   subscription: Subscription,
-): Promise<string> {
+): Promise<Placed | Added> {
+  const { subscriptionClient: client } = clients
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
-  const place = placeOf(accountNumber)
-  const earlier = await settleAddition(client)
+  const earlier = await whileSignedIn(settleEarlier(clients))
+  if (earlier?.outcome === 'unknown')
+    throw new Error('It is not known whether the cart was sent before')
   if (earlier) return earlier
+  const place = placeOf(accountNumber, client)
   const { orderId, countryCode, soldToMemberId } = subscription.order
   if (!orderId) throw new TypeError('A recurring order without a number cannot be changed')
   const lineItems = toUpdateLines(useCartStore.getState().cart, subscription)
@@ -121,7 +73,7 @@ export async function addCart(
     // A connection may have sent it twice by itself, and then even a refusal is no answer.
     const isThere = await hasArrived(client, open).catch(() => undefined)
     if (isThere) return keepAdded(accountNumber, place, open)
-    const isOver = isThere === false && !isFailure(error, 'offline')
+    const isOver = isThere === false && !hadNoAnswer(error)
     await openAdditions.set(
       place,
       isOver ? undefined : { ...open, until: Date.now() + longestWork },
