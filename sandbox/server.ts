@@ -43,6 +43,8 @@ import { salesEventService } from './services/salesEvents.ts'
 import { searchService } from './services/search.ts'
 import { shopControlService } from './services/shopControl.ts'
 import { signUpService } from './services/signUp.ts'
+import { skinProfileService } from './services/skinProfile.ts'
+import { skinRecommendationService } from './services/skinRecommendations.ts'
 import { toggleService } from './services/toggles.ts'
 import { webSiteService } from './services/webSite.ts'
 import { wellnessProfileService } from './services/wellnessProfile.ts'
@@ -74,6 +76,8 @@ const services: Service[] = [
   privacyCentreService,
   privacyPreferenceService,
   consultationProfileService,
+  skinProfileService,
+  skinRecommendationService,
   wellnessProfileService,
   connectedDevicesService,
   deviceLogService,

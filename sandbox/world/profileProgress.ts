@@ -1,20 +1,19 @@
 import type { Person } from './people.ts'
+import {
+  finishedSkinSections,
+  skinProfiles,
+  skinProfileWith,
+  skinSections,
+} from './skinProfiles.ts'
 import { answered, wellnessProfiles, wellnessSections } from './wellnessProfiles.ts'
 import type { World } from './world.ts'
 
 /** The consultations that count, with the number of their sections. */
 export const consultations = {
-  'skin-profile': 4,
+  'skin-profile': skinSections.length,
   'wellness-profile': wellnessSections.length,
 } as const
 export type Consultation = keyof typeof consultations
-
-const skinAtStart = () =>
-  new Map([
-    ['US01004711', 3],
-    ['US01008800', 4],
-    ['CA02003300', 1],
-  ])
 
 /** How many sections a person has finished. One that was saved without an answer is still open. */
 export function finishedSectionsOf(
@@ -23,7 +22,7 @@ export function finishedSectionsOf(
 ): Record<Consultation, number> {
   const saved = Object.values(wellnessProfiles(world).get(accountNumber) ?? {})
   return {
-    'skin-profile': world.get(skinAtStart).get(accountNumber) ?? 0,
+    'skin-profile': finishedSkinSections(skinProfiles(world).get(accountNumber)),
     'wellness-profile': saved.filter(section => section.percentageProgress > 0).length,
   }
 }
@@ -35,7 +34,13 @@ export function finishSections(
   consultation: Consultation,
   count: number,
 ) {
-  if (consultation === 'skin-profile') world.get(skinAtStart).set(accountNumber, count)
-  else if (count === 0) wellnessProfiles(world).delete(accountNumber)
-  else wellnessProfiles(world).set(accountNumber, answered(accountNumber, count))
+  if (consultation === 'skin-profile')
+    replace(skinProfiles(world), accountNumber, count && skinProfileWith(accountNumber, count))
+  else replace(wellnessProfiles(world), accountNumber, count && answered(accountNumber, count))
+}
+
+/** Nobody has an empty profile. */
+function replace<T>(profiles: Map<string, T>, accountNumber: string, profile: T | 0) {
+  if (profile === 0) profiles.delete(accountNumber)
+  else profiles.set(accountNumber, profile)
 }
