@@ -108,12 +108,18 @@ async function load(options: ConfigOptions) {
   }
 }
 
+/** For another market: what this one allows may not count there. */
+export function forgetConfig() {
+  clearInterval(refresh)
+  current = undefined
+  useConfigStore.setState(none)
+}
+
 /** Loads the settings of a market, and from then on every two minutes. */
 export function initConfig(options: ConfigOptions) {
   const { clientId, country, environment } = options
   if (!clientId || !country || !environment) return
-  if (country !== current?.country || environment !== current.environment)
-    useConfigStore.setState(none)
+  if (country !== current?.country || environment !== current.environment) forgetConfig()
   current = options
   clearInterval(refresh)
   refresh = setInterval(load, refreshEvery, options)

@@ -8,6 +8,7 @@ import { startTestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { inTurn } from '../cart/checkoutCart'
 import { addSkuToCart } from '../cart/nativeCart'
+import { useConfigStore } from '../configuration/configStore'
 import { useCheckoutStore } from '../order/checkoutStore'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { followCheckout } from './followCheckout'
@@ -38,5 +39,24 @@ test('whoever signs in has their own addresses and payments at hand, the default
   await inTurn(async () => {})
   await allAnswered()
   jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('what one market allows does not count in the next, however long its cart takes', async () => {
+  const sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  const stop = followCheckout()
+  const mode = () => useConfigStore.getState().checkout?.zrmMode
+  await waitFor(() => expect(mode()).toBe('immediateFuture'))
+  await sandbox.control('faults', { path: '/cloud/cart', delay: 500, times: 1 })
+  const change = addSkuToCart('01110601')
+  await shopIn(sandbox.origin, 'JP')
+  expect(mode()).toBeUndefined()
+  await waitFor(() => expect(mode()).toBe('immediateOnly'))
+  await change
+  stop()
+  await inTurn(async () => {})
+  await allAnswered()
   await sandbox.close()
 })

@@ -8,7 +8,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useCartStore } from '../cart/cartStore'
 import { forgetCart, inTurn, loadCart, showPrices } from '../cart/checkoutCart'
 import { loadPriceRules, usePriceRules } from '../cart/priceRules'
-import { initConfig } from '../configuration/configStore'
+import { forgetConfig, initConfig } from '../configuration/configStore'
 import { getCartCountry, getMarket, type Market } from '../configuration/market'
 import { useDowntimeStore } from '../downtime/downtimeStore'
 import { initStrings } from '../strings/stringsStore'
@@ -31,7 +31,10 @@ export function followCheckout(): () => void {
   const ends = [
     followBuyer({
       nameCart: getCartCountry,
-      forget: forgetCart,
+      forget() {
+        forgetCart()
+        forgetConfig()
+      },
       readInputs: () => [isOn(), ...Object.values(getMarket() ?? {})],
       async synchronise() {
         const market = getMarket()
