@@ -1,0 +1,3 @@
+export { SkinFeatureProvider } from './state/SkinFeatureProvider'
+export { ClearSkinData } from './state/skinState'
+export { useSkinFeature } from './state/useSkinFeature'
