@@ -7,6 +7,7 @@ import { GestureRoot } from '@qv/platform/gestureRoot'
 import { accessibility } from '@qv/services/accessibility'
 import { CartProvider } from '@qv/services/cart/CartProvider'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { SkinFeatureProvider } from '@qv/skin-consultation/state/SkinFeatureProvider'
 import { WellnessConsultationProvider } from '@qv/wellness-consultation/state/WellnessConsultationProvider'
 import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
@@ -66,9 +67,11 @@ function Content() {
           <ApolloProvider client={cmsClient}>
             <ScreenBoundary refresh={loadApp}>
               <CartProvider>
-                <WellnessConsultationProvider>
-                  <AppNavigator />
-                </WellnessConsultationProvider>
+                <SkinFeatureProvider>
+                  <WellnessConsultationProvider>
+                    <AppNavigator />
+                  </WellnessConsultationProvider>
+                </SkinFeatureProvider>
               </CartProvider>
             </ScreenBoundary>
           </ApolloProvider>

@@ -1,3 +1,4 @@
+import { useSkinFeature } from '@qv/services/consultations/skinConsultation'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { create } from 'zustand'
 import { initialState, Reducer, type SkinAction } from './skinState'
@@ -12,3 +13,9 @@ forgetWithPerson(() =>
   // The texts are nobody's own, and the screen that has loaded them may be far behind.
   useSkinStore.setState(({ skinFeatureData }) => ({ ...initialState(), skinFeatureData }), true),
 )
+
+// My Profile and Home show how far the person has come, and read no more than that.
+useSkinStore.subscribe(({ skinProfileData }, before) => {
+  if (skinProfileData !== before.skinProfileData)
+    useSkinFeature.setState({ state: { skinProfileData } })
+})

@@ -1,17 +1,17 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { ActionKind } from '@qv/skin-consultation/state/skinState'
+import { skinDispatch } from '@qv/skin-consultation/state/skinStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { useReducer } from 'react'
 import { Button } from 'react-native'
 import { useSkinProgress } from './useSkinProgress'
 
-const mockSaid = { profileConsultation: 0, skinConsultation: undefined as number | undefined }
+const mockSaid = { profileConsultation: 0 }
 jest.mock('@qv/services/consultations/skinConsultation', () => ({
+  ...jest.requireActual('@qv/services/consultations/skinConsultation'),
   useSkinConsultation: () => ({ consultationProgress: mockSaid.profileConsultation }),
-  useSkinFeature: () => ({
-    state: { skinProfileData: { overallPercentageProgress: mockSaid.skinConsultation } },
-  }),
 }))
 
 function Page() {
@@ -31,8 +31,9 @@ test('of all who know how far the person has come, the last to speak is right', 
   const says = (percentage: number) => screen.findByRole('button', { name: `${percentage} %` })
   await says(75)
 
-  mockSaid.skinConsultation = 55
-  fireEvent.click(await says(75))
+  const payload = { overallPercentageProgress: 55 }
+  act(() => skinDispatch({ type: ActionKind.skinProfileData, payload }))
+  await says(55)
   mockSaid.profileConsultation = 30
   fireEvent.click(await says(55))
   await says(30)
