@@ -12,7 +12,7 @@ import {
   youWeights,
 } from './concernWeights'
 import { findSkinType } from './getSkinType'
-import { type Row, rankByWeight, type Weights } from './rankByWeight'
+import { rankByWeight, type Weights } from './rankByWeight'
 
 /** By feature of a face, such as "dark_circle": 0 to 100, and the higher the better */
 export type PhotoScores = Partial<Record<string, number>>
@@ -27,8 +27,6 @@ export type SkinAnswers = {
   photo?: PhotoScores | null
 }
 
-type ConcernRow = Row<SkinConcern> | undefined
-
 /**
  * The three things that matter most for somebody's skin, the first of them most. `keys` names the
  * questions that a consultation calls otherwise than the weights do: `{ gender: 'sex' }`.
@@ -37,31 +35,36 @@ export function topConcerns(
   { you, lifestyle, yourSkin, photo }: SkinAnswers,
   keys: Partial<Record<string, string>> = {},
 ): SkinConcern[] {
-  const weigh = (
-    section: Section<AnswerType | Anwsers> | undefined,
-    weights: Weights<SkinConcern>,
-  ) =>
-    (section?.questions ?? []).flatMap(({ id, answers }): ConcernRow[] =>
-      (answers ?? []).map(answer => {
-        const value = typeof answer === 'object' ? answer.id : answer
-        return weights[keys[id] ?? id]?.[value]
-      }),
-    )
-  const skinType = yourSkin?.questions?.find(({ id }) => id === 'skinType')?.answers?.[0]
-  const found = skinType === 'help' ? findSkinType(yourSkin) : undefined
-  const rows = [
-    ...weigh(you, youWeights),
-    ...weigh(lifestyle, lifestyleWeights),
-    ...weigh(yourSkin, yourSkinWeights),
-    found && yourSkinWeights.skinType?.[found],
+  const skin = chosenIn(yourSkin, keys)
+  const doesNotKnowType = skin.get('skinType')?.[0] === 'help'
+  return rankByWeight(concerns, [
+    ...rowsOf(chosenIn(you, keys), youWeights),
+    ...rowsOf(chosenIn(lifestyle, keys), lifestyleWeights),
+    ...rowsOf(skin, yourSkinWeights),
+    doesNotKnowType ? yourSkinWeights.skinType?.[findSkinType(yourSkin)] : undefined,
     ...Object.entries(photo ?? {}).map(
-      ([feature, score = 0]) => photoWeights[feature]?.[rangeOf(score)],
+      ([feature, score]) => photoWeights[feature]?.[rangeOf(score)],
     ),
-  ]
-  return rankByWeight(concerns, rows).slice(0, 3)
+  ]).slice(0, 3)
 }
 
-function rangeOf(score: number) {
+/** The chosen values by question */
+const chosenIn = (
+  section: Section<AnswerType | Anwsers> | undefined,
+  keys: Partial<Record<string, string>>,
+) =>
+  new Map(
+    section?.questions?.map(({ id, answers }) => [
+      keys[id] ?? id,
+      [answers ?? []].flat().map(answer => (typeof answer === 'object' ? answer.id : answer)),
+    ]),
+  )
+
+const rowsOf = (chosen: Map<string, string[]>, weights: Weights<SkinConcern>) =>
+  [...chosen].flatMap(([key, values]) => values.map(value => weights[key]?.[value]))
+
+function rangeOf(score = Number.NaN) {
   if (score < 75) return 'low'
-  return score < 90 ? 'medium' : 'high'
+  if (score < 90) return 'medium'
+  return score >= 90 ? 'high' : ''
 }

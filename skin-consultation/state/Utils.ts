@@ -10,11 +10,11 @@ export const Utils = {
   pascalCaseLetter: <Text extends string | null | undefined>(text: Text) =>
     text?.toLowerCase().replace(words, letter => letter.toUpperCase()),
   /**
-   * How many of a section's questions hold an answer, in whole per cent. Those that were never touched
-   * do not count; those whose answer was taken back do.
+   * How many of a section's answers hold something, in whole per cent. A question that was never touched
+   * has none, and does not count; one whose answer was taken back does.
    */
-  skinPercentage(questions: { answers?: unknown[] | null }[] | null = [], _total?: number) {
-    const answered = questions?.filter(({ answers }) => answers?.length) ?? []
-    return Math.round(shareOf(answered.length, questions?.length))
+  skinPercentage(answers: { answers: unknown[] }[] = []) {
+    const given = answers.filter(answer => answer.answers.length > 0)
+    return Math.round(shareOf(given.length, answers.length))
   },
 }
