@@ -21,6 +21,16 @@ export const consultations = {
   'section-body': icon(
     '<circle cx="12" cy="5" r="2.5"/><path d="M4 9.5C9 11 15 11 20 9.5M9.5 10.5V15L8 22M14.5 10.5V15L16 22M9.5 15H14.5"/>',
   ),
+  'section-you': icon(
+    '<circle cx="12" cy="8" r="4.5"/><path d="M3.5 21C4.5 16 8 14.5 12 14.5S19.5 16 20.5 21"/>',
+  ),
+  'section-photo': icon(
+    '<path d="M3 7.5H7L9 4.5H15L17 7.5H21V19.5H3Z"/><circle cx="12" cy="13" r="3.8"/>',
+  ),
+  'section-skin': icon(
+    '<path d="M12 3C15.5 7.5 18.5 11 18.5 14.8A6.5 6.5 0 0 1 5.5 14.8C5.5 11 8.5 7.5 12 3ZM9 15A3 3 0 0 0 12 18"/>',
+  ),
+  'section-products': icon('<path d="M8 21V11H16V21ZM10 11V8H14V11M11 8V4H13V8M8 15H16"/>'),
   'section-goals': icon('<path d="M5 22V3M5 4C9 2 12 6 19 4V13C12 15 9 11 5 13"/>'),
   'section-all': icon('<path d="M4 6H5M9 6H20M4 12H5M9 12H20M4 18H5M9 18H20"/>'),
   'section-leave': icon('<path d="M14 4H5V20H14M10 12H21M17 8L21 12L17 16"/>'),
@@ -29,6 +39,13 @@ export const consultations = {
   'section-warning': icon('<path d="M12 3L22 20H2ZM12 9V14M12 17V17.1"/>'),
   'section-mail': icon('<path d="M3 6H21V18H3ZM3 7L12 13L21 7"/>'),
   'section-concern': icon('<circle cx="12" cy="12" r="9"/><circle cx="12" cy="12" r="4"/>'),
+  // On a dark button
+  'section-edit': {
+    width: 16,
+    height: 16,
+    draw: () =>
+      '<path d="M2.5 13.5L3.3 10.3L11 2.6L13.4 5L5.7 12.7ZM9.6 4L12 6.4" fill="none" stroke="#FFFFFF" stroke-width="1.3" stroke-linejoin="round"/>',
+  },
   'section-done': {
     width: 32,
     height: 32,

@@ -22,6 +22,7 @@ import { routineEditing } from './routineEditing.ts'
 import { routineLibrary } from './routineLibrary.ts'
 import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
+import { skin } from './skin.ts'
 import { treatmentCovers } from './treatmentCovers.ts'
 import { usage } from './usage.ts'
 import { wellness } from './wellness.ts'
@@ -55,6 +56,7 @@ export const drawings = {
   ...routineLibrary,
   ...routineRun,
   ...routines,
+  ...skin,
   ...treatmentCovers,
   ...usage,
   ...wellness,

@@ -12,6 +12,8 @@ export const all_shared_result = {
     ja: '結果をシェア',
     'zh-chs': '分享您的结果',
   }),
+  header: null,
+  terms_and_condition_title: null,
   email_text: text({
     en: 'Your mail app opens with what you write here. There you choose who receives it.',
     es: 'Se abre tu correo con lo que escribas aquí. Ahí eliges quién lo recibe.',

@@ -1,9 +1,54 @@
 import { text } from '../../cms/fields.ts'
 import { picture } from '../../pictures/index.ts'
 import { all_mobile_product_feed } from '../products/all_mobile_product_feed.ts'
+import { words } from '../shared/words.ts'
 
 /** What is said around recommended products. */
 export const all_recommendation = {
+  title: words.skinConsultation,
+  header: text({ en: 'Your products' }),
+  welcome_title: text({ en: 'Chosen for your skin' }),
+  recommendation_title: text({ en: 'Here is what we recommend' }),
+  recommendation_description: text({ en: 'By your answers, your photo and your focus areas.' }),
+  skin_routine_title: text({ en: 'My routine' }),
+  focus_title: text({ en: 'By focus' }),
+  cart_iconConnection: null,
+  gif_iconConnection: picture('skin-waiting'),
+  placeholder_iconConnection: null,
+  reached_purchase_limit: text({ en: 'You have reached the limit for this product' }),
+  button: {
+    revisit_button: null,
+    time: null,
+    arrow_iconConnection: null,
+    proceed_to_cart: text({ en: 'Go to cart' }),
+  },
+  share_button: {
+    text: text({ en: 'Share by e-mail' }),
+    share_iconConnection: picture('section-mail'),
+  },
+  share_recommendation: {
+    share_title: text({ en: 'Share your result?' }),
+    share_message: text({
+      en: 'The person who advises you at Orvanta can then help you in more detail.',
+    }),
+    share_button_label: text({ en: 'Share' }),
+    share_api_message: text({
+      en: '[userName] has taken the skin consultation. Here are the results.',
+    }),
+  },
+  recommendation_landing: {
+    imageConnection: picture('skin-landing'),
+    recommendation_landing_title: text({ en: 'Your routine' }),
+    recommendation_landing_description: text({ en: 'One product for each step' }),
+    focus_areas_addressed: text({ en: 'Good for' }),
+    loading_labels: [
+      text({ en: 'Reading your answers' }),
+      text({ en: 'Thinking about your focus areas' }),
+      text({ en: 'Choosing your products' }),
+    ],
+    more_recommendations_text: text({ en: 'There is more that suits your skin.' }),
+    more_recommendations_button: text({ en: 'See everything' }),
+  },
   routine_steps: {
     cleanse: text({
       en: 'Cleanse',
