@@ -15,7 +15,7 @@ import { findSkinType } from './getSkinType'
 import { rankByWeight, type Weights } from './rankByWeight'
 
 /** By feature of a face, such as "dark_circle": 0 to 100, and the higher the better */
-export type PhotoScores = Partial<Record<string, number>>
+export type SkinAnalysisResult = Partial<Record<string, number>>
 
 type Section<Answer> = ConsultationSectionData<Answer> | null
 
@@ -24,7 +24,7 @@ export type SkinAnswers = {
   you?: Section<Anwsers>
   lifestyle?: Section<AnswerType>
   yourSkin?: Section<AnswerType>
-  photo?: PhotoScores | null
+  photo?: SkinAnalysisResult | null
 }
 
 /**

@@ -6,7 +6,7 @@ import type {
 import type { ProductContentBySku } from '@qv/common-consultation/recommendations/SkinRecommendations'
 import type { ExitTexts } from '@qv/common-consultation/sections/ExitPrompt'
 import type { ServiceErrorRecord } from '@qv/common-consultation/service/ConsultationServiceError'
-import type { PhotoScores } from '@qv/common-consultation/skin/topConcerns'
+import type { SkinAnalysisResult } from '@qv/common-consultation/skin/topConcerns'
 
 export type SkinSectionData = ConsultationSectionData<AnswerType>
 export type YouSectionData = ConsultationSectionData<Anwsers>
@@ -18,7 +18,7 @@ export type SkinProfile = {
   you?: YouSectionData | null
   yourSkin?: SkinSectionData | null
   lifestyle?: SkinSectionData | null
-  photoAssessment?: { percentageProgress?: number; assessment?: PhotoScores | null } | null
+  photoAssessment?: { percentageProgress?: number; assessment?: SkinAnalysisResult | null } | null
   /** `skinFocusAreas` is the newer record. */
   myGoals?: SkinSectionData | null
 }
@@ -38,7 +38,7 @@ export type SkinFeatureState = {
   /** What all pages share, such as those of the question before leaving */
   skinFeatureData: ExitTexts
   /** Of the last photo that was analysed since the app's start */
-  youCamAnalyseResult: PhotoScores
+  youCamAnalyseResult: SkinAnalysisResult
   productContent: ProductContentBySku
   lifestyleErrorOnSave: ServiceErrorRecord
   yourSkinErrorOnSave: ServiceErrorRecord
