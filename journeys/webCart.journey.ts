@@ -1,7 +1,7 @@
 import { expect, test } from './pelto.ts'
 import { signInAsMaya } from './steps.ts'
 
-test('without a checkout of its own, the app shows the cart as a page of the shop and counts along', async ({
+test('without a checkout of its own, the app shows the cart as a page of the shop, which also takes the order', async ({
   page,
   sandbox,
 }) => {
@@ -17,5 +17,9 @@ test('without a checkout of its own, the app shows the cart as a page of the sho
   await cart.getByRole('button', { name: /^One more/ }).click()
   await expect(cart.getByText('3', { exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Go back' }).click()
-  await expect(page.getByRole('button', { name: 'Cart, 3' })).toBeVisible()
+  await page.getByRole('button', { name: 'Cart, 3' }).click()
+  await cart.getByRole('button', { name: 'Place my order' }).click()
+  await expect(cart.getByText(/^Order number: \d+/)).toBeVisible()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page.getByRole('button', { name: 'Cart', exact: true })).toBeVisible()
 })

@@ -75,15 +75,6 @@ const texts = {
     'zh-chs': '登录后下单',
     ko: '로그인하고 주문하기',
   }),
-  soon: text({
-    en: 'Ordering here is coming soon.',
-    es: 'Pronto podrás hacer tu pedido aquí.',
-    fr: 'Vous pourrez bientôt commander ici.',
-    de: 'Hier können Sie bald bestellen.',
-    ja: 'ここからのご注文は、まもなく始まります。',
-    'zh-chs': '即将支持在此下单。',
-    ko: '곧 여기에서 주문하실 수 있습니다.',
-  }),
 }
 
 /** What the page says by itself, when it has no answer to show */
@@ -126,6 +117,10 @@ const style = `
     text-decoration: underline }
   .steps span { min-width: 24px; text-align: center }
   .total { display: flex; justify-content: space-between; margin: 16px 0 24px; font-weight: 700 }
+  .total.part { margin: 12px 0 0; font-weight: 400 }
+  textarea { display: block; width: 100%; margin-top: 6px; padding: 10px 12px; font: inherit;
+    color: var(--black); border: 1px solid #b2b2b2; border-radius: 4px; resize: none }
+  .invoice { margin-bottom: 16px; text-align: left }
   [aria-busy=true] button { opacity: .5; pointer-events: none }
   .wait { width: 32px; height: 32px; margin: 40vh auto 0; border: 3px solid var(--line);
     border-top-color: var(--black); border-radius: 50%; animation: turn 1s linear infinite }
@@ -163,6 +158,8 @@ const script = `${tellApp}
     if (inApp) tell({ name: 'ready_to_receive' })
   }
 
+  const typed = () => cart.querySelector('textarea')?.value
+
   async function load(change) {
     const own = ++latest
     clearTimeout(waiting)
@@ -179,7 +176,8 @@ const script = `${tellApp}
       const answer = await fetch(cart.dataset.lines + '?locale=' + encodeURIComponent(locale()), {
         method: 'POST',
         headers,
-        body: JSON.stringify({ anonymousCartId, ...change }),
+        // What somebody has typed comes back with the answer.
+        body: JSON.stringify({ anonymousCartId, address: typed(), ...change }),
         signal: AbortSignal.timeout(10000),
       })
       if (!answer.ok) throw new Error(answer.status)
@@ -188,7 +186,8 @@ const script = `${tellApp}
       cart.innerHTML = html
       cart.setAttribute('aria-busy', false)
       tell({ name: 'cart_quantity', payload: count })
-      if (change) tell({ name: 'web_event', payload: { eventId: 'cart_changed', eventObject: change } })
+      if (change && change.line)
+        tell({ name: 'web_event', payload: { eventId: 'cart_changed', eventObject: change } })
     } catch {
       if (own === latest) fail()
     }
@@ -212,8 +211,9 @@ const script = `${tellApp}
   document.addEventListener('message', hear)
   window.addEventListener('hashchange', start)
   cart.addEventListener('click', ({ target }) => {
-    const { line, by } = target.dataset
+    const { line, by, order } = target.dataset
     if (line) load({ line, by: Number(by) })
+    if (order) load({ order: Number(order) })
     if ('signIn' in target.dataset) tell({ name: 'need_to_signin' })
   })
   start()
@@ -248,10 +248,16 @@ export type PageLine = {
   isMonthly: boolean
 }
 
-type Contents = { lines: PageLine[]; total: string; isSignedIn: boolean; message?: string }
+type Contents = {
+  lines: PageLine[]
+  total: string
+  /** What leads on to the order; visitors sign in first. */
+  form: string | undefined
+  message?: string
+}
 
 /** What is in a cart, as the page shows it */
-export function cartContents(language: string, { lines, total, isSignedIn, message }: Contents) {
+export function cartContents(language: string, { lines, total, form, message }: Contents) {
   const t = inLanguage(texts as Record<keyof typeof texts, Localized>, language)
   const alert = `<p class="alert" role="alert">${safe(message ?? '')}</p>`
   if (lines.length === 0) return `${alert}<p class="empty">${t.empty}</p>`
@@ -265,6 +271,9 @@ export function cartContents(language: string, { lines, total, isSignedIn, messa
       ${button(line, 1, t.more, line.quantity < line.most ? '' : 'disabled')}>+</button>
       ${button(line, -line.quantity, t.remove, 'data-remove')}>${t.remove}</button></div></li>`
   return `${alert}<ul class="lines">${lines.map(row).join('')}</ul>
-    <p class="total"><span>${t.total}</span><span>${safe(total)}</span></p>
-    ${isSignedIn ? `<p>${t.soon}</p>` : `<button class="action" data-sign-in>${t.signIn}</button>`}`
+    ${
+      form ??
+      `<p class="total"><span>${t.total}</span><span>${safe(total)}</span></p>
+      <button class="action" data-sign-in>${t.signIn}</button>`
+    }`
 }

@@ -5,6 +5,7 @@ import { shopOf } from '../world/catalogue/shops.ts'
 import { findPerson } from '../world/people.ts'
 import { cartMessage, nameOf } from './cartMessages.ts'
 import { cartContents, cartLanguage, cartPage } from './cartPage.ts'
+import { orderCart, orderForm } from './cartPageOrder.ts'
 import { priceNow } from './cartRecords.ts'
 import { visitorsCart } from './cloudCarts.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
@@ -40,6 +41,7 @@ export const cartPageService: Service = ({ world }) => {
     const { owner, cart } = findOwn(call, keeper, country, id)
 
     let message: string | undefined
+    const typedAddress = typeof body.address === 'string' ? body.address : undefined
     const { by } = 'by' in body ? expectFields(body, { by: 'number', line: 'text' }) : { by: 0 }
     const line = cart?.lines.find(each => each.id === body.line)
     if (cart && line && by !== 0) {
@@ -59,13 +61,20 @@ export const cartPageService: Service = ({ world }) => {
       style: 'currency',
       currency,
     })
+    const order = cart?.lines.length && person ? { world, cart, person, money } : undefined
+    if (order && 'order' in body) {
+      const seen = expectFields(body, { order: 'number', address: 'text' })
+      const answer = orderCart(order, { total: seen.order, address: seen.address }, language)
+      if ('thanks' in answer) return { json: { html: answer.thanks, count: 0 } }
+      message = answer.message
+    }
     const priced = (cart?.lines ?? []).map(each => ({
       ...each,
       cost: priceNow(world, country, each)[kind] * each.quantity,
     }))
     const html = cartContents(language, {
       message,
-      isSignedIn: person !== undefined,
+      form: order && orderForm(order, language, typedAddress),
       total: money.format(priced.reduce((sum, { cost }) => sum + cost, 0)),
       lines: priced.map(each => ({
         id: each.id,

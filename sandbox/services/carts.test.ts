@@ -2,6 +2,7 @@
 import type { RunningSandbox } from '../server.ts'
 import { settings } from '../settings.ts'
 import { productsIn } from '../world/catalogue/selection.ts'
+import { today } from '../world/days.ts'
 
 let sandbox: RunningSandbox
 beforeEach(async () => {
@@ -266,4 +267,31 @@ test('the cart page shows and changes the same cart, and nobody else’s', async
   const own = await ask(account, { headers: { ...client, ...headers } })
   expect(contents(own)).toEqual(['01110601 3'])
   expect((await look({ anonymousCartId: json.id })).status).toBe(403)
+})
+
+test('the cart page places an order once, at the price that it has shown', async () => {
+  const { jwt } = await signIn('customer')
+  const lines = [{ sku: 'set-radiance-duo' }, { sku: '01110601', oneTime: false }]
+  await ask('/control/carts/customer', { method: 'PUT', body: { lines } })
+  const look = (body: object) =>
+    ask('/site/static/cart/lines?locale=en_US', { headers: { authorization: jwt }, body })
+  const { html } = (await look({})).json
+  expect(html).toContain('418 Juniper Lane')
+  const total = Number(/data-order="([\d.]+)"/.exec(html)?.[1])
+
+  const refused = [
+    [{ order: total - 1, address: 'Provo' }, 'The price of your order has changed'],
+    [{ order: total, address: ' ' }, 'The shipping address is incomplete'],
+  ] as const
+  for (const [order, reason] of refused)
+    expect((await look(order)).json).toMatchObject({
+      count: 2,
+      html: expect.stringContaining(reason),
+    })
+  const order = { order: total, address: 'Provo' }
+  expect((await look(order)).json).toEqual({ count: 0, html: expect.stringMatching(/number: \d+/) })
+  expect((await look(order)).json.html).toContain('nothing in your cart')
+  const [placed, ...others] = (await ask('/control/orders')).json
+  expect(others).toEqual([])
+  expect(placed).toMatchObject({ owner: 'US01004711', subscription: { lastPlaced: today() } })
 })

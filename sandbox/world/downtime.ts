@@ -9,3 +9,8 @@ export const downtimes = (world: World) => world.get(none)
 
 export const downtimeOf = (world: World, country: string) =>
   downtimes(world).get(country) ?? downtimes(world).get('')
+
+export function isClosed(world: World, country: string): boolean {
+  const { start = 0, end = 0 } = downtimeOf(world, country) ?? {}
+  return start <= Date.now() && Date.now() < end
+}

@@ -1,4 +1,4 @@
-import { priceOf } from '../../world/catalogue/prices.ts'
+import { type ChosenPart, priceOf } from '../../world/catalogue/prices.ts'
 import { shopOf, toCoins } from '../../world/catalogue/shops.ts'
 import type { ShipMethod } from '../../world/checkout/shipMethods.ts'
 import { taxOf } from '../../world/checkout/taxes.ts'
@@ -11,6 +11,8 @@ export type OrderLine = {
   /** False for what comes every month, at the price for that */
   oneTime: boolean
   custom?: unknown
+  /** What the buyer has chosen for a set */
+  parts?: ChosenPart[]
 }
 
 export type BillLine = OrderLine & {
@@ -51,7 +53,7 @@ export function makeBill(world: World, purchase: Purchase) {
 
   const lines = purchase.lines.map((line): BillLine => {
     const { sku, quantity, oneTime, custom } = line
-    const now = priceNow(world, country, { id: '', sku, quantity, oneTime })
+    const now = priceNow(world, country, { id: '', ...line })
     const price = isMember ? now.wholesale : now.retail
     const savings = coins((price * quantity * percent) / 100)
     const taxBase = coins(price * quantity - savings)

@@ -8,7 +8,7 @@ import { externalIdFor } from '../../world/checkout/orders.ts'
 import { monthlyTypes, offeredTypes } from '../../world/checkout/paymentTypes.ts'
 import { isPostalCode } from '../../world/checkout/postalCodes.ts'
 import { shipMethods } from '../../world/checkout/shipMethods.ts'
-import { downtimeOf } from '../../world/downtime.ts'
+import { isClosed } from '../../world/downtime.ts'
 import type { Person } from '../../world/people.ts'
 import type { World } from '../../world/world.ts'
 import { expectOwn } from '../access.ts'
@@ -54,9 +54,7 @@ function checkAddress({ country, parties }: OrderRequest): OrderNote | undefined
 
 /** Nothing can be ordered, or changed, while a market is closed. */
 export function expectOpen(world: World, country: string, language: string) {
-  const downtime = downtimeOf(world, country)
-  if (downtime && downtime.start <= Date.now() && Date.now() < downtime.end)
-    refuseOrder({ code: 'closed' }, { language, status: 503 })
+  if (isClosed(world, country)) refuseOrder({ code: 'closed' }, { language, status: 503 })
 }
 
 type Options = {
