@@ -17,6 +17,7 @@ const folders = [
   'checkout',
   'profile',
   'consultations',
+  'skinConsultation',
   'routines',
   'account',
   'agreements',
