@@ -182,6 +182,7 @@ const script = `${tellApp}
       })
       if (!answer.ok) throw new Error(answer.status)
       const { html, count } = await answer.json()
+      if (typeof html !== 'string') throw new Error('No cart')
       if (own !== latest) return
       cart.innerHTML = html
       cart.setAttribute('aria-busy', false)
