@@ -1,32 +1,53 @@
 import { frontFace } from './face.ts'
 import type { Drawing, Pen } from './pen.ts'
-import { hairs, profile, skins } from './people.ts'
+import { hairs, type Look, profile, skins } from './people.ts'
 import { shelf } from './products.ts'
 import { phone, selfie, skinAdvice, touch } from './scenes.ts'
-import { at, glow, plinth, scenes, twig } from './setting.ts'
+import { at, glow, ground, plinth, scenes, twig, type walls } from './setting.ts'
 
 /** Pages that begin something show these across the phone. */
 const page = scenes(780, 520)
+/** A low band across the phone */
+const band = scenes(780, 372)
+const lowBand = scenes(780, 270)
 /** Within a ring */
 const round = scenes(200, 200)
 
 const golden = { skin: skins.golden, hair: hairs.brown }
 const deep = { skin: skins.deep, hair: hairs.black, style: 'curls' } as const
 const fair = { skin: skins.fair, hair: hairs.copper, style: 'bob' } as const
+const silver = { skin: skins.golden, hair: hairs.silver, style: 'bob' } as const
 const calm = { skin: '#F6D3B0', line: '#8F5638', hair: '#633F2E' }
 
-/** Somebody who looks at us within an oval, as the camera wants it. */
-const inOval = (pen: Pen) => `
-<ellipse cx="106" cy="196" rx="88" ry="118" fill="#FFF" opacity=".5"/>
-<g clip-path="${pen.clip('<path d="M0 0H212V330H0Z"/>')}">${at(106, 102, frontFace(calm), 0.76)}</g>
-<ellipse cx="106" cy="196" rx="88" ry="118" fill="none" stroke="#FFF" stroke-width="5" stroke-dasharray="14 9"/>
-<circle cx="106" cy="372" r="23" fill="none" stroke="#454677" stroke-width="4"/><circle cx="106" cy="372" r="16" fill="#454677"/>`
+/** Somebody who looks at us, bright within an oval, as the camera wants it */
+const inOval = (pen: Pen) => {
+  const oval = '<ellipse cx="106" cy="202" rx="84" ry="116"/>'
+  const picture =
+    ground(212, 430, pen.slant('#ECDBC7', '#D2B6B2')) + at(106, 96, frontFace(calm), 0.78)
+  return `${picture}<path d="M0 0H212V430H0Z" fill="#252525" opacity=".45"/>
+<g clip-path="${pen.clip(oval)}">${picture}</g>
+<g fill="none" stroke="#FFF" stroke-width="5" stroke-dasharray="14 9">${oval}</g>
+<circle cx="106" cy="372" r="23" fill="none" stroke="#FFF" stroke-width="4"/><circle cx="106" cy="372" r="16" fill="#FFF"/>`
+}
 
 const stand = (pen: Pen, x: number, y: number, radius: number) =>
   plinth(pen, x, y, radius, 200, ['#ECDBC7', '#FFFFFF@30', '#D2B6B2'], ['#FFFFFF', '#ECDBC7'])
 
 const mark = (x: number, y: number) =>
   `<circle cx="${x}" cy="${y}" r="22" fill="#FFF" opacity=".35"/><circle cx="${x}" cy="${y}" r="9" fill="#FFF"/>`
+
+/** A face close up, with a mark where it is about (x and y as in `profile`), and what helps */
+const care = (
+  wall: keyof typeof walls,
+  look: Look,
+  [x, y]: [number, number],
+  thing: keyof typeof shelf,
+) =>
+  lowBand(wall, [300, 100], pen => [
+    at(250 - x * 1.2, 128 - y * 1.2, profile(pen, look), 1.2),
+    mark(250, 128),
+    at(690, 256, shelf[thing](pen), 1.12),
+  ])
 
 /** What skin may need care for: lines on a soft round ground */
 const concern = (tint: string, lines: string): Drawing => ({
@@ -62,12 +83,12 @@ export const skin = {
   'skin-products': page('sand', [390, 160], pen => [
     at(90, 500, twig('#DB7B51', 0.16), 1.5, -12),
     at(700, 500, twig('#DB7B51', 0.14), 1.5, 14),
-    stand(pen, 250, 420, 110),
-    stand(pen, 540, 420, 110),
-    stand(pen, 395, 370, 120),
-    at(250, 424, shelf.cleanser(pen), 1.4),
-    at(395, 374, shelf.serum(pen), 1.6),
-    at(540, 424, shelf.moisturiser(pen), 1.4),
+    stand(pen, 390, 372, 112),
+    stand(pen, 208, 430, 104),
+    stand(pen, 572, 430, 104),
+    at(208, 434, shelf.cleanser(pen), 1.4),
+    at(390, 376, shelf.serum(pen), 1.6),
+    at(572, 434, shelf.moisturiser(pen), 1.5),
   ]),
 
   'skin-you': page('sage', [300, 160], pen => [
@@ -81,20 +102,21 @@ export const skin = {
   'skin-yourSkin': page('rose', [250, 160], pen => [
     at(660, 540, twig('#AB4F61', 0.14), 1.9, 10),
     at(240, 60, profile(pen, golden), 1.24),
-    mark(300, 190),
-    mark(364, 330),
-    mark(440, 270),
+    mark(376, 106),
+    mark(372, 300),
+    mark(450, 214),
   ]),
   'skin-goals': page('dawn', [390, 160], pen => [
     at(100, 540, twig('#BC4F01', 0.14), 1.6, -12),
     at(284, 62, skinAdvice(pen, deep)),
   ]),
-  'skin-landing': page('rose', [560, 160], pen => [
-    at(700, 500, twig('#AB4F61', 0.14), 1.6, 12),
-    stand(pen, 640, 440, 100),
-    stand(pen, 500, 400, 100),
-    at(640, 444, shelf.moisturiser(pen), 1.3),
-    at(500, 404, shelf.serum(pen), 1.5),
+  // The texts stand at its left.
+  'skin-landing': band('rose', [560, 120], pen => [
+    at(740, 380, twig('#AB4F61', 0.14), 1.2, 12),
+    stand(pen, 556, 292, 84),
+    stand(pen, 676, 322, 84),
+    at(556, 295, shelf.serum(pen), 1.2),
+    at(676, 325, shelf.moisturiser(pen), 1.15),
   ]),
 
   'skin-ring-you': round('sage', [80, 70], pen => [at(34, 30, profile(pen, fair), 0.48)]),
@@ -127,6 +149,20 @@ export const skin = {
     height: 200,
     draw: pen => at(100, 190, shelf.serum(pen), 1.1),
   },
+
+  'care-linesWrinkles': care('mauve', silver, [140, 112], 'nightSerum'),
+  'care-pigmentation': care('sand', deep, [120, 170], 'sunCare'),
+  'care-lackOfFirmness': care('lilac', silver, [130, 250], 'nightCream'),
+  'care-dullness': care('dawn', golden, [110, 180], 'serum'),
+  'care-visiblePores': care('sky', fair, [60, 175], 'mask'),
+  'care-eyeArea': care('sky', deep, [88, 136], 'moisturiser'),
+  'care-dryness': care('sky', golden, [120, 200], 'moisturiser'),
+  'care-oilControl': care('sand', golden, [96, 46], 'cleanser'),
+  'care-sensitivity': care('rose', fair, [116, 190], 'moisturiser'),
+  'care-texture': care('sage', deep, [104, 44], 'serum'),
+  'care-acne': care('rose', fair, [70, 270], 'cleanser'),
+  'care-blackheads': care('mauve', golden, [42, 160], 'cleanser'),
+  'care-skinHealth': care('sage', fair, [120, 180], 'sunCare'),
 
   'concern-linesWrinkles': concern(
     '#E4E5EE',
@@ -187,6 +223,14 @@ export const skin = {
     '<path d="M24 35C15 29 12 25 12 20.5C12 14 21 12 24 18C27 12 36 14 36 20.5C36 25 33 29 24 35Z"/>',
   ),
 
+  /** What answers and photo suggest, also laid over the icon of a concern */
+  'concern-suggested': {
+    width: 40,
+    height: 40,
+    draw: () =>
+      '<circle cx="20" cy="20" r="19" fill="#333369" stroke="#FFFFFF" stroke-width="2"/><path d="M20 9L23 16.5L31 17.2L25 22.4L26.8 30.2L20 26L13.2 30.2L15 22.4L9 17.2L17 16.5Z" fill="#FFFFFF"/>',
+  },
+
   'photo-tip-light': tip(
     '<circle cx="24" cy="24" r="8"/><path d="M24 6V10M24 38V42M6 24H10M38 24H42M11.3 11.3L14 14M34 34L36.7 36.7M36.7 11.3L34 14M14 34L11.3 36.7"/>',
   ),
@@ -196,5 +240,7 @@ export const skin = {
   'photo-tip-face': tip(
     '<path d="M18 40V24H30V40ZM20 24V18H28V24M21 18V11L27 8V18"/><path d="M9 41L39 9"/>',
   ),
-  'photo-tip-smile': tip(`<path d="${head}M19 20V21M29 20V21M20 31H28M24 22V26"/>`),
+  'photo-tip-smile': tip(
+    `<path d="${head}M19 20V21M29 20V21M19.5 30C22 33 26 33 28.5 30M24 22V26"/>`,
+  ),
 } satisfies Record<string, Drawing>

@@ -54,7 +54,7 @@ export const all_focus_area = {
   }),
   dropdown_iconConnection: null,
   concern_data: {
-    imageConnection: picture('section-concern'),
+    imageConnection: picture('concern-suggested'),
     text: text({
       en: 'Suggested by your answers and your photo',
       es: 'Sugerido por tus respuestas y tu foto',
@@ -77,7 +77,7 @@ export const all_focus_area = {
     name: concernNames[key],
     imageConnection: picture(`concern-${key}`),
     arrow_iconConnection: null,
-    focus_area_imageConnection: picture('skin-goals'),
+    focus_area_imageConnection: picture(`care-${key}`),
     ...concernAdvice[key],
   })),
   edit_button: { imageConnection: picture('section-edit'), text: edit },

@@ -30,7 +30,7 @@ export const all_skin_consultation_goal = {
     'zh-chs': '{Name}，您了解自己的肌肤，我们了解您的回答。请选择您想先护理的方面。',
   }),
   goal_notice: {
-    goal_message: { goal_imageConnection: picture('section-concern') },
+    goal_message: { goal_imageConnection: picture('concern-suggested') },
     goal_description: text({
       en: 'This sign marks what your answers and your photo suggest.',
       es: 'Este signo marca lo que sugieren tus respuestas y tu foto.',
