@@ -38,7 +38,6 @@ export const consultations = {
   'section-chevron': icon('<path d="M9 5L16 12L9 19"/>'),
   'section-warning': icon('<path d="M12 3L22 20H2ZM12 9V14M12 17V17.1"/>'),
   'section-mail': icon('<path d="M3 6H21V18H3ZM3 7L12 13L21 7"/>'),
-  'section-concern': icon('<circle cx="12" cy="12" r="9"/><circle cx="12" cy="12" r="4"/>'),
   // On a dark button
   'section-edit': {
     width: 16,

@@ -261,7 +261,7 @@ export const all_recommendation = {
     }),
   ],
   goal_iconConnection: picture('section-goals'),
-  goal_concern_iconConnection: picture('section-concern'),
+  goal_concern_iconConnection: picture('concern-suggested'),
   more_recommendation_title: text({
     en: 'More for you',
     es: 'Más para ti',
