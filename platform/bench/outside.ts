@@ -5,6 +5,7 @@ import type { InAppMessageData } from '../inAppMessages/contract'
 import type { PermissionName, PermissionState } from '../permissions/contract'
 import type { PlatformName } from '../phone/contract'
 import type { PushEvent } from '../push/contract'
+import type { SkinCameraSettings } from '../skinAnalysis/skinCameraSettings'
 import { benchSetting, extendBench } from './hub'
 
 type Permissions = Partial<Record<PermissionName, PermissionState>>
@@ -62,6 +63,7 @@ export const outside = {
   permissionAnswer: benchSetting<Permissions>('permissionAnswer', {}),
   locationServices: benchSetting<LocationSettings>('locationServices', { on: true, next: 'allow' }),
   survey: benchSetting('survey', { passed: false }),
+  skinCamera: benchSetting<SkinCameraSettings>('skinCamera', {}),
   appState: createEvents<AppStateName>(),
   link: createEvents<string>(),
   push: createEvents<PushEvent>(),
@@ -79,6 +81,7 @@ const standIns = {
   tapPush: (message: PushMessage) => outside.tappedPush.emit(pushEvent(message)),
   inAppMessage: ({ type = 0, ...data }: InAppEvent) => outside.inAppMessage.emit({ type, data }),
   survey: outside.survey.change,
+  skinCamera: outside.skinCamera.change,
 }
 
 const browserOnly = {

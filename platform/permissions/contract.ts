@@ -1,5 +1,6 @@
-/** "bluetooth" is what iOS knows; the other three are Android's. */
-export type PermissionName = 'bluetooth' | 'bluetoothScan' | 'bluetoothConnect' | 'fineLocation'
+/** "bluetooth" is what iOS knows; the three after it are Android's. */
+export type PermissionName =
+  'camera' | 'bluetooth' | 'bluetoothScan' | 'bluetoothConnect' | 'fineLocation'
 
 /** "denied" can still be asked for; "blocked" can only be changed in the phone's settings. */
 export type PermissionState = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked'

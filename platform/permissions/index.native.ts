@@ -1,4 +1,5 @@
 import { isDevice } from 'expo-device'
+import { Platform } from 'react-native'
 import {
   checkMultiple,
   PERMISSIONS,
@@ -10,13 +11,14 @@ import type { PermissionName, PermissionState, PermissionStates, Permissions } f
 export type { PermissionName, PermissionState, Permissions } from './contract'
 
 const systemNames: Record<PermissionName, Permission> = {
+  camera: PERMISSIONS[Platform.OS === 'ios' ? 'IOS' : 'ANDROID'].CAMERA,
   bluetooth: PERMISSIONS.IOS.BLUETOOTH,
   bluetoothScan: PERMISSIONS.ANDROID.BLUETOOTH_SCAN,
   bluetoothConnect: PERMISSIONS.ANDROID.BLUETOOTH_CONNECT,
   fineLocation: PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION,
 }
 
-/** An iPhone simulator has no Bluetooth, and the simulated devices need none. */
+/** An iPhone simulator has neither Bluetooth nor a camera, and what is simulated needs none. */
 const absent: PermissionState = isDevice ? 'unavailable' : 'granted'
 
 /** Android tells only after asking that it will not ask again. */
