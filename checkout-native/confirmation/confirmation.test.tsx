@@ -13,8 +13,7 @@ import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { openOrders } from '../services/order/openOrders'
-import { readyToOrder } from '../services/order/orderForTests'
-import { placeOrder } from '../services/order/placeOrder'
+import { placeOnce, readyToOrder } from '../services/order/orderForTests'
 import { followCheckout } from '../services/start/followCheckout'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
 
@@ -58,7 +57,7 @@ async function order(code: string) {
   await refreshCart()
   const { client, pay, payment } = await readyToOrder([serum])
   const sent = pay(code)
-  const placing = await placeOrder(client, sent)
+  const placing = await placeOnce(client, sent)
   useCheckoutStore.setState({ order: sent, selectedPayment: payment ?? null })
   return placing
 }

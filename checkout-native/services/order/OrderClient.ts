@@ -175,7 +175,7 @@ export class OrderClient {
   }
 
   /**
-   * Never sent a second time by itself: after some failures the order may stand, see `placeOrder`.
+   * Never sent a second time by itself: after some failures the order may stand, see `placeByRoad`.
    * The code of the card is taken off the order.
    */
   async orderCreate(order: Order): Promise<OrderServiceResult> {

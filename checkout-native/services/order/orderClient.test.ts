@@ -9,8 +9,8 @@ import { getClientMarket } from '../client/clientMarket'
 import { Order } from './Order'
 import { OrderClient, OrderSimulateFailure } from './OrderClient'
 import { openOrders } from './openOrders'
+import { placeOnce } from './orderForTests'
 import { ValidationError } from './orderSchemas'
-import { placeOrder } from './placeOrder'
 import { settleOrder } from './settleOrder'
 
 function client(options = {}) {
@@ -126,7 +126,7 @@ test('checks an order before it is sent, and what is null says nothing', async (
 test('places an order once, however often somebody presses, and forgets the code of the card', async () => {
   const order = anOrder()
   const sent = playServer(() => ({ data: detail({ OrderID: '77', Status: 'PENDING' }) }))
-  const presses = [placeOrder(client(), order), placeOrder(client(), order)]
+  const presses = [placeOnce(client(), order), placeOnce(client(), order)]
   expect(await Promise.all(presses)).toMatchObject([
     { outcome: 'placed', order: { orderId: '77' } },
     undefined,
@@ -159,7 +159,7 @@ test.each([
   ['is unknown', '504', () => ({ status: 504 }), { status: 500 }, { outcome: 'unknown' }],
 ])('an order %s although its creation gave %s', async (_, __, create, status, placing) => {
   const sent = playServer(({ method }) => (method === 'post' ? create() : status))
-  const press = placeOrder(client(), anOrder())
+  const press = placeOnce(client(), anOrder())
   await wait(12)
   expect(await press).toMatchObject(placing)
   expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
@@ -172,7 +172,7 @@ test('an order that has no id yet gets one before it is placed, or is not placed
   const sent = playServer(({ method }) =>
     method === 'put' ? price : method === 'post' ? lost() : { data: found },
   )
-  const press = placeOrder(client(), withoutId())
+  const press = placeOnce(client(), withoutId())
   await wait(2)
   expect(await press).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
   expect(sent).toMatchObject([
@@ -183,9 +183,10 @@ test('an order that has no id yet gets one before it is placed, or is not placed
 
   sent.length = 0
   price = { data: detail({}) }
-  await expect(placeOrder(client(), withoutId())).rejects.toThrow('without an id')
+  const error = expect.objectContaining({ message: expect.stringContaining('without an id') })
+  expect(await placeOnce(client(), withoutId())).toMatchObject({ outcome: 'failed', error })
   price = { status: 409, data: { messages } }
-  expect(await placeOrder(client(), withoutId())).toMatchObject({ outcome: 'failed', messages })
+  expect(await placeOnce(client(), withoutId())).toMatchObject({ outcome: 'failed', messages })
   expect(sent.map(({ method }) => method)).toEqual(['put', 'put'])
 })
 
@@ -195,7 +196,7 @@ test.each([
   ['no reason', () => ({ status: 403 }), []],
 ])('a refusal with %s is final', async (_, answer, said) => {
   const sent = playServer(answer)
-  expect(await placeOrder(client(), anOrder())).toMatchObject({ outcome: 'failed', messages: said })
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'failed', messages: said })
   expect(sent).toHaveLength(1)
   expect(await settleOrder(client())).toBeUndefined()
 })
@@ -203,7 +204,7 @@ test.each([
 test('asks for an order of which nothing is known before it places another, also after a restart', async () => {
   let status: object = { status: 500 }
   const sent = playServer(({ method }) => (method === 'post' ? lost() : status))
-  const first = placeOrder(client(), anOrder())
+  const first = placeOnce(client(), anOrder())
   await wait(12)
   expect(await first).toEqual({ outcome: 'unknown' })
   const stored = (await storage.getItem('openOrders')) ?? ''
@@ -215,7 +216,7 @@ test('asks for an order of which nothing is known before it places another, also
   expect(await settleOrder(client())).toBeUndefined()
   await buyAs('1001')
   status = { data: found }
-  const second = placeOrder(client(), new Order({ ...anOrder(), externalId: 'ext/2' }))
+  const second = placeOnce(client(), new Order({ ...anOrder(), externalId: 'ext/2' }))
   await wait(2)
   expect(await second).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
   expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
@@ -223,8 +224,9 @@ test('asks for an order of which nothing is known before it places another, also
 
 test('nobody pays for the order of the person before them, or learns what has come of it', async () => {
   const sent = playServer(() => ({ data: found }))
-  const press = placeOrder(client(), anOrder())
-  await Promise.all([expect(press).rejects.toThrow('no longer signed in'), buyAs('1002')])
+  const press = placeOnce(client(), anOrder())
+  await buyAs('1002')
+  expect(await press).toMatchObject({ outcome: 'failed' })
   expect(sent).toEqual([])
 
   await buyAs('1001')
@@ -232,7 +234,7 @@ test('nobody pays for the order of the person before them, or learns what has co
     if (method === 'post') await buyAs('1002')
     return { data: found }
   })
-  expect(await placeOrder(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
   await buyAs('1001')
   const settled = settleOrder(client())
   await wait(2)
@@ -242,7 +244,7 @@ test('nobody pays for the order of the person before them, or learns what has co
 test('an order is not taken for lost because its person leaves, or while it may still arrive', async () => {
   let status: object = { status: 404 }
   playServer(({ method }) => (method === 'post' ? new Promise(() => {}) : status))
-  void placeOrder(client(), anOrder()).catch(() => {})
+  void placeOnce(client(), anOrder())
   await wait(1)
   // The app has begun anew, and the service is still at work.
   const early = settleOrder(client())
@@ -275,7 +277,7 @@ test.each([
       : { data: { PaymentStatus: { code, sapOrderId: '77' }, messages } },
   )
   const order = anOrder()
-  expect(await placeOrder(client(), order)).toEqual({ outcome: 'toPay', redirectUrl })
+  expect(await placeOnce(client(), order)).toEqual({ outcome: 'toPay', redirectUrl })
   const placing = await settleOrder(client(), { sent: order, hasPaid })
   expect(placing).toMatchObject({ outcome })
   if (outcome === 'placed')
@@ -287,9 +289,9 @@ test('a payment whose state cannot be had stays open', async () => {
   playServer(({ method }) =>
     method === 'post' ? { data: { SalesOrderResponse: { redirectUrl: 'u' } } } : { status: 500 },
   )
-  await placeOrder(client(), anOrder())
+  await placeOnce(client(), anOrder())
   expect(await settleOrder(client(), { hasPaid: true })).toEqual({ outcome: 'unknown' })
-  expect(await placeOrder(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
   await expect(client().getPaymentStatus('')).rejects.toThrow('without an externalId')
 })
 

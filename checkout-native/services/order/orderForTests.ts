@@ -3,6 +3,8 @@ import { getClientMarket } from '../client/clientMarket'
 import type { Market } from '../configuration/market'
 import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
+import { placeByRoad } from '../subscription/orderRoads'
+import { SubscriptionClient } from '../subscription/SubscriptionClient'
 import { Order } from './Order'
 import { OrderClient } from './OrderClient'
 import type { OrderLineItem } from './orderFields'
@@ -28,4 +30,10 @@ export async function readyToOrder(lineItems: OrderLineItem[]) {
       verificationCode,
     })
   return { client, pay, market, payment }
+}
+
+/** Places an order without anything monthly, as its summary does. */
+export const placeOnce = (orderClient: OrderClient, order: Order) => {
+  const subscriptionClient = new SubscriptionClient(getClientMarket() as Market)
+  return placeByRoad({ orderClient, subscriptionClient }, order, { name: 'oneTime' })
 }

@@ -4,8 +4,7 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { openOrders } from './openOrders'
-import { readyToOrder } from './orderForTests'
-import { placeOrder } from './placeOrder'
+import { placeOnce, readyToOrder } from './orderForTests'
 import { settleOrder } from './settleOrder'
 
 let sandbox: TestSandbox
@@ -32,9 +31,9 @@ test.each([
   ['preferred', 'CA'],
 ])('the %s pays an order in %s with a saved card', async (person, country) => {
   const { client, pay } = await openOrder(person, country)
-  const refused = await placeOrder(client, pay('000'))
+  const refused = await placeOnce(client, pay('000'))
   expect(refused).toMatchObject({ outcome: 'failed', messages: [{ type: 'PaymentException' }] })
-  const placed = await placeOrder(client, pay('737'))
+  const placed = await placeOnce(client, pay('737'))
   expect(placed).toMatchObject({
     outcome: 'placed',
     order: { orderId: expect.any(String), lineItems: [{ ...serum, price: expect.any(Number) }] },
@@ -45,7 +44,7 @@ test('an order whose answer is lost is placed once', async () => {
   const { client, pay } = await openOrder('customer', 'US')
   const fault = { path: '/cloud/order/v1', method: 'POST', status: 504, after: true, times: 1 }
   await sandbox.control('faults', fault)
-  expect(await placeOrder(client, pay('737'))).toMatchObject({ outcome: 'placed' })
+  expect(await placeOnce(client, pay('737'))).toMatchObject({ outcome: 'placed' })
   const orders = await fetch(`${sandbox.origin}/control/orders`)
   expect(await orders.json()).toHaveLength(1)
 })
@@ -59,7 +58,7 @@ test('an order that was taken for lost while it was on its way is placed once', 
     openOrders.store.setState({ records: {} })
     return create(order)
   })
-  expect(await placeOrder(client, pay('737'))).toMatchObject({ outcome: 'placed' })
+  expect(await placeOnce(client, pay('737'))).toMatchObject({ outcome: 'placed' })
 })
 
 test('an order is paid on an outside page, and its address is checked before', async () => {
@@ -69,7 +68,7 @@ test('an order is paid on an outside page, and its address is checked before', a
   expect(check).toMatchObject({ analysis: { verificationStatus: 'Verified' } })
 
   // The bank asks the owner of the card there.
-  const placing = await placeOrder(client, pay('003'))
+  const placing = await placeOnce(client, pay('003'))
   expect(placing).toMatchObject({ outcome: 'toPay' })
   const { redirectUrl } = placing as { redirectUrl: string }
   const landing = `${sandbox.origin}/shop/static/checkout/checkout.html`
@@ -86,7 +85,7 @@ test.each([
   [61_000, 'failed'],
 ])('a payment that its service does not know after %i ms is %s', async (age, outcome) => {
   const { client, pay } = await openOrder('customer', 'US')
-  expect(await placeOrder(client, pay('003'))).toMatchObject({ outcome: 'toPay' })
+  expect(await placeOnce(client, pay('003'))).toMatchObject({ outcome: 'toPay' })
   await sandbox.control('faults', { path: '/cloud/extpay', status: 404 })
   const now = Date.now()
   jest.spyOn(Date, 'now').mockReturnValue(now + age)

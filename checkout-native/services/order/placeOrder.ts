@@ -1,14 +1,11 @@
-import { currentSession, type Session } from '@qv/services/signIn/session'
+import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { type OrderedCart, toOrderedCart } from '../cart/orderedCarts'
+import type { OrderedCart } from '../cart/orderedCarts'
 import { Order } from './Order'
 import { type OrderClient, OrderSimulateFailure } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
 import { isInProgress, sendOrder } from './sendOrder'
 import { keepPlaced, type Placing, settleOrder } from './settleOrder'
-
-/** In whose time an order is being placed */
-let underWay: Session | undefined
 
 /** By this id a service that has lost its answer can be asked. It comes with the price. */
 async function getExternalId(client: OrderClient, order: Order): Promise<string> {
@@ -18,13 +15,13 @@ async function getExternalId(client: OrderClient, order: Order): Promise<string>
   return priced.externalId
 }
 
-async function create(
+/** Sends an order, and asks for it where there is no answer. It asks for no earlier one. */
+export async function placeOrder(
   client: OrderClient,
   order: Order,
   cart: OrderedCart,
-  session: Session,
 ): Promise<Placing> {
-  const { isCurrent, whileSignedIn } = session
+  const { isCurrent, whileSignedIn } = currentSession()
   // Nobody else pays for it.
   const { accountNumber } = await whileSignedIn(signedIn())
   try {
@@ -62,27 +59,5 @@ async function create(
     case 'placed':
       await keepPlaced(accountNumber, cart)
       return placing
-  }
-}
-
-/**
- * Places an order once, whatever presses, failures and restarts come between. An earlier one of which
- * nothing is known yet is asked for first, and if it stands, it is the answer. Undefined while
- * another order is under way.
- */
-export async function placeOrder(
-  client: OrderClient,
-  order: Order,
-  cart = toOrderedCart(),
-): Promise<Placing | undefined> {
-  if (underWay?.isCurrent()) return undefined
-  const session = currentSession()
-  underWay = session
-  try {
-    const earlier = await settleOrder(client)
-    const isAnswer = earlier?.outcome === 'placed' || earlier?.outcome === 'unknown'
-    return isAnswer ? earlier : await create(client, order, cart, session)
-  } finally {
-    if (underWay === session) underWay = undefined
   }
 }

@@ -69,7 +69,7 @@ export async function placeByRoad(
   underWay = session
   const cart = toOrderedCart()
   try {
-    const earlier = await settleEarlier(clients)
+    const earlier = await session.whileSignedIn(settleEarlier(clients))
     if (earlier) return earlier
     if (road.name === 'oneTime') return await placeOrder(clients.orderClient, order, cart)
     const { subscriptionClient } = clients
