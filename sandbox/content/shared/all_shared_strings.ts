@@ -6,6 +6,7 @@ const pelto = {
   ...colorNames,
   // Buttons, also by the names that a screen reader says
   cancel: words.cancel,
+  continue: words.continue,
   goBack: text({
     en: 'Go back',
     es: 'Volver',
