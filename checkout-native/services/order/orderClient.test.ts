@@ -183,8 +183,7 @@ test('an order that has no id yet gets one before it is placed, or is not placed
 
   sent.length = 0
   price = { data: detail({}) }
-  const error = expect.objectContaining({ message: expect.stringContaining('without an id') })
-  expect(await placeOnce(client(), withoutId())).toMatchObject({ outcome: 'failed', error })
+  expect(await placeOnce(client(), withoutId())).toEqual({ outcome: 'failed', messages: [] })
   price = { status: 409, data: { messages } }
   expect(await placeOnce(client(), withoutId())).toMatchObject({ outcome: 'failed', messages })
   expect(sent.map(({ method }) => method)).toEqual(['put', 'put'])

@@ -82,7 +82,8 @@ export async function placeByRoad(
   } catch (error) {
     console.error('The order was not placed', describeError(error))
     if (await hasSentEarlier(clients)) return { outcome: 'unknown' }
-    return { outcome: 'failed', messages: messagesOf(error), error }
+    // Nothing was sent, so that this is no failure of the order itself.
+    return { outcome: 'failed', messages: messagesOf(error) }
   } finally {
     if (underWay === session) underWay = undefined
   }

@@ -117,7 +117,8 @@ test('an order that has not arrived after a minute can be placed anew', async ()
 
 test('nothing is sent that could not be looked for', async () => {
   sent = playServer(() => ({ status: 500 }))
-  expect(await place()).toMatchObject({ outcome: 'failed', messages: [] })
+  // Without an error of the order, its summary stays open for another try.
+  expect(await place()).toEqual({ outcome: 'failed', messages: [] })
   expect(countCreations()).toBe(0)
 })
 
