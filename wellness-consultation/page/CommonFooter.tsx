@@ -32,6 +32,7 @@ export const CommonFooter = ({
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.7}
+      disabled={!onPress}
       onPress={onPress}
       style={[styles.button, { backgroundColor: bgColor, borderWidth, borderColor: textColor }]}
       {...accessibility('wellness-common-footer-btn')}
