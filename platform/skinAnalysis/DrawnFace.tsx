@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Circle, Defs, Ellipse, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg'
+import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg'
 import { FaceLayer } from './FaceLayer'
 
 const colors = {
@@ -44,8 +44,6 @@ export const DrawnFace = () => (
         d="M-62 187 C-110 205 -160 212 -190 250 L-215 700 L215 700 L190 250 C160 212 110 205 62 187 C45 232 -45 232 -62 187 Z"
         fill={colors.shirt}
       />
-      <Ellipse cx={-99} cy={0} rx={13} ry={26} fill={colors.shade} />
-      <Ellipse cx={99} cy={0} rx={13} ry={26} fill={colors.shade} />
       <Path
         d="M0 -140 C-72 -140 -100 -84 -98 -14 C-96 58 -58 138 0 140 C58 138 96 58 98 -14 C100 -84 72 -140 0 -140 Z"
         fill="url(#skin)"
@@ -67,19 +65,28 @@ export const DrawnFace = () => (
         fill={colors.lips}
       />
       <Path d="M-32 80 C-12 84 12 84 32 80" fill="none" stroke="#96504A" strokeWidth={2} />
-      <Path
-        d="M-104 -10 C-112 -100 -70 -160 0 -162 C70 -160 112 -100 104 -10 C98 -70 76 -104 30 -122 C-10 -110 -80 -96 -104 -10 Z"
-        fill={colors.hair}
-      />
-      <Path
-        d="M-78 -102 C-52 -140 -10 -150 28 -146"
-        fill="none"
-        stroke={colors.hairShine}
-        strokeWidth={6}
-        strokeLinecap="round"
-      />
+      {[-1, 1].map(side => (
+        <Strand key={side} side={side} />
+      ))}
     </FaceLayer>
   </View>
+)
+
+/** From the parting down to the ear */
+const Strand = ({ side }: { side: number }) => (
+  <>
+    <Path
+      d={`M0 -134 C${side * 44} -130 ${side * 88} -92 ${side * 96} -8 C${side * 100} 30 ${side * 92} 52 ${side * 96} 76 L${side * 118} 60 L${side * 122} -40 C${side * 122} -120 ${side * 70} -174 0 -174 Z`}
+      fill={colors.hair}
+    />
+    <Path
+      d={`M${side * 22} -158 C${side * 62} -150 ${side * 92} -118 ${side * 104} -76`}
+      fill="none"
+      stroke={colors.hairShine}
+      strokeWidth={5}
+      strokeLinecap="round"
+    />
+  </>
 )
 
 function Eye({ side }: { side: number }) {
