@@ -9,7 +9,7 @@ import type { Placing } from '../order/settleOrder'
 import { placeSubscription } from './placeSubscription'
 import { type SubscriptionOrderOptions, SubscriptionServiceError } from './SubscriptionClient'
 import type { Added } from './settleAddition'
-import { hasSentEarlier, type OrderClients, type Placed, settleEarlier } from './settleEarlier'
+import { type OrderClients, type Placed, settleEarlier } from './settleEarlier'
 import { useSubscriptionStore } from './subscriptionStore'
 
 /**
@@ -81,7 +81,6 @@ export async function placeByRoad(
     )
   } catch (error) {
     console.error('The order was not placed', describeError(error))
-    if (await hasSentEarlier(clients)) return { outcome: 'unknown' }
     // Nothing was sent, so that this is no failure of the order itself.
     return { outcome: 'failed', messages: messagesOf(error) }
   } finally {
