@@ -5,8 +5,9 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { DrawerActions, type NavigationState, type PartialState } from '@react-navigation/native'
-import { act, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { WellnessConsultationProvider } from '../state/WellnessConsultationProvider'
+import { useWellnessStore } from '../state/wellnessStore'
 import { WellnessConsultationNavigator } from './WellnessConsultationNavigator'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -24,14 +25,17 @@ beforeEach(async () => {
 })
 afterEach(() => sandbox.close())
 
-test('a person’s sections go with them, and the menu shuts', async () => {
-  const { container } = renderScreens({
+const openConsultation = () =>
+  renderScreens({
     'Wellness Consultation': (
       <WellnessConsultationProvider>
         <WellnessConsultationNavigator />
       </WellnessConsultationProvider>
     ),
   })
+
+test('a person’s sections go with them, and the menu shuts', async () => {
+  const { container } = openConsultation()
   const open = (page: string) =>
     act(() =>
       container.navigate('Wellness Consultation', {
@@ -49,4 +53,20 @@ test('a person’s sections go with them, and the menu shuts', async () => {
   await screen.findByTestId('signInBtn')
   expect(pagesOf(container.getRootState())).toEqual(['WellnessConsultation', 'Wellness MainList'])
   expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('where the CMS has no entries, people can try again, and are asked in English', async () => {
+  const noEntry = { data: { result: { items: [] } } }
+  for (const contains of ['all_wellness_onboarding', 'all_commonwellnessstrings'])
+    await sandbox.control('faults', { path: '/cms', contains, body: noEntry, times: 1 })
+  openConsultation()
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await screen.findByText('What is good for you?')
+  const { exit_popup_title, continue_btn, cancel_btn } =
+    useWellnessStore.getState().wellnessLocalization
+  expect([exit_popup_title, continue_btn, cancel_btn]).toEqual([
+    'Leave the consultation?',
+    'Leave',
+    'Stay',
+  ])
 })
