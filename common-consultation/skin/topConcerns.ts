@@ -1,3 +1,4 @@
+import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import type {
   AnswerType,
   Anwsers,
@@ -13,9 +14,6 @@ import {
 } from './concernWeights'
 import { findSkinType } from './getSkinType'
 import { rankByWeight, type Weights } from './rankByWeight'
-
-/** By feature of a face, such as "dark_circle": 0 to 100, and the higher the better */
-export type SkinAnalysisResult = Partial<Record<string, number>>
 
 type Section<Answer> = ConsultationSectionData<Answer> | null
 

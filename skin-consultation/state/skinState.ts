@@ -6,7 +6,7 @@ import type {
 import type { ProductContentBySku } from '@qv/common-consultation/recommendations/SkinRecommendations'
 import type { ExitTexts } from '@qv/common-consultation/sections/ExitPrompt'
 import type { ServiceErrorRecord } from '@qv/common-consultation/service/ConsultationServiceError'
-import type { SkinAnalysisResult } from '@qv/common-consultation/skin/topConcerns'
+import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 
 export type SkinSectionData = ConsultationSectionData<AnswerType>
 export type YouSectionData = ConsultationSectionData<Anwsers>
