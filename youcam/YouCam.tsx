@@ -1,8 +1,15 @@
 import type { ReactNode, Ref } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CameraContent } from './cameraContent'
 import type { EngineEvent, SkinAnalysisResult, SkinCameraCheckResult } from './engine'
-import type { STEPS } from './steps/STEPS'
+import { AnalyzeOverlay } from './overlays/AnalyzeOverlay'
+import { AssessmentToggleOverlay } from './overlays/AssessmentToggleOverlay'
+import { ErrorOverlay } from './overlays/ErrorOverlay'
+import { ImageCaptureOverlay } from './overlays/ImageCaptureOverlay'
+import { PreviewOverlay } from './overlays/PreviewOverlay'
+import { SpinnerOverlay } from './overlays/SpinnerOverlay'
+import { STEPS } from './steps/STEPS'
+import { useCamera } from './steps/useCamera'
 
 /** Whether the photo is still the one in view: not after a retake, an error or the camera's end. */
 export type IsCurrent = () => boolean
@@ -24,7 +31,7 @@ export type YouCamProps = {
   /** The steps to show, as in `STEPS.LOADING | STEPS.PREVIEW` */
   steps?: number
   content: CameraContent
-  /** The latest analysis */
+  /** The latest analysis, which the engine draws by itself */
   features?: SkinAnalysisResult
   /** The engine's camera, which lies under everything */
   children?: ReactNode
@@ -45,6 +52,42 @@ export type YouCamProps = {
 }
 
 /** Leads through a photo of a face: what to change, a countdown, the photo, what was found in it. */
-export function YouCam({ children }: YouCamProps) {
-  return <View style={{ flex: 1 }}>{children}</View>
+export function YouCam(props: YouCamProps) {
+  const { content, children, onToggle, onEvent, onNext } = props
+  const { camera, onCountdown, onRetake, onUsePhoto } = useCamera(props)
+  const overlays: Record<STEPS, ReactNode> = {
+    [STEPS.NONE]: null,
+    [STEPS.LOADING]: <SpinnerOverlay />,
+    [STEPS.PREVIEW]: (
+      <PreviewOverlay
+        content={content}
+        feedback={camera.feedback}
+        countdown={camera.isCounting}
+        onCountdown={onCountdown}
+      />
+    ),
+    [STEPS.IMAGE_CAPTURE]: (
+      <ImageCaptureOverlay content={content} onRetake={onRetake} onAnalyze={onUsePhoto} />
+    ),
+    [STEPS.IMAGE_ANALYZE]: <AnalyzeOverlay content={content} />,
+    [STEPS.IMAGE_ANALYSIS]: (
+      <AssessmentToggleOverlay
+        content={content}
+        onToggle={onToggle}
+        onEvent={onEvent}
+        onNext={onNext}
+      />
+    ),
+    [STEPS.ERROR]: <ErrorOverlay message={camera.message} onRetake={onRetake} />,
+  }
+  return (
+    <View style={styles.frame}>
+      {children}
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        {overlays[camera.step]}
+      </View>
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } })

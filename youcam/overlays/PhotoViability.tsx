@@ -1,0 +1,21 @@
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { StyleSheet } from 'react-native'
+import { onPicture } from './onPicture'
+import { useAnnounced } from './useAnnounced'
+
+/** What is wrong */
+export function PhotoViability({ feedbackText }: { feedbackText: string }) {
+  useAnnounced(feedbackText)
+  return <ContentText style={styles.text}>{feedbackText}</ContentText>
+}
+
+const styles = StyleSheet.create({
+  text: {
+    ...onPicture,
+    fontFamily: fontFamily.semiBold,
+    fontSize: 22,
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+})
