@@ -8,8 +8,8 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
@@ -45,10 +45,9 @@ function OwnCart() {
   const [isSearchOpen, setIsSearchOpen] = useState(false)
   const [isSearching, setIsSearching] = useState(false)
   useSignupCheck()
-  useEffect(() => {
-    void refreshCart()
-    void useDowntimeStore.getState().getDownTime()
-  }, [])
+  useEffect(() => void useDowntimeStore.getState().getDownTime(), [])
+  // Who comes back from an order that was refused sees what its prices and quantities are now.
+  useFocusEffect(useCallback(() => void refreshCart(), []))
 
   const isEmpty = cart.lineItems.length === 0
   return (

@@ -71,6 +71,23 @@ test('a card that is declined can be tried again, and two presses place one orde
   expect(await orders()).toHaveLength(1)
 })
 
+test('who is refused the price that they have seen finds the new one in the cart', async () => {
+  const screens = await openSummary([serum])
+  const code = await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
+  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
+  fireEvent.change(code, { target: { value: '737' } })
+  await fetch(`${sandbox.origin}/control/products/${serum.sku}`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ retail: 70 }),
+  })
+  fireEvent.click(button())
+  await waitFor(() => expect(screens()).toEqual(['Cart']))
+  const line = await screen.findByTestId(`cart-line-${serum.sku}o`)
+  await waitFor(() => expect(line.textContent).toContain('$140.00'))
+  expect(screen.getByTestId('checkout-message-text').textContent).toMatch(/price .* has changed/)
+})
+
 test.each<[string, object[], string, string[]]>([
   ['has no address enters one', [serum], 'DE', ['Cart', 'Edit Shipping Address']],
   ['has nothing in the cart finds it there', [], 'US', ['Cart']],
