@@ -12,6 +12,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { Fields } from '../answers/ConsultationQuestion'
 import { ExitPrompt, type ExitTexts } from '../sections/ExitPrompt'
 import { type DrawerEntry, DrawerItems } from './DrawerItems'
+import { DrawerPanel } from './DrawerPanel'
 
 type Props = DrawerContentComponentProps & {
   /** The entries, once they have come */
@@ -81,7 +82,7 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
   )
 
   return (
-    <View style={styles.drawer}>
+    <DrawerPanel>
       <DrawerContentScrollView {...drawer} contentContainerStyle={styles.scrolled}>
         <Pressable
           accessibilityRole="button"
@@ -103,12 +104,11 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
         {entries(sectionData?.list)}
       </DrawerContentScrollView>
       <SafeArea edges={['bottom']}>{entries(sectionData?.btn_list)}</SafeArea>
-    </View>
+    </DrawerPanel>
   )
 }
 
 const styles = StyleSheet.create({
-  drawer: { flex: 1 },
   scrolled: { paddingStart: 0, paddingEnd: 0, paddingBottom: 0 },
   close: { alignSelf: 'flex-end', padding: 12 },
   closeIcon: { width: 24, height: 24 },

@@ -4,7 +4,6 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { useReducer } from 'react'
 import { FETCH_WELLNESS_DRAWER_DATA } from '../content/wellnessPages'
 import { useWellnessStore } from '../state/wellnessStore'
-import { DrawerPanel } from './DrawerPanel'
 
 /** The menu at the side, which leads to each section and out of the consultation */
 export function WellnessDrawer(drawer: DrawerContentComponentProps) {
@@ -12,13 +11,11 @@ export function WellnessDrawer(drawer: DrawerContentComponentProps) {
   const texts = useWellnessStore(s => s.wellnessLocalization)
   const [, drawAgain] = useReducer((times: number) => times + 1, 0)
   return (
-    <DrawerPanel>
-      <DrawerContent
-        {...drawer}
-        sectionData={content.status === 'ready' ? content.entries.all_wellness_drawwer : undefined}
-        localizationData={texts}
-        setScreenRoute={drawAgain}
-      />
-    </DrawerPanel>
+    <DrawerContent
+      {...drawer}
+      sectionData={content.status === 'ready' ? content.entries.all_wellness_drawwer : undefined}
+      localizationData={texts}
+      setScreenRoute={drawAgain}
+    />
   )
 }
