@@ -1,10 +1,9 @@
 import { act, render } from '@testing-library/react'
-import { skinAnalysis } from '.'
 import type { SkinCameraCheckResult } from './contract'
+import { skinAnalysis } from './simulated'
 import type { SkinCameraSettings } from './skinCameraSettings'
 
 const { SkinCareView, QVSkinCare: engine } = skinAnalysis
-if (!SkinCareView || !engine) throw new Error('The browser has the simulated engine')
 
 const settings = {
   userId: 'one',
@@ -81,8 +80,11 @@ test('looks at a face until it is right, takes its photo, scores it and begins a
   expect(told.splice(0)).toEqual(['initialized', ...whileRunning, 'image'])
 
   const scores = await answerTo(engine.analyze())
-  for (const score of Object.values(scores)) expect(score >= 0 && score <= 100).toBe(true)
-  expect(Object.keys(scores)).toHaveLength(7)
+  expect(
+    Object.values(scores)
+      .map(Number)
+      .filter(it => it >= 0 && it <= 100),
+  ).toHaveLength(7)
   expect(await answerTo(engine.analyze())).toEqual(scores)
 
   const drawn = () => container.querySelectorAll('path').length

@@ -83,4 +83,4 @@ function SkinCareView({
 const styles = StyleSheet.create({ view: { overflow: 'hidden', backgroundColor: '#1B1B1F' } })
 
 /** The engine's other modules have no caller in the app, so that nobody needs them simulated. */
-export const skinAnalysis: SkinAnalysisEngine = { SkinCareView, QVSkinCare }
+export const skinAnalysis = { SkinCareView, QVSkinCare } satisfies SkinAnalysisEngine
