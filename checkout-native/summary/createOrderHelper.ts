@@ -12,7 +12,11 @@ import { getCartCountry, getCartLanguage } from '../services/configuration/marke
 import { setMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
-import { type OrderServiceResult, OrderSimulateFailure } from '../services/order/OrderClient'
+import {
+  type OrderServiceResult,
+  OrderSimulateFailure,
+  orderOf,
+} from '../services/order/OrderClient'
 import { isReadyToOrder } from '../services/order/orderReadiness'
 import { getString } from '../services/strings/stringsStore'
 import { getOrderRoad, placeByRoad, priceByRoad } from '../services/subscription/orderRoads'
@@ -83,8 +87,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   }
 
   async function showPricingFailure(error: unknown) {
-    const { messages, order } = error instanceof OrderSimulateFailure ? error : {}
-    if (await checkOrderMessages(messages, navigation, order))
+    const { messages } = error instanceof OrderSimulateFailure ? error : {}
+    if (await checkOrderMessages(messages, navigation, orderOf(error)))
       showMessage(
         failureText(getString('checkoutCommon', 'simulateFailedErrorMessage')),
         'ERROR',
@@ -159,7 +163,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
         return navigation.dispatch(StackActions.push('Order Payment', { redirectUrl }))
       }
       case 'failed':
-        if (await checkOrderMessages(placing.messages, navigation))
+        if (await checkOrderMessages(placing.messages, navigation, orderOf(placing.error)))
           handleOrderException(
             placing.error,
             getString('checkoutCommon', 'orderCreateFailedErrorMessage'),

@@ -244,6 +244,28 @@ test.each<[string, () => Answer, string[], string[]]>([
     [],
   ],
   [
+    'refused for what there is too little of',
+    () => ({
+      status: 409,
+      data: {
+        messages: [{ level: 'ERROR', type: 'OrderException', message: 'Too few' }],
+        SalesOrderResponse: {
+          SalesOrderDetail: {
+            LineItemDetails: [
+              {
+                LineItem: { SKU: '01110601', RequestedQuantity: 2, OneTime: true },
+                Name: 'Cream',
+                AvailableQuantity: 1,
+              },
+            ],
+          },
+        },
+      },
+    }),
+    ['CART: Cream (01110601); Too many'],
+    ['Cart'],
+  ],
+  [
     'refused without one',
     () => ({ status: 422 }),
     ['FATAL_ERROR: No order'],

@@ -115,6 +115,14 @@ export class OrderSimulateFailure extends Error {
   }
 }
 
+/** What a refusal says of the order, such as how many there are of its products */
+export function orderOf(error: unknown): OrderRecord | undefined {
+  if (error instanceof OrderSimulateFailure) return error.order
+  const answer = error instanceof ServiceError ? error.answer : undefined
+  const response = isRecord(answer) ? answer.SalesOrderResponse : undefined
+  return isRecord(response) ? Order.fromSalesOrderResponse(response) : undefined
+}
+
 /** An order as it is checked: what is absent or null says nothing, and the schemas do not know it. */
 function withoutNothing(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withoutNothing).filter(item => item !== undefined)
