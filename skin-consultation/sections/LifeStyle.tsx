@@ -1,0 +1,2 @@
+/** How somebody lives, as far as their skin feels it */
+export const LifeStyle = () => null

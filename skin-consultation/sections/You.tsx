@@ -1,0 +1,2 @@
+/** Whose skin it is */
+export const You = () => null

@@ -1,0 +1,2 @@
+/** What somebody would like to care about first */
+export const YourGoals = () => null
