@@ -25,7 +25,7 @@ export const sectionFields = {
   },
 } as const
 
-/** And those of the sections that count, which end with a summary */
+/** What the sections that are saved have besides, for the summary at their end */
 export const summaryFields = {
   consult_imgConnection: picture,
   /** With "{percentage}" */
@@ -36,6 +36,7 @@ export const summaryFields = {
   back_arrowConnection: picture,
 } as const
 
+/** For who leaves a section out */
 export const notCompletedFields = {
   not_completed_title: text,
   not_completed_subtitle: text,

@@ -46,11 +46,13 @@ export type SkinDrawerRoutes = {
 export const skinScreens: ScreenTable<SkinRoutes> = {
   SkinConsultation: {},
   SkinMainList: {},
-  MyProfileYou: {},
+  MyProfileYou: { load: async () => (await import('../sections/You')).You },
   SkinPhotoAssessment: {},
-  SkinLifeStyle: {},
-  SkinYourSkin: {},
-  SkinGoals: {},
+  SkinLifeStyle: { load: async () => (await import('../sections/LifeStyle')).LifeStyle },
+  SkinYourSkin: {
+    load: async () => (await import('../sections/YourSkinConsultation')).YourSkinConsultation,
+  },
+  SkinGoals: { load: async () => (await import('../sections/YourGoals')).YourGoals },
   SkinFocusAreas: {},
   SkinFocusAreaDetail: {},
   SkinRecommendation: {},

@@ -1,52 +1,26 @@
+import {
+  notCompletedFields,
+  sectionFields,
+  summaryFields,
+} from '@qv/common-consultation/content/sectionFields'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { from, picture, text } from '@qv/services/content/fields'
 
 /** What the content types of all sections have */
 const section = {
-  title: text,
-  name: text,
+  ...sectionFields,
+  ...notCompletedFields,
   imageConnection: picture,
-  welcome_title: text,
-  /** With "{Name}" */
-  welcome_message: text,
-  continue_button: text,
   /** In capitals or not: the header writes it as a title. */
   progress_action: {
     progress_title: text,
     progress_status: text,
     progress_check_imgConnection: picture,
   },
-  completed_title: text,
-  completed_subtitle: text,
-  not_completed_title: text,
-  not_completed_subtitle: text,
-  section_list: [
-    {
-      list_iconConnection: picture,
-      list_title: text,
-      /** In the saved profile */
-      list_key: text,
-    },
-  ],
-  section_progress_image: {
-    completed_iconConnection: picture,
-    not_completed_iconConnection: picture,
-    default_iconConnection: picture,
-  },
 } as const
 
 /** The sections that are saved end with a summary. */
-const savedSection = {
-  ...section,
-  skip_button: text,
-  consult_imgConnection: picture,
-  /** With "{percentage}" */
-  completed_status: text,
-  back_button: text,
-  continue_btn: text,
-  revisit_button: text,
-  back_arrowConnection: picture,
-} as const
+const savedSection = { ...section, ...summaryFields, skip_button: text } as const
 
 const subtitles = {
   subtitle_completed: { common: text, bold_text: text },

@@ -1,4 +1,6 @@
 import { CommonConsultationSelection } from '@qv/common-consultation'
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { useWayBack } from '@qv/common-consultation/sections/useWayBack'
 import { Utils } from '@qv/common-consultation/service/Utils'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
@@ -8,8 +10,6 @@ import { useContent } from '@qv/services/content/useContent'
 import { useState } from 'react'
 import { FETCH_All_MY_GOALS_DATA } from '../content/sectionPages'
 import { SectionPages } from '../page/SectionPages'
-import { WellnessContent } from '../page/WellnessContent'
-import { WellnessPage } from '../page/WellnessPage'
 import type { WellnessSectionData } from '../state/wellnessState'
 
 /** What somebody would like to reach. They choose for themselves: nothing of it is saved. */
@@ -22,12 +22,12 @@ export function WellnessGoal() {
   const goBack = page > 0 ? () => setPage(page - 1) : undefined
   useWayBack(goBack)
   return (
-    <WellnessPage
+    <ConsultationPage
       label="wellness-goals-section-container"
       title={Utils.pascalCaseLetter(content.page?.progress_action?.progress_title)}
       left={goBack ? <BackArrow pressHandler={goBack} /> : <CloseButton />}
     >
-      <WellnessContent content={content} placeholder={<WelcomeSkeleton />}>
+      <ConsultationContent content={content} placeholder={<WelcomeSkeleton />}>
         {goals => (
           <SectionPages
             page={page}
@@ -49,7 +49,7 @@ export function WellnessGoal() {
             />
           </SectionPages>
         )}
-      </WellnessContent>
-    </WellnessPage>
+      </ConsultationContent>
+    </ConsultationPage>
   )
 }

@@ -1,5 +1,9 @@
 import { CommonDashBoard } from '@qv/common-consultation'
 import { nextSection } from '@qv/common-consultation/dashboard/nextSection'
+import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
+import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
@@ -9,11 +13,7 @@ import { useContent } from '@qv/services/content/useContent'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { ScrollView, StyleSheet } from 'react-native'
 import { FETCH_ALL_WELLNESS_MAIN_LIST } from '../content/wellnessPages'
-import { useDrawerOpens } from '../navigation/useDrawerOpens'
-import { useOpenPage } from '../navigation/useOpenPage'
 import { CommonFooter } from '../page/CommonFooter'
-import { WellnessContent } from '../page/WellnessContent'
-import { WellnessPage } from '../page/WellnessPage'
 import { useWellnessProfile } from './useWellnessProfile'
 
 const spinner = <Spinner size="xl" />
@@ -29,16 +29,16 @@ export function WellnessMainList() {
   useDrawerOpens(profile.status === 'ready')
 
   return (
-    <WellnessPage
+    <ConsultationPage
       label="wellness-main-list-container"
       title={content.page?.title}
       left={<CloseButton />}
     >
       {!isMember && <PageSignInPrompt label="wellness" />}
       {isMember && (
-        <WellnessContent content={profile} placeholder={spinner}>
+        <ConsultationContent content={profile} placeholder={spinner}>
           {saved => (
-            <WellnessContent content={content} placeholder={spinner}>
+            <ConsultationContent content={content} placeholder={spinner}>
               {page => {
                 const section = nextSection(page.consult_list ?? [], saved)
                 return (
@@ -69,11 +69,11 @@ export function WellnessMainList() {
                   </>
                 )
               }}
-            </WellnessContent>
+            </ConsultationContent>
           )}
-        </WellnessContent>
+        </ConsultationContent>
       )}
-    </WellnessPage>
+    </ConsultationPage>
   )
 }
 

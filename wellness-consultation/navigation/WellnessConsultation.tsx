@@ -1,4 +1,7 @@
 import { CommonOnBoarding } from '@qv/common-consultation'
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { CarouselSkeleton } from '@qv/common-consultation/welcome/CarouselSkeleton'
 import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
@@ -10,9 +13,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { FETCH_WELLNESS_ONBOARDING_PAGE } from '../content/wellnessPages'
 import { CommonFooter } from '../page/CommonFooter'
-import { WellnessContent } from '../page/WellnessContent'
-import { WellnessPage } from '../page/WellnessPage'
-import { CarouselSkeleton } from './CarouselSkeleton'
 import { useSharedWellnessTexts } from './useSharedWellnessTexts'
 import type { WellnessRoutes } from './wellnessRoutes'
 
@@ -26,12 +26,12 @@ export function WellnessConsultation() {
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
 
   return (
-    <WellnessPage
+    <ConsultationPage
       label="wellness-consultation-container"
       title={content.page?.title}
       left={<BackArrow />}
     >
-      <WellnessContent content={content} placeholder={<CarouselSkeleton />}>
+      <ConsultationContent content={content} placeholder={<CarouselSkeleton />}>
         {page => (
           <>
             <CommonOnBoarding item={page.slides} count={3} />
@@ -47,7 +47,7 @@ export function WellnessConsultation() {
             />
           </>
         )}
-      </WellnessContent>
-    </WellnessPage>
+      </ConsultationContent>
+    </ConsultationPage>
   )
 }

@@ -71,7 +71,7 @@ test('answers that could not be saved are sent when the section is opened again'
   skipTo('6/6')
   await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
   goOn()
-  await screen.findByTestId('wellness-error')
+  await screen.findByTestId('consultation-error')
 
   act(() => container.goBack())
   openAgain()

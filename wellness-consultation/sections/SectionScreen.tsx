@@ -1,5 +1,8 @@
 import { CommonCompletedSection } from '@qv/common-consultation'
 import { savedProgress } from '@qv/common-consultation/answers/savedProgress'
+import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { ExitPrompt } from '@qv/common-consultation/sections/ExitPrompt'
 import { useWayBack } from '@qv/common-consultation/sections/useWayBack'
 import { Utils } from '@qv/common-consultation/service/Utils'
@@ -13,10 +16,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useOpenPage } from '../navigation/useOpenPage'
 import { SectionPages } from '../page/SectionPages'
-import { WellnessContent } from '../page/WellnessContent'
-import { WellnessPage } from '../page/WellnessPage'
 import type { WellnessSection } from '../state/wellnessState'
 import { useWellnessStore } from '../state/wellnessStore'
 import { SectionQuestion } from './SectionQuestion'
@@ -55,15 +55,15 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
   const { header_title, progress_action } = content.page ?? {}
   const progress = savedProgress(profile[name])
   return (
-    <WellnessPage
+    <ConsultationPage
       label={label}
       title={header_title || Utils.pascalCaseLetter(progress_action?.progress_title)}
       left={isAsking ? <BackArrow pressHandler={goBack} /> : <CloseButton pressHandler={close} />}
     >
-      <WellnessContent content={content} placeholder={<WelcomeSkeleton />}>
+      <ConsultationContent content={content} placeholder={<WelcomeSkeleton />}>
         {page => {
           if (hasFailed)
-            return <PageError label="wellness-error" refresh={() => tell({ kind: 'retry' })} />
+            return <PageError label="consultation-error" refresh={() => tell({ kind: 'retry' })} />
           if (isSaved && next)
             return (
               <CommonCompletedSection
@@ -100,8 +100,8 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
             </View>
           )
         }}
-      </WellnessContent>
-    </WellnessPage>
+      </ConsultationContent>
+    </ConsultationPage>
   )
 }
 

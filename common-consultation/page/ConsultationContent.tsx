@@ -10,8 +10,8 @@ type Props<Page, Details> = {
   children: (page: NonNullable<Page>) => ReactNode
 }
 
-/** What a page of the consultation shows with its texts, or the failure with a way to try again */
-export function WellnessContent<Page, Details>({
+/** What a page of a consultation shows with its texts, or the failure with a way to try again */
+export function ConsultationContent<Page, Details>({
   content,
   placeholder,
   children,
@@ -19,5 +19,5 @@ export function WellnessContent<Page, Details>({
   if (content.status === 'ready') return content.page ? children(content.page) : null
   if (content.status === 'loading' || content.reloading) return placeholder
   const { errorCode, refresh } = content
-  return <PageError label="wellness-error" errorCode={errorCode} refresh={refresh} />
+  return <PageError label="consultation-error" errorCode={errorCode} refresh={refresh} />
 }

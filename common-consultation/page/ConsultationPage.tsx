@@ -15,8 +15,8 @@ type Props = {
   children: ReactNode
 }
 
-/** The frame of every page of the consultation. What it holds keeps the phone's lower edge free. */
-export const WellnessPage = ({ label, title, left, children }: Props) => (
+/** The frame of a page of a consultation. What it holds keeps the phone's lower edge free. */
+export const ConsultationPage = ({ label, title, left, children }: Props) => (
   <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
     <PeltoHeader accessibilityLabel="header" title={title} left={left} right={<AccountAndCart />} />
     {children}

@@ -1,14 +1,13 @@
 import type { DrawerNavigationProp } from '@react-navigation/drawer'
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
-import type { WellnessDrawerRoutes } from './wellnessRoutes'
 
 /**
  * Says of the page in view whether the menu can be drawn in over it. Pages that say nothing leave it
  * as it was.
  */
 export function useDrawerOpens(opens: boolean) {
-  const drawer = useNavigation().getParent<DrawerNavigationProp<WellnessDrawerRoutes> | undefined>()
+  const drawer = useNavigation().getParent<DrawerNavigationProp<ParamListBase> | undefined>()
   useFocusEffect(
     useCallback(() => {
       drawer?.setOptions({ swipeEnabled: opens })
