@@ -24,8 +24,8 @@ type Story = readonly (readonly [seconds: number, wrong: Phrase | undefined])[]
 
 const stories = {
   settles: [
-    [1, 'Too far away.'],
-    [1, 'Look straight.'],
+    [2.5, 'Too far away.'],
+    [1.5, 'Look straight.'],
     [Number.POSITIVE_INFINITY, undefined],
   ],
   /** Never long enough for a photo */
