@@ -41,7 +41,7 @@ function Card({ subscription, onPress }: { subscription: Subscription; onPress: 
         <Text style={[styles.text, styles.number]}>
           {[label, order.orderId].filter(Boolean).join(' ')}
         </Text>
-        <Text style={styles.text}>{format(nextDeliveryDate)}</Text>
+        <Text style={[styles.text, styles.date]}>{format(nextDeliveryDate)}</Text>
       </View>
       <View style={layout.horizontalLine} />
       <SubcriptionItems recurringItems={recurringItems} oneTimeItems={oneTimeItems} />
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
     color: themes.colors.eerieBlack,
   },
   number: { flexShrink: 1, fontFamily: fontFamily.bold },
+  date: { flexShrink: 0 },
 })
