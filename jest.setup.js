@@ -13,3 +13,8 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 }
 globalThis.fetch ??= () => Promise.reject(new Error('No network in unit tests'))
+
+// jsdom cannot draw, so the boxes of animations stay empty, as when the library does not load.
+jest.mock('lottie-web/build/player/lottie_light', () => {
+  throw new Error('No animations in unit tests')
+})

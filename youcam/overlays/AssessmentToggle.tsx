@@ -5,7 +5,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AssessmentToggleImages } from '../artwork/AssessmentToggleImages'
-import type { CameraContent } from '../cameraContent'
+import { type CameraContent, textNamed } from '../cameraContent'
 import { getConfigs } from './getConfigs'
 import { onPicture } from './onPicture'
 import { ToggleItem } from './ToggleItem'
@@ -38,7 +38,6 @@ export function AssessmentToggle({ onToggle, onEvent, content }: Props) {
     tell(key)
   }
 
-  const texts = content as Record<string, string | null>
   const keys = Object.keys(featuresMap)
   return (
     <View>
@@ -55,7 +54,7 @@ export function AssessmentToggle({ onToggle, onEvent, content }: Props) {
               <ToggleItem
                 key={key}
                 svg={isActive ? images.active : images.inactive}
-                text={texts[key.toLowerCase().replaceAll(' ', '_')] || key}
+                text={textNamed(content, key.toLowerCase().replaceAll(' ', '_')) || key}
                 height={isActive ? 55 : 45}
                 isActive={isActive}
                 onButtonPress={() => change(key)}

@@ -1,11 +1,11 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
-import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
 import { type PhotoViabilityIcon, PhotoViabilityIcons } from '../artwork/PhotoViabilityIcons'
 import type { CameraContent } from '../cameraContent'
 import type { Feedback } from '../steps/feedbackOf'
 import { getColor } from './getColor'
+import { onPicture } from './onPicture'
 
 type Props = { feedback: Feedback; content: CameraContent }
 
@@ -18,7 +18,7 @@ export const TopBar = ({ feedback, content }: Props) => (
   </View>
 )
 
-type ItemProps = { icon: PhotoViabilityIcon; label?: string | null; color?: string }
+type ItemProps = { icon: PhotoViabilityIcon; label?: string; color?: string }
 
 function TopBarItem({ icon, label, color }: ItemProps) {
   const shown = getColor(color)
@@ -38,10 +38,12 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-evenly',
-    paddingVertical: 10,
+    paddingTop: 10,
+    paddingBottom: 4,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
-  item: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  item: { flex: 1, alignItems: 'center' },
   icon: { height: 32, justifyContent: 'center' },
-  label: { ...textStyles.bodySmallBold, color: colors.white },
+  // Room for the shadow, which ends where the text does
+  label: { ...textStyles.bodySmallBold, ...onPicture, paddingHorizontal: 8, paddingVertical: 6 },
 })

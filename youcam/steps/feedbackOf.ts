@@ -1,3 +1,4 @@
+import { type CameraContent, textNamed } from '../cameraContent'
 import type { SkinCameraCheckResult } from '../engine'
 
 /** What the preview says of the picture: the colour of each check, and what to change first */
@@ -11,7 +12,7 @@ export type Feedback = {
 /** The texts are named after the engine's messages: "Too far away." is `too_far_away`. */
 export function feedbackOf(
   { isValid, lighting, faceFrontal, faceArea }: SkinCameraCheckResult,
-  texts: object,
+  content: CameraContent,
 ): Feedback {
   const passes = new Map([lighting, faceFrontal, faceArea].map(it => [it.message, it.isOk]))
   const wrong = isValid ? undefined : [...passes.keys()].find(it => passes.get(it) === false)
@@ -20,6 +21,6 @@ export function feedbackOf(
     lighting: lighting.color,
     faceFrontal: faceFrontal.color,
     faceArea: faceArea.color,
-    text: (texts as Record<string, string | null>)[name] || wrong || '',
+    text: textNamed(content, name) || wrong || '',
   }
 }
