@@ -47,7 +47,9 @@ export const skinScreens: ScreenTable<SkinRoutes> = {
   SkinConsultation: {},
   SkinMainList: {},
   MyProfileYou: { load: async () => (await import('../sections/You')).You },
-  SkinPhotoAssessment: {},
+  SkinPhotoAssessment: {
+    load: async () => (await import('../photo/PhotoAssessment')).PhotoAssessment,
+  },
   SkinLifeStyle: { load: async () => (await import('../sections/LifeStyle')).LifeStyle },
   SkinYourSkin: {
     load: async () => (await import('../sections/YourSkinConsultation')).YourSkinConsultation,
