@@ -1,4 +1,3 @@
-import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { describeError } from '@qv/services/logging/describeError'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
@@ -7,7 +6,7 @@ import { colors } from '../tokens/colors'
 import { AgreementForm } from './AgreementForm'
 import { AIModal } from './AIModal'
 import { useAgreementContent } from './agreementContent'
-import { type Choices, recordConsents, reloadAgreements } from './recordConsents'
+import { type Choices, findAgreement, recordConsents } from './recordConsents'
 import { BusyLayer, CloseCross, SheetFailure, SheetPanel, SheetWaiting } from './SheetParts'
 import { type ConditionChange, userAgreementStore } from './userAgreementStore'
 
@@ -49,10 +48,9 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
     }
   }, [resetUserAgreementState])
 
-  /** Where nobody knows it, because the last answer failed, the service is asked again. */
   async function load() {
-    const known = await privacyCenter.getAgreement(identifier)
-    if (!known?.guid) await reloadAgreements().catch(() => {})
+    // The store only reads what is known by then.
+    await findAgreement(identifier)
     if (isOpen.current) await loadAgreement(page, identifier, onContinue)
   }
   const loadFirst = useEffectEvent(load)

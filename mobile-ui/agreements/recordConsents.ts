@@ -93,3 +93,11 @@ export async function reloadAgreements() {
   const person = await consentingPerson()
   await privacyCenter.loadAgreements(person?.personId ?? 'anonymous', person?.oktaId)
 }
+
+/** Where nobody knows it, because the last answer failed, the service is asked again. */
+export async function findAgreement(key: string): Promise<UserAgreement | undefined> {
+  const known = await privacyCenter.getAgreement(key)
+  if (known?.guid) return known
+  await reloadAgreements().catch(() => {})
+  return privacyCenter.getAgreement(key)
+}

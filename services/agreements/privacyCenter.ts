@@ -1,5 +1,6 @@
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { describeError } from '../logging/describeError'
+import { useAuthStore } from '../signIn/authStore'
 import { forgetWithPerson } from '../signIn/session'
 import { readLocalConditions, saveLocalConditions } from './localConditions'
 import { type AgreementConsent, fetchAgreements, postConsents } from './privacyCenterClient'
@@ -191,8 +192,12 @@ async function setAnonymousAgreements(agreements: UserAgreement[]) {
   store().addAgreement(Object.fromEntries(agreements.map(it => [it.key, it])))
 }
 
-const getAgreement = async (key: string): Promise<UserAgreement | undefined> =>
-  store().agreements[key]
+/** Nothing while it is not known: just after a sign-in, what is there is still the visitor's. */
+async function getAgreement(key: string): Promise<UserAgreement | undefined> {
+  const isVisitors = wanted === nameOf('anonymous', currentCountry())
+  if (isVisitors && useAuthStore.getState().isAuthenticated) return undefined
+  return store().agreements[key]
+}
 const getAgreements = async () => store().agreements
 const getPeltoAgreement = async () => store().peltoAgreement
 
