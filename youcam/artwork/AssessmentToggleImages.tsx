@@ -31,7 +31,7 @@ const looks = {
 const draw =
   (drawing: string, { ground, line }: { ground: string; line: string }): ToggleImage =>
   size => (
-    <Svg viewBox="0 0 100 55" {...size}>
+    <Svg aria-hidden viewBox="0 0 100 55" {...size}>
       <Circle cx={50} cy={27.5} r={26.5} fill={ground} />
       <G transform="translate(32 9.5) scale(1.5)">
         <Path

@@ -3,7 +3,7 @@ import Svg, { Ellipse, Path } from 'react-native-svg'
 
 /** Where the face is to be */
 export const OvalIndicator = (size: { width: number; height: number }) => (
-  <Svg viewBox="0 0 300 400" {...size}>
+  <Svg aria-hidden viewBox="0 0 300 400" {...size}>
     <Ellipse
       cx={150}
       cy={200}

@@ -41,7 +41,7 @@ export function AssessmentToggle({ onToggle, onEvent, content }: Props) {
   const keys = Object.keys(featuresMap)
   return (
     <View>
-      <View style={styles.hint}>
+      <View aria-hidden style={styles.hint}>
         <ContentText style={styles.hintText}>{content.scroll_text}</ContentText>
         <ArrowRightIcon size={14} color={colors.white} strokeWidth={2.5} />
       </View>

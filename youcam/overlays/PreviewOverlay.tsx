@@ -1,6 +1,7 @@
+import { Arrival } from '@qv/common-consultation/Arrival'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { CameraContent } from '../cameraContent'
 import type { Feedback } from '../steps/feedbackOf'
 import { FocusArea } from './FocusArea'
@@ -18,7 +19,7 @@ type Props = {
 export function PreviewOverlay({ onCountdown, feedback, countdown, content }: Props) {
   const paddingBottom = useLowerEdge()
   return (
-    <View style={styles.layer} pointerEvents="none">
+    <Arrival style={styles.layer} pointerEvents="none">
       <FocusArea
         countdown={countdown}
         onCountdown={onCountdown}
@@ -34,7 +35,7 @@ export function PreviewOverlay({ onCountdown, feedback, countdown, content }: Pr
           {content.instruction}
         </ContentText>
       )}
-    </View>
+    </Arrival>
   )
 }
 
