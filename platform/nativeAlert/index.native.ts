@@ -1,5 +1,5 @@
 import { Alert } from 'react-native'
 import type { NativeAlert } from './contract'
 
-export const showNativeAlert: NativeAlert = (title, message) =>
-  Alert.alert(title, message, [{ text: 'OK' }])
+export const showNativeAlert: NativeAlert = (title, message, button = { text: 'OK' }) =>
+  Alert.alert(title, message, [button])
