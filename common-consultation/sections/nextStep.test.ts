@@ -15,7 +15,11 @@ test.each<[string, SectionEvent[], object]>([
   ['leads on once from a choice that was followed by a press', [...begun, next(1)], { page: 2 }],
   ['leads on from a choice after a step back', [next(0), back, next(1)], { page: 2 }],
   ['is saved after the last question', sent, { page: 2, status: 'saving', saves: 1 }],
-  ['is saved once, however often that is asked for', [...sent, next(2), back, retry], { status: 'saving', saves: 1 }],
+  [
+    'is saved once, however often that is asked for',
+    [...sent, next(2), back, retry],
+    { status: 'saving', saves: 1 },
+  ],
   ['ends when it is saved', [...sent, ended(true), next(2)], { status: 'saved', saves: 1 }],
   ['comes back to the last question when that fails', [...sent, ended(false)], { page: 2 }],
   ['can be saved again then', [...sent, ended(false), retry], { status: 'saving', saves: 2 }],

@@ -5,6 +5,8 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { ActionKind } from '../state/wellnessState'
+import { wellnessDispatch } from '../state/wellnessStore'
 import { WellnessMainList } from './WellnessMainList'
 
 const path = '/cloud/zephlinme/v1/wellness-profile'
@@ -60,5 +62,14 @@ test('a visitor signs in on the page, and finds nothing of who was there before'
   fireEvent.click(await screen.findByTestId('signInBtn'))
   await screen.findByTestId('consultation-dashboard-container')
   expect([openSections(), answeredSections()]).toEqual([4, 0])
+  expect(await sandbox.requests(path)).toHaveLength(2)
+})
+
+test('what is saved while the profile is on its way is not lost to it', async () => {
+  const show = await open('customer2')
+  await sandbox.control('faults', { path, delay: 300, times: 1 })
+  show()
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { mind: {} } })
+  await screen.findByTestId('consultation-dashboard-container')
   expect(await sandbox.requests(path)).toHaveLength(2)
 })

@@ -25,12 +25,14 @@ export function useWellnessProfile(): PageState<WellnessProfile> {
     const turn = ++latest.current
     setLoadedFor(undefined)
     wellnessDispatch({ type: ActionKind.resetError, payload: false })
+    const held = useWellnessStore.getState().wellnessProfileData
     const outcome = await askService<WellnessProfile>({
       apiName: 'getWellnessProfile',
       urlParam: { sapId },
     })
-    // An older answer may lack what was saved since.
     if (turn !== latest.current || outcome.status === 'left') return
+    // The answer may lack what was saved while it was on its way.
+    if (useWellnessStore.getState().wellnessProfileData !== held) return load()
     wellnessDispatch(
       outcome.status === 'failed'
         ? { type: ActionKind.serviceError, payload: outcome.error }

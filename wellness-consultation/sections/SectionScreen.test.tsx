@@ -39,7 +39,8 @@ const press = (element: HTMLElement) => fireEvent.click(element)
 const choose = (name: string) => press(screen.getByRole('radio', { name }))
 const count = () => screen.getByTestId('common-sub-header-question-count').textContent
 function skipTo(page: string) {
-  while (count() !== page) goOn()
+  for (let left = 6; left > 0 && count() !== page; left--) goOn()
+  expect(count()).toBe(page)
 }
 const sent = async () =>
   (await sandbox.requests(path))

@@ -17,9 +17,9 @@ export function takeSavedAnswers(name: WellnessSection) {
   const { answers, failure } = wellnessSections[name]
   const state = useWellnessStore.getState()
   const saved = state.wellnessProfileData[name]
-  if (!Array.isArray(saved?.questions) || state[failure].isAxiosError || saves.isUnderWay(name))
-    return
-  wellnessDispatch({ type: ActionKind[answers], payload: copy(saved) })
+  const hasAnswers = Array.isArray(saved?.questions) && saved.questions.length > 0
+  if (hasAnswers && !state[failure].isAxiosError && !saves.isUnderWay(name))
+    wellnessDispatch({ type: ActionKind[answers], payload: copy(saved) })
 }
 
 /** Sends the latest answers, and tells whether they are stored. A failure is kept in the state. */
