@@ -7,6 +7,8 @@ type Props<Page, Details> = {
   content: PageState<Page, Details>
   /** In its place while it is loading */
   placeholder: ReactNode
+  /** The failure's test identifier */
+  errorLabel?: string
   children: (page: NonNullable<Page>) => ReactNode
 }
 
@@ -14,10 +16,11 @@ type Props<Page, Details> = {
 export function ConsultationContent<Page, Details>({
   content,
   placeholder,
+  errorLabel = 'consultation-error',
   children,
 }: Props<Page, Details>) {
   if (content.status === 'ready') return content.page ? children(content.page) : null
   if (content.status === 'loading' || content.reloading) return placeholder
   const { errorCode, refresh } = content
-  return <PageError label="consultation-error" errorCode={errorCode} refresh={refresh} />
+  return <PageError label={errorLabel} errorCode={errorCode} refresh={refresh} />
 }

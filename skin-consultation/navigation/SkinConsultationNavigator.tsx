@@ -1,15 +1,27 @@
-import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { ConsultationNavigator } from '@qv/common-consultation/drawer/ConsultationNavigator'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { type SkinRoutes, skinScreens } from './skinRoutes'
+import { useContext } from 'react'
+import { OriginRoute } from './OriginRoute'
+import { SkinDrawer } from './SkinDrawer'
+import { type ConsultationRouteParams, type SkinRoutes, skinScreens } from './skinRoutes'
 
-const Stack = createNativeStackNavigator<SkinRoutes>()
 const screens = stackScreens(skinScreens)
 
-export const SkinConsultationNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={boundedScreen}>
-    {screens.map(screen => (
-      <Stack.Screen key={screen.name} {...screen} />
-    ))}
-  </Stack.Navigator>
-)
+/** A visitor can sign in on it. */
+const forAll: readonly (keyof SkinRoutes)[] = ['SkinConsultation']
+
+type Props = { route: { params?: ConsultationRouteParams } }
+
+export function SkinConsultationNavigator({ route }: Props) {
+  const usual = useContext(OriginRoute)
+  return (
+    <OriginRoute value={route.params?.originPath || usual}>
+      <ConsultationNavigator
+        name="Skin Consult"
+        screens={screens}
+        forAll={forAll}
+        menu={drawer => <SkinDrawer {...drawer} />}
+      />
+    </OriginRoute>
+  )
+}

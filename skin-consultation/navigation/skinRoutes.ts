@@ -1,5 +1,4 @@
 import type { ScreenTable } from '@qv/mobile-ui/page/stackScreens'
-import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { FocusArea, FocusAreaPage } from '../content/skinPages'
 
 /** What the consultation is opened with */
@@ -34,18 +33,13 @@ export type SkinRoutes = {
   SkinRecommendation: undefined
 }
 
-/** The one page of the drawer's navigator: the stack of the others */
-export type SkinDrawerRoutes = {
-  'Skin Consult': NavigatorScreenParams<SkinRoutes> | undefined
-}
-
 /**
  * In the order of registration; the stack opens on the first. A screen loads when it is first opened:
  * `{ load: async () => (await import('../sections/LifeStyle')).LifeStyle }`
  */
 export const skinScreens: ScreenTable<SkinRoutes> = {
-  SkinConsultation: {},
-  SkinMainList: {},
+  SkinConsultation: { load: async () => (await import('./SkinConsultation')).SkinConsultation },
+  SkinMainList: { load: async () => (await import('../mainList/SkinMainList')).SkinMainList },
   MyProfileYou: { load: async () => (await import('../sections/You')).You },
   SkinPhotoAssessment: {
     load: async () => (await import('../photo/PhotoAssessment')).PhotoAssessment,

@@ -1,5 +1,4 @@
 import type { ScreenTable } from '@qv/mobile-ui/page/stackScreens'
-import type { NavigatorScreenParams } from '@react-navigation/native'
 
 /** The editors name the targets of the drawer and of the main list by these. */
 export type WellnessRoutes = {
@@ -10,11 +9,6 @@ export type WellnessRoutes = {
   'Wellness Mind': undefined
   'Wellness Body': undefined
   'Wellness Goals': undefined
-}
-
-/** The one page of the drawer's navigator: the stack of the others */
-export type WellnessDrawerRoutes = {
-  'Wellness Consult': NavigatorScreenParams<WellnessRoutes> | undefined
 }
 
 /** In the order of registration; the stack opens on the first. */

@@ -1,0 +1,78 @@
+import { CommonConsultationFooter, CommonDashBoard } from '@qv/common-consultation'
+import { nextSection } from '@qv/common-consultation/dashboard/nextSection'
+import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
+import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import { useContent } from '@qv/services/content/useContent'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { useContext } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { FETCH_ALL_SKIN_MAIN_LIST } from '../content/skinPages'
+import { OriginRoute } from '../navigation/OriginRoute'
+import { useSkinProfile } from './useSkinProfile'
+
+const spinner = <Spinner size="xl" />
+
+/** The sections of the consultation, and how far the person has come in them */
+export function SkinMainList() {
+  const content = useContent(FETCH_ALL_SKIN_MAIN_LIST, 'SkinMainList')
+  const profile = useSkinProfile()
+  const openPage = useOpenPage()
+  const openRoute = useOpenRoute()
+  const origin = useContext(OriginRoute)
+  // Its sections would begin without what is saved of them.
+  useDrawerOpens(profile.status === 'ready')
+
+  return (
+    <ConsultationPage
+      label="skin-consultation-container-mainList"
+      title={content.page?.welcome_title}
+      left={<CloseButton pressHandler={() => openRoute(origin)} />}
+    >
+      <ConsultationContent content={profile} placeholder={spinner}>
+        {saved => (
+          <ConsultationContent content={content} placeholder={spinner}>
+            {page => {
+              const section = nextSection(page.consult_list ?? [], saved)
+              return (
+                <>
+                  <ScrollView style={styles.page} {...accessibility('sc-mainList-body')}>
+                    <CommonDashBoard
+                      // It counts once, when it is first shown.
+                      key={JSON.stringify(saved)}
+                      data={page}
+                      profileData={saved}
+                      bgColor={colors.accentB600}
+                      count={0}
+                      navigateToSection={openPage}
+                    />
+                  </ScrollView>
+                  {section && (
+                    <View {...accessibility('sc-mainList-footer')}>
+                      <CommonConsultationFooter
+                        data={page}
+                        profileData={saved}
+                        bgColor={colors.white}
+                        textColor={colors.black}
+                        containerBg={colors.white}
+                        borderWidth={1}
+                        onPress={() => openPage(section.list_key ?? '')}
+                      />
+                    </View>
+                  )}
+                </>
+              )
+            }}
+          </ConsultationContent>
+        )}
+      </ConsultationContent>
+    </ConsultationPage>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.primaryGray } })
