@@ -33,6 +33,11 @@ test.each<[string, CameraEvent[], object]>([
     [...taken, event('retaken'), good],
     { step: PREVIEW, isCounting: true },
   ],
+  [
+    'takes another photo when its picture starts again',
+    [...looking, event('ready'), good],
+    { step: PREVIEW, isCounting: true, analysis: undefined },
+  ],
   ['waits for the result', [...looking, event('analysisShown')], { step: IMAGE_ANALYZE }],
   ['shows the box for a while', [...looking, event('analyzed')], { step: IMAGE_ANALYZE }],
   ['shows the result after both', result, { step: IMAGE_ANALYSIS, results: 1 }],

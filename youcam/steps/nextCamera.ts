@@ -66,9 +66,18 @@ const isSame = (one: Feedback, other: Feedback) =>
 
 /** `steps` has those that are wanted; the others are left out. */
 export function nextCamera(camera: Camera, event: CameraEvent, steps: number): Camera {
-  const { step, isReady, hasLoaded, isCaptured, isPhotoDue, analysis, turn } = camera
+  const { step, isCaptured, isPhotoDue, analysis, turn } = camera
   const goTo = (wanted: STEPS, otherwise: STEPS = step) =>
     Enum.includes(steps, wanted) ? wanted : otherwise
+
+  /** Nothing of an earlier photo counts any more. */
+  const newPhoto = { isCaptured: false, isPhotoDue: false, analysis: undefined, turn: turn + 1 }
+
+  function start(change: Partial<Camera>): Camera {
+    const next = { ...camera, ...change }
+    const isLive = next.isReady && next.hasLoaded && Enum.includes(steps, STEPS.PREVIEW)
+    return isLive ? { ...next, ...newPhoto, step: STEPS.PREVIEW } : next
+  }
 
   function analyze(change: Partial<Analysis>): Camera {
     // Of a photo that was taken back, or could not be analysed
@@ -81,9 +90,9 @@ export function nextCamera(camera: Camera, event: CameraEvent, steps: number): C
 
   switch (event.kind) {
     case 'loaded':
-      return { ...camera, hasLoaded: true, step: isReady ? goTo(STEPS.PREVIEW) : step }
+      return start({ hasLoaded: true })
     case 'ready':
-      return { ...camera, isReady: true, step: hasLoaded ? goTo(STEPS.PREVIEW) : step }
+      return start({ isReady: true })
     case 'checked': {
       const isCounting = event.isValid && !isCaptured
       // The engine says the same many times a second.
@@ -97,7 +106,7 @@ export function nextCamera(camera: Camera, event: CameraEvent, steps: number): C
       // The person was faster than the engine, and has accepted the photo already.
       if (step === STEPS.IMAGE_ANALYZE)
         return { ...photo, analysis: analysis && { ...analysis, isBegun: true } }
-      return { ...photo, step: goTo(STEPS.IMAGE_CAPTURE) }
+      return { ...photo, analysis: undefined, step: goTo(STEPS.IMAGE_CAPTURE) }
     }
     case 'photoUsed':
       return { ...camera, step: goTo(STEPS.IMAGE_ANALYZE) }
@@ -112,14 +121,7 @@ export function nextCamera(camera: Camera, event: CameraEvent, steps: number): C
     case 'analyzed':
       return analysis?.isBegun ? analyze({ hasResult: true }) : camera
     case 'retaken':
-      return {
-        ...camera,
-        step: STEPS.PREVIEW,
-        isCaptured: false,
-        isPhotoDue: false,
-        analysis: undefined,
-        turn: turn + 1,
-      }
+      return { ...camera, ...newPhoto, step: STEPS.PREVIEW }
     case 'failed':
       return {
         ...camera,
