@@ -1,4 +1,6 @@
 export { type CameraContent, cameraFields } from './cameraContent'
 export * from './engine'
+export { YouCamComponent } from './screen/YouCamComponent'
 export { STEPS } from './steps/STEPS'
+export { type PhotoTips, SkinConsultInfo } from './tips/SkinConsultInfo'
 export { type IsCurrent, YouCam, type YouCamHandle, type YouCamProps } from './YouCam'

@@ -1,0 +1,84 @@
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { phone } from '@qv/platform/phone'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import type { ReactNode } from 'react'
+import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
+
+type Props = {
+  isOpen: boolean
+  title: string | undefined
+  /** Also for the phone's back key */
+  onBack: () => void
+  children: ReactNode
+}
+
+/** The sheet that comes up from below with the camera. It leaves the phone's lower edge to that. */
+export const Drawer = ({ isOpen, title, onBack, children }: Props) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    animationType="slide"
+    visible={isOpen}
+    aria-label={title}
+    onRequestClose={onBack}
+  >
+    <SafeAreaProvider>
+      <View style={styles.backdrop}>
+        <Panel title={title} onBack={onBack}>
+          {children}
+        </Panel>
+      </View>
+    </SafeAreaProvider>
+  </Modal>
+)
+
+function Panel({ title, onBack, children }: Omit<Props, 'isOpen'>) {
+  const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const close = useSharedText('close', 'Close')
+  const share = phone.platform === 'ios' ? 0.95 : 1
+  return (
+    <View style={[styles.panel, { height: `${100 * share}%` }]}>
+      <View style={[styles.header, { marginTop: Math.max(top - (1 - share) * height, 0) }]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={close}
+          style={styles.side}
+          onPress={onBack}
+        >
+          <Text style={styles.cross}>×</Text>
+        </Pressable>
+        <Heading numberOfLines={2} style={styles.title}>
+          {title}
+        </Heading>
+        <View style={styles.side} />
+      </View>
+      <View style={styles.body}>{children}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+  panel: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+    backgroundColor: colors.white,
+  },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  cross: { fontSize: 27, lineHeight: 32, color: colors.primaryBlack },
+  title: {
+    flex: 1,
+    fontFamily: fontFamily.medium,
+    fontSize: 16,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
+  body: { flex: 1 },
+})

@@ -1,0 +1,102 @@
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { showNativeAlert } from '@qv/platform/nativeAlert'
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { contentQuery } from '@qv/services/content/contentQuery'
+import { from } from '@qv/services/content/fields'
+import { useContent } from '@qv/services/content/useContent'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { cameraFields } from '../cameraContent'
+import type { SkinAnalysisResult } from '../engine'
+import { SpinnerOverlay } from '../overlays/SpinnerOverlay'
+import { Drawer } from './Drawer'
+import { EngineCamera, type EngineCameraHandle } from './EngineCamera'
+
+export const FETCH_YOU_CAM = contentQuery('fetchYouCam', {
+  result: from('all_you_cam', cameraFields),
+})
+
+type Props = {
+  /** Of each photo that the person has accepted */
+  onAnalyze: (analysis: SkinAnalysisResult) => void
+  onRetake: () => void
+  /**
+   * The person has seen the result and goes on; further presses count once it has ended. `close` lets
+   * go of the camera, and never rejects.
+   */
+  onNext: (close: () => Promise<void>) => Promise<void>
+  /** The person has left the camera, which has closed. */
+  onBack: () => void
+}
+
+/** Takes a photo of the person's face, and shows what it tells. It is there from its first drawing. */
+export function YouCamComponent({ onAnalyze, onRetake, onNext, onBack }: Props) {
+  const content = useContent(FETCH_YOU_CAM, 'YouCam')
+  const camera = useRef<EngineCameraHandle>(null)
+  const [opening, setOpening] = useState(1)
+  const isLeaving = useRef(false)
+  const isGoingOn = useRef(false)
+  const isGone = useRef(false)
+  useEffect(
+    () => () => {
+      isGone.current = true
+    },
+    [],
+  )
+
+  const close = async () => camera.current?.close()
+
+  async function leave() {
+    if (isLeaving.current) return
+    isLeaving.current = true
+    await close()
+    if (!isGone.current) onBack()
+  }
+
+  async function goOn() {
+    if (isGoingOn.current) return
+    isGoingOn.current = true
+    await onNext(close)
+    isGoingOn.current = false
+  }
+
+  function askForPermission() {
+    const {
+      cameraPermissionAlertTitle: title = 'Camera Permission Required',
+      cameraPermissionAlertBody:
+        message = 'This feature requires permission to access your camera. Please enable in the settings app.',
+      cameraPermissionAlertButton: text = 'OK',
+    } = getCommonStrings()
+    showNativeAlert(title, message, { text, onPress: leave })
+  }
+
+  // A push may open another page, which nobody would see below the camera.
+  const isInView = useIsScreenInView()
+  const leaveWithPage = useEffectEvent(leave)
+  useEffect(() => {
+    if (!isInView) void leaveWithPage()
+  }, [isInView])
+
+  return (
+    <Drawer isOpen={isInView} title={content.page?.title} onBack={leave}>
+      <ConsultationContent
+        content={content}
+        placeholder={<SpinnerOverlay />}
+        errorLabel="skin-consultation-error-container"
+      >
+        {page => (
+          <EngineCamera
+            key={opening}
+            ref={camera}
+            content={page}
+            onAnalyze={onAnalyze}
+            onRetake={onRetake}
+            onNext={goOn}
+            onRefused={askForPermission}
+            onBroken={() => setOpening(count => count + 1)}
+          />
+        )}
+      </ConsultationContent>
+    </Drawer>
+  )
+}

@@ -1,0 +1,114 @@
+import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
+import { Image } from 'expo-image'
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+export type PhotoTips = {
+  title?: string
+  description?: string
+  tips?: { icon?: Picture; text?: string }[]
+  /** Below the tips */
+  note?: string
+  button?: string
+}
+
+type Props = {
+  content: PhotoTips
+  /** The test identifiers: `part` begins those of the texts. */
+  labels: { part: string; note: string; button: string }
+  onPress: () => void
+  /** Not now: a touch beside the sheet, or the phone's back key */
+  onClose: () => void
+}
+
+/** What makes a good photo of a face, in a sheet that comes up from below before the camera opens */
+export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
+  const { title, description, tips = [], note, button } = content
+  const next = useSharedText('next', 'Next')
+  // A push may open another page.
+  const isInView = useIsScreenInView()
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="slide"
+      visible={isInView}
+      aria-label={title}
+      onRequestClose={onClose}
+    >
+      <SafeAreaProvider>
+        <Pressable accessible={false} tabIndex={-1} style={styles.beside} onPress={onClose} />
+        <SafeArea edges={['bottom']} style={styles.panel}>
+          <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+            <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
+              {title}
+            </Heading>
+            <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
+              {description}
+            </ContentText>
+            {tips.map(({ icon, text }, index) => (
+              <View key={text} style={styles.tip}>
+                <Image
+                  source={pictureSource(icon)}
+                  contentFit="contain"
+                  accessibilityLabel=""
+                  style={styles.icon}
+                  {...accessibility(`${labels.part}tip-icon-${index}`)}
+                />
+                <ContentText
+                  style={[styles.text, styles.tipText]}
+                  {...accessibility(`${labels.part}tip-text-${index}`)}
+                >
+                  {text}
+                </ContentText>
+              </View>
+            ))}
+            <ContentText style={styles.note} {...accessibility(labels.note)}>
+              {note}
+            </ContentText>
+          </ScrollView>
+          <QVButton
+            btnText={button || next}
+            adjustsFontSizeToFit={false}
+            btnStyles={styles.button}
+            btnTextStyles={styles.buttonText}
+            onPress={onPress}
+            btnAccessibilityLabel={labels.button}
+          />
+        </SafeArea>
+      </SafeAreaProvider>
+    </Modal>
+  )
+}
+
+const dark = { color: colors.primaryBlack }
+
+const styles = StyleSheet.create({
+  beside: { flex: 1 },
+  panel: {
+    maxHeight: '85%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.25)',
+    backgroundColor: colors.white,
+  },
+  scroller: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 16, padding: 20 },
+  title: { ...textStyles.headlineMedium_H5, ...dark },
+  text: { ...textStyles.bodyLarge, ...dark },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  icon: { width: 40, height: 40 },
+  tipText: { flex: 1 },
+  note: { ...textStyles.bodySmallBold, ...dark },
+  button: { marginVertical: 12, marginHorizontal: 20, backgroundColor: colors.primaryBlack },
+  buttonText: { ...textStyles.bodyLargeBold, color: colors.white },
+})
