@@ -31,7 +31,7 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
   const profile = useWellnessStore(s => s.wellnessProfileData)
   const navigation = useNavigation()
   const openPage = useOpenPage()
-  const { show } = usePanels()
+  const { showOne } = usePanels()
 
   const exitSection = () => openPage('Wellness MainList')
   const isSaved = step.status === 'saved'
@@ -44,7 +44,7 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
 
   const isAsking = step.page > 0 && !isSaved && !hasFailed
   const askToLeave = () => {
-    show(answer => (
+    showOne(answer => (
       <ExitPrompt texts={texts} name={content.page?.name} answer={answer} onLeave={exitSection} />
     ))
   }
