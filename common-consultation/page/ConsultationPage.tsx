@@ -12,13 +12,26 @@ type Props = {
   title: string | undefined
   /** The way back */
   left: ReactNode
+  /** The header's test identifier */
+  headerLabel?: string
   children: ReactNode
 }
 
 /** The frame of a page of a consultation. What it holds keeps the phone's lower edge free. */
-export const ConsultationPage = ({ label, title, left, children }: Props) => (
+export const ConsultationPage = ({
+  label,
+  title,
+  left,
+  headerLabel = 'header',
+  children,
+}: Props) => (
   <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
-    <PeltoHeader accessibilityLabel="header" title={title} left={left} right={<AccountAndCart />} />
+    <PeltoHeader
+      accessibilityLabel={headerLabel}
+      title={title}
+      left={left}
+      right={<AccountAndCart />}
+    />
     {children}
   </SafeArea>
 )

@@ -18,6 +18,8 @@ export type SectionEvent =
   | { kind: 'back' }
   /** An answer was given, changed or taken back. */
   | { kind: 'changed' }
+  /** At once, whatever is left to answer */
+  | { kind: 'save' }
   /** Once more after a failure */
   | { kind: 'retry' }
   | { kind: 'ended'; isSaved: boolean }
@@ -34,8 +36,10 @@ export function nextStep(step: SectionStep, event: SectionEvent, count: number):
     if (event.isSaved && step.isOutdated) return save()
     return { page, status: event.isSaved ? 'saved' : 'answering', saves: step.saves }
   }
+  if (event.kind === 'save') return save()
   if (event.kind === 'retry') return count > 0 ? save() : step
-  if (status === 'saved') return step
+  // Back to the last question, from what follows it
+  if (status === 'saved') return event.kind === 'back' ? { ...step, status: 'answering' } : step
   switch (event.kind) {
     case 'next':
       if (event.page < count) return { ...step, page: event.page + 1 }

@@ -13,10 +13,10 @@ type Section = {
  * Leads through a section that somebody has opened. What they have chosen last is saved also when they
  * leave the page within the half second after it, but nothing is once they have signed out.
  */
-export function useSectionSteps(section: Section) {
+export function useSectionSteps(section: Section, firstPage = 0) {
   const [{ isCurrent }] = useState(currentSession)
   const [, draw] = useReducer((count: number) => count + 1, 0)
-  const step = useRef(firstStep)
+  const step = useRef({ ...firstStep, page: firstPage })
   const latest = useRef(section)
   latest.current = section
 

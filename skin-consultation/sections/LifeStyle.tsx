@@ -1,2 +1,4 @@
+import { SectionScreen } from './SectionScreen'
+
 /** How somebody lives, as far as their skin feels it */
-export const LifeStyle = () => null
+export const LifeStyle = () => <SectionScreen name="lifestyle" />

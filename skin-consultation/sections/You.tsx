@@ -1,2 +1,4 @@
+import { SectionScreen } from './SectionScreen'
+
 /** Whose skin it is */
-export const You = () => null
+export const You = () => <SectionScreen name="you" />

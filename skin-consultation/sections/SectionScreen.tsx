@@ -1,0 +1,142 @@
+import { CommonCompletedSection, CommonSubHeader } from '@qv/common-consultation'
+import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
+import { answersTo } from '@qv/common-consultation/questions/answerRules'
+import { SectionFrame } from '@qv/common-consultation/sections/SectionFrame'
+import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
+import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { Logger } from '@qv/services/logging/Logger'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useSkinPages } from '../navigation/useSkinPages'
+import { CommonFooter } from '../page/CommonFooter'
+import { useSkinStore } from '../state/skinStore'
+import { Utils } from '../state/Utils'
+import { SectionQuestion } from './SectionQuestion'
+import { SkinTypeResult } from './SkinTypeResult'
+import { type SkinSection, skinSections } from './skinSections'
+import { useLeaving } from './useLeaving'
+import { useSection } from './useSection'
+
+type Props = {
+  name: SkinSection
+  /** 0, the welcome, unless given */
+  firstPage?: number
+}
+
+/** A section of the consultation: its welcome, a page for each question, and the summary. */
+export function SectionScreen({ name, firstPage = 0 }: Props) {
+  const { part, source, route, next, savesNothing, events } = skinSections[name]
+  const section = useSection(name, firstPage)
+  const { content, questions, sectionData, hasFailed, step, tell } = section
+  const profile = useSkinStore(s => s.skinProfileData)
+  const { backTo, beginAt } = useSkinPages()
+  const openPage = useOpenPage()
+  const isInView = useIsScreenInView()
+
+  const isSaved = step.status === 'saved'
+  // Of who did not know it, and only until they go on from it
+  const [typeSeen, setTypeSeen] = useState(0)
+  const isHelped = useSkinStore(
+    s => answersTo(s.skinYourSkinData.questions, 'skinType')[0] === 'help',
+  )
+  const showsType = isSaved && name === 'yourSkin' && isHelped && typeSeen !== step.saves
+  const canGoBack = !hasFailed && (showsType || (step.page > 0 && !isSaved))
+  const close = useLeaving(name, {
+    title: content.page?.name,
+    // What could not be saved stays in hand for the next try.
+    isChanged: () => section.isChanged() && !isSaved && !hasFailed,
+    takeBack: section.takeBack,
+  })
+
+  const log = (event: string | undefined) => event && Logger.event(event, source)
+  const isBegun = step.page > 0
+  useEffect(() => {
+    if (!isBegun) Logger.event(events.begun, source)
+  }, [isBegun, events, source])
+
+  const isFinished = isSaved && !next && isInView
+  const finish = useEffectEvent(() => backTo('SkinFocusAreas'))
+  useEffect(() => {
+    if (isFinished) finish()
+  }, [isFinished])
+
+  function begin() {
+    // Who has chosen any is asked more than one question.
+    if (name === 'goals' && questions.length > 1) openPage('SkinFocusAreas')
+    else if (questions.length > 0) tell({ kind: 'next', page: 0 })
+    else if (savesNothing) tell({ kind: 'save' })
+    else backTo('SkinMainList')
+  }
+
+  return (
+    <SectionFrame
+      label={`skin-consultation-container-${part}`}
+      partLabel={`sc-${part}-`}
+      title={Utils.pascalCaseLetter(content.page?.progress_action?.progress_title)}
+      content={content}
+      placeholder={name === 'you' ? <Spinner size="xl" /> : <WelcomeSkeleton />}
+      goBack={canGoBack ? () => tell({ kind: 'back' }) : undefined}
+      close={close}
+      retry={hasFailed ? () => tell({ kind: 'save' }) : undefined}
+      isSaving={step.status === 'saving'}
+    >
+      {page => {
+        if (isSaved && next && !showsType)
+          return (
+            <CommonCompletedSection
+              progressPercentage={Utils.skinPercentage(sectionData.questions)}
+              listItem={page}
+              apiProgress={profile}
+              sectionName={name}
+              iconColor={colors.secondaryBlue}
+              onBackButtonPress={() => {
+                log(events.revisited)
+                beginAt(route)
+              }}
+              onContinueButtonPress={() => {
+                log(events.continued)
+                beginAt(next)
+              }}
+            />
+          )
+        return (
+          <>
+            <CommonSubHeader
+              count={showsType ? 0 : step.page}
+              questionListLength={questions.length}
+              subHeaderTitle={page.name}
+            />
+            {showsType && (
+              <SkinTypeResult sectionValue={page} onContinue={() => setTypeSeen(step.saves)} />
+            )}
+            {!showsType && !isBegun && (
+              <>
+                <SectionWelcome
+                  content={{
+                    ...page,
+                    imageConnection: page.imageConnection ?? page.imagesConnection,
+                  }}
+                  title={page.name}
+                />
+                <CommonFooter text={page.continue_button} onPress={begin} />
+              </>
+            )}
+            {!showsType && isBegun && (
+              <SectionQuestion
+                name={name}
+                content={page}
+                questions={questions}
+                page={step.page}
+                sectionData={sectionData}
+                updateSectionData={section.updateSectionData}
+                tell={tell}
+              />
+            )}
+          </>
+        )
+      }}
+    </SectionFrame>
+  )
+}

@@ -1,0 +1,58 @@
+import { createAnswers } from '@qv/common-consultation/sections/createAnswers'
+import { Logger } from '@qv/services/logging/Logger'
+import { ActionKind, type SkinAction, type SkinProfile } from '../state/skinState'
+import { skinDispatch, useSkinStore } from '../state/skinStore'
+import { Utils } from '../state/Utils'
+import { type SkinSection, savedAnswers, skinSections } from './skinSections'
+
+/** Takes the answers of a section from what is saved, and saves them. */
+export const skinAnswers = createAnswers<SkinSection>({
+  read(name) {
+    const { apiName, answers, failure } = skinSections[name]
+    const state = useSkinStore.getState()
+    return {
+      apiName,
+      answers: state[answers],
+      saved: savedAnswers(state, name),
+      failure: state[failure],
+    }
+  },
+
+  hold(name, answers) {
+    const { source, events, answers: field } = skinSections[name]
+    const { questions } = useSkinStore.getState()[field]
+    Logger.event(events.answers, source, { option_selected: JSON.stringify(questions) })
+    skinDispatch({ type: ActionKind[field], payload: answers } as SkinAction)
+  },
+
+  progressOf: (_, questions) => Utils.skinPercentage(questions),
+
+  fail(name, error) {
+    const { failure, reset } = skinSections[name]
+    skinDispatch(
+      error
+        ? { type: ActionKind[failure], payload: error }
+        : { type: ActionKind[reset], payload: false },
+    )
+  },
+
+  keep(name, body, answer) {
+    if (name === 'goals') {
+      const payload = { ...body, ...answer } as SkinProfile['myGoals']
+      return skinDispatch({ type: ActionKind.skinFocusAreas, payload: payload ?? {} })
+    }
+    // The service tells the whole profile, which may lack what another section has saved meanwhile.
+    const { skinProfileData } = useSkinStore.getState()
+    const profile: SkinProfile = answer
+    skinDispatch({
+      type: ActionKind.skinProfileData,
+      payload: {
+        ...profile,
+        ...skinProfileData,
+        overallPercentageProgress:
+          profile.overallPercentageProgress ?? skinProfileData.overallPercentageProgress,
+        [name]: profile[name] ?? body,
+      },
+    })
+  },
+})
