@@ -43,7 +43,7 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
   )
   const showsType = isSaved && name === 'yourSkin' && isHelped && typeSeen !== step.saves
   const canGoBack = !hasFailed && (showsType || (step.page > 0 && !isSaved))
-  const close = useLeaving(name, {
+  const close = useLeaving(skinSections[name], {
     title: content.page?.name,
     // What could not be saved stays in hand for the next try.
     isChanged: () => section.isChanged() && !isSaved && !hasFailed,

@@ -1,5 +1,6 @@
 import { createAnswers } from '@qv/common-consultation/sections/createAnswers'
 import { Logger } from '@qv/services/logging/Logger'
+import { keepSaved } from '../state/keepSaved'
 import { ActionKind, type SkinAction, type SkinProfile } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
@@ -41,18 +42,6 @@ export const skinAnswers = createAnswers<SkinSection>({
       const payload = { ...body, ...answer } as SkinProfile['myGoals']
       return skinDispatch({ type: ActionKind.skinFocusAreas, payload: payload ?? {} })
     }
-    // The service tells the whole profile, which may lack what another section has saved meanwhile.
-    const { skinProfileData } = useSkinStore.getState()
-    const profile: SkinProfile = answer
-    skinDispatch({
-      type: ActionKind.skinProfileData,
-      payload: {
-        ...profile,
-        ...skinProfileData,
-        overallPercentageProgress:
-          profile.overallPercentageProgress ?? skinProfileData.overallPercentageProgress,
-        [name]: profile[name] ?? body,
-      },
-    })
+    keepSaved(name, body as SkinProfile[typeof name], answer)
   },
 })

@@ -3,9 +3,15 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { Logger } from '@qv/services/logging/Logger'
 import { useSkinPages } from '../navigation/useSkinPages'
 import { useSkinStore } from '../state/skinStore'
-import { type SkinSection, skinSections } from './skinSections'
 
 type Section = {
+  /** Where its × leads: to the list of sections, or to the page on which the consultation began */
+  closesTo: 'list' | 'start'
+  source: string
+  events: { closed?: string; tellsEachClose?: boolean }
+}
+
+type Answers = {
   /** As the editors call it */
   title: string | undefined
   /** Whether something would be lost */
@@ -15,8 +21,10 @@ type Section = {
 }
 
 /** Closes a section. Who would lose answers is asked before. */
-export function useLeaving(name: SkinSection, { title, isChanged, takeBack }: Section) {
-  const { closesTo, source, events } = skinSections[name]
+export function useLeaving(
+  { closesTo, source, events }: Section,
+  { title, isChanged, takeBack }: Answers,
+) {
   const texts = useSkinStore(s => s.skinFeatureData)
   const { backTo, backToStart } = useSkinPages()
   const { showOne } = usePanels()

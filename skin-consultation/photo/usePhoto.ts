@@ -1,0 +1,46 @@
+import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
+import { Logger } from '@qv/services/logging/Logger'
+import { useRef, useState } from 'react'
+import { ActionKind } from '../state/skinState'
+import { skinDispatch, useSkinStore } from '../state/skinStore'
+import { Utils } from '../state/Utils'
+import { isPhotoBeingSaved, savePhoto } from './savePhoto'
+
+const held = () => useSkinStore.getState().youCamAnalyseResult
+const hold = (payload: SkinAnalysisResult) =>
+  skinDispatch({ type: ActionKind.youCamAnalyseResult, payload })
+
+/** The scores of the photos that are taken in one opening of the page */
+export function usePhoto() {
+  const failure = useSkinStore(s => s.photoassessmentErrorOnSave)
+  const [isSaved, setIsSaved] = useState(false)
+  /** The scores before those that are not saved yet */
+  const former = useRef<SkinAnalysisResult>(undefined)
+
+  return {
+    isSaved,
+    hasFailed: Boolean(failure.isAxiosError),
+    /** The service does not take this photo, or there is none to send. */
+    needsNewPhoto: () =>
+      Boolean(failure.isAxiosError && Number(failure.statusCode) === 400) || Utils.isEmpty(held()),
+    /** Whether something would be lost; what could not be sent stays in hand for the next try. */
+    isChanged: () => Boolean(former.current && !failure.isAxiosError && !isPhotoBeingSaved()),
+
+    keep(analysis: SkinAnalysisResult) {
+      former.current ??= held()
+      hold(analysis)
+    },
+    takeBack() {
+      if (former.current) hold(former.current)
+      former.current = undefined
+    },
+    async save() {
+      const stored = await savePhoto()
+      if (!stored) return
+      // Another photo may have come meanwhile.
+      former.current = stored === held() ? undefined : stored
+      setIsSaved(true)
+      Logger.event('skinV2PhotoSummary', 'PhotoAssessment')
+    },
+  }
+}
