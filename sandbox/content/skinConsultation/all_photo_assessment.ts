@@ -102,12 +102,12 @@ export const all_photo_assessment = {
     ),
   ],
   assessment_content: text({
-    en: 'We keep the result, not the photo.',
-    es: 'Guardamos el resultado, no la foto.',
-    fr: 'Nous gardons le résultat, pas la photo.',
-    de: 'Wir speichern das Ergebnis, nicht das Foto.',
-    ja: '保存するのは結果だけで、写真は保存しません。',
-    'zh-chs': '我们只保存结果，不保存照片。',
+    en: 'This is advice on care. It does not replace a doctor.',
+    es: 'Es un consejo de cuidado. No sustituye a un médico.',
+    fr: 'C’est un conseil de soin. Il ne remplace pas un médecin.',
+    de: 'Das ist ein Rat zur Pflege. Er ersetzt keinen Arzt.',
+    ja: 'お手入れのためのアドバイスです。医師の診断に代わるものではありません。',
+    'zh-chs': '这是护理建议，不能代替医生。',
   }),
   assessment_btn: text({
     en: 'Open the camera',
