@@ -1,6 +1,7 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { ShowContext } from '@qv/mobile-ui/form/FormScroll'
 import { accessibility } from '@qv/services/accessibility'
-import { type ComponentRef, useEffect, useRef } from 'react'
+import { type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react'
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native'
 import { opened } from './answerRules'
 import { optionStyles } from './OptionRow'
@@ -13,8 +14,14 @@ export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }:
   const [value] = values
   const isChosen = Boolean(value)
   const isOpened = value === opened
+  const show = useContext(ShowContext)
+  const takeIn = useEffectEvent(() => {
+    line.current?.focus()
+    // The bar that comes with the first answer would cover it.
+    show(line.current)
+  })
   useEffect(() => {
-    if (isOpened) line.current?.focus()
+    if (isOpened) takeIn()
   }, [isOpened])
   const open = () => onType(0, opened, true)
   return (

@@ -13,12 +13,16 @@ export function NumberFields({ text, index, values, onType, onEnd }: TypedOption
   const isChosen = Boolean(values[0])
   return (
     <View style={[optionStyles.row, isChosen && optionStyles.typed]}>
-      <ScrollView horizontal keyboardShouldPersistTaps="handled" contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.row, units.length <= 2 && styles.fitting]}
+      >
         {units.map((unit, field) => {
           const value = values[field]
           const name = `consultation-you-selection-section-item-${index}-input-${field}`
           return (
-            <View key={name} style={styles.row}>
+            <View key={name} style={[styles.row, styles.field]}>
               <TypedField
                 aria-label={unit}
                 keyboardType="numeric"
@@ -26,7 +30,7 @@ export function NumberFields({ text, index, values, onType, onEnd }: TypedOption
                 value={value === opened ? '' : (value ?? '')}
                 onType={(typed, isFirstLetter) => onType(field, typed, isFirstLetter)}
                 onEnd={() => onEnd(field)}
-                style={{ width: width * (units.length > 1 ? 0.3 : 0.6) }}
+                style={[styles.field, { width: width * (units.length > 1 ? 0.3 : 0.6) }]}
                 {...accessibility(name)}
               />
               <Text style={optionStyles.text}>{unit}</Text>
@@ -38,4 +42,9 @@ export function NumberFields({ text, index, values, onType, onEnd }: TypedOption
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 12 } })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  /** Two have room beside their units without being scrolled, where they give way. */
+  fitting: { maxWidth: '100%' },
+  field: { flexShrink: 1, minWidth: 44 },
+})
