@@ -6,6 +6,7 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useSponsor } from '@qv/services/sponsor/useSponsor'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -22,7 +23,6 @@ import { Option } from './Option'
 import { SavingPanel } from './SavingPanel'
 import { sharingKey } from './saveConsents'
 import { useConsents } from './useConsents'
-import { useSponsor } from './useSponsor'
 
 /** The person's consents, to be looked at and changed. */
 export function ManageMyData() {

@@ -1,9 +1,9 @@
-import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
-import { useService } from '@qv/services/http/useService'
-import { describeError } from '@qv/services/logging/describeError'
-import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
-import { qjService } from '@qv/services/sponsor/qjService'
+import { useConfigurationStore } from '../configuration/configurationStore'
+import { useService } from '../http/useService'
+import { describeError } from '../logging/describeError'
+import { Logger } from '../logging/Logger'
+import { useAuthStore } from '../signIn/authStore'
+import { qjService } from './qjService'
 
 async function findSponsor() {
   try {
