@@ -307,7 +307,7 @@ export const all_diet = {
             en: 'Do you take food supplements?',
             es: '¿Tomas suplementos alimenticios?',
             fr: 'Prenez-vous des compléments alimentaires\u202f?',
-            de: 'Nehmen Sie Nahrungsergänzungsmittel?',
+            de: 'Nehmen Sie Nahrungs\u00adergänzungsmittel?',
             ja: 'サプリメントを飲んでいますか？',
             'zh-chs': '您服用营养补充品吗？',
           }),
