@@ -9,6 +9,7 @@ import type { ApiName } from '../service/getServiceConfig'
 import { createSaves } from './createSaves'
 
 type Answers = ConsultationSectionData
+type Questions = NonNullable<Answers['questions']>
 
 /** Where a consultation keeps what is answered in its sections */
 type Keeper<Section> = {
@@ -21,8 +22,6 @@ type Keeper<Section> = {
     failure: ServiceErrorRecord
   }
   hold: (section: Section, answers: Answers) => void
-  /** How much of the section is answered, in whole per cent */
-  progressOf: (section: Section, questions: NonNullable<Answers['questions']>) => number
   /** Without an error, a new save begins. */
   fail: (section: Section, error?: ConsultationServiceError) => void
   /** `body` is stored now, and `answer` is what the service says to it. */
@@ -44,13 +43,16 @@ export function createAnswers<Section extends string>(keeper: Keeper<Section>) {
         keeper.hold(section, copy(saved))
     },
 
-    /** Sends the latest answers, and tells whether they are stored. */
-    async save(section: Section) {
+    /**
+     * Sends the latest answers, and tells whether they are stored. `progressOf` says how much of the
+     * section they are, in whole per cent.
+     */
+    async save(section: Section, progressOf: (questions: Questions) => number) {
       const outcome = await saves.save(section, async () => {
         const { apiName, answers } = keeper.read(section)
         const questions = answers.questions ?? []
         const body = copy({
-          percentageProgress: keeper.progressOf(section, questions),
+          percentageProgress: progressOf(questions),
           sapId: useAuthStore.getState().user?.user_profile?.sapId,
           questions,
         })

@@ -3,7 +3,7 @@ import { firstStep, nextStep, type SectionEvent } from './nextStep'
 const next = (page: number): SectionEvent => ({ kind: 'next', page })
 const back: SectionEvent = { kind: 'back' }
 const changed: SectionEvent = { kind: 'changed' }
-const retry: SectionEvent = { kind: 'retry' }
+const save: SectionEvent = { kind: 'save' }
 const ended = (isSaved: boolean): SectionEvent => ({ kind: 'ended', isSaved })
 
 const begun = [next(0), next(1)]
@@ -17,12 +17,14 @@ test.each<[string, SectionEvent[], object]>([
   ['is saved after the last question', sent, { page: 2, status: 'saving', saves: 1 }],
   [
     'is saved once, however often that is asked for',
-    [...sent, next(2), back, retry],
+    [...sent, next(2), back, save],
     { status: 'saving', saves: 1 },
   ],
   ['ends when it is saved', [...sent, ended(true), next(2)], { status: 'saved', saves: 1 }],
   ['comes back to the last question when that fails', [...sent, ended(false)], { page: 2 }],
-  ['can be saved again then', [...sent, ended(false), retry], { status: 'saving', saves: 2 }],
+  ['leads back from what follows the last question', [...sent, ended(true), back], { page: 2 }],
+  ['is saved at once by who skips the rest', [next(0), save], { page: 1, status: 'saving' }],
+  ['can be saved again then', [...sent, ended(false), save], { status: 'saving', saves: 2 }],
   [
     'is saved again when an answer was changed meanwhile',
     [...sent, changed, ended(true)],
@@ -35,5 +37,4 @@ test.each<[string, SectionEvent[], object]>([
 
 test('nothing is saved before the questions are there', () => {
   expect(nextStep(firstStep, next(0), 0)).toEqual(firstStep)
-  expect(nextStep(firstStep, retry, 0)).toEqual(firstStep)
 })

@@ -18,10 +18,8 @@ export type SectionEvent =
   | { kind: 'back' }
   /** An answer was given, changed or taken back. */
   | { kind: 'changed' }
-  /** At once, whatever is left to answer */
+  /** At once, whatever is left to answer, or once more after a failure */
   | { kind: 'save' }
-  /** Once more after a failure */
-  | { kind: 'retry' }
   | { kind: 'ended'; isSaved: boolean }
 
 export const firstStep: SectionStep = { page: 0, status: 'answering', saves: 0 }
@@ -37,7 +35,6 @@ export function nextStep(step: SectionStep, event: SectionEvent, count: number):
     return { page, status: event.isSaved ? 'saved' : 'answering', saves: step.saves }
   }
   if (event.kind === 'save') return save()
-  if (event.kind === 'retry') return count > 0 ? save() : step
   // Back to the last question, from what follows it
   if (status === 'saved') return event.kind === 'back' ? { ...step, status: 'answering' } : step
   switch (event.kind) {

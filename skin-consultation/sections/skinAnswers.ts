@@ -3,7 +3,6 @@ import { Logger } from '@qv/services/logging/Logger'
 import { keepSaved } from '../state/keepSaved'
 import { ActionKind, type SkinAction, type SkinProfile } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
-import { Utils } from '../state/Utils'
 import { type SkinSection, savedAnswers, skinSections } from './skinSections'
 
 /** Takes the answers of a section from what is saved, and saves them. */
@@ -25,8 +24,6 @@ export const skinAnswers = createAnswers<SkinSection>({
     Logger.event(events.answers, source, { option_selected: JSON.stringify(questions) })
     skinDispatch({ type: ActionKind[field], payload: answers } as SkinAction)
   },
-
-  progressOf: (_, questions) => Utils.skinPercentage(questions),
 
   fail(name, error) {
     const { failure, reset } = skinSections[name]

@@ -6,6 +6,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { ActionKind, type SkinAction, type SkinSectionData } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
+import { Utils } from '../state/Utils'
 import { trimGoals } from './goalPages'
 import { skinAnswers } from './skinAnswers'
 import { type SkinSection, skinSections } from './skinSections'
@@ -39,7 +40,7 @@ export function useSection(name: SkinSection, firstPage = 0) {
     countQuestions: () => askedBy(useSkinStore.getState()[field]).length,
     async save() {
       sent.current = held()
-      const isSaved = await skinAnswers.save(name)
+      const isSaved = await skinAnswers.save(name, Utils.skinPercentage)
       if (!isSaved) return false
       former.current = sent.current
       isChanged.current = false

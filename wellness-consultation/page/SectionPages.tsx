@@ -1,10 +1,9 @@
-import { CommonSubHeader, CommonWelcomeUI } from '@qv/common-consultation'
+import { CommonSubHeader } from '@qv/common-consultation'
+import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { pictureSource } from '@qv/services/content/picture'
 import { DrawerActions, useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
 import type { GoalsPage, SectionPage } from '../content/sectionPages'
 import { CommonFooter } from './CommonFooter'
 
@@ -30,7 +29,6 @@ export function SectionPages({
   children,
 }: Props) {
   const navigation = useNavigation()
-  const notice = content.goal_notice
   return (
     <>
       <CommonSubHeader
@@ -42,16 +40,7 @@ export function SectionPages({
       />
       {page === 0 ? (
         <>
-          <ScrollView style={styles.welcome}>
-            <CommonWelcomeUI
-              welcomeImage={pictureSource(content.imageConnection)?.uri}
-              welcomeTitle={welcomeTitle}
-              welcomeContent={content.welcome_message}
-              isGoal={Boolean(notice)}
-              goalImage={pictureSource(notice?.goal_message?.goal_imageConnection)?.uri}
-              goalDescription={notice?.goal_description}
-            />
-          </ScrollView>
+          <SectionWelcome content={content} title={welcomeTitle} />
           <ContinueBar text={content.continue_button} onPress={onBegin} />
         </>
       ) : (
@@ -73,5 +62,3 @@ export function ContinueBar({ text, onPress }: { text: string | undefined; onPre
     />
   )
 }
-
-const styles = StyleSheet.create({ welcome: { flex: 1 } })

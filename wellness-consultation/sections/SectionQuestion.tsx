@@ -1,5 +1,6 @@
 import { CommonConsultationSelection } from '@qv/common-consultation'
 import { answersTo, isSingleChoice } from '@qv/common-consultation/questions/answerRules'
+import { LateButton } from '@qv/common-consultation/sections/LateButton'
 import type { SectionEvent } from '@qv/common-consultation/sections/nextStep'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -48,17 +49,19 @@ export function SectionQuestion({
         backgroundColor={colors.accentC300}
         iconColor={colors.accentC500}
       />
-      {!needsAnswer && (
-        <CommonFooter
-          text={content.skip_button || next}
-          textColor={colors.black}
-          bgColor={colors.primaryGray}
-          containerBg={colors.primaryGray}
-          textDecorationLine="underline"
-          onPress={goOn}
-        />
-      )}
-      {needsAnswer && isAnswered && <ContinueBar text={content.continue_button} onPress={goOn} />}
+      <LateButton key={page}>
+        {!needsAnswer && (
+          <CommonFooter
+            text={content.skip_button || next}
+            textColor={colors.black}
+            bgColor={colors.primaryGray}
+            containerBg={colors.primaryGray}
+            textDecorationLine="underline"
+            onPress={goOn}
+          />
+        )}
+        {needsAnswer && isAnswered && <ContinueBar text={content.continue_button} onPress={goOn} />}
+      </LateButton>
     </>
   )
 }

@@ -1,21 +1,15 @@
 import { CommonCompletedSection } from '@qv/common-consultation'
 import { savedProgress } from '@qv/common-consultation/answers/savedProgress'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
-import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
-import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { ExitPrompt } from '@qv/common-consultation/sections/ExitPrompt'
-import { useWayBack } from '@qv/common-consultation/sections/useWayBack'
+import { SectionFrame } from '@qv/common-consultation/sections/SectionFrame'
 import { Utils } from '@qv/common-consultation/service/Utils'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
-import { BackArrow, CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
-import { BusyVeil } from '@qv/mobile-ui/overlay/BusyVeil'
-import { PageError } from '@qv/mobile-ui/page/PageError'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { SectionPages } from '../page/SectionPages'
 import type { WellnessSection } from '../state/wellnessState'
 import { useWellnessStore } from '../state/wellnessStore'
@@ -49,60 +43,52 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
     ))
   }
   const close = asksToLeave && !isSaved ? askToLeave : undefined
-  const goBack = () => tell({ kind: 'back' })
-  useWayBack(isAsking ? goBack : close)
 
   const { header_title, progress_action } = content.page ?? {}
   const progress = savedProgress(profile[name])
   return (
-    <ConsultationPage
+    <SectionFrame
       label={label}
       title={header_title || Utils.pascalCaseLetter(progress_action?.progress_title)}
-      left={isAsking ? <BackArrow pressHandler={goBack} /> : <CloseButton pressHandler={close} />}
+      content={content}
+      placeholder={<WelcomeSkeleton />}
+      goBack={isAsking ? () => tell({ kind: 'back' }) : undefined}
+      close={close}
+      retry={hasFailed ? () => tell({ kind: 'save' }) : undefined}
+      isSaving={step.status === 'saving' || isFinished}
     >
-      <ConsultationContent content={content} placeholder={<WelcomeSkeleton />}>
-        {page => {
-          if (hasFailed)
-            return <PageError label="consultation-error" refresh={() => tell({ kind: 'retry' })} />
-          if (isSaved && next)
-            return (
-              <CommonCompletedSection
-                progressPercentage={progress}
-                listItem={page}
-                apiProgress={profile}
-                sectionName={name}
-                iconColor={colors.accentC400}
-                onBackButtonPress={() => {
-                  if (progress > 0) exitSection()
-                  else navigation.dispatch(StackActions.push(route))
-                }}
-                onContinueButtonPress={() => openPage(next)}
-              />
-            )
-          return (
-            <View style={styles.pages}>
-              <SectionPages
-                page={step.page}
-                questionCount={answering.questions.length}
-                content={page}
-                welcomeTitle={page[welcomeTitle]}
-                onBegin={() => tell({ kind: 'next', page: 0 })}
-              >
-                <SectionQuestion
-                  {...answering}
-                  name={name}
-                  content={page}
-                  page={step.page}
-                  tell={tell}
-                />
-              </SectionPages>
-              {step.status !== 'answering' && <BusyVeil color={colors.primaryBlack} />}
-            </View>
-          )
-        }}
-      </ConsultationContent>
-    </ConsultationPage>
+      {page =>
+        isSaved && next ? (
+          <CommonCompletedSection
+            progressPercentage={progress}
+            listItem={page}
+            apiProgress={profile}
+            sectionName={name}
+            iconColor={colors.accentC400}
+            onBackButtonPress={() => {
+              if (progress > 0) exitSection()
+              else navigation.dispatch(StackActions.push(route))
+            }}
+            onContinueButtonPress={() => openPage(next)}
+          />
+        ) : (
+          <SectionPages
+            page={step.page}
+            questionCount={answering.questions.length}
+            content={page}
+            welcomeTitle={page[welcomeTitle]}
+            onBegin={() => tell({ kind: 'next', page: 0 })}
+          >
+            <SectionQuestion
+              {...answering}
+              name={name}
+              content={page}
+              page={step.page}
+              tell={tell}
+            />
+          </SectionPages>
+        )
+      }
+    </SectionFrame>
   )
 }
-
-const styles = StyleSheet.create({ pages: { flex: 1 } })

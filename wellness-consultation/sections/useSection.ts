@@ -3,7 +3,8 @@ import { useContent } from '@qv/services/content/useContent'
 import { useEffect } from 'react'
 import { ActionKind, type WellnessSection, type WellnessSectionData } from '../state/wellnessState'
 import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
-import { saveSection, takeSavedAnswers } from './saveSection'
+import { PercentangeCalculation } from './PercentangeCalculation'
+import { wellnessAnswers } from './wellnessAnswers'
 import { wellnessSections } from './wellnessSections'
 
 /** What one opening of a section shows, and how far it has come. */
@@ -12,7 +13,7 @@ export function useSection(name: WellnessSection) {
   const content = useContent(query, label)
   const sectionData = useWellnessStore(s => s[answers])
   const hasFailed = useWellnessStore(s => Boolean(s[failure].isAxiosError))
-  useEffect(() => takeSavedAnswers(name), [name])
+  useEffect(() => wellnessAnswers.takeSaved(name), [name])
 
   /** An answer can bring a further question, or take one away. */
   const askedBy = (given: WellnessSectionData) =>
@@ -20,7 +21,10 @@ export function useSection(name: WellnessSection) {
   const countQuestions = () => askedBy(useWellnessStore.getState()[answers]).length
   const { step, tell } = useSectionSteps({
     countQuestions,
-    save: () => saveSection(name, countQuestions),
+    save: () =>
+      wellnessAnswers.save(name, questions =>
+        PercentangeCalculation.wellnessPercentage(questions, countQuestions()),
+      ),
   })
 
   function updateSectionData(given: WellnessSectionData) {
