@@ -1,5 +1,5 @@
-import { type SavedRecord, useSavedRecords } from '@qv/common-consultation/service/useSavedRecords'
 import { Utils } from '@qv/common-consultation/service/Utils'
+import { type SavedRecord, useSavedRecords } from '@qv/common-consultation/service/useSavedRecords'
 import type { PageState } from '@qv/services/content/PageState'
 import { ActionKind, type WellnessProfile } from '../state/wellnessState'
 import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
