@@ -1,12 +1,18 @@
 import type { Drawing } from './pen.ts'
 
 /** Lines in one colour, which the app may change. */
-const icon = (lines: string): Drawing => ({
+const icon = (lines: string, colour = '#252525'): Drawing => ({
   width: 24,
   height: 24,
   draw: () =>
-    `<g fill="none" stroke="#252525" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${lines}</g>`,
+    `<g fill="none" stroke="${colour}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${lines}</g>`,
 })
+
+// These also stand on dark ground.
+const goals = '<path d="M5 22V3M5 4C9 2 12 6 19 4V13C12 15 9 11 5 13"/>'
+const close = '<path d="M5 5L19 19M19 5L5 19"/>'
+const chevron = '<path d="M9 5L16 12L9 19"/>'
+const products = '<path d="M8 21V11H16V21ZM10 11V8H14V11M11 8V4H13V8M8 15H16"/>'
 
 export const consultations = {
   'section-lifestyle': icon(
@@ -30,12 +36,16 @@ export const consultations = {
   'section-skin': icon(
     '<path d="M12 3C15.5 7.5 18.5 11 18.5 14.8A6.5 6.5 0 0 1 5.5 14.8C5.5 11 8.5 7.5 12 3ZM9 15A3 3 0 0 0 12 18"/>',
   ),
-  'section-products': icon('<path d="M8 21V11H16V21ZM10 11V8H14V11M11 8V4H13V8M8 15H16"/>'),
-  'section-goals': icon('<path d="M5 22V3M5 4C9 2 12 6 19 4V13C12 15 9 11 5 13"/>'),
+  'section-products': icon(products),
+  'section-products-light': icon(products, '#FFFFFF'),
+  'section-goals': icon(goals),
+  'section-goals-light': icon(goals, '#FFFFFF'),
   'section-all': icon('<path d="M4 6H5M9 6H20M4 12H5M9 12H20M4 18H5M9 18H20"/>'),
   'section-leave': icon('<path d="M14 4H5V20H14M10 12H21M17 8L21 12L17 16"/>'),
-  'section-close': icon('<path d="M5 5L19 19M19 5L5 19"/>'),
-  'section-chevron': icon('<path d="M9 5L16 12L9 19"/>'),
+  'section-close': icon(close),
+  'section-close-light': icon(close, '#FFFFFF'),
+  'section-chevron': icon(chevron),
+  'section-chevron-light': icon(chevron, '#FFFFFF'),
   'section-warning': icon('<path d="M12 3L22 20H2ZM12 9V14M12 17V17.1"/>'),
   'section-mail': icon('<path d="M3 6H21V18H3ZM3 7L12 13L21 7"/>'),
   // On a dark button

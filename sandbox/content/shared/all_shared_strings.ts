@@ -357,6 +357,14 @@ const pelto = {
     'zh-chs': '未找到任何内容。',
     ko: '검색 결과가 없습니다.',
   }),
+  noRecommendations: text({
+    en: 'We have no products for your answers at the moment.',
+    es: 'Por el momento no tenemos productos para tus respuestas.',
+    fr: 'Nous n’avons pas de produits pour vos réponses pour le moment.',
+    de: 'Zurzeit haben wir keine Produkte für Ihre Antworten.',
+    ja: '現在、回答に合う製品がありません。',
+    'zh-chs': '目前没有符合您回答的产品。',
+  }),
   checkout: text({
     en: 'Checkout',
     es: 'Tramitar pedido',

@@ -8,7 +8,7 @@ const followUp = (list_title: Localized, image: PictureName, navigation_key: str
   list_title,
   navigation_key,
   list_imgConnection: picture(image),
-  list_arrowConnection: picture('section-chevron'),
+  list_arrowConnection: picture('section-chevron-light'),
 })
 
 /** The button below the sections; its time is that of all of them. */
@@ -82,7 +82,7 @@ export const all_skin_consultation_main_list = {
     ja: 'セクションをひとつ終えると、おすすめの製品をご案内できます。',
     'zh-chs': '完成一个部分后，我们就能为您推荐产品。',
   }),
-  close_buttonConnection: picture('section-close'),
+  close_buttonConnection: picture('section-close-light'),
   consultation_subtitle: text({
     en: 'Your result',
     es: 'Tu resultado',
@@ -92,7 +92,7 @@ export const all_skin_consultation_main_list = {
     'zh-chs': '您的结果',
   }),
   recommendation_list: [
-    followUp(sectionNames.focusAreas, 'section-goals', 'SkinGoals'),
+    followUp(sectionNames.focusAreas, 'section-goals-light', 'SkinGoals'),
     followUp(
       text({
         en: 'Recommended products',
@@ -102,7 +102,7 @@ export const all_skin_consultation_main_list = {
         ja: 'おすすめの製品',
         'zh-chs': '推荐产品',
       }),
-      'section-products',
+      'section-products-light',
       'SkinRecommendation',
     ),
   ],

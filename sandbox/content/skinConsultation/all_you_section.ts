@@ -185,7 +185,7 @@ export const all_you_section = {
     {
       ...gender,
       q_options: [
-        ...chosen(gender.q_options),
+        ...chosen(gender.q_options.slice(0, -1)),
         typed(
           '',
           text({
@@ -197,6 +197,7 @@ export const all_you_section = {
             'zh-chs': '用我自己的话说',
           }),
         ),
+        ...chosen(gender.q_options.slice(-1)),
       ],
     },
     // Each word of the text heads a field of its own.
