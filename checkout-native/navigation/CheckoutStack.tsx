@@ -11,7 +11,7 @@ import {
 import { useEffect } from 'react'
 import { themes } from '../look/theme'
 import { clearMessages } from '../services/messages/messageStore'
-import { useStringsStore } from '../services/strings/stringsStore'
+import { loadMissingStrings, useStringsStore } from '../services/strings/stringsStore'
 import { CartBack } from './CartBack'
 import { CheckoutHeader } from './CheckoutHeader'
 import { type CheckoutRoutes, screens } from './screens'
@@ -36,6 +36,7 @@ export function CheckoutStack() {
   useEffect(() => {
     if (isOff) app.replace('Checkout')
   }, [isOff, app])
+  useEffect(() => void loadMissingStrings(), [])
   const leave = () => {
     // Of two presses the second would leave the page below as well.
     if (app.isFocused()) app.goBack()

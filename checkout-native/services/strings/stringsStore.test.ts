@@ -5,7 +5,7 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { renderHook } from '@testing-library/react'
 import { getStack } from './contentStack'
-import { getString, initStrings, useStringsStore } from './stringsStore'
+import { getString, initStrings, loadMissingStrings, useStringsStore } from './stringsStore'
 import { usePsvLabel } from './usePsvLabel'
 
 let sandbox: TestSandbox
@@ -39,6 +39,17 @@ test('keeps a text over a failure, but not in another language', async () => {
   await load('es')
   expect(getString('general', 'cartHeader')).toBeUndefined()
   expect(getString('search', 'showMoreResults')).toEqual(expect.any(String))
+})
+
+test('asks once more for the texts that have not come, and for no others', async () => {
+  const general = '/cms/v3/content_types/cart_general_strings'
+  await sandbox.control('faults', { path: general, status: 503, times: 1 })
+  await load('de')
+  expect(getString('general', 'cartHeader')).toBeUndefined()
+  await loadMissingStrings()
+  expect(getString('general', 'cartHeader')).toBe('Warenkorb')
+  await loadMissingStrings()
+  expect(await sandbox.requests(general)).toHaveLength(2)
 })
 
 test.each([

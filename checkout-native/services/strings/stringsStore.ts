@@ -43,32 +43,50 @@ export const useStringsStore = create<CheckoutStrings>()(() => makeStrings(() =>
 export const getString = (section: SectionName, key: string): string | undefined =>
   useStringsStore.getState()[section][key]
 
-export async function fetchStrings(
-  country: string,
-  language: string,
-  environment: string,
+type Place = [country: string, language: string, environment: string]
+
+async function fetchSections(
+  names: SectionName[],
+  [country, language, environment]: Place,
 ): Promise<CheckoutStrings> {
-  const types = [...new Set(Object.values(contentTypes))]
+  const types = [...new Set(names.map(name => contentTypes[name]))]
   const question = { contentTypeUIDs: types, country, language }
   const entries = await getStack(environment).getSingletonEntries(question)
   const byType = new Map<string, Entry>(types.map((type, index) => [type, entries[index] ?? {}]))
   // Groups and lists of texts are known to the screens that show them.
-  return makeStrings(name => byType.get(contentTypes[name]) as Section)
+  return makeStrings(name => (byType.get(contentTypes[name]) ?? {}) as Section)
 }
 
-let asked = ''
+export const fetchStrings = (...place: Place) => fetchSections(sectionNames, place)
 
-/** Loads the texts of a market in a language. One that does not come again stays as it is. */
-export async function initStrings(country: string, language: string, environment: string) {
-  const place = `${country} ${language} ${environment}`
-  const isNew = place !== asked
+let asked: Place | undefined
+/** Loads that have not ended yet */
+let underWay = 0
+
+const isEmpty = (section: Section) => Object.keys(section).length === 0
+
+async function load(names: SectionName[], place: Place) {
+  const isAsked = () => String(place) === String(asked)
+  const isNew = !isAsked()
   asked = place
-  const loaded = await fetchStrings(country, language, environment)
+  underWay += 1
+  const loaded = await fetchSections(names, place).finally(() => {
+    underWay -= 1
+  })
   // Meanwhile another language was chosen.
-  if (place !== asked) return
+  if (!isAsked()) return
   const held = useStringsStore.getState()
-  const isEmpty = (section: Section) => Object.keys(section).length === 0
   useStringsStore.setState(
     makeStrings(name => (isEmpty(loaded[name]) && !isNew ? held[name] : loaded[name])),
   )
+}
+
+/** Loads the texts of a market in a language. One that does not come again stays as it is. */
+export const initStrings = (...place: Place) => load(sectionNames, place)
+
+/** For whoever opens the checkout: some texts may not have come when the app started. */
+export async function loadMissingStrings() {
+  const held = useStringsStore.getState()
+  const missing = sectionNames.filter(name => isEmpty(held[name]))
+  if (asked && underWay === 0 && missing.length > 0) await load(missing, asked)
 }
