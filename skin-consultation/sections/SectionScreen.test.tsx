@@ -1,0 +1,181 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { toExitTexts } from '@qv/common-consultation/sections/toExitTexts'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { ActionKind, type SkinSectionData } from '../state/skinState'
+import { skinDispatch, useSkinStore } from '../state/skinStore'
+import { LifeStyle } from './LifeStyle'
+import { You } from './You'
+import { YourGoals } from './YourGoals'
+import { YourSkinConsultation } from './YourSkinConsultation'
+
+const path = '/cloud/zephlinme/v1'
+let sandbox: TestSandbox
+
+beforeEach(async () => {
+  sandbox = await openTestAccount('customer2')
+  await readTestContent(sandbox.origin)
+})
+afterEach(() => sandbox.close())
+
+/** Opens a section from the page on which the consultation begins. */
+async function open(route: string, params?: object) {
+  const { container, routes } = renderScreens(
+    {
+      SkinConsultation: null,
+      SkinMainList: null,
+      MyProfileYou: You,
+      SkinLifeStyle: LifeStyle,
+      SkinYourSkin: YourSkinConsultation,
+      SkinGoals: YourGoals,
+      SkinFocusAreas: null,
+    },
+    { beside: <OverlayStack>{null}</OverlayStack> },
+  )
+  const openAgain = () => act(() => container.navigate(route, params))
+  openAgain()
+  await screen.findByTestId('common-sub-header-container')
+  return { routes, openAgain }
+}
+
+const press = (element: HTMLElement) => fireEvent.click(element)
+const goOn = () => press(screen.getByTestId('skin-footer-right-btn'))
+const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
+const choose = (name: string | RegExp) => press(screen.getByRole('radio', { name }))
+const tick = (name: string) => press(screen.getByRole('checkbox', { name }))
+const count = () => screen.queryByTestId('common-sub-header-question-count')?.textContent
+const sent = async () =>
+  (await sandbox.requests(path))
+    .filter(({ method }) => method === 'POST')
+    .map(({ body }) => body as SkinSectionData)
+
+const earlier = () => ({ questions: [{ id: 'timeInTheSun', answers: ['4'] }] })
+const haveSaved = () =>
+  skinDispatch({ type: ActionKind.skinProfileData, payload: { lifestyle: earlier() } })
+const held = () => useSkinStore.getState().skinLifeStyleData.questions
+
+test('the back key leads back through a section, and asks before answers are lost', async () => {
+  haveSaved()
+  skinDispatch({ type: ActionKind.updateSkinFeatureData, payload: toExitTexts({}) })
+  const { routes } = await open('SkinLifeStyle')
+  goOn()
+  goOn()
+  expect(screen.getByRole('radio', { checked: true }).textContent).toContain('1 to 3 hours')
+  choose('More than 3 hours')
+  pressBackKey()
+  pressBackKey()
+  expect(count()).toBeUndefined()
+
+  pressBackKey()
+  press(screen.getByRole('button', { name: 'Stay' }))
+  expect(held()).toEqual([{ id: 'timeInTheSun', answers: ['5'] }])
+  pressBackKey()
+  press(screen.getByRole('button', { name: 'Leave' }))
+  expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
+  expect(held()).toEqual(earlier().questions)
+  expect(useSkinStore.getState().skinProfileData.lifestyle).toEqual(earlier())
+})
+
+test('answers that could not be saved are sent when the section is opened again', async () => {
+  haveSaved()
+  const { routes, openAgain } = await open('SkinLifeStyle')
+  goOn()
+  tick('Cleanser')
+  while (count() !== '7/7') goOn()
+  await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
+  goOn()
+  await screen.findByTestId('sc-lifeStyle-error')
+
+  pressBackKey()
+  expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
+  openAgain()
+  press(await screen.findByTestId('error-screen-button'))
+  await screen.findByText('25% of all sections done')
+  const bodies = await sent()
+  expect(bodies).toHaveLength(2)
+  expect(bodies[1]).toEqual(bodies[0])
+  expect(bodies[0]?.questions?.map(({ id }) => id)).toContain('weeklySkinCareSteps')
+
+  press(screen.getByTestId('consultation-completed-section-btn-continue'))
+  expect(routes()).toEqual(['SkinConsultation', 'SkinYourSkin'])
+})
+
+test('who does not know their skin type finds it out, and who does is done', async () => {
+  await open('SkinYourSkin')
+  goOn()
+  goOn()
+  expect(count()).toBe('2/2')
+  choose(/^Help me/)
+  expect(count()).toBe('3/5')
+  choose('Shiny all over')
+  await waitFor(() => expect(count()).toBe('4/5'))
+  goOn()
+  choose('Never')
+  expect((await screen.findByTestId('skin-type-result-container')).textContent).toBe(
+    'Theo Barros, your skin type isOily',
+  )
+  pressBackKey()
+  while (count() !== '2/5') pressBackKey()
+  choose(/^Dry/)
+  await screen.findByText('25% of all sections done')
+  expect((await sent())[1]?.questions).toEqual([
+    { id: 'skinType', answers: ['dry'] },
+    { id: 'byLunch', answers: [] },
+    { id: 'isFlaky', answers: [] },
+  ])
+})
+
+test('what is typed last about oneself is saved once, and nobody goes on without an answer', async () => {
+  await open('MyProfileYou')
+  goOn()
+  expect(screen.queryByTestId('skin-footer-right-btn')).toBeNull()
+  choose('26 to 35')
+  goOn()
+  choose('Man')
+  goOn()
+  const years = screen.getByRole('textbox', { name: 'Years' })
+  years.focus()
+  fireEvent.change(years, { target: { value: '1' } })
+  fireEvent.change(years, { target: { value: '12' } })
+  goOn()
+  // A phone's field hears of its end only now.
+  fireEvent.blur(years)
+  await screen.findByText('25% of all sections done')
+  expect((await sent()).map(({ questions }) => questions?.at(-1))).toEqual([
+    { id: 'routineSince', answers: [{ id: 'since', values: ['12'] }], subquestions: [] },
+  ])
+})
+
+test('the goals ask about what matters most, and lead on to the focus areas', async () => {
+  const { routes, openAgain } = await open('SkinGoals')
+  goOn()
+  expect(count()).toBe('1/1')
+  tick('Eye area')
+  tick('Visible pores')
+  expect(count()).toBe('1/2')
+  goOn()
+  expect(screen.getAllByRole('radio')).toHaveLength(2)
+  choose('Eye area')
+  expect(count()).toBe('2/3')
+  await waitFor(() => expect(count()).toBe('3/3'))
+  pressBackKey()
+  choose('Visible pores')
+  expect(count()).toBe('2/2')
+  await waitFor(() => expect(routes()).toEqual(['SkinConsultation', 'SkinFocusAreas']))
+  expect((await sent()).map(({ questions }) => questions)).toEqual([
+    [
+      { id: 'skinConcern', answers: ['eyeArea', 'visiblePores'] },
+      { id: 'topSkinConcern', answers: ['visiblePores'] },
+    ],
+  ])
+
+  openAgain()
+  await screen.findByTestId('common-welcome-container')
+  goOn()
+  expect(routes()).toEqual(['SkinConsultation', 'SkinFocusAreas'])
+})
