@@ -57,11 +57,15 @@ export function PaymentSection({
             />
           </View>
           <View style={styles.content}>
-            {payment && (
+            {payment ? (
               <View style={[styles.payment, styles.untouched]}>
                 <PaymentLogo paymentTypeId={payment.paymentTypeId} />
                 {isCard && <Text style={styles.text}>{ending}</Text>}
               </View>
+            ) : (
+              <Text style={[styles.text, styles.missing, styles.untouched]}>
+                {texts.paymentSectionTitle}
+              </Text>
             )}
             {isCard && <CardCode key={payment?.bePaymentTypeId} />}
             {methodText !== '' && (
@@ -165,6 +169,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: colors.darkPrimary,
   },
+  missing: { color: colors.eerieBlack },
   code: { width: 96, marginVertical: 4 },
   veil: {
     ...StyleSheet.absoluteFill,

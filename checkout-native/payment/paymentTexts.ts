@@ -41,6 +41,7 @@ type TextName =
   | 'invalidIbanCountry'
   | 'nameLabel'
   | 'numbersNotAllowed'
+  | 'paymentSectionTitle'
   | 'savedPaymentMethods'
   | 'setAsDefault'
   | 'termsOfUse'
