@@ -130,6 +130,12 @@ export const skin = {
   ]),
   'skin-ring-yourSkin': round('rose', [70, 70], pen => [at(26, 34, profile(pen, golden), 0.48)]),
 
+  'skin-result': {
+    width: 200,
+    height: 200,
+    draw: pen =>
+      `<g clip-path="${pen.clip('<circle cx="100" cy="100" r="100"/>')}">${ground(200, 200, pen.slant('#FDF1EE', '#D2B6B2'))}${at(26, 34, profile(pen, golden), 0.48)}</g>`,
+  },
   'skin-t-zone': {
     width: 300,
     height: 300,

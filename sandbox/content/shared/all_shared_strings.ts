@@ -357,6 +357,14 @@ const pelto = {
     'zh-chs': '未找到任何内容。',
     ko: '검색 결과가 없습니다.',
   }),
+  noMailApp: text({
+    en: 'There is no mail app on this phone.',
+    es: 'No hay ninguna app de correo en este teléfono.',
+    fr: 'Il n’y a pas d’application de messagerie sur ce téléphone.',
+    de: 'Auf diesem Telefon gibt es keine Mail-App.',
+    ja: 'このスマートフォンにはメールアプリがありません。',
+    'zh-chs': '此手机上没有邮件应用。',
+  }),
   noRecommendations: text({
     en: 'We have no products for your answers at the moment.',
     es: 'Por el momento no tenemos productos para tus respuestas.',

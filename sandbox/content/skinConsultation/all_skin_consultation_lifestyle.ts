@@ -279,7 +279,7 @@ export const all_skin_consultation_lifestyle = {
           en: 'How are your days at the moment?',
           es: '¿Cómo son tus días últimamente?',
           fr: 'Comment sont vos journées en ce moment\u202f?',
-          de: 'Wie sind Ihre Tage zurzeit?',
+          de: 'Wie ist Ihr Alltag zurzeit?',
           ja: '最近の毎日はいかがですか？',
           'zh-chs': '您最近的日子过得怎样？',
         }),

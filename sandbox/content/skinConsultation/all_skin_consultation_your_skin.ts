@@ -365,7 +365,7 @@ export const all_skin_consultation_your_skin = {
     'zh-chs': 'T 区指额头、鼻子和下巴。',
   }),
   t_zone_imageConnection: picture('skin-t-zone'),
-  skin_result_imgConnection: picture('skin-ring-yourSkin'),
+  skin_result_imgConnection: picture('skin-result'),
   // The app puts the name in the place of "{Name}" and of the sign behind it.
   skin_result_text: text({
     en: '{Name}!, your skin type is',
