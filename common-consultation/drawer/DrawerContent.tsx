@@ -6,6 +6,7 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer'
+import { StackActions } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -52,6 +53,13 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
     else navigation.navigate(stack.name, { screen: route, pop: true })
   }
 
+  /** The page in view goes, also where the list of sections is not open below it. */
+  function leaveFor(mainList: string) {
+    const { key, routes = [] } = stack?.state ?? {}
+    if (routes.length < 2) open(mainList)
+    else navigation.dispatch({ ...StackActions.popTo(mainList), target: key })
+  }
+
   function press(key: string | null | undefined) {
     navigation.closeDrawer()
     const isMainList = Boolean(key && mainLists.includes(key))
@@ -64,7 +72,7 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
         isEnd={!isMainList}
         answer={answer}
         onLeave={() => {
-          if (key && isMainList) open(key)
+          if (key && isMainList) leaveFor(key)
           else openRoute('MyProfile')
           setScreenRoute(true)
         }}

@@ -84,14 +84,18 @@ const drawerEntries = [
   },
 ] as const
 
-export const FETCH_SKIN_DRAWER_DATA = contentQuery('fetchSkinDrawer', {
-  result: from('all_skin_drawwer', {
-    title: text,
-    list: drawerEntries,
-    btn_list: drawerEntries,
-    close_btnConnection: picture,
-  }),
-})
+export const FETCH_SKIN_DRAWER_DATA = contentQuery(
+  'fetchSkinDrawer',
+  {
+    result: from('all_skin_drawwer', {
+      title: text,
+      list: drawerEntries,
+      btn_list: drawerEntries,
+      close_btnConnection: picture,
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 const labelled = { imageConnection: picture, text } as const
 

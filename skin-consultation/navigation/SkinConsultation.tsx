@@ -8,6 +8,7 @@ import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
@@ -55,7 +56,14 @@ export function SkinConsultation() {
       left={<BackArrow />}
     >
       <ShutMenu />
-      {!isMember && <PageSignInPrompt label="skin-consultation" />}
+      {!isMember && (
+        <>
+          {content.page && <CommonOnBoarding item={content.page.slides} count={3} />}
+          <SafeArea edges={['bottom']}>
+            <PageSignInPrompt label="skin-consultation" />
+          </SafeArea>
+        </>
+      )}
       {isMember && (
         <ConsultationContent<object, object>
           content={menu.status === 'failed' ? menu : agreement}

@@ -13,10 +13,12 @@ type Target = { name?: string; params?: object }
 const waysOn = ['NAVIGATE', 'PUSH', 'JUMP_TO', 'REPLACE']
 const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP']
 
-/** The tabs, and a page that lies within one, by the names that links and buttons use. */
+/** The tabs, and pages that lie within one, by the names that links and buttons use. */
 const tabs = new Map([
   ...['Home', 'Products', 'MyProfile', 'Devices'].map(name => [name, name] as const),
   ['Selfie Timeline', 'MyProfile'],
+  ['My Profile Home', 'MyProfile'],
+  ['Home_Homev2', 'Home'],
 ])
 
 /** A way that none of the open navigators has. */
@@ -26,8 +28,10 @@ export function answerUnhandledAction({ type, payload }: NavigationAction, conta
   const { name = '', params } = (payload ?? {}) as Target
   const tab = tabs.get(name)
   const isOpen = container.getRootState()?.routes.some(route => route.name === 'TabNavEntry')
-  if (!tab || isOpen) return tellNoSuchPage(name)
+  // Open tabs know each other; a page within one is unknown until the tab was shown.
+  if (!tab || (isOpen && tab === name)) return tellNoSuchPage(name)
   // Above the tab's first page, so that back leads there.
   const within = tab === name ? params : { screen: name, initial: false, params }
-  container.dispatch(CommonActions.navigate('TabNavEntry', { screen: tab, params: within }))
+  const target = { screen: tab, params: within }
+  container.dispatch(CommonActions.navigate('TabNavEntry', target, { pop: true }))
 }

@@ -12,6 +12,7 @@ import type { EditingRoutes } from '@qv/device-management-feature/treatments/edi
 import type { PresetRoutes } from '@qv/device-management-feature/treatments/presets/presetRoutes'
 import type { RunTreatmentRoutes } from '@qv/device-management-feature/treatments/run/runTreatmentRoutes'
 import type { TroubleshootingRoutes } from '@qv/device-management-feature/troubleshooting/troubleshootingRoutes'
+import type { ConsultationRouteParams } from '@qv/skin-consultation/navigation/skinRoutes'
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
 /** Every top-level route with its parameters. Screens reach each other by these names. */
@@ -46,7 +47,7 @@ export type RootRoutes = {
   Checkout: object | undefined
   'Native Checkout': object | undefined
   'Wellness Consultation': object | undefined
-  SkinConsultationFeature: { source: 'deeplink' } | undefined
+  SkinConsultationFeature: ConsultationRouteParams | undefined
   'Product Detail': ProductDetailRouteParams
   SELFIE_TIMELINE_COMPARE_STACK: object | undefined
   SELFIE_TIMELINE_PHOTO_STACK: object | undefined

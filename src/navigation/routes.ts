@@ -151,7 +151,9 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   'Wellness Consultation': {
     load: async () => (await import('@qv/wellness-consultation')).WellnessConsultationStack,
   },
-  SkinConsultationFeature: {},
+  SkinConsultationFeature: {
+    load: async () => (await import('./SkinConsultationFeature')).SkinConsultationFeature,
+  },
   'Product Detail': {
     options: { presentation: 'modal', animation: 'slide_from_bottom' },
     getId: ({ params }) => params?.productId ?? params?.initialSku,
