@@ -12,6 +12,8 @@ type Props = {
   title: string | undefined
   /** The way back */
   left: ReactNode
+  /** The ways to the account and to the cart, unless given */
+  right?: ReactNode
   /** The header's test identifier */
   headerLabel?: string
   children: ReactNode
@@ -22,16 +24,12 @@ export const ConsultationPage = ({
   label,
   title,
   left,
+  right = <AccountAndCart />,
   headerLabel = 'header',
   children,
 }: Props) => (
   <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
-    <PeltoHeader
-      accessibilityLabel={headerLabel}
-      title={title}
-      left={left}
-      right={<AccountAndCart />}
-    />
+    <PeltoHeader accessibilityLabel={headerLabel} title={title} left={left} right={right} />
     {children}
   </SafeArea>
 )

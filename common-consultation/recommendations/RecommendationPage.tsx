@@ -4,6 +4,7 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import type { ReactElement } from 'react'
 import { FlatList, type ScrollViewProps, StyleSheet } from 'react-native'
+import { NoProducts } from './NoProducts'
 
 type Props = ScrollViewProps & {
   label: string
@@ -19,7 +20,10 @@ export const RecommendationPage = ({ label, parts, footnote, ...scroll }: Props)
     data={parts}
     keyExtractor={({ key }) => String(key)}
     renderItem={({ item }) => item}
-    ListFooterComponent={<ContentText style={styles.footnote}>{footnote}</ContentText>}
+    ListEmptyComponent={NoProducts}
+    ListFooterComponent={
+      <ContentText style={styles.footnote}>{parts.length > 0 && footnote}</ContentText>
+    }
     {...scroll}
     {...accessibility(label)}
   />

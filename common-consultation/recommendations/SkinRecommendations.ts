@@ -47,4 +47,13 @@ export type RecommendationTexts = Fields<{
   goal_concern_iconConnection: Picture
   more_recommendation_title: string
   recommendation_text: string
+  /** What the best products come with, where they are shown by themselves first */
+  recommendation_landing: Fields<{
+    imageConnection: Picture
+    recommendation_landing_title: string
+    recommendation_landing_description: string
+    focus_areas_addressed: string
+    more_recommendations_text: string
+    more_recommendations_button: string
+  }>
 }>

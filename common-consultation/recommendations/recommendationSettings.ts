@@ -1,14 +1,18 @@
 import type { ImageSource } from 'expo-image'
 import { createContext } from 'react'
 
-export type RecommendedList = 'RecommendedSkinRoutineProducts' | 'RecommendedFocusProducts'
+export type RecommendedList =
+  'TopRecommendedProducts' | 'RecommendedSkinRoutineProducts' | 'RecommendedFocusProducts'
 
 /** What the consultations do differently with their recommended products */
 export type RecommendationSettings = {
   /** The names of the events begin with it. */
   events: string
-  /** What a press does besides, for the log */
-  actionOf?: (list: RecommendedList, press: 'AddToCartClicked' | 'ProductCardClicked') => string
+  /** What they tell of besides, for the log */
+  actionOf?: (
+    part: RecommendedList | 'SkinRecommendationLanding',
+    what: 'AddToCartClicked' | 'ProductCardClicked' | 'Visited',
+  ) => string
   /** In place of those of the content */
   icons?: { goal: ImageSource; concern: ImageSource }
   /** Whether products are also ranked by how good they are for a focus area */

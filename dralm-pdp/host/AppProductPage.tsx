@@ -38,7 +38,7 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
     onAdd?.(offer)
     const result = await addToCart(offer.item, offer.quantity)
     if (result.status !== 'added') return
-    if (isQuiet) return quietAdds.emit()
+    if (isQuiet) return quietAdds.emit(result.itemCount)
     const message = page.contentStackData?.added_to_cart_toast || 'Added to cart ({itemCount})'
     const text = message.replace('{itemCount}', String(result.itemCount))
     showQVToast(ToastTypes.ADD_TO_CART_TOAST, text, undefined, 3000)

@@ -1,4 +1,7 @@
 import { createEvents } from '@qv/platform/createEvents'
 
-/** Something went into the cart on a page that keeps quiet about it: who opened the page tells. */
-export const quietAdds = createEvents<void>()
+/**
+ * Something went into the cart on a page, or by a card, that keeps quiet about it: who has shown it
+ * tells. Each comes with what is in the cart now.
+ */
+export const quietAdds = createEvents<number>()

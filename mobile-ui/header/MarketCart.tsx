@@ -5,19 +5,29 @@ import { StyleSheet, View } from 'react-native'
 import { HeaderAccount } from './HeaderButtons'
 import { HeaderCart, NativeHeaderCart } from './HeaderCart'
 
+type Props = {
+  inEveryMarket?: boolean
+  /** Instead of opening the cart, for who can check out */
+  goToCheckout?: () => void
+}
+
 /** The header's cart button: the one in use, and only in markets where the app sells. */
-export function MarketCart({ inEveryMarket = false }) {
+export function MarketCart({ inEveryMarket = false, goToCheckout }: Props) {
   const withoutShop = useMarketFlagsStore(s => s.flags.hidePeltoFeaturesByMarket)
   const isNative = useFeatureFlagStore(s => s.isEnabled(toggles.nativeCart))
   if (withoutShop && !inEveryMarket) return <View style={styles.margin} />
-  return isNative ? <NativeHeaderCart /> : <HeaderCart />
+  return isNative ? (
+    <NativeHeaderCart goToCheckout={goToCheckout} />
+  ) : (
+    <HeaderCart goToCheckout={goToCheckout} />
+  )
 }
 
 /** The ways to the account and, where the app sells, to the cart. */
-export const AccountAndCart = () => (
+export const AccountAndCart = (cart: Props) => (
   <>
     <HeaderAccount />
-    <MarketCart />
+    <MarketCart {...cart} />
   </>
 )
 

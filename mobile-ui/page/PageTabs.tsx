@@ -1,5 +1,5 @@
 import { accessibility } from '@qv/services/accessibility'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, type TextStyle, View } from 'react-native'
 import { FittingText } from '../button/FittingText'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
@@ -11,6 +11,7 @@ export type PageTabsProps<Tab extends string> = {
   tabs: { tab: Tab; label?: string }[]
   selected: Tab
   onSelect: (tab: Tab) => void
+  labelStyle?: TextStyle
 }
 
 /** Below a page's header: which of its parts is shown. */
@@ -19,6 +20,7 @@ export const PageTabs = <Tab extends string>({
   tabs,
   selected,
   onSelect,
+  labelStyle,
 }: PageTabsProps<Tab>) => (
   <View accessibilityRole="tablist" style={styles.bar}>
     {tabs.map(({ tab, label: text }) => (
@@ -30,7 +32,10 @@ export const PageTabs = <Tab extends string>({
         style={[styles.tab, tab === selected && styles.selected]}
         {...accessibility(`${label}-${tab}`)}
       >
-        <FittingText fits style={[styles.label, tab === selected && styles.selectedLabel]}>
+        <FittingText
+          fits
+          style={[styles.label, tab === selected && styles.selectedLabel, labelStyle]}
+        >
           {text}
         </FittingText>
       </Pressable>

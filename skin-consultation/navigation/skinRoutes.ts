@@ -51,5 +51,7 @@ export const skinScreens: ScreenTable<SkinRoutes> = {
   SkinGoals: { load: async () => (await import('../sections/YourGoals')).YourGoals },
   SkinFocusAreas: {},
   SkinFocusAreaDetail: {},
-  SkinRecommendation: {},
+  SkinRecommendation: {
+    load: async () => (await import('../recommendations/SkinRecommendation')).SkinRecommendation,
+  },
 }

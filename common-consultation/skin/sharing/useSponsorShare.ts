@@ -1,35 +1,24 @@
 import { findAgreement } from '@qv/mobile-ui/agreements/recordConsents'
 import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
-import { isAgreedTo, useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
+import { isAgreedTo } from '@qv/mobile-ui/agreements/useIsAgreed'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { qjService } from '@qv/services/sponsor/qjService'
-import { useSponsor } from '@qv/services/sponsor/useSponsor'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { type Shared, toSponsorMessage } from './toSponsorMessage'
-
-const agreementKey = 'skin-consultation-recommendation'
+import { agreementKey, type Sharing } from './useSharing'
 
 /** The person looks at their products first. */
 const lookMs = 3000
 
-type Share = {
-  /** From when the person sees their products */
-  shared: Shared | undefined
-  /** They have just agreed to it. */
-  onAgree: () => void
-}
-
 /**
- * Shares recommended products with the person's sponsor, once while the page is open. Who has not
- * agreed to that is asked whether they want to, for which the page needs a `QVToast`. Gives back
- * whether it is still being found out who can share.
+ * Shares recommended products with the person's sponsor, once while the page is open, and not before
+ * they are seen: `shared` comes then. Who has not agreed to that is asked whether they want to, for
+ * which the page needs a `QVToast`. `onAgree` tells that they just did.
  */
-export function useSponsorShare({ shared, onAgree }: Share): boolean {
-  const { id: sponsor } = useSponsor()
-  const agreement = useIsAgreed(agreementKey)
+export function useSponsorShare(sharing: Sharing, shared: Shared | undefined, onAgree: () => void) {
   const askForConsents = useAgreementSheet()
   const isInView = useIsScreenInView()
   const isDone = useRef(false)
@@ -37,13 +26,13 @@ export function useSponsorShare({ shared, onAgree }: Share): boolean {
   async function send() {
     const { isCurrent } = currentSession()
     const { user, getAccessToken } = useAuthStore.getState()
-    if (!user || !sponsor || !shared || !agreement.page) return
+    if (!user || !shared || !('sponsor' in sharing)) return
     // It may have been withdrawn since the page opened.
-    if (!isAgreedTo(agreement.page.content, await findAgreement(agreementKey))) return
+    if (!isAgreedTo(sharing.terms, await findAgreement(agreementKey))) return
     // Without a token the message waits for the next sign-in.
     const access = await getAccessToken().catch(() => undefined)
     if (!isCurrent()) return
-    const message = toSponsorMessage(user, sponsor, shared)
+    const message = toSponsorMessage(user, sharing.sponsor, shared)
     await qjService.sendRecommendation(access?.token ?? '', message)
   }
 
@@ -62,19 +51,18 @@ export function useSponsorShare({ shared, onAgree }: Share): boolean {
     })
   }
 
-  const begin = useEffectEvent((isAgreed: boolean) => {
+  const begin = useEffectEvent(() => {
     isDone.current = true
-    if (isAgreed) void send()
+    if (sharing.status === 'agreed') void send()
     else offer()
   })
-  const isDue = Boolean(shared && sponsor && agreement.page?.isKnown) && isInView
-  const isAgreed = Boolean(agreement.page?.isAgreed)
+  const isSeen = Boolean(shared) && isInView
+  const { status } = sharing
   useEffect(() => {
-    if (!isDue || isDone.current) return
-    if (isAgreed) return begin(true)
-    const timer = setTimeout(() => begin(false), lookMs)
+    if (!isSeen || isDone.current) return
+    if (status === 'agreed') return begin()
+    if (status !== 'open') return
+    const timer = setTimeout(() => begin(), lookMs)
     return () => clearTimeout(timer)
-  }, [isDue, isAgreed])
-
-  return sponsor === undefined || (sponsor !== '' && agreement.status === 'loading')
+  }, [isSeen, status])
 }

@@ -5,7 +5,8 @@ import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useService } from '@qv/services/http/useService'
-import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { customerName } from '@qv/services/signIn/customerName'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { accountTypeName } from '../accountTypeName'
@@ -20,16 +21,6 @@ import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
 
 type SectionName = 'password' | 'name' | 'address' | 'gender'
-
-const nameOf = ({ qjData, user_profile: profile, preferred_username }: AuthUser) =>
-  String(
-    qjData?.preferredName ||
-      profile?.accountNameLocal ||
-      profile?.fullName ||
-      profile?.preferredName ||
-      preferred_username ||
-      '',
-  )
 
 /** The person's account at one of its two back-ends, changed section by section. */
 export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
@@ -71,7 +62,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
       <PasswordSection savePassword={backend.savePassword} {...errorOf('password')} />
       {!isCommerce && user && (
         <Section title={texts.name}>
-          <Value text={nameOf(user)} />
+          <Value text={customerName(user)} />
         </Section>
       )}
       <NameSection backend={backend} names={names} {...errorOf('name')} />
