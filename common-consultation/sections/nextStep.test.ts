@@ -13,6 +13,7 @@ test.each<[string, SectionEvent[], object]>([
   ['goes from the welcome through the questions', begun, { page: 2 }],
   ['goes back, and no further than the welcome', [...begun, back, back, back], { page: 0 }],
   ['leads on once from a choice that was followed by a press', [...begun, next(1)], { page: 2 }],
+  ['leads nobody back who went on before', [...begun, next(0)], { page: 2 }],
   ['leads on from a choice after a step back', [next(0), back, next(1)], { page: 2 }],
   ['is saved after the last question', sent, { page: 2, status: 'saving', saves: 1 }],
   [

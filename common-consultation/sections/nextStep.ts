@@ -39,7 +39,8 @@ export function nextStep(step: SectionStep, event: SectionEvent, count: number):
   if (status === 'saved') return event.kind === 'back' ? { ...step, status: 'answering' } : step
   switch (event.kind) {
     case 'next':
-      if (event.page < count) return { ...step, page: event.page + 1 }
+      // Who went on faster than the half second stays there.
+      if (event.page < count) return { ...step, page: Math.max(page, event.page + 1) }
       return count > 0 ? save() : step
     case 'back':
       return { ...step, page: Math.max(page - 1, 0) }

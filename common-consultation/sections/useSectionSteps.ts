@@ -20,9 +20,12 @@ export function useSectionSteps(section: Section, firstPage = 0) {
   const latest = useRef(section)
   latest.current = section
 
+  const seen = step.current.saves
   function tell(event: SectionEvent) {
-    if (!isCurrent()) return
     const { saves } = step.current
+    // The half second after a choice can end when a press has long saved it, or has failed to.
+    const isLate = event.kind === 'next' && saves !== seen
+    if (isLate || !isCurrent()) return
     step.current = nextStep(step.current, event, latest.current.countQuestions())
     draw()
     if (step.current.saves > saves)

@@ -88,8 +88,12 @@ test('answers that could not be saved are sent when the section is opened again'
   tick('Cleanser')
   while (count() !== '7/7') goOn()
   await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
+  choose('Less than 6 hours')
   goOn()
   await screen.findByTestId('sc-lifeStyle-error')
+  // The choice alone would have saved it by now.
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)))
+  expect(await sent()).toHaveLength(1)
 
   pressBackKey()
   expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
