@@ -52,9 +52,10 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
 
   const log = (event: string | undefined) => event && Logger.event(event, source)
   const isBegun = step.page > 0
+  const isBeginning = events.beginsOnce || !isBegun
   useEffect(() => {
-    if (!isBegun) Logger.event(events.begun, source)
-  }, [isBegun, events, source])
+    if (isBeginning) Logger.event(events.begun, source)
+  }, [isBeginning, events, source])
 
   const isFinished = isSaved && !next && isInView
   const finish = useEffectEvent(() => backTo('SkinFocusAreas'))

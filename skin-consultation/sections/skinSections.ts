@@ -29,6 +29,8 @@ type Section = {
   part: string
   /** Names the page in the log. */
   source: string
+  /** Names it there when its texts did not come; `source` unless given */
+  contentSource?: string
   content: ContentQuery<{ result: SectionPage }>
   route: keyof SkinRoutes
   /** Where its summary leads on to. Without one there is no summary, and it leads to the focus areas. */
@@ -55,14 +57,20 @@ type Section = {
 
 /** What is told of a section, by the names that the reports know */
 type SectionEvents = {
-  /** Somebody has come to the welcome. */
+  /** Somebody has come to the welcome, or back to it. */
   begun: string
+  /** It is told once, also where there is no welcome. */
+  beginsOnce?: boolean
   /** By the question's position */
   answered?: readonly string[]
   /** Whether a question that was left without an answer is told, too */
   tellsSkipped?: boolean
   /** After any change */
   answers: string
+  /** Names the page beside it; `source` unless given */
+  answersSource?: string
+  /** The first answer goes with it. */
+  sent?: string
   saved?: string
   closed?: string
   /** A press on the × is told also when people are asked first whether to leave. */
@@ -78,6 +86,7 @@ export const skinSections: Record<SkinSection, Section> = {
   you: {
     part: 'you',
     source: 'You',
+    contentSource: 'ProfileYou',
     content: FETCH_All_YOU_DATA,
     route: 'MyProfileYou',
     next: 'SkinPhotoAssessment',
@@ -133,6 +142,7 @@ export const skinSections: Record<SkinSection, Section> = {
   yourSkin: {
     part: 'yourSkin',
     source: 'YouSkinSection',
+    contentSource: 'YourSkinSection',
     content: FETCH_ALL_YOUR_SKIN_DATA,
     route: 'SkinYourSkin',
     next: 'SkinGoals',
@@ -156,6 +166,7 @@ export const skinSections: Record<SkinSection, Section> = {
       ],
       tellsSkipped: true,
       answers: 'Skin_Feature_YourSkin_Answers',
+      answersSource: 'YourSkinSection',
       closed: 'skinV2SkinSummaryExit',
       revisited: 'skinV2SkinRevisit',
       continued: 'skinV2SkinContinue',
@@ -172,7 +183,12 @@ export const skinSections: Record<SkinSection, Section> = {
     answers: 'skinGoalsData',
     failure: 'goalsDataErrorOnSave',
     reset: 'resetSkinGoalsError',
-    events: { begun: 'skinV2FocusAreaStart', answers: 'Skin_Feature_MyGoals' },
+    events: {
+      begun: 'skinV2FocusAreaStart',
+      beginsOnce: true,
+      answers: 'Skin_Feature_MyGoals',
+      sent: 'skinV2FocusAreaSelection',
+    },
   },
 }
 

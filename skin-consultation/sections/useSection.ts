@@ -4,18 +4,18 @@ import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
-import { ActionKind, type SkinAction, type SkinSectionData } from '../state/skinState'
-import { skinDispatch, useSkinStore } from '../state/skinStore'
+import type { SkinSectionData } from '../state/skinState'
+import { useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
 import { trimGoals } from './goalPages'
-import { skinAnswers } from './skinAnswers'
+import { holdAnswers, skinAnswers } from './skinAnswers'
 import { type SkinSection, skinSections } from './skinSections'
 import { tellAnswer } from './tellAnswer'
 
 /** What one opening of a section shows, and how far it has come. */
 export function useSection(name: SkinSection, firstPage = 0) {
-  const { content: query, source, answers: field, failure, events, asked } = skinSections[name]
-  const content = useContent(query, source)
+  const { source, answers: field, failure, events, asked, ...section } = skinSections[name]
+  const content = useContent(section.content, section.contentSource ?? source)
   const sectionData = useSkinStore(s => s[field])
   const hasFailed = useSkinStore(s => Boolean(s[failure].isAxiosError))
   const page = content.page ?? {}
@@ -25,8 +25,6 @@ export function useSection(name: SkinSection, firstPage = 0) {
   const sent = useRef('')
   const isChanged = useRef(false)
   const held = useCallback(() => JSON.stringify(useSkinStore.getState()[field]), [field])
-  const hold = (answers: ConsultationSectionData) =>
-    skinDispatch({ type: ActionKind[field], payload: answers } as SkinAction)
 
   useEffect(() => skinAnswers.takeSaved(name), [name])
   useFocusEffect(
@@ -36,10 +34,12 @@ export function useSection(name: SkinSection, firstPage = 0) {
   )
 
   const askedBy = (given: ConsultationSectionData) => asked(page, given as SkinSectionData)
-  const section = {
+  const steps = {
     countQuestions: () => askedBy(useSkinStore.getState()[field]).length,
     async save() {
       sent.current = held()
+      const [first] = useSkinStore.getState()[field].questions ?? []
+      if (events.sent) Logger.event(events.sent, source, first && { ...first })
       const isSaved = await skinAnswers.save(name, Utils.skinPercentage)
       if (!isSaved) return false
       former.current = sent.current
@@ -48,15 +48,16 @@ export function useSection(name: SkinSection, firstPage = 0) {
       return true
     },
   }
-  const { step, tell } = useSectionSteps(section, firstPage)
+  const { step, tell } = useSectionSteps(steps, firstPage)
 
   function updateSectionData(given: ConsultationSectionData) {
     const question = askedBy(given)[step.page - 1]
     if (question) tellAnswer(name, page, question, given)
-    Logger.event(events.answers, source, { option_selected: JSON.stringify(given.questions) })
     isChanged.current = true
     // It has changed in place, which the screen would not notice.
-    hold(name === 'goals' ? trimGoals(page, given as SkinSectionData, step.page) : { ...given })
+    const isGoals = name === 'goals'
+    const kept = isGoals ? trimGoals(page, given as SkinSectionData, step.page) : { ...given }
+    holdAnswers(name, kept, given)
     // A field is handed back at its end, too, where nothing has changed since the save began.
     if (held() !== sent.current) tell({ kind: 'changed' })
   }
@@ -73,7 +74,7 @@ export function useSection(name: SkinSection, firstPage = 0) {
     /** The answers are again as they were. */
     takeBack() {
       isChanged.current = false
-      hold(JSON.parse(former.current))
+      holdAnswers(name, JSON.parse(former.current))
     },
   }
 }
