@@ -71,7 +71,12 @@ const styles = StyleSheet.create({
   },
   header: { flexDirection: 'row', alignItems: 'center' },
   side: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  cross: { fontSize: 27, lineHeight: 32, color: colors.primaryBlack },
+  cross: {
+    fontFamily: fontFamily.light,
+    fontSize: 27,
+    lineHeight: 32,
+    color: colors.primaryBlack,
+  },
   title: {
     flex: 1,
     fontFamily: fontFamily.medium,

@@ -1,3 +1,4 @@
+import { Arrival } from '@qv/common-consultation/Arrival'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -9,7 +10,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 export type PhotoTips = {
@@ -46,35 +47,41 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
       onRequestClose={onClose}
     >
       <SafeAreaProvider>
-        <Pressable accessible={false} tabIndex={-1} style={styles.beside} onPress={onClose} />
+        <View
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+          style={styles.beside}
+        />
         <SafeArea edges={['bottom']} style={styles.panel}>
-          <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-            <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
-              {title}
-            </Heading>
-            <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
-              {description}
-            </ContentText>
-            {tips.map(({ icon, text }, index) => (
-              <View key={text} style={styles.tip}>
-                <Image
-                  source={pictureSource(icon)}
-                  contentFit="contain"
-                  accessibilityLabel=""
-                  style={styles.icon}
-                  {...accessibility(`${labels.part}tip-icon-${index}`)}
-                />
-                <ContentText
-                  style={[styles.text, styles.tipText]}
-                  {...accessibility(`${labels.part}tip-text-${index}`)}
-                >
-                  {text}
-                </ContentText>
-              </View>
-            ))}
-            <ContentText style={styles.note} {...accessibility(labels.note)}>
-              {note}
-            </ContentText>
+          <ScrollView style={styles.scroller}>
+            <Arrival style={styles.content}>
+              <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
+                {title}
+              </Heading>
+              <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
+                {description}
+              </ContentText>
+              {tips.map(({ icon, text }, index) => (
+                <View key={text} style={styles.tip}>
+                  <Image
+                    source={pictureSource(icon)}
+                    contentFit="contain"
+                    accessibilityLabel=""
+                    style={styles.icon}
+                    {...accessibility(`${labels.part}tip-icon-${index}`)}
+                  />
+                  <ContentText
+                    style={[styles.text, styles.tipText]}
+                    {...accessibility(`${labels.part}tip-text-${index}`)}
+                  >
+                    {text}
+                  </ContentText>
+                </View>
+              ))}
+              <ContentText style={styles.note} {...accessibility(labels.note)}>
+                {note}
+              </ContentText>
+            </Arrival>
           </ScrollView>
           <QVButton
             btnText={button || next}
