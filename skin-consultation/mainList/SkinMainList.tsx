@@ -1,5 +1,5 @@
 import { CommonConsultationFooter, CommonDashBoard } from '@qv/common-consultation'
-import { nextSection } from '@qv/common-consultation/dashboard/nextSection'
+import { nextRoute } from '@qv/common-consultation/dashboard/nextRoute'
 import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
@@ -38,7 +38,7 @@ export function SkinMainList() {
         {saved => (
           <ConsultationContent content={content} placeholder={spinner}>
             {page => {
-              const section = nextSection(page.consult_list ?? [], saved)
+              const route = nextRoute(page.consult_list ?? [], saved)
               return (
                 <>
                   <ScrollView style={styles.page} {...accessibility('sc-mainList-body')}>
@@ -52,7 +52,7 @@ export function SkinMainList() {
                       navigateToSection={openPage}
                     />
                   </ScrollView>
-                  {section && (
+                  {route && (
                     <View {...accessibility('sc-mainList-footer')}>
                       <CommonConsultationFooter
                         data={page}
@@ -61,7 +61,7 @@ export function SkinMainList() {
                         textColor={colors.black}
                         containerBg={colors.white}
                         borderWidth={1}
-                        onPress={() => openPage(section.list_key ?? '')}
+                        onPress={() => openPage(route)}
                       />
                     </View>
                   )}

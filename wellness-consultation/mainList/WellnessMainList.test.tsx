@@ -1,10 +1,11 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { findAgreement, recordConsents } from '@qv/mobile-ui/agreements/recordConsents'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ActionKind } from '../state/wellnessState'
 import { wellnessDispatch } from '../state/wellnessStore'
 import { WellnessMainList } from './WellnessMainList'
@@ -16,7 +17,11 @@ async function open(person: string) {
   sandbox = await openTestAccount(person)
   await readTestContent(sandbox.origin)
   return () =>
-    renderScreens({ 'Wellness MainList': WellnessMainList, 'Wellness Mind': null, Account: null })
+    renderScreens({
+      'Wellness MainList': WellnessMainList,
+      'Wellness Mind': null,
+      WellnessConsultation: null,
+    })
 }
 afterEach(() => sandbox.close())
 
@@ -53,16 +58,26 @@ test('what is saved comes again at each return, and stays when that fails', asyn
   expect((await sandbox.requests(path)).map(({ status }) => status)).toEqual([500, 200, 500])
 })
 
-test('a visitor signs in on the page, and finds nothing of who was there before', async () => {
-  const show = await open('customer')
-  show()
+test.each([
+  ['finds nothing of who was there before', true, 'Wellness MainList'],
+  ['is asked for their own consent first', false, 'WellnessConsultation'],
+])('who signs in on the page %s', async (_, hasAgreed, page) => {
+  const show = await open('customer2')
+  const agreement = await findAgreement('wellness-consultation')
+  if (hasAgreed && agreement) await recordConsents(agreement, { 'wellness-answers': true }, 'test')
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signOut()
+  await useAuthStore.getState().signIn()
+  await useAuthStore.getState().getUser()
+
+  const { container } = show()
   await screen.findByTestId('consultation-dashboard-container')
   await act(() => useAuthStore.getState().signOut())
   sandbox.person.choice = { person: 'customer2' }
   fireEvent.click(await screen.findByTestId('signInBtn'))
-  await screen.findByTestId('consultation-dashboard-container')
-  expect([openSections(), answeredSections()]).toEqual([4, 0])
-  expect(await sandbox.requests(path)).toHaveLength(2)
+  if (hasAgreed) await screen.findByTestId('consultation-dashboard-container')
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(page))
+  expect([openSections(), answeredSections()]).toEqual([hasAgreed ? 4 : 0, 0])
 })
 
 test('what is saved while the profile is on its way is not lost to it', async () => {

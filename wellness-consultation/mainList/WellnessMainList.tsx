@@ -1,5 +1,5 @@
 import { CommonDashBoard } from '@qv/common-consultation'
-import { nextSection } from '@qv/common-consultation/dashboard/nextSection'
+import { nextRoute } from '@qv/common-consultation/dashboard/nextRoute'
 import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
@@ -11,9 +11,12 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { FETCH_ALL_WELLNESS_MAIN_LIST } from '../content/wellnessPages'
 import { CommonFooter } from '../page/CommonFooter'
+import { ForAgreed } from './ForAgreed'
 import { useWellnessProfile } from './useWellnessProfile'
 
 const spinner = <Spinner size="xl" />
@@ -21,6 +24,8 @@ const spinner = <Spinner size="xl" />
 /** The sections of the consultation, and how far the person has come in them */
 export function WellnessMainList() {
   const isMember = useAuthStore(s => Boolean(s.user?.user_profile?.sapId))
+  const person = usePersonKey()
+  const [whoCame] = useState(person)
   const content = useContent(FETCH_ALL_WELLNESS_MAIN_LIST, 'WellnessMainList')
   const profile = useWellnessProfile()
   const openPage = useOpenPage()
@@ -28,6 +33,42 @@ export function WellnessMainList() {
   // Its sections would begin without what is saved of them.
   useDrawerOpens(profile.status === 'ready')
 
+  const sections = (
+    <ConsultationContent content={profile} placeholder={spinner}>
+      {saved => (
+        <ConsultationContent content={content} placeholder={spinner}>
+          {page => {
+            const route = nextRoute(page.consult_list ?? [], saved)
+            return (
+              <>
+                <ScrollView style={styles.page}>
+                  <CommonDashBoard
+                    // It counts once, when it is first shown.
+                    key={JSON.stringify(saved)}
+                    data={page}
+                    profileData={saved}
+                    bgColor={colors.accentC400}
+                    count={0}
+                    navigateToSection={openPage}
+                  />
+                </ScrollView>
+                <CommonFooter
+                  text={
+                    route ? page.consultation_title_time || next : 'SEE PRODUCT RECOMMENDATIONS'
+                  }
+                  textColor={colors.black}
+                  bgColor={colors.white}
+                  containerBg={colors.white}
+                  borderWidth={1}
+                  onPress={route ? () => openPage(route) : undefined}
+                />
+              </>
+            )
+          }}
+        </ConsultationContent>
+      )}
+    </ConsultationContent>
+  )
   return (
     <ConsultationPage
       label="wellness-main-list-container"
@@ -35,44 +76,8 @@ export function WellnessMainList() {
       left={<CloseButton />}
     >
       {!isMember && <PageSignInPrompt label="wellness" />}
-      {isMember && (
-        <ConsultationContent content={profile} placeholder={spinner}>
-          {saved => (
-            <ConsultationContent content={content} placeholder={spinner}>
-              {page => {
-                const section = nextSection(page.consult_list ?? [], saved)
-                return (
-                  <>
-                    <ScrollView style={styles.page}>
-                      <CommonDashBoard
-                        // It counts once, when it is first shown.
-                        key={JSON.stringify(saved)}
-                        data={page}
-                        profileData={saved}
-                        bgColor={colors.accentC400}
-                        count={0}
-                        navigateToSection={openPage}
-                      />
-                    </ScrollView>
-                    <CommonFooter
-                      text={
-                        section
-                          ? page.consultation_title_time || next
-                          : 'SEE PRODUCT RECOMMENDATIONS'
-                      }
-                      textColor={colors.black}
-                      bgColor={colors.white}
-                      containerBg={colors.white}
-                      borderWidth={1}
-                      onPress={section && (() => openPage(section.list_key ?? ''))}
-                    />
-                  </>
-                )
-              }}
-            </ConsultationContent>
-          )}
-        </ConsultationContent>
-      )}
+      {/* Whoever has signed in here has not come by the page that asks for consent. */}
+      {isMember && (person === whoCame ? sections : <ForAgreed>{sections}</ForAgreed>)}
     </ConsultationPage>
   )
 }
