@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useReducer } from 'react'
+import { useEffect, useReducer } from 'react'
+import { useRetryWhen } from '../content/useRetryWhen'
 import { useService } from '../http/useService'
 import { useAuthStore } from '../signIn/authStore'
 import type { ProgressMap } from './HttpService'
@@ -26,9 +27,7 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   const reload = () => {
     if (answer.status !== 'loading') answer.refresh()
   }
-  const retry = useEffectEvent(() => {
-    if (answer.status === 'failed') answer.refresh()
-  })
+  useRetryWhen(isFocused, answer)
 
   useEffect(() => dispatch({ kind: 'person', accountNumber }), [accountNumber])
   useEffect(() => {
@@ -37,10 +36,7 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   useEffect(() => {
     dispatch({ kind: 'consultations', latest: { profileConsultation, skinConsultation } })
   }, [profileConsultation, skinConsultation])
-  useEffect(() => {
-    dispatch({ kind: 'focus', isFocused })
-    if (isFocused) retry()
-  }, [isFocused])
+  useEffect(() => dispatch({ kind: 'focus', isFocused }), [isFocused])
 
   return { progress: progress.map, reload }
 }

@@ -1,4 +1,5 @@
 import { CommonOnBoarding } from '@qv/common-consultation'
+import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { CarouselSkeleton } from '@qv/common-consultation/welcome/CarouselSkeleton'
@@ -23,6 +24,8 @@ export function WellnessConsultation() {
   const askForConsents = useAgreementSheet()
   const goOn = useSharedText('continue', 'Continue')
   useSharedWellnessTexts()
+  // It would lead past the agreement, also who comes back here.
+  useDrawerOpens(false)
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
 
   return (

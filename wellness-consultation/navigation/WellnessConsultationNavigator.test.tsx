@@ -25,17 +25,14 @@ beforeEach(async () => {
 })
 afterEach(() => sandbox.close())
 
-const openConsultation = () =>
-  renderScreens({
+function openConsultation() {
+  const { container } = renderScreens({
     'Wellness Consultation': (
       <WellnessConsultationProvider>
         <WellnessConsultationNavigator />
       </WellnessConsultationProvider>
     ),
   })
-
-test('a person’s sections go with them, and the menu shuts', async () => {
-  const { container } = openConsultation()
   const open = (page: string) =>
     act(() =>
       container.navigate('Wellness Consultation', {
@@ -43,15 +40,33 @@ test('a person’s sections go with them, and the menu shuts', async () => {
         params: { screen: page, pop: true },
       }),
     )
+  const openMenu = () => act(() => container.dispatch(DrawerActions.openDrawer()))
+  return { container, open, openMenu }
+}
+
+test('a person’s sections go with them, and the menu shuts', async () => {
+  const { container, open, openMenu } = openConsultation()
   open('Wellness MainList')
   open('Wellness Mind')
   await screen.findByTestId('wellness-mind-section-container')
-  act(() => container.dispatch(DrawerActions.openDrawer()))
+  openMenu()
   expect(screen.getByRole('dialog', { name: 'Menu' })).toBeTruthy()
 
   await act(() => useAuthStore.getState().signOut())
   await screen.findByTestId('signInBtn')
   expect(pagesOf(container.getRootState())).toEqual(['WellnessConsultation', 'Wellness MainList'])
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('a menu that has not loaded is asked for when it opens, and is shut on the first page', async () => {
+  const contains = 'all_wellness_drawwer'
+  await sandbox.control('faults', { path: '/cms', contains, status: 500, times: 1 })
+  const { container, open, openMenu } = openConsultation()
+  open('Wellness MainList')
+  await screen.findByTestId('consultation-dashboard-container')
+  openMenu()
+  await screen.findByText('My goals')
+  act(() => container.goBack())
   expect(screen.queryByRole('dialog')).toBeNull()
 })
 
