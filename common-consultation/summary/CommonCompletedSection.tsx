@@ -11,6 +11,7 @@ import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Arrival } from '../Arrival'
 import type { StoredProfile } from '../answers/ConsultationSectionData'
+import { LateButton } from '../sections/LateButton'
 import { CommonSubtitle } from './CommonSubtitle'
 import { SummaryRow } from './SummaryRow'
 import type { SummaryTexts } from './SummaryTexts'
@@ -80,24 +81,26 @@ export function CommonCompletedSection({
         )}
       </ScrollView>
       <SafeArea edges={['bottom']} style={styles.foot}>
-        <PageFoot>
-          {sectionName && (
+        <LateButton>
+          <PageFoot>
+            {sectionName && (
+              <QVButton
+                btnText={listItem.revisit_button || 'Revisit Section'}
+                adjustsFontSizeToFit={false}
+                onPress={onBackButtonPress}
+                btnAccessibilityLabel={`${label}-btn-revisit`}
+                btnTextAccessibilityLabel={`${label}-btn-revisit-text`}
+              />
+            )}
             <QVButton
-              btnText={listItem.revisit_button || 'Revisit Section'}
+              btnText={listItem.continue_btn || next}
               adjustsFontSizeToFit={false}
-              onPress={onBackButtonPress}
-              btnAccessibilityLabel={`${label}-btn-revisit`}
-              btnTextAccessibilityLabel={`${label}-btn-revisit-text`}
+              onPress={onContinueButtonPress}
+              btnAccessibilityLabel={`${label}-btn-continue`}
+              btnTextAccessibilityLabel={`${label}-btn-continue-text`}
             />
-          )}
-          <QVButton
-            btnText={listItem.continue_btn || next}
-            adjustsFontSizeToFit={false}
-            onPress={onContinueButtonPress}
-            btnAccessibilityLabel={`${label}-btn-continue`}
-            btnTextAccessibilityLabel={`${label}-btn-continue-text`}
-          />
-        </PageFoot>
+          </PageFoot>
+        </LateButton>
       </SafeArea>
     </View>
   )
