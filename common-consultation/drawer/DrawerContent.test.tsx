@@ -94,7 +94,7 @@ test('who would leave a section or the consultation is asked about the page in v
 
   press('Sections')
   screen.getByRole('dialog', { name: 'Leave this?' })
-  screen.getByText('You are on Wellness Diet, {Section Name}')
+  screen.getByText('You are on Diet, {Section Name}')
   expect(left).not.toHaveBeenCalled()
   press('Go')
   expect(openPages()).toEqual(['Wellness MainList'])

@@ -40,6 +40,8 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
   const [stack] = state.routes
   // Nothing is known of its pages before the first has led on.
   const pageInView = stack?.state?.routes.at(-1)?.name
+  const menu = [sectionData?.list, sectionData?.btn_list].flatMap(entries => entries ?? [])
+  const entryInView = menu.find(entry => pageInView && entry.navigation_key === pageInView)
 
   const closePrompt = useRef(() => {})
   // It asks about this page.
@@ -68,7 +70,7 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
     closePrompt.current = show(answer => (
       <ExitPrompt
         texts={localizationData ?? {}}
-        name={pageInView}
+        name={entryInView?.list_name || pageInView}
         isEnd={!isMainList}
         answer={answer}
         onLeave={() => {
