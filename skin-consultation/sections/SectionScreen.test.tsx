@@ -6,6 +6,7 @@ import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ActionKind, type SkinSectionData } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
@@ -24,7 +25,7 @@ beforeEach(async () => {
 afterEach(() => sandbox.close())
 
 /** Opens a section from the page on which the consultation begins. */
-async function open(route: string, params?: object) {
+async function open(route: string) {
   const { container, routes } = renderScreens(
     {
       SkinConsultation: null,
@@ -37,7 +38,8 @@ async function open(route: string, params?: object) {
     },
     { beside: <OverlayStack>{null}</OverlayStack> },
   )
-  const openAgain = () => act(() => container.navigate(route, params))
+  const openAgain = (params?: object) =>
+    act(() => container.dispatch(StackActions.push(route, params)))
   openAgain()
   await screen.findByTestId('common-sub-header-container')
   return { routes, openAgain }
@@ -179,7 +181,14 @@ test('the goals ask about what matters most, and lead on to the focus areas', as
   ])
 
   openAgain()
-  await screen.findByTestId('common-welcome-container')
   goOn()
   expect(routes()).toEqual(['SkinConsultation', 'SkinFocusAreas'])
+  openAgain({ onGoBack: true })
+  expect(count()).toBe('1/2')
+  tick('Visible pores')
+  goOn()
+  expect(screen.getByRole('radio').getAttribute('aria-checked')).toBe('false')
+  goOn()
+  await waitFor(() => expect(routes()).toEqual(['SkinConsultation', 'SkinFocusAreas']))
+  expect((await sent())[1]?.questions).toEqual([{ id: 'skinConcern', answers: ['eyeArea'] }])
 })
