@@ -29,8 +29,9 @@ test('a person answers a section of the consultation, and goes on another day', 
   await page.getByRole('radio', { name: 'Good on most days' }).click()
   await page.getByRole('radio', { name: 'Easily' }).click()
   await page.getByRole('checkbox', { name: 'Music' }).click()
+  // A double press skips no question.
   for (const _ of ['relaxing', 'time', 'screens'])
-    await page.getByRole('button', { name: /Next/i }).click()
+    await page.getByRole('button', { name: /Next/i }).dblclick()
   await expect(page.getByText('25% of all sections done')).toBeVisible()
   await page.getByRole('button', { name: 'Go back' }).click()
   await seeProgress(page, '25')
