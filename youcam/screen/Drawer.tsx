@@ -5,7 +5,7 @@ import { phone } from '@qv/platform/phone'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { ReactNode } from 'react'
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 type Props = {
   isOpen: boolean
@@ -15,7 +15,10 @@ type Props = {
   children: ReactNode
 }
 
-/** The sheet that comes up from below with the camera. It leaves the phone's lower edge to that. */
+/**
+ * The sheet that comes up from below with the camera, and leaves the phone's lower edge to that. It
+ * stands beside the page's own frame, which would hide the upper edge from it.
+ */
 export const Drawer = ({ isOpen, title, onBack, children }: Props) => (
   <Modal
     transparent
@@ -25,13 +28,11 @@ export const Drawer = ({ isOpen, title, onBack, children }: Props) => (
     aria-label={title}
     onRequestClose={onBack}
   >
-    <SafeAreaProvider>
-      <View style={styles.backdrop}>
-        <Panel title={title} onBack={onBack}>
-          {children}
-        </Panel>
-      </View>
-    </SafeAreaProvider>
+    <View style={styles.backdrop}>
+      <Panel title={title} onBack={onBack}>
+        {children}
+      </Panel>
+    </View>
   </Modal>
 )
 

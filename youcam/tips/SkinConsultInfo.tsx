@@ -11,7 +11,6 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 export type PhotoTips = {
   title?: string
@@ -46,53 +45,51 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
       aria-label={title}
       onRequestClose={onClose}
     >
-      <SafeAreaProvider>
-        <View
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
-          style={styles.beside}
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
+        style={styles.beside}
+      />
+      <SafeArea edges={['bottom']} style={styles.panel}>
+        <ScrollView style={styles.scroller}>
+          <Arrival style={styles.content}>
+            <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
+              {title}
+            </Heading>
+            <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
+              {description}
+            </ContentText>
+            {tips.map(({ icon, text }, index) => (
+              <View key={text} style={styles.tip}>
+                <Image
+                  source={pictureSource(icon)}
+                  contentFit="contain"
+                  accessibilityLabel=""
+                  style={styles.icon}
+                  {...accessibility(`${labels.part}tip-icon-${index}`)}
+                />
+                <ContentText
+                  style={[styles.text, styles.tipText]}
+                  {...accessibility(`${labels.part}tip-text-${index}`)}
+                >
+                  {text}
+                </ContentText>
+              </View>
+            ))}
+            <ContentText style={styles.note} {...accessibility(labels.note)}>
+              {note}
+            </ContentText>
+          </Arrival>
+        </ScrollView>
+        <QVButton
+          btnText={button || next}
+          adjustsFontSizeToFit={false}
+          btnStyles={styles.button}
+          btnTextStyles={styles.buttonText}
+          onPress={onPress}
+          btnAccessibilityLabel={labels.button}
         />
-        <SafeArea edges={['bottom']} style={styles.panel}>
-          <ScrollView style={styles.scroller}>
-            <Arrival style={styles.content}>
-              <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
-                {title}
-              </Heading>
-              <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
-                {description}
-              </ContentText>
-              {tips.map(({ icon, text }, index) => (
-                <View key={text} style={styles.tip}>
-                  <Image
-                    source={pictureSource(icon)}
-                    contentFit="contain"
-                    accessibilityLabel=""
-                    style={styles.icon}
-                    {...accessibility(`${labels.part}tip-icon-${index}`)}
-                  />
-                  <ContentText
-                    style={[styles.text, styles.tipText]}
-                    {...accessibility(`${labels.part}tip-text-${index}`)}
-                  >
-                    {text}
-                  </ContentText>
-                </View>
-              ))}
-              <ContentText style={styles.note} {...accessibility(labels.note)}>
-                {note}
-              </ContentText>
-            </Arrival>
-          </ScrollView>
-          <QVButton
-            btnText={button || next}
-            adjustsFontSizeToFit={false}
-            btnStyles={styles.button}
-            btnTextStyles={styles.buttonText}
-            onPress={onPress}
-            btnAccessibilityLabel={labels.button}
-          />
-        </SafeArea>
-      </SafeAreaProvider>
+      </SafeArea>
     </Modal>
   )
 }
