@@ -1,8 +1,7 @@
-import { CommonCompletedSection, CommonSubHeader } from '@qv/common-consultation'
+import { CommonSubHeader } from '@qv/common-consultation'
 import { SectionFrame } from '@qv/common-consultation/sections/SectionFrame'
 import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
-import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
@@ -10,10 +9,9 @@ import { YouCamComponent } from '@qv/youcam'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { FETCH_ALL_PHOTO_ASSESSMENT } from '../content/sectionPages'
-import { useSkinPages } from '../navigation/useSkinPages'
 import { CommonFooter } from '../page/CommonFooter'
+import { SectionSummary } from '../sections/SectionSummary'
 import { useLeaving } from '../sections/useLeaving'
-import { useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
 import { PhotoTips } from './PhotoTips'
 import { usePhoto } from './usePhoto'
@@ -25,19 +23,21 @@ type Above = { kind: 'tips' | 'opening' | 'camera' }
 const openingTime = 500
 
 const component = 'PhotoAssessment'
-const log = (event: string) => Logger.event(event, component)
 const section = {
-  closesTo: 'list',
   source: component,
-  events: { closed: 'skinV2PhotoSummaryExit' },
+  route: 'SkinPhotoAssessment',
+  closesTo: 'list',
+  events: {
+    closed: 'skinV2PhotoSummaryExit',
+    revisited: 'skinV2PhotoRevisit',
+    continued: 'skinV2PhotoContinue',
+  },
 } as const
 
 /** A photo of somebody's face, and what it tells of their skin */
 export function PhotoAssessment() {
   const content = useContent(FETCH_ALL_PHOTO_ASSESSMENT, component)
-  const profile = useSkinStore(s => s.skinProfileData)
   const photo = usePhoto()
-  const { beginAt } = useSkinPages()
 
   const [above, setAbove] = useState<Above>()
   const open = (kind: Above['kind']) => setAbove({ kind })
@@ -47,7 +47,7 @@ export function PhotoAssessment() {
     const timer = setTimeout(setAbove, openingTime, { kind: 'camera' })
     return () => clearTimeout(timer)
   }, [isOpening])
-  useEffect(() => log('skinV2PhotoStart'), [])
+  useEffect(() => Logger.event('skinV2PhotoStart', component), [])
 
   const close = useLeaving(section, { title: content.page?.name, ...photo })
 
@@ -58,6 +58,8 @@ export function PhotoAssessment() {
     setAbove(now => (now === above ? undefined : now))
   }
 
+  const retry = () => (photo.needsNewPhoto() ? open('camera') : photo.retry())
+
   return (
     <>
       <SectionFrame
@@ -67,29 +69,17 @@ export function PhotoAssessment() {
         content={content}
         placeholder={<WelcomeSkeleton />}
         close={close}
-        retry={
-          photo.hasFailed
-            ? () => (photo.needsNewPhoto() ? open('camera') : void photo.save())
-            : undefined
-        }
+        retry={photo.hasFailed ? retry : undefined}
         isSaving={false}
       >
         {page =>
           photo.isSaved ? (
-            <CommonCompletedSection
-              progressPercentage={100}
-              listItem={page}
-              apiProgress={profile}
-              sectionName="photoAssessment"
-              iconColor={colors.secondaryBlue}
-              onBackButtonPress={() => {
-                log('skinV2PhotoRevisit')
-                beginAt('SkinPhotoAssessment')
-              }}
-              onContinueButtonPress={() => {
-                log('skinV2PhotoContinue')
-                beginAt('SkinLifeStyle')
-              }}
+            <SectionSummary
+              name="photoAssessment"
+              section={section}
+              next="SkinLifeStyle"
+              page={page}
+              progress={100}
             />
           ) : (
             <>

@@ -17,14 +17,27 @@ export function usePhoto() {
   /** The scores before those that are not saved yet */
   const former = useRef<SkinAnalysisResult>(undefined)
 
+  const hasFailed = Boolean(failure.isAxiosError)
+  /** The service does not take this photo, or there is none to send. */
+  const needsNewPhoto = () =>
+    Boolean(failure.isAxiosError && Number(failure.statusCode) === 400) || Utils.isEmpty(held())
+
+  async function save() {
+    const stored = await savePhoto()
+    if (!stored) return
+    // Another photo may have come meanwhile.
+    former.current = stored === held() ? undefined : stored
+    setIsSaved(true)
+    Logger.event('skinV2PhotoSummary', 'PhotoAssessment')
+  }
+
   return {
     isSaved,
-    hasFailed: Boolean(failure.isAxiosError),
-    /** The service does not take this photo, or there is none to send. */
-    needsNewPhoto: () =>
-      Boolean(failure.isAxiosError && Number(failure.statusCode) === 400) || Utils.isEmpty(held()),
+    hasFailed,
+    needsNewPhoto,
     /** Whether something would be lost; what could not be sent stays in hand for the next try. */
-    isChanged: () => Boolean(former.current && !failure.isAxiosError && !isPhotoBeingSaved()),
+    isChanged: () =>
+      Boolean(former.current) && !isPhotoBeingSaved() && (!hasFailed || needsNewPhoto()),
 
     keep(analysis: SkinAnalysisResult) {
       former.current ??= held()
@@ -34,13 +47,9 @@ export function usePhoto() {
       if (former.current) hold(former.current)
       former.current = undefined
     },
-    async save() {
-      const stored = await savePhoto()
-      if (!stored) return
-      // Another photo may have come meanwhile.
-      former.current = stored === held() ? undefined : stored
-      setIsSaved(true)
-      Logger.event('skinV2PhotoSummary', 'PhotoAssessment')
+    save,
+    retry() {
+      if (!isPhotoBeingSaved()) void save()
     },
   }
 }

@@ -1,4 +1,4 @@
-import { CommonCompletedSection, CommonSubHeader } from '@qv/common-consultation'
+import { CommonSubHeader } from '@qv/common-consultation'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { answersTo } from '@qv/common-consultation/questions/answerRules'
 import { SectionFrame } from '@qv/common-consultation/sections/SectionFrame'
@@ -6,7 +6,6 @@ import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
-import { colors } from '@qv/mobile-ui/tokens/colors'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useSkinPages } from '../navigation/useSkinPages'
@@ -14,6 +13,7 @@ import { CommonFooter } from '../page/CommonFooter'
 import { useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
 import { SectionQuestion } from './SectionQuestion'
+import { SectionSummary } from './SectionSummary'
 import { SkinTypeResult } from './SkinTypeResult'
 import { type SkinSection, skinSections } from './skinSections'
 import { useLeaving } from './useLeaving'
@@ -27,11 +27,10 @@ type Props = {
 
 /** A section of the consultation: its welcome, a page for each question, and the summary. */
 export function SectionScreen({ name, firstPage = 0 }: Props) {
-  const { part, source, route, next, savesNothing, events } = skinSections[name]
+  const { part, source, next, savesNothing, events } = skinSections[name]
   const section = useSection(name, firstPage)
   const { content, questions, sectionData, hasFailed, step, tell } = section
-  const profile = useSkinStore(s => s.skinProfileData)
-  const { backTo, beginAt } = useSkinPages()
+  const { backTo } = useSkinPages()
   const openPage = useOpenPage()
   const isInView = useIsScreenInView()
 
@@ -50,7 +49,6 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
     takeBack: section.takeBack,
   })
 
-  const log = (event: string | undefined) => event && Logger.event(event, source)
   const isBegun = step.page > 0
   const isBeginning = events.beginsOnce || !isBegun
   useEffect(() => {
@@ -86,20 +84,12 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
       {page => {
         if (isSaved && next && !showsType)
           return (
-            <CommonCompletedSection
-              progressPercentage={Utils.skinPercentage(sectionData.questions)}
-              listItem={page}
-              apiProgress={profile}
-              sectionName={name}
-              iconColor={colors.secondaryBlue}
-              onBackButtonPress={() => {
-                log(events.revisited)
-                beginAt(route)
-              }}
-              onContinueButtonPress={() => {
-                log(events.continued)
-                beginAt(next)
-              }}
+            <SectionSummary
+              name={name}
+              section={skinSections[name]}
+              next={next}
+              page={page}
+              progress={Utils.skinPercentage(sectionData.questions)}
             />
           )
         return (

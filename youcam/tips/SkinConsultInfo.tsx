@@ -1,4 +1,5 @@
 import { Arrival } from '@qv/common-consultation/Arrival'
+import { LateButton } from '@qv/common-consultation/sections/LateButton'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -81,14 +82,16 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
             </ContentText>
           </Arrival>
         </ScrollView>
-        <QVButton
-          btnText={button || next}
-          adjustsFontSizeToFit={false}
-          btnStyles={styles.button}
-          btnTextStyles={styles.buttonText}
-          onPress={onPress}
-          btnAccessibilityLabel={labels.button}
-        />
+        <LateButton>
+          <QVButton
+            btnText={button || next}
+            adjustsFontSizeToFit={false}
+            btnStyles={styles.button}
+            btnTextStyles={styles.buttonText}
+            onPress={onPress}
+            btnAccessibilityLabel={labels.button}
+          />
+        </LateButton>
       </SafeArea>
     </Modal>
   )
