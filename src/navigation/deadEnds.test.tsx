@@ -26,14 +26,14 @@ function Page() {
   )
 }
 
-/** The app as a link opens it, with nothing behind its first page. */
-function AppAt({ name }: { name: RootRouteName }) {
+/** The app as a link opens it, by default with nothing behind its first page. */
+function AppAt({ name, beneath }: { name: RootRouteName; beneath?: RootRouteName }) {
   const container = useNavigationContainerRef<RootRoutes>()
   useBackKey(container)
   return (
     <NavigationContainer
       ref={container}
-      initialState={{ routes: [{ name }] }}
+      initialState={{ routes: beneath ? [{ name: beneath }, { name }] : [{ name }] }}
       onUnhandledAction={action => answerUnhandledAction(action, container)}
     >
       <Stack.Navigator>
@@ -68,6 +68,13 @@ test('a button to a tab opens the tabs where there are none yet', () => {
   render(<AppAt name="Account" />)
   fireEvent.click(screen.getByRole('button', { name: /"/ }))
   expect(openPage()).toBe('TabNavEntry {"screen":"MyProfile"}')
+})
+
+test('a button to a page within a tab opens it where the tab was never shown', () => {
+  whereTo = 'My Profile Home'
+  render(<AppAt name="Account" beneath="TabNavEntry" />)
+  fireEvent.click(screen.getByRole('button', { name: /"/ }))
+  expect(openPage()).toMatch(/^TabNavEntry .*"screen":"MyProfile".*"My Profile Home"/)
 })
 
 test.each([undefined, 'Nowhere'])('a button to %s says that there is no such page', name => {
