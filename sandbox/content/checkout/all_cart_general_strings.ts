@@ -71,7 +71,7 @@ export const all_cart_general_strings = {
     ko: '정기 주문',
   }),
   subtotal_item_count: '({0})',
-  psv_dist: text({ en: 'PSV', es: 'PSV', fr: 'PSV', de: 'PSV', ja: 'PSV', 'zh-chs': 'PSV' }),
+  psv_dist: text({ en: 'PV', es: 'PV', fr: 'PV', de: 'PV', ja: 'PV', 'zh-chs': 'PV' }),
   psv_pfc: points,
   psv_cust: points,
 
