@@ -45,6 +45,7 @@ test('what is being typed can be saved before the keyboard has gone', () => {
   const { answers, setContinueVisible } = open(1)
   const [feet, inches] = screen.getAllByRole('textbox') as [HTMLElement, HTMLElement]
   type(inches, '1')
+  expect(answers()).toEqual([{ id: 'us', values: ['', '1'] }])
   expect(setContinueVisible).toHaveBeenLastCalledWith(true)
   type(inches, '11')
   type(feet, '5')

@@ -1,7 +1,6 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
-import { ShowContext } from '@qv/mobile-ui/form/FormScroll'
 import { accessibility } from '@qv/services/accessibility'
-import { type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react'
+import { type ComponentRef, useLayoutEffect, useRef } from 'react'
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native'
 import { opened } from './answerRules'
 import { optionStyles } from './OptionRow'
@@ -14,14 +13,9 @@ export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }:
   const [value] = values
   const isChosen = Boolean(value)
   const isOpened = value === opened
-  const show = useContext(ShowContext)
-  const takeIn = useEffectEvent(() => {
-    line.current?.focus()
-    // The bar that comes with the first answer would cover it.
-    show(line.current)
-  })
-  useEffect(() => {
-    if (isOpened) takeIn()
+  // Before the field looks whether it is typed into.
+  useLayoutEffect(() => {
+    if (isOpened) line.current?.focus()
   }, [isOpened])
   const open = () => onType(0, opened, true)
   return (

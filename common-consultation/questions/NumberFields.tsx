@@ -10,7 +10,7 @@ export function NumberFields({ text, index, values, onType, onEnd }: TypedOption
   const { width } = useWindowDimensions()
   const units = text.split(/\s+/).filter(Boolean)
   if (units.length === 0) return null
-  const isChosen = Boolean(values[0])
+  const isChosen = values.some(Boolean)
   return (
     <View style={[optionStyles.row, isChosen && optionStyles.typed]}>
       <ScrollView

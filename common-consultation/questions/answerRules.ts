@@ -47,8 +47,11 @@ export const typedInto = ([first]: InnerAnswer[], option: string) =>
  * only passed through the field.
  */
 export function typeText(answers: InnerAnswer[], option: string, field: number, text: string) {
-  const values = [...typedInto(answers, option)]
-  if (!text && values.length === 0) return answers
+  const before = typedInto(answers, option)
+  if (!text && before.length === 0) return answers
+  // Services want a text from each field, also from those before it that were left out.
+  const count = Math.max(before.length, field + 1)
+  const values = Array.from({ length: count }, (_, index) => before[index] ?? '')
   values[field] = text
   return values.some(Boolean) ? [{ id: option, values }, ...answers.slice(1)] : []
 }
