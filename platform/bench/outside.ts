@@ -41,6 +41,9 @@ type LocationSettings = {
   next: 'allow' | 'refuse' | 'fail'
 }
 
+/** What the phone does with its files */
+type FileSettings = Partial<Record<'makeFolder' | 'move' | 'remove', 'works' | 'fails'>>
+
 /** The world around the app: facilities read what is set here and listen to what happens. */
 export const outside = {
   phone: benchSetting<PhoneSettings>('phone', {
@@ -63,6 +66,7 @@ export const outside = {
   permissionAnswer: benchSetting<Permissions>('permissionAnswer', {}),
   locationServices: benchSetting<LocationSettings>('locationServices', { on: true, next: 'allow' }),
   survey: benchSetting('survey', { passed: false }),
+  files: benchSetting<FileSettings>('files', {}),
   skinCamera: benchSetting<SkinCameraSettings>('skinCamera', {}),
   appState: createEvents<AppStateName>(),
   link: createEvents<string>(),
@@ -91,6 +95,7 @@ const browserOnly = {
   link: outside.link.emit,
   biometrics: outside.biometrics.change,
   locationServices: outside.locationServices.change,
+  files: outside.files.change,
   /** "denied" can still be asked for; `answer` is what the user then says. */
   permission(name: PermissionName, state: PermissionState, answer: PermissionState = 'granted') {
     outside.permissionAnswer.change({ [name]: answer })

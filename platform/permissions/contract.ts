@@ -1,6 +1,12 @@
-/** "bluetooth" is what iOS knows; the three after it are Android's. */
+/** "bluetooth" is what iOS knows; those after it are Android's. */
 export type PermissionName =
-  'camera' | 'bluetooth' | 'bluetoothScan' | 'bluetoothConnect' | 'fineLocation'
+  | 'camera'
+  | 'bluetooth'
+  | 'bluetoothScan'
+  | 'bluetoothConnect'
+  | 'fineLocation'
+  | 'readStorage'
+  | 'writeStorage'
 
 /** "denied" can still be asked for; "blocked" can only be changed in the phone's settings. */
 export type PermissionState = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked'

@@ -16,6 +16,8 @@ const systemNames: Record<PermissionName, Permission> = {
   bluetoothScan: PERMISSIONS.ANDROID.BLUETOOTH_SCAN,
   bluetoothConnect: PERMISSIONS.ANDROID.BLUETOOTH_CONNECT,
   fineLocation: PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION,
+  readStorage: PERMISSIONS.ANDROID.READ_EXTERNAL_STORAGE,
+  writeStorage: PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE,
 }
 
 /** An iPhone simulator has neither Bluetooth nor a camera, and what is simulated needs none. */

@@ -1,0 +1,23 @@
+import { Directory, File, Paths } from 'expo-file-system'
+import type { Files } from './contract'
+import { MissingFileError } from './MissingFileError'
+import { fileAddress, filePath } from './paths'
+
+export { FilePicture } from './FilePicture'
+export { MissingFileError } from './MissingFileError'
+export { filePath } from './paths'
+
+const fileAt = (path: string) => new File(fileAddress(path))
+
+export const files: Files = {
+  folder: filePath(decodeURI(Paths.document.uri)).replace(/\/$/, ''),
+  async makeFolder(path) {
+    new Directory(fileAddress(path)).create({ intermediates: true, idempotent: true })
+  },
+  move: (from, to) => fileAt(from).move(fileAt(to)),
+  async remove(path) {
+    const file = fileAt(path)
+    if (!file.exists) throw new MissingFileError(path)
+    file.delete()
+  },
+}

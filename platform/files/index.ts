@@ -1,0 +1,39 @@
+import { record } from '../bench/hub'
+import { outside } from '../bench/outside'
+import { readFile, removeFile, writeFile } from './browserFiles'
+import type { Files } from './contract'
+import { MissingFileError } from './MissingFileError'
+
+export { FilePicture } from './FilePicture'
+export { MissingFileError } from './MissingFileError'
+export { filePath } from './paths'
+
+/** Tells `bench` of it, which may play a phone that refuses. */
+function begin(step: 'makeFolder' | 'move' | 'remove', ...paths: string[]) {
+  record('files', step, ...paths)
+  if (outside.files.value[step] === 'fails') throw new Error('The disk refuses')
+}
+
+async function contentOf(path: string) {
+  const content = await readFile(path)
+  if (!content) throw new MissingFileError(path)
+  return content
+}
+
+export const files: Files = {
+  folder: '/documents',
+  async makeFolder(path) {
+    // Paths are names here, and need none.
+    begin('makeFolder', path)
+  },
+  async move(from, to) {
+    begin('move', from, to)
+    await writeFile(to, await contentOf(from))
+    await removeFile(from)
+  },
+  async remove(path) {
+    begin('remove', path)
+    await contentOf(path)
+    await removeFile(path)
+  },
+}
