@@ -9,6 +9,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
+const offer = ToastTypes.SHARE_SKIN_CONSULT_TOAST
 const show = (...toast: Parameters<typeof showQVToast>) => act(() => showQVToast(...toast))
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 const shown = () => useToastStore.getState().toast
@@ -47,6 +48,23 @@ test('with several hosts on the way, only the last one draws', () => {
   expect(screen.getAllByRole('alert')).toHaveLength(1)
 })
 
+test('an offer comes back after a short message, unless its screen has gone meanwhile', () => {
+  const { unmount } = render(<QVToast />)
+  for (const [remains, later] of [
+    [true, 'Share?'],
+    [false, undefined],
+  ] as const) {
+    show(offer, 'Share?')
+    show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart', undefined, 3000)
+    show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart, too', undefined, 3000)
+    if (!remains) unmount()
+    pass(2999)
+    expect(shown()?.text1).toBe('In your cart, too')
+    pass(1)
+    expect(shown()?.text1).toBe(later)
+  }
+})
+
 test.each([
   ['close', 0],
   ['continue', 1],
@@ -54,7 +72,7 @@ test.each([
   render(<QVToast />)
   const onContinue = jest.fn()
   const props = { onContinue, onContinueLabel: 'Share' }
-  show(ToastTypes.SHARE_SKIN_CONSULT_TOAST, 'Share?', 'With your sponsor', 10000, 0, props)
+  show(offer, 'Share?', 'With your sponsor', 10000, 0, props)
   pass(60000)
   fireEvent.click(screen.getByTestId(`share-skin-consult-toast-${button}`))
   expect(shown()).toBeUndefined()

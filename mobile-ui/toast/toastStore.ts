@@ -34,6 +34,8 @@ type ShownToast = Toast & {
 
 type ToastStore = {
   toast?: ShownToast
+  /** It stays until it is answered, and comes back after the short one that has its place. */
+  waiting?: ShownToast
   /** The hosts on the screens in view, the latest last. */
   hosts: string[]
   /** Takes the place of the toast before. */
@@ -52,18 +54,24 @@ export const useToastStore = create<ToastStore>()((set, get) => ({
   show(toast) {
     clearTimeout(timer)
     shown += 1
-    const stays = toast.visibilityTime === undefined
-    set({ toast: { ...toast, number: shown, host: stays ? get().hosts.at(-1) : undefined } })
-    if (!stays) timer = setTimeout(get().hide, toast.visibilityTime)
+    const { toast: before, waiting, hosts } = get()
+    if (toast.visibilityTime === undefined)
+      return set({ toast: { ...toast, number: shown, host: hosts.at(-1) }, waiting: undefined })
+    const stays = before && before.visibilityTime === undefined
+    set({ toast: { ...toast, number: shown }, waiting: stays ? before : waiting })
+    const comeBack = () => set({ toast: get().waiting, waiting: undefined })
+    timer = setTimeout(comeBack, toast.visibilityTime)
   },
   hide() {
     clearTimeout(timer)
-    set({ toast: undefined })
+    set({ toast: undefined, waiting: undefined })
   },
   enterHost: host => set(({ hosts }) => ({ hosts: [...hosts.filter(it => it !== host), host] })),
   leaveHost: host => set(({ hosts }) => ({ hosts: hosts.filter(it => it !== host) })),
   removeHost(host) {
     get().leaveHost(host)
-    if (get().toast?.host === host) get().hide()
+    const { toast, waiting, hide } = get()
+    if (toast?.host === host) hide()
+    if (waiting?.host === host) set({ waiting: undefined })
   },
 }))
