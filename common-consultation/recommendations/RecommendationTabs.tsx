@@ -1,7 +1,8 @@
 import { PageTabs } from '@qv/mobile-ui/page/PageTabs'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { type ReactElement, useLayoutEffect, useRef, useState } from 'react'
+import { Fragment, type ReactElement, useLayoutEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 
 type Props<Tab extends string> = {
@@ -46,12 +47,14 @@ export function RecommendationTabs<Tab extends string>({ head, tabs, onPress }: 
       />
     </View>
   )
-  const page = tabs.find(({ tab }) => tab === selected)?.page
+  const pages = tabs.flatMap(({ tab, page }) =>
+    tab === selected ? <Fragment key={tab}>{page}</Fragment> : [],
+  )
   return (
     <FlatList
       ref={scroller}
       style={styles.page}
-      data={[bar, ...(page ? [page] : [])]}
+      data={[bar, ...pages]}
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}
       ListHeaderComponent={
@@ -74,6 +77,6 @@ export function RecommendationTabs<Tab extends string>({ head, tabs, onPress }: 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: colors.primaryGray },
   label: { fontFamily: fontFamily.bold, textTransform: 'capitalize' },
 })

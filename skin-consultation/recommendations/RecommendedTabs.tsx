@@ -12,13 +12,16 @@ import { useShallow } from 'zustand/react/shallow'
 import type { RecommendationPage } from '../content/recommendationPages'
 import { skinConcerns } from '../state/skinConcerns'
 import { useSkinStore } from '../state/skinStore'
+import { Utils } from '../state/Utils'
 
 type Props = TopProducts & { texts: RecommendationPage }
 
 const events = { routine: 'skinV2MySkinRoutine', focus: 'skinV2ByFocus' } as const
 
 /** What is recommended, by the steps of a routine and by what it is good for */
-export function RecommendedTabs({ texts, ...products }: Props) {
+export function RecommendedTabs({ texts, data, ...rest }: Props) {
+  // Steps without a single product to show say nothing.
+  const products = { data: Utils.isEmpty(rest.productContent) ? {} : data, ...rest }
   const concerns = useSkinStore(useShallow(skinConcerns))
   return (
     <RecommendationTabs
