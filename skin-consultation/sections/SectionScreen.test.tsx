@@ -136,6 +136,19 @@ test('who does not know their skin type finds it out, and who does is done', asy
   ])
 })
 
+test('a question after the skin type is the last one, unless that needs help', async () => {
+  const option = { text: 'Now and then', value: 'sometimes', subtext: null, extend: null }
+  const last = { title: 'Does it itch?', subtitle: null, subheading: null, parent: null }
+  const question = { ...last, key: 'itch', type: 'singleChoice', q_options: [option] }
+  const entry = { questions: [{}, {}, {}, {}, {}, question] }
+  await sandbox.control('content', { type: 'all_skin_consultation_your_skin', entry })
+  await open('SkinYourSkin')
+  while (count() !== '3/3') goOn()
+  choose('Now and then')
+  await screen.findByText('25% of all sections done')
+  expect((await sent())[0]?.questions).toEqual([{ id: 'itch', answers: ['sometimes'] }])
+})
+
 test('what is typed last about oneself is saved once, and nobody goes on without an answer', async () => {
   await open('MyProfileYou')
   goOn()
