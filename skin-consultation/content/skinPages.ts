@@ -1,17 +1,10 @@
+import {
+  listedSectionFields,
+  menuFields,
+  promptFields,
+} from '@qv/common-consultation/content/pageFields'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { field, from, picture, text } from '@qv/services/content/fields'
-
-/** What the prompts say, on whichever page they show */
-const prompts = from('all_common_skin_consultation_strings', {
-  title: text,
-  exit_popup_iconConnection: picture,
-  exit_popup_title: text,
-  exit_section_popup_title: text,
-  /** With "{Section Name}" */
-  exit_popup_subtitle: text,
-  continue_btn: text,
-  cancel_btn: text,
-})
 
 export const FETCH_SKIN_ONBOARDING_PAGE = contentQuery('fetchSkinConsultationOnBoardingPage', {
   result: from('all_skin_consultation_onboarding', {
@@ -19,7 +12,7 @@ export const FETCH_SKIN_ONBOARDING_PAGE = contentQuery('fetchSkinConsultationOnB
     slides: [{ title: text, imageConnection: picture, description: text }],
     continue_btn: text,
   }),
-  commonStrings: prompts,
+  commonStrings: from('all_common_skin_consultation_strings', promptFields),
 })
 
 const button = {
@@ -43,19 +36,7 @@ export const FETCH_ALL_SKIN_MAIN_LIST = contentQuery('fetchSkinMainList', {
     progress_action: { progress_title: text, progress_percent: text },
     incomplete_status: text,
     complete_status: text,
-    consult_list: [
-      {
-        list_imageConnection: picture,
-        list_title: text,
-        /** The route of its pages */
-        list_key: text,
-        /** In the saved profile */
-        api_key: text,
-        /** A number and its unit */
-        list_time: text,
-        list_arrowConnection: picture,
-      },
-    ],
+    consult_list: [listedSectionFields],
     recommendation_list: [
       {
         list_imgConnection: picture,
@@ -75,25 +56,9 @@ export const FETCH_ALL_SKIN_MAIN_LIST = contentQuery('fetchSkinMainList', {
   }),
 })
 
-const drawerEntries = [
-  {
-    list_imageConnection: picture,
-    list_name: text,
-    /** A route of the consultation; without one the entry leaves it. */
-    navigation_key: text,
-  },
-] as const
-
 export const FETCH_SKIN_DRAWER_DATA = contentQuery(
   'fetchSkinDrawer',
-  {
-    result: from('all_skin_drawwer', {
-      title: text,
-      list: drawerEntries,
-      btn_list: drawerEntries,
-      close_btnConnection: picture,
-    }),
-  },
+  { result: from('all_skin_drawwer', menuFields) },
   { missing: 'is empty' },
 )
 

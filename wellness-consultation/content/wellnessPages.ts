@@ -1,21 +1,15 @@
+import {
+  listedSectionFields,
+  menuFields,
+  promptFields,
+} from '@qv/common-consultation/content/pageFields'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { from, picture, text } from '@qv/services/content/fields'
 
 /** What the prompts say, on whichever page they show */
 export const FETCH_WELLNESS_LOCALIZATION_DATA = contentQuery(
   'MyQuery',
-  {
-    result: from('all_commonwellnessstrings', {
-      title: text,
-      exit_popup_iconConnection: picture,
-      exit_popup_title: text,
-      exit_section_popup_title: text,
-      /** With "{Section Name}" */
-      exit_popup_subtitle: text,
-      continue_btn: text,
-      cancel_btn: text,
-    }),
-  },
+  { result: from('all_commonwellnessstrings', promptFields) },
   { missing: 'is empty' },
 )
 
@@ -35,18 +29,7 @@ export const FETCH_ALL_WELLNESS_MAIN_LIST = contentQuery('fetchWellnessMainList'
     progress_action: { progress_title: text, progress_percent: text },
     incomplete_status: text,
     complete_status: text,
-    consult_list: [
-      {
-        list_imageConnection: picture,
-        list_title: text,
-        /** The route of its pages */
-        list_key: text,
-        /** In the saved profile */
-        api_key: text,
-        list_time: text,
-        list_arrowConnection: picture,
-      },
-    ],
+    consult_list: [listedSectionFields],
     regeimen_title: text,
     regeimen_subtitle: text,
     regeimen_image: [
@@ -62,25 +45,9 @@ export const FETCH_ALL_WELLNESS_MAIN_LIST = contentQuery('fetchWellnessMainList'
   }),
 })
 
-const drawerEntries = [
-  {
-    list_imageConnection: picture,
-    list_name: text,
-    /** A route of the consultation */
-    navigation_key: text,
-  },
-] as const
-
 export const FETCH_WELLNESS_DRAWER_DATA = contentQuery(
   'MyQuery',
-  {
-    all_wellness_drawwer: {
-      title: text,
-      list: drawerEntries,
-      btn_list: drawerEntries,
-      close_btnConnection: picture,
-    },
-  },
+  { all_wellness_drawwer: menuFields },
   { missing: 'is empty' },
 )
 
