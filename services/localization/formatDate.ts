@@ -30,6 +30,10 @@ const fields: Record<string, string> = { yyyy: 'YYYY', dd: 'DD', yo: 'YYYY[年]'
 
 const currentLanguage = () => getLocalization(LocalizationFormat.MOMENT)
 
+/** A time, or the current one, whose months and days have the names of a language */
+export const timeIn = (language: string, time?: Date | number | string) =>
+  dayjs(time).locale(language === 'iw' ? 'he' : language)
+
 /** A time in the phone's time zone; a text without one, such as "2024-05-01", is that local day. */
 export function formatDate(
   time: Date | number | string,
@@ -37,9 +41,7 @@ export function formatDate(
   language = currentLanguage(),
 ) {
   const pattern = format.replace(/yyyy|dd|yo|do/g, field => fields[field] ?? field)
-  return dayjs(time)
-    .locale(language === 'iw' ? 'he' : language)
-    .format(pattern)
+  return timeIn(language, time).format(pattern)
 }
 
 /** A date as people read it, such as "May 01, 2024". */

@@ -101,7 +101,10 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     load: async () =>
       (await import('@qv/device-management-feature/help/HelpNavigator')).HelpNavigator,
   },
-  SELFIE_TIMELINE_STACK: { options: heldSheet },
+  SELFIE_TIMELINE_STACK: {
+    options: heldSheet,
+    load: async () => (await import('@qv/selfie-timeline')).SelfieTimelineStack,
+  },
   ACHIEVEMENTS_STACK: {
     options: heldSheet,
     load: async () =>
@@ -159,8 +162,14 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
     getId: ({ params }) => params?.productId ?? params?.initialSku,
     load: async () => (await import('@pelto/screens/productDetail/ProductDetail')).ProductDetail,
   },
-  SELFIE_TIMELINE_COMPARE_STACK: { options: sheet },
-  SELFIE_TIMELINE_PHOTO_STACK: { options: sheet },
+  SELFIE_TIMELINE_COMPARE_STACK: {
+    options: sheet,
+    load: async () => (await import('@qv/selfie-timeline')).SelfieTimelineCompareStack,
+  },
+  SELFIE_TIMELINE_PHOTO_STACK: {
+    options: sheet,
+    load: async () => (await import('@qv/selfie-timeline')).SelfieTimelinePhotoStack,
+  },
   Maintenance: {
     options: { presentation: 'modal' },
     load: async () =>

@@ -1,4 +1,5 @@
-import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { SelfieTimelinePage } from '@pelto/navigation/SelfieTimelinePage'
+import { SelfieTimelineNavOptions } from '@qv/selfie-timeline/navigation/SelfieTimelineNavOptions'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { HomePageV2 } from './HomePageV2'
 import { HOME_V2, Selfie_TImeline } from './routeNames'
@@ -13,6 +14,10 @@ const Stack = createNativeStackNavigator<HomeRoutes>()
 export const HomeNavigationV2 = () => (
   <Stack.Navigator initialRouteName={HOME_V2} screenOptions={{ headerShown: false }}>
     <Stack.Screen name={HOME_V2} component={HomePageV2} />
-    <Stack.Screen name={Selfie_TImeline} component={NotBuiltYetScreen} />
+    <Stack.Screen
+      name={Selfie_TImeline}
+      component={SelfieTimelinePage}
+      options={SelfieTimelineNavOptions()}
+    />
   </Stack.Navigator>
 )

@@ -1,6 +1,7 @@
 import { useGetDevicesByMarket } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
 import { RefreshControl } from '@qv/platform/refreshControl'
+import { useSelfiePhotoStore } from '@qv/selfie-timeline/selfies/selfiePhotoStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { displayName } from '@qv/services/signIn/displayName'
 import { useMemo } from 'react'
@@ -21,8 +22,7 @@ export function HomeSections({ item, reloading, refresh }: Props) {
   const user = useAuthStore(s => s.user)
   const devices = useGetDevicesByMarket()
   const { percentage, reload } = useSkinProgress()
-  // There are none until the selfie timeline exists.
-  const selfieCount = 0
+  const selfieCount = useSelfiePhotoStore(s => s.selfies.length)
   const answer = useMemo<HomeAnswer>(() => ({ result: { items: [item] } }), [item])
 
   const rows: (SectionRow | false)[] = [

@@ -1,6 +1,7 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { SelfieTimelinePage } from '@pelto/navigation/SelfieTimelinePage'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
-import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
+import { SelfieTimelineNavOptions } from '@qv/selfie-timeline/navigation/SelfieTimelineNavOptions'
 import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -25,7 +26,11 @@ export function MyProfileNavigation() {
     <Stack.Navigator initialRouteName="My Profile Home" screenOptions={{ headerShown: false }}>
       <Stack.Screen name="My Profile Home" component={MyProfile} />
       <Stack.Screen name="SignUp" component={SignUp} />
-      <Stack.Screen name="Selfie Timeline" component={NotBuiltYetScreen} />
+      <Stack.Screen
+        name="Selfie Timeline"
+        component={SelfieTimelinePage}
+        options={SelfieTimelineNavOptions()}
+      />
     </Stack.Navigator>
   )
 }

@@ -1,0 +1,7 @@
+export { SelfieTimelineCompareNavigator as SelfieTimelineCompareStack } from './navigation/SelfieTimelineCompareNavigator'
+export { SelfieTimelineNavigator as SelfieTimelineStack } from './navigation/SelfieTimelineNavigator'
+export { SelfieTimelineNavOptions } from './navigation/SelfieTimelineNavOptions'
+export { SelfieTimelinePhotoNavigator as SelfieTimelinePhotoStack } from './navigation/SelfieTimelinePhotoNavigator'
+export { selfieTimelineScreenNames } from './navigation/selfieTimelineScreenNames'
+export { useSelfiePhotoStore } from './selfies/selfiePhotoStore'
+export { useSelfieSelectedPhotoStore } from './selfies/selfieSelectedPhotoStore'

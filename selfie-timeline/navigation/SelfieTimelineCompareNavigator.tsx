@@ -1,0 +1,3 @@
+import { SelfieStack } from './SelfieStack'
+
+export const SelfieTimelineCompareNavigator = () => <SelfieStack names={['SELFIE_COMPARE']} />

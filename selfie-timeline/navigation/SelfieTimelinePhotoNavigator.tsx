@@ -1,0 +1,3 @@
+import { SelfieStack } from './SelfieStack'
+
+export const SelfieTimelinePhotoNavigator = () => <SelfieStack names={['SELFIE_PHOTO']} />

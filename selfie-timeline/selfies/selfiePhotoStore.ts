@@ -1,0 +1,105 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { stateStorage } from '@qv/services/storedState'
+import { create } from 'zustand'
+import { type PersistStorage, persist } from 'zustand/middleware'
+import type { Selfie } from './Selfie'
+
+type Fields = {
+  /** In the order in which they were saved */
+  selfies: Selfie[]
+  /** The camera opens its guide by itself. */
+  photoInfoFlag: boolean
+  /** The list begins with the oldest. */
+  sortAscending: boolean
+}
+
+type SelfiePhotoStore = Fields & {
+  addSelfie: (selfie: Selfie) => void
+  removeSelfie: (selfie: Pick<Selfie, 'id'>) => void
+  updateSelfie: (selfie: Selfie) => void
+  updatePhotoInfoFlag: (flag: boolean) => void
+  setSelfieSortAscending: (sortAscending: boolean) => void
+}
+
+type Change = (state: Fields) => Partial<Fields>
+
+const initial: Fields = { selfies: [], photoInfoFlag: true, sortAscending: false }
+
+/**
+ * What has changed before the phone's storage has answered. Until then nothing is written: it would
+ * take the place of the saved list.
+ */
+let early: Change[] | undefined = []
+let hasFailed = false
+
+const storage: PersistStorage<Fields> = {
+  async getItem(key) {
+    const text = await stateStorage.getItem(key)
+    try {
+      return text === null ? null : JSON.parse(text)
+    } catch (error) {
+      console.error(`"${key}" is spoilt`, describeError(error))
+      return null
+    }
+  },
+  setItem: (key, value) => (early ? undefined : stateStorage.setItem(key, JSON.stringify(value))),
+  removeItem: stateStorage.removeItem,
+}
+
+/** What was saved, with the early changes on top */
+function restore(stored: Partial<Fields> | undefined): Fields {
+  const { selfies, photoInfoFlag, sortAscending } = { ...initial, ...stored }
+  const fields = { selfies: Array.isArray(selfies) ? selfies : [], photoInfoFlag, sortAscending }
+  for (const make of early ?? []) Object.assign(fields, make(fields))
+  return fields
+}
+
+function endRestore(error: unknown) {
+  hasFailed = Boolean(error)
+  if (error) return console.error('The selfies could not be read', describeError(error))
+  const isChanged = Boolean(early?.length)
+  early = undefined
+  // Writes all of it.
+  if (isChanged) useSelfiePhotoStore.setState({})
+}
+
+/** Everybody who uses the phone sees the same selfies, which lie on it alone. */
+export const useSelfiePhotoStore = create<SelfiePhotoStore>()(
+  persist(
+    set => {
+      function change(make: Change) {
+        early?.push(make)
+        set(make)
+        // What could not be read is asked for again, and stays as it is until then.
+        if (hasFailed) void useSelfiePhotoStore.persist.rehydrate()
+      }
+      return {
+        ...initial,
+        addSelfie: selfie => change(({ selfies }) => ({ selfies: [...selfies, selfie] })),
+        removeSelfie: ({ id }) =>
+          change(({ selfies }) => ({ selfies: selfies.filter(it => it.id !== id) })),
+        updateSelfie: selfie =>
+          change(({ selfies }) => ({
+            selfies: selfies.map(it => (it.id === selfie.id ? selfie : it)),
+          })),
+        updatePhotoInfoFlag: photoInfoFlag => change(() => ({ photoInfoFlag })),
+        setSelfieSortAscending: sortAscending => change(() => ({ sortAscending })),
+      }
+    },
+    {
+      name: 'selfie-storage',
+      version: 0,
+      storage,
+      partialize: ({ selfies, photoInfoFlag, sortAscending }) => ({
+        selfies,
+        photoInfoFlag,
+        sortAscending,
+      }),
+      merge: (stored, current) => ({
+        ...current,
+        ...restore(stored as Partial<Fields> | undefined),
+      }),
+      onRehydrateStorage: () => (_, error) => endRestore(error),
+    },
+  ),
+)
