@@ -4,12 +4,14 @@ import { getConfig } from '@qv/services/configuration/configurationStore'
 import type { ConsultationRouteParams } from '@qv/skin-consultation/navigation/skinRoutes'
 import { useState } from 'react'
 
-const SkinConsultation = lazyScreen<{ route: { params?: ConsultationRouteParams } }>(
+type Props = { route: { params?: ConsultationRouteParams } }
+
+const SkinConsultation = lazyScreen<Props>(
   async () => (await import('@qv/skin-consultation')).SkinConsultationStack,
 )
 
-/** The newer consultation about the skin takes the place of the older one where it is switched on. */
-export function SkinConsultationFeature(props: Parameters<typeof SkinConsultation>[0]) {
+/** The profile consultation takes the place of the skin consultation where it is switched on. */
+export function SkinConsultationFeature(props: Props) {
   // Nobody's answers should go because the configuration comes anew.
   const [isNewer] = useState(() => Boolean(getConfig('ZEPHLIN_ME_SKIN_CONSULTATION')))
   return isNewer ? <NotBuiltYetScreen /> : <SkinConsultation {...props} />
