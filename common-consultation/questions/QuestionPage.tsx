@@ -10,6 +10,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Arrival } from '../Arrival'
 import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
 import { CommonTitle } from '../header/CommonTitle'
+import { PressPause } from '../PressPause'
 import { isSingleChoice, limitOf, withoutNone } from './answerRules'
 
 type Props = {
@@ -34,17 +35,19 @@ export function QuestionPage({ question, chosen, listName, titleName, children }
           subHeading={question.subheading}
         />
       </Arrival>
-      <View
-        role={isSingleChoice(question) ? 'radiogroup' : 'group'}
-        aria-label={question.title ?? undefined}
-        style={styles.options}
-        {...accessibility(listName)}
-      >
-        {!isSingleChoice(question) && limitOf(question) < Infinity && (
-          <Limit chosen={withoutNone(chosen).length} limit={limitOf(question)} />
-        )}
-        {children}
-      </View>
+      <PressPause>
+        <View
+          role={isSingleChoice(question) ? 'radiogroup' : 'group'}
+          aria-label={question.title ?? undefined}
+          style={styles.options}
+          {...accessibility(listName)}
+        >
+          {!isSingleChoice(question) && limitOf(question) < Infinity && (
+            <Limit chosen={withoutNone(chosen).length} limit={limitOf(question)} />
+          )}
+          {children}
+        </View>
+      </PressPause>
     </FormScroll>
   )
 }

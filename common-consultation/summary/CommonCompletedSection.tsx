@@ -11,7 +11,7 @@ import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Arrival } from '../Arrival'
 import type { StoredProfile } from '../answers/ConsultationSectionData'
-import { LateButton } from '../sections/LateButton'
+import { PressPause } from '../PressPause'
 import { CommonSubtitle } from './CommonSubtitle'
 import { SummaryRow } from './SummaryRow'
 import type { SummaryTexts } from './SummaryTexts'
@@ -81,7 +81,7 @@ export function CommonCompletedSection({
         )}
       </ScrollView>
       <SafeArea edges={['bottom']} style={styles.foot}>
-        <LateButton>
+        <PressPause>
           <PageFoot>
             {sectionName && (
               <QVButton
@@ -100,7 +100,7 @@ export function CommonCompletedSection({
               btnTextAccessibilityLabel={`${label}-btn-continue-text`}
             />
           </PageFoot>
-        </LateButton>
+        </PressPause>
       </SafeArea>
     </View>
   )

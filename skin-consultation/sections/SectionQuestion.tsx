@@ -1,8 +1,8 @@
 import { CommonConsultationSelection, CommonYouSelectionSection } from '@qv/common-consultation'
 import type { ConsultationQuestion } from '@qv/common-consultation/answers/ConsultationQuestion'
 import type { ConsultationSectionData } from '@qv/common-consultation/answers/ConsultationSectionData'
+import { PressPause } from '@qv/common-consultation/PressPause'
 import { answersTo } from '@qv/common-consultation/questions/answerRules'
-import { LateButton } from '@qv/common-consultation/sections/LateButton'
 import type { SectionEvent } from '@qv/common-consultation/sections/nextStep'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { pictureSource } from '@qv/services/content/picture'
@@ -58,7 +58,7 @@ export function SectionQuestion(props: Props) {
       ) : (
         <Choice {...props} onNext={goOn} />
       )}
-      <LateButton key={page}>
+      <PressPause key={page}>
         {isAnswered || (needsAnswers && !question.type) ? (
           <CommonFooter
             text={content.continue_button}
@@ -80,7 +80,7 @@ export function SectionQuestion(props: Props) {
             />
           )
         )}
-      </LateButton>
+      </PressPause>
     </>
   )
 }

@@ -1,5 +1,5 @@
 import { Arrival } from '@qv/common-consultation/Arrival'
-import { LateButton } from '@qv/common-consultation/sections/LateButton'
+import { PressPause } from '@qv/common-consultation/PressPause'
 import { getSkinType } from '@qv/common-consultation/skin/getSkinType'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -50,9 +50,9 @@ export function SkinTypeResult({ sectionValue, onContinue }: Props) {
           </ContentText>
         </Arrival>
       </ScrollView>
-      <LateButton>
+      <PressPause>
         <CommonFooter text={sectionValue.continue_button} onPress={onContinue} />
-      </LateButton>
+      </PressPause>
     </>
   )
 }

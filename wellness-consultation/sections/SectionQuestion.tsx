@@ -1,6 +1,6 @@
 import { CommonConsultationSelection } from '@qv/common-consultation'
+import { PressPause } from '@qv/common-consultation/PressPause'
 import { answersTo, isSingleChoice } from '@qv/common-consultation/questions/answerRules'
-import { LateButton } from '@qv/common-consultation/sections/LateButton'
 import type { SectionEvent } from '@qv/common-consultation/sections/nextStep'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -49,7 +49,7 @@ export function SectionQuestion({
         backgroundColor={colors.accentC300}
         iconColor={colors.accentC500}
       />
-      <LateButton key={page}>
+      <PressPause key={page}>
         {!needsAnswer && (
           <CommonFooter
             text={content.skip_button || next}
@@ -61,7 +61,7 @@ export function SectionQuestion({
           />
         )}
         {needsAnswer && isAnswered && <ContinueBar text={content.continue_button} onPress={goOn} />}
-      </LateButton>
+      </PressPause>
     </>
   )
 }

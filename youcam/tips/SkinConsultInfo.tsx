@@ -1,5 +1,5 @@
 import { Arrival } from '@qv/common-consultation/Arrival'
-import { LateButton } from '@qv/common-consultation/sections/LateButton'
+import { PressPause } from '@qv/common-consultation/PressPause'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -82,7 +82,7 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
             </ContentText>
           </Arrival>
         </ScrollView>
-        <LateButton>
+        <PressPause>
           <QVButton
             btnText={button || next}
             adjustsFontSizeToFit={false}
@@ -91,7 +91,7 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
             onPress={onPress}
             btnAccessibilityLabel={labels.button}
           />
-        </LateButton>
+        </PressPause>
       </SafeArea>
     </Modal>
   )
