@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native'
+import type { Selfie } from '../selfies/Selfie'
+import { SelfiePhotoData } from '../selfies/selfiePhotoData'
+import { SelfiePicture } from './SelfiePicture'
+
+export const SelfiePhotoImageDetailCard = ({ selfie }: { selfie: Selfie }) => (
+  <SelfiePicture selfie={selfie} contentFit="contain" style={styles.picture} />
+)
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: SelfiePhotoData.selfieAspectRatioInverse },
+})

@@ -1,0 +1,10 @@
+import { FilePicture } from '@qv/platform/files'
+import type { ComponentProps } from 'react'
+import type { Selfie } from '../selfies/Selfie'
+import { SelfieFileSystem } from '../selfies/selfieFiles'
+
+type Props = Omit<ComponentProps<typeof FilePicture>, 'address'> & { selfie: Selfie }
+
+export const SelfiePicture = ({ selfie, ...props }: Props) => (
+  <FilePicture address={SelfieFileSystem.platformDependentFilePath(selfie.base64)} {...props} />
+)
