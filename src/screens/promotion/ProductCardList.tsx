@@ -68,6 +68,7 @@ export function ProductCardList({
               showOosLabel
               showSaleLabel
               productTitleLines={3}
+              productAmountStyle={styles.price}
               {...toCardTexts(labels)}
               testID="product-card"
             />
@@ -86,4 +87,6 @@ const styles = StyleSheet.create({
   count: { ...textStyles.bodyMedium, paddingVertical: 12, color: colors.neutral70 },
   nothing: { paddingVertical: 80, textAlign: 'center' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gaps.middle, rowGap: 14 },
+  // In line with that of the card beside it
+  price: { marginTop: 'auto' },
 })
