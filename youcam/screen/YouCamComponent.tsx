@@ -56,8 +56,11 @@ export function YouCamComponent({ onAnalyze, onRetake, onNext, onBack }: Props) 
   async function goOn() {
     if (isGoingOn.current) return
     isGoingOn.current = true
-    await onNext(close)
-    isGoingOn.current = false
+    try {
+      await onNext(close)
+    } finally {
+      isGoingOn.current = false
+    }
   }
 
   function askForPermission() {
