@@ -64,6 +64,20 @@ test('A variant that was chosen is shown, opened and put into the cart', async (
   expect(added).toHaveBeenCalledWith(serum.variants[1])
 })
 
+test('The cart button is busy until the product has arrived, and adds it once', async () => {
+  let arrive = () => {}
+  added.mockReturnValueOnce(new Promise<void>(resolve => (arrive = resolve)))
+  render(card({ handleProductAddToCart: added }))
+  await press('product-add-to-cart-button')
+  await press('product-add-to-cart-button')
+  expect(added).toHaveBeenCalledTimes(1)
+  const button = screen.getByRole('button', { name: 'Add to cart' })
+  expect(button.getAttribute('aria-busy')).toBe('true')
+  await act(async () => arrive())
+  await press('product-add-to-cart-button')
+  expect(added).toHaveBeenCalledTimes(2)
+})
+
 test('A variant that is not sold here says so, and cannot be chosen', async () => {
   render(card())
   await choose('old')

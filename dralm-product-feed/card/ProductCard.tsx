@@ -17,6 +17,7 @@ import {
 } from 'react-native'
 import { FontFamily } from '../look/FontFamily'
 import { feedColors, LightTheme } from '../look/feedTheme'
+import { CartButton } from './CartButton'
 import { type CardMemory, recallCard } from './cardMemory'
 import { type PriceProps, Prices } from './Prices'
 import { ProductCardLabel, type TopBanner } from './ProductCardLabel'
@@ -75,8 +76,8 @@ export type ProductCardProps = CardTexts &
     iconOnPress?: (pressed: SelectIconPress | GestureResponderEvent) => void
     disableIconOnPress?: boolean
     onChangeVariant?: (variant: ProductVariant, previous: ProductVariant) => void
-    /** With it, the card has a button for the cart. */
-    handleProductAddToCart?: (variant: ProductVariant) => void
+    /** With it, the card has a button for the cart, which is busy until its promise ends. */
+    handleProductAddToCart?: (variant: ProductVariant) => unknown
     disabledAddToCart?: boolean
     /** What cards remember while they are out of sight, and what keeps it */
     tempArray?: CardMemory[]
@@ -176,9 +177,9 @@ function Card(props: ProductCardProps) {
   }
 
   function addToCart() {
-    if (!variant) return
-    if (variant.forcePDPOnQuickAddCart) cardOnPress(variant.sku)
-    else handleProductAddToCart?.(variant)
+    if (!variant) return undefined
+    if (variant.forcePDPOnQuickAddCart) return cardOnPress(variant.sku)
+    return handleProductAddToCart?.(variant)
   }
 
   return (
@@ -291,17 +292,13 @@ function Card(props: ProductCardProps) {
         />
       )}
       {handleProductAddToCart && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <CartButton
+          label={props.addToCartButtonText || texts.addToCartButtonText}
           disabled={props.disabledAddToCart}
           onPress={addToCart}
-          style={[styles.cart, props.disabledAddToCart && styles.disabled, props.cartBtnStyle]}
-          {...accessibility('product-add-to-cart-button')}
-        >
-          <Text style={[styles.cartText, props.cartBtnTextStyle]}>
-            {props.addToCartButtonText || texts.addToCartButtonText}
-          </Text>
-        </TouchableOpacity>
+          style={props.cartBtnStyle}
+          textStyle={props.cartBtnTextStyle}
+        />
       )}
 
       {props.showIcon !== false && (isRow || variants[0]?.type === 'variants') && (
@@ -368,22 +365,6 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     textAlign: 'center',
   },
-  cart: {
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 12,
-    padding: 8,
-    backgroundColor: LightTheme.colors.primaryBlack,
-  },
-  cartText: {
-    fontFamily: FontFamily.primary_bold,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: LightTheme.colors.white,
-  },
-  disabled: { opacity: 0.4 },
   corner: { position: 'absolute', top: 0, right: 0, zIndex: 2, padding: 10 },
   cornerIcon: { width: 24, height: 24 },
 })
