@@ -18,6 +18,7 @@ const folders = [
   'profile',
   'consultations',
   'skinConsultation',
+  'selfies',
   'routines',
   'account',
   'agreements',
@@ -35,7 +36,7 @@ const languages = ['en', 'es', 'fr', 'de', 'ja', 'zh-chs']
 
 /** Fields that no screen shows. */
 const unseen =
-  /^(__typename|key|type|parent|slug|root_nav|cta|url|ref|style|theme|alignment|text_position|error_type|accessibility_label|unique_name|navigation|identifier|badge|color|sku|products|trending_routines|.*reference|.*_key|param_.*|.*_(id|url|version)|.*Connection)$/
+  /^(__typename|key|type|parent|slug|root_nav|cta|url|ref|href|style|theme|alignment|text_position|error_type|accessibility_label|unique_name|navigation|identifier|badge|color|sku|products|trending_routines|.*reference|.*_key|param_.*|.*_(id|url|version)|.*Connection)$/
 /** Entries whose title only tells editors what they are. */
 const withUnseenTitle = `
   agreement home_page_v2 japan_regulatory market_selection market_selection_form onboarding_page

@@ -1,7 +1,7 @@
 import type { Drawing } from './pen.ts'
 
 /** Lines in one colour, which the app may change. */
-const icon = (lines: string, colour = '#252525'): Drawing => ({
+export const icon = (lines: string, colour = '#252525'): Drawing => ({
   width: 24,
   height: 24,
   draw: () =>

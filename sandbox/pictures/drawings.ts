@@ -22,6 +22,7 @@ import { routineEditing } from './routineEditing.ts'
 import { routineLibrary } from './routineLibrary.ts'
 import { routineRun } from './routineRun.ts'
 import { routines } from './routines.ts'
+import { selfies } from './selfies.ts'
 import { skin } from './skin.ts'
 import { treatmentCovers } from './treatmentCovers.ts'
 import { usage } from './usage.ts'
@@ -56,6 +57,7 @@ export const drawings = {
   ...routineLibrary,
   ...routineRun,
   ...routines,
+  ...selfies,
   ...skin,
   ...treatmentCovers,
   ...usage,

@@ -167,12 +167,12 @@ export const selfieTimelineTerms = agreement(
     required(
       'selfie-photo-storage',
       text({
-        en: 'Pelto may keep my selfies in my account. I can delete each of them at any time.',
-        es: 'Pelto puede guardar mis selfies en mi cuenta. Puedo borrarlos cuando quiera.',
-        fr: 'Pelto peut garder mes selfies dans mon compte. Je peux les supprimer à tout moment.',
-        de: 'Pelto darf meine Selfies in meinem Konto aufbewahren. Ich kann sie jederzeit löschen.',
-        ja: 'セルフィーをアカウントに保存します。いつでも一枚ずつ削除できます。',
-        'zh-chs': 'Pelto 可将我的自拍保存在账户中，我可随时逐张删除。',
+        en: 'Pelto may keep my selfies on this phone. I can delete each of them at any time.',
+        es: 'Pelto puede guardar mis selfies en este teléfono. Puedo borrarlos cuando quiera.',
+        fr: 'Pelto peut garder mes selfies sur ce téléphone. Je peux les supprimer à tout moment.',
+        de: 'Pelto darf meine Selfies auf diesem Telefon aufbewahren. Ich kann sie jederzeit löschen.',
+        ja: 'セルフィーをこのスマートフォンに保存します。いつでも一枚ずつ削除できます。',
+        'zh-chs': 'Pelto 可将我的自拍保存在这部手机上，我可随时逐张删除。',
       }),
     ),
   ],

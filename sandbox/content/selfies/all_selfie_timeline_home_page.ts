@@ -1,0 +1,173 @@
+import { text } from '../../cms/fields.ts'
+import { picture } from '../../pictures/index.ts'
+import { words } from '../shared/words.ts'
+
+export const all_selfie_timeline_home_page = {
+  title: words.selfieTimeline,
+  selfie_list_banner_top_text: text({
+    en: 'A selfie every week shows what your care does.',
+    es: 'Un selfie por semana muestra el efecto de tus cuidados.',
+    fr: 'Un selfie par semaine montre l’effet de vos soins.',
+    de: 'Ein Selfie pro Woche zeigt, was Ihre Pflege bewirkt.',
+    ja: '週に一枚のセルフィーで、お手入れの効果がわかります。',
+    'zh-chs': '每周一张自拍，见证护理的效果。',
+  }),
+  selfie_banner_button_selfie1: text({
+    en: 'Take your first selfie',
+    es: 'Haz tu primer selfie',
+    fr: 'Prendre un premier selfie',
+    de: 'Erstes Selfie aufnehmen',
+    ja: '最初のセルフィーを撮る',
+    'zh-chs': '拍第一张自拍',
+  }),
+  selfie_banner_button_selfie2: text({
+    en: 'Take your second selfie',
+    es: 'Haz tu segundo selfie',
+    fr: 'Prendre un deuxième selfie',
+    de: 'Zweites Selfie aufnehmen',
+    ja: '2枚目のセルフィーを撮る',
+    'zh-chs': '拍第二张自拍',
+  }),
+  selfie_banner_button_compare: text({
+    en: 'Compare two selfies',
+    es: 'Comparar dos selfies',
+    fr: 'Comparer deux selfies',
+    de: 'Zwei Selfies vergleichen',
+    ja: '2枚を比べる',
+    'zh-chs': '对比两张自拍',
+  }),
+
+  // The app puts the number before them.
+  selfie_photo_count_singular: text({
+    en: 'selfie',
+    es: 'selfie',
+    fr: 'selfie',
+    de: 'Selfie',
+    ja: '枚',
+    'zh-chs': '张自拍',
+  }),
+  selfie_photo_count_plural: text({
+    en: 'selfies',
+    es: 'selfies',
+    fr: 'selfies',
+    de: 'Selfies',
+    ja: '枚',
+    'zh-chs': '张自拍',
+  }),
+
+  selfie_list_sort_button: text({
+    en: 'Sort',
+    es: 'Ordenar',
+    fr: 'Trier',
+    de: 'Sortieren',
+    ja: '並べ替え',
+    'zh-chs': '排序',
+  }),
+  selfie_list_sort_descending: text({
+    en: 'Newest first',
+    es: 'Recientes primero',
+    fr: 'Plus récents',
+    de: 'Neueste zuerst',
+    ja: '新しい順',
+    'zh-chs': '最新在前',
+  }),
+  selfie_list_sort_ascending: text({
+    en: 'Oldest first',
+    es: 'Antiguos primero',
+    fr: 'Plus anciens',
+    de: 'Älteste zuerst',
+    ja: '古い順',
+    'zh-chs': '最早在前',
+  }),
+  selfie_list_sort_unavailable_title: text({
+    en: 'Nothing to sort yet',
+    es: 'Aún no hay nada que ordenar',
+    fr: 'Rien à trier pour l’instant',
+    de: 'Noch nichts zu sortieren',
+    ja: 'まだ並べ替えられません',
+    'zh-chs': '暂无可排序的内容',
+  }),
+  selfie_list_sort_unavailable: text({
+    en: 'Take your first selfie. From the second one on, you can choose their order.',
+    es: 'Haz tu primer selfie. A partir del segundo podrás elegir el orden.',
+    fr: 'Prenez votre premier selfie. Dès le deuxième, vous pourrez choisir leur ordre.',
+    de: 'Machen Sie Ihr erstes Selfie. Ab dem zweiten können Sie die Reihenfolge wählen.',
+    ja: 'まず最初のセルフィーを撮りましょう。2枚目から並び順を選べます。',
+    'zh-chs': '请先拍第一张自拍。从第二张起，您可以选择排列顺序。',
+  }),
+
+  selfie_list_take_photo_button: text({
+    en: 'Take a selfie',
+    es: 'Hacer un selfie',
+    fr: 'Prendre un selfie',
+    de: 'Selfie aufnehmen',
+    ja: 'セルフィーを撮る',
+    'zh-chs': '拍自拍',
+  }),
+  selfie_list_camera_iconConnection: picture('selfie-camera'),
+  selfie_selected_check_markConnection: picture('selfie-selected'),
+  // The cards show the date as it was written when the selfie was taken.
+  selfie_list_card_date_format: null,
+
+  selfie_list_select_selfies_count_plural: text({
+    en: 'Choose two selfies',
+    es: 'Elige dos selfies',
+    fr: 'Choisissez deux selfies',
+    de: 'Wählen Sie zwei Selfies',
+    ja: '2枚選んでください',
+    'zh-chs': '请选择两张自拍',
+  }),
+  selfie_list_select_selfies_count_singular: text({
+    en: 'Choose one more',
+    es: 'Elige uno más',
+    fr: 'Encore un selfie',
+    de: 'Wählen Sie noch eines',
+    ja: 'あと1枚選んでください',
+    'zh-chs': '请再选一张',
+  }),
+  selfie_list_analyze_button: text({
+    en: 'Compare',
+    es: 'Comparar',
+    fr: 'Comparer',
+    de: 'Vergleichen',
+    ja: '比べる',
+    'zh-chs': '对比',
+  }),
+  compare_animation_title: text({
+    en: 'Laying them side by side',
+    es: 'Los ponemos uno junto a otro',
+    fr: 'Nous les plaçons côte à côte',
+    de: 'Wir legen sie nebeneinander',
+    ja: '2枚を並べています',
+    'zh-chs': '正在并排摆放',
+  }),
+  compare_animation_subtitle: text({
+    en: 'Just a moment …',
+    es: 'Un momento…',
+    fr: 'Un instant…',
+    de: 'Einen Moment …',
+    ja: '少々お待ちください',
+    'zh-chs': '请稍候……',
+  }),
+  compare_animated_imageConnection: picture('selfie-comparing'),
+
+  selfie_file_permission_denied_alert: text({
+    en: 'Pelto keeps your selfies in the phone’s storage, and may not use it. You can allow it in the phone’s settings.',
+    es: 'Pelto guarda tus selfies en el almacenamiento del teléfono y no tiene permiso para usarlo. Puedes dárselo en los ajustes del teléfono.',
+    fr: 'Pelto garde vos selfies dans le stockage du téléphone, mais n’y a pas accès. Vous pouvez l’autoriser dans les réglages du téléphone.',
+    de: 'Pelto bewahrt Ihre Selfies im Speicher des Telefons auf, darf ihn aber nicht nutzen. Sie können es in den Einstellungen des Telefons erlauben.',
+    ja: 'セルフィーの保存に必要なストレージへのアクセスが許可されていません。スマートフォンの設定で許可できます。',
+    'zh-chs': 'Pelto 需要使用手机存储空间来保存自拍，但尚未获得权限。您可以在手机设置中允许。',
+  }),
+  selfie_file_permission_error_alert: text({
+    en: 'The phone did not say whether Pelto may use its storage. Please try again.',
+    es: 'El teléfono no ha respondido si Pelto puede usar su almacenamiento. Inténtalo de nuevo.',
+    fr: 'Le téléphone n’a pas dit si Pelto peut utiliser son stockage. Veuillez réessayer.',
+    de: 'Das Telefon hat nicht geantwortet, ob Pelto seinen Speicher nutzen darf. Bitte versuchen Sie es noch einmal.',
+    ja: 'ストレージの使用許可を確認できませんでした。もう一度お試しください。',
+    'zh-chs': '手机未确认 Pelto 能否使用其存储空间。请重试。',
+  }),
+  // The app has no such button any more.
+  selfie_list_reset_all_title: null,
+  selfie_list_reset_all_body: null,
+}

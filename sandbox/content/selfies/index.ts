@@ -1,0 +1,5 @@
+export * from './all_selfie_timeline_comparison_page.ts'
+export * from './all_selfie_timeline_home_page.ts'
+export * from './all_selfie_timeline_photo_detail_page.ts'
+export * from './all_selfie_timeline_photo_page.ts'
+export * from './all_selfie_timeline_splash_page.ts'
