@@ -1,5 +1,6 @@
-import { CommonConsultationFooter, CommonDashBoard } from '@qv/common-consultation'
+import { CommonConsultationFooter } from '@qv/common-consultation'
 import { nextRoute } from '@qv/common-consultation/dashboard/nextRoute'
+import { ScrolledDashBoard } from '@qv/common-consultation/dashboard/ScrolledDashBoard'
 import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
@@ -11,7 +12,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { useContext } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { FETCH_ALL_SKIN_MAIN_LIST } from '../content/skinPages'
 import { OriginRoute } from '../navigation/OriginRoute'
 import { useSkinProfile } from './useSkinProfile'
@@ -41,17 +42,7 @@ export function SkinMainList() {
               const route = nextRoute(page.consult_list ?? [], saved)
               return (
                 <>
-                  <ScrollView style={styles.page} {...accessibility('sc-mainList-body')}>
-                    <CommonDashBoard
-                      // It counts once, when it is first shown.
-                      key={JSON.stringify(saved)}
-                      data={page}
-                      profileData={saved}
-                      bgColor={colors.accentB600}
-                      count={0}
-                      navigateToSection={openPage}
-                    />
-                  </ScrollView>
+                  <ScrolledDashBoard data={page} profileData={saved} bgColor={colors.accentB600} />
                   {route && (
                     <View {...accessibility('sc-mainList-footer')}>
                       <CommonConsultationFooter
@@ -74,5 +65,3 @@ export function SkinMainList() {
     </ConsultationPage>
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.primaryGray } })

@@ -1,5 +1,5 @@
-import { CommonDashBoard } from '@qv/common-consultation'
 import { nextRoute } from '@qv/common-consultation/dashboard/nextRoute'
+import { ScrolledDashBoard } from '@qv/common-consultation/dashboard/ScrolledDashBoard'
 import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
@@ -13,7 +13,6 @@ import { useContent } from '@qv/services/content/useContent'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
 import { FETCH_ALL_WELLNESS_MAIN_LIST } from '../content/wellnessPages'
 import { CommonFooter } from '../page/CommonFooter'
 import { ForAgreed } from './ForAgreed'
@@ -41,17 +40,7 @@ export function WellnessMainList() {
             const route = nextRoute(page.consult_list ?? [], saved)
             return (
               <>
-                <ScrollView style={styles.page}>
-                  <CommonDashBoard
-                    // It counts once, when it is first shown.
-                    key={JSON.stringify(saved)}
-                    data={page}
-                    profileData={saved}
-                    bgColor={colors.accentC400}
-                    count={0}
-                    navigateToSection={openPage}
-                  />
-                </ScrollView>
+                <ScrolledDashBoard data={page} profileData={saved} bgColor={colors.accentC400} />
                 <CommonFooter
                   text={
                     route ? page.consultation_title_time || next : 'SEE PRODUCT RECOMMENDATIONS'
@@ -81,5 +70,3 @@ export function WellnessMainList() {
     </ConsultationPage>
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.primaryGray } })
