@@ -58,6 +58,8 @@ export function PhotoAssessment() {
     setAbove(now => (now === above ? undefined : now))
   }
 
+  // The second press of a double one on the tips' button comes here.
+  const begin = () => setAbove(now => now ?? { kind: 'tips' })
   const retry = () => (photo.needsNewPhoto() ? open('camera') : photo.retry())
 
   return (
@@ -85,7 +87,7 @@ export function PhotoAssessment() {
             <>
               <CommonSubHeader count={0} questionListLength={0} subHeaderTitle={page.name} />
               <SectionWelcome content={page} title={page.name} />
-              <CommonFooter text={page.continue_button} onPress={() => open('tips')} />
+              <CommonFooter text={page.continue_button} onPress={begin} />
               {above?.kind === 'tips' && (
                 <PhotoTips
                   page={page}

@@ -72,6 +72,15 @@ test.each(['initialize', 'startCamera'] as const)(
   },
 )
 
+test('a camera whose picture does not come back is drawn anew, too', async () => {
+  bench.skinCamera({ face: 'good', reset: 'silent' })
+  const { told } = open()
+  await pass(6000)
+  press('Retake')
+  await pass(2500)
+  expect(told.mock.calls).toEqual([['retake'], ['broken']])
+})
+
 test('who refuses the camera is told so, and not that it has failed', async () => {
   bench.permission('camera', 'denied', 'blocked')
   const { told } = open()

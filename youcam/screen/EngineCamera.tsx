@@ -43,8 +43,16 @@ const analysisFailure = 'Perfect SDK error analyzing image. Please try again.'
 const steps =
   STEPS.LOADING | STEPS.PREVIEW | STEPS.IMAGE_CAPTURE | STEPS.IMAGE_ANALYZE | STEPS.IMAGE_ANALYSIS
 
-/** Nobody is held in a camera that does not say whether it has closed. */
-const closingTime = 2000
+/** Nobody is held in a camera whose engine does not answer; in ms. */
+const patience = 2000
+
+function withoutHanging(answer: Promise<void> | undefined) {
+  const silence = new Error('The engine for photos of faces does not answer')
+  return Promise.race([
+    answer,
+    new Promise<never>((_, reject) => setTimeout(reject, patience, silence)),
+  ])
+}
 
 /** One use of the engine, led by the steps of `YouCam` */
 export function EngineCamera({
@@ -66,9 +74,8 @@ export function EngineCamera({
   )
 
   async function letGo() {
-    const tooLong = new Promise(resolve => setTimeout(resolve, closingTime))
     try {
-      await Promise.race([engine.current?.close(), tooLong])
+      await withoutHanging(engine.current?.close())
     } catch (error) {
       report(error)
     }
@@ -93,7 +100,7 @@ export function EngineCamera({
   const start: EngineView['onInitialized'] = async ({ nativeEvent }) => {
     Logger.info('Native Event', nativeEvent)
     const { error, message } = nativeEvent
-    if (error !== undefined) {
+    if (typeof error === 'string') {
       Logger.info('SkinConsultation:: handleInitialized native error:', nativeEvent)
       Logger.error(message || 'ShadeFinder Init Failed due to Error: ', component, nativeEvent)
       camera.current?.setError(error || unknownFailure)
@@ -130,7 +137,7 @@ export function EngineCamera({
   async function retake() {
     onRetake()
     try {
-      if (hasPicture.current) return await engine.current?.reset()
+      if (hasPicture.current) return await withoutHanging(engine.current?.reset())
     } catch (error) {
       report(error)
     }
@@ -171,8 +178,8 @@ export function EngineCamera({
         onCheckedResult={event => camera.current?.setCheckedResult(event)}
         onSetImage={event => {
           const { error } = event.nativeEvent
-          if (error === undefined) camera.current?.setImage(event)
-          else camera.current?.setError(error || unknownFailure)
+          if (typeof error === 'string') camera.current?.setError(error || unknownFailure)
+          else camera.current?.setImage(event)
         }}
         {...accessibility('sc-you-cam-skin-care')}
       />
