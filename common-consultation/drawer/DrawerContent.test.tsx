@@ -2,7 +2,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createDrawerNavigator } from '@react-navigation/drawer'
-import type { NavigationState } from '@react-navigation/native'
+import { type NavigationState, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { DrawerContent } from './DrawerContent'
@@ -110,6 +110,11 @@ test('the question goes when the page in view does', () => {
   const { container, press } = open()
   press('Diet')
   press('Sections')
+  act(() => container.goBack())
+  expect(screen.queryByRole('dialog')).toBeNull()
+
+  press('Sections')
+  act(() => container.dispatch(StackActions.push('TabNavEntry')))
   act(() => container.goBack())
   expect(screen.queryByRole('dialog')).toBeNull()
 })

@@ -72,12 +72,12 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
         texts={localizationData ?? {}}
         name={entryInView?.list_name || pageInView}
         isEnd={!isMainList}
-        answer={answer}
-        onLeave={() => {
+        leave={answer(() => {
           if (key && isMainList) leaveFor(key)
           else openRoute('MyProfile')
           setScreenRoute(true)
-        }}
+        })}
+        stay={answer()}
       />
     ))
   }

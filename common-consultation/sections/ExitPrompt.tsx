@@ -1,4 +1,3 @@
-import type { Answer } from '@qv/mobile-ui/overlay/showOverlay'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import type { Fields } from '../answers/ConsultationQuestion'
 import { PromptModal } from '../welcome/PromptModal'
@@ -19,20 +18,20 @@ type Props = {
   name: string | undefined
   /** The whole consultation is left, and not a section alone. */
   isEnd?: boolean
-  /** Of the overlay that it stands on */
-  answer: Answer
-  onLeave: () => void
+  /** Both take away the overlay that it stands on. */
+  leave: () => void
+  stay: () => void
 }
 
 /** Asks before somebody leaves a section or the consultation. */
-export const ExitPrompt = ({ texts, name, isEnd = false, answer, onLeave }: Props) => (
+export const ExitPrompt = ({ texts, name, isEnd = false, leave, stay }: Props) => (
   <PromptModal
     promptIcon={pictureSource(texts.exit_popup_iconConnection ?? undefined)?.uri}
     promptTitle={isEnd ? texts.exit_popup_title : texts.exit_section_popup_title}
     promptMessage={name && texts.exit_popup_subtitle?.replace('{Section Name}', () => name)}
     continueButton={texts.continue_btn}
     cancelButton={texts.cancel_btn}
-    onContinue={answer(onLeave)}
-    cancelModal={answer()}
+    onContinue={leave}
+    cancelModal={stay}
   />
 )

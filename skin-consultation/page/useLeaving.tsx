@@ -37,6 +37,8 @@ export function useLeaving(
       takeBack()
       backTo('SkinMainList')
     }
-    showOne(answer => <ExitPrompt texts={texts} name={title} answer={answer} onLeave={leave} />)
+    showOne(answer => (
+      <ExitPrompt texts={texts} name={title} leave={answer(leave)} stay={answer()} />
+    ))
   }
 }

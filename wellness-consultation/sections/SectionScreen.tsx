@@ -39,7 +39,12 @@ export function SectionScreen({ name }: { name: WellnessSection }) {
   const isAsking = step.page > 0 && !isSaved && !hasFailed
   const askToLeave = () => {
     showOne(answer => (
-      <ExitPrompt texts={texts} name={content.page?.name} answer={answer} onLeave={exitSection} />
+      <ExitPrompt
+        texts={texts}
+        name={content.page?.name}
+        leave={answer(exitSection)}
+        stay={answer()}
+      />
     ))
   }
   const close = asksToLeave && !isSaved ? askToLeave : undefined
