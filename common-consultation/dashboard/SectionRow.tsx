@@ -4,7 +4,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, Text } from 'react-native'
 import type { ListedSection } from './MainList'
 import { RowIcon, rowStyles } from './RowIcon'
 
@@ -36,9 +36,9 @@ export function SectionRow({ section, index, onOpen, color, isDimmed }: Props) {
     >
       {color && <CheckCircleIcon color={ink} />}
       <RowIcon picture={list_imageConnection} tint={color && ink} {...(!color && name('icon'))} />
-      <ContentText style={[styles.title, { color: ink }]} {...name('title')}>
+      <Text style={[styles.title, { color: ink }]} {...name('title')}>
         {list_title}
-      </ContentText>
+      </Text>
       <ContentText style={[styles.time, { color: ink }]} {...name('time')}>
         {list_time}
       </ContentText>
