@@ -4,6 +4,7 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { Fragment, type ReactElement, useLayoutEffect, useRef, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { Arrival } from '../Arrival'
 
 type Props<Tab extends string> = {
   /** Scrolls away above the tabs. */
@@ -58,13 +59,13 @@ export function RecommendationTabs<Tab extends string>({ head, tabs, onPress }: 
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}
       ListHeaderComponent={
-        <View
+        <Arrival
           onLayout={({ nativeEvent: { layout } }) => {
             headHeight.current = layout.height
           }}
         >
           {head}
-        </View>
+        </Arrival>
       }
       stickyHeaderIndices={[1]}
       onScroll={({ nativeEvent: { contentOffset } }) => {

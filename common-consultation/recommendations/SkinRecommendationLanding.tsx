@@ -10,6 +10,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import { Image } from 'expo-image'
 import { useContext, useEffect } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Arrival } from '../Arrival'
 import { RecommendationSettingsContext } from './recommendationSettings'
 import { type TopProducts, TopRecommendedProducts } from './TopRecommendedProducts'
 
@@ -34,7 +35,7 @@ export function SkinRecommendationLanding({ setIsMore, ...products }: Props) {
   })
   return (
     <ScrollView style={styles.page}>
-      <View style={[styles.head, { minHeight: width / 2.1 }]}>
+      <Arrival style={[styles.head, { minHeight: width / 2.1 }]}>
         <Image
           source={pictureSource(texts.imageConnection ?? undefined)}
           contentFit="cover"
@@ -47,7 +48,7 @@ export function SkinRecommendationLanding({ setIsMore, ...products }: Props) {
         <ContentText style={styles.description} {...accessibility(`${label}-top-description`)}>
           {texts.recommendation_landing_description}
         </ContentText>
-      </View>
+      </Arrival>
       <TopRecommendedProducts focusAreasAddressedText={texts.focus_areas_addressed} {...products} />
       <View style={styles.more} {...accessibility(`${label}-view-more`)}>
         <ContentText style={styles.moreText} {...accessibility(`${label}-view-more-text`)}>

@@ -12,6 +12,7 @@ import {
 } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { currentSession } from '@qv/services/signIn/session'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { ActionKind } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
@@ -21,13 +22,15 @@ const component = 'SkinRecommendation'
 
 /** What is recommended, with the products themselves */
 async function recommend(body: object) {
+  const { isCurrent } = currentSession()
   const outcome = await askService<RecommendationAnswer>({
     apiName: 'postSkinRecommendation',
     body,
   })
   if (outcome.status !== 'answered') return outcome
   try {
-    return { ...outcome, products: await loadProductContent(outcome.answer) }
+    const products = await loadProductContent(outcome.answer)
+    return isCurrent() ? { ...outcome, products } : ({ status: 'left' } as const)
   } catch (error) {
     Logger.warn('There are no products for a recommendation', { error: describeError(error) })
     return { status: 'failed', error: toServiceError() } as const

@@ -22,7 +22,14 @@ export function LoadingRecommendation({ loadingText, setShowingLoading }: Props)
   return (
     <View style={styles.page} {...accessibility('recommendation-loading')}>
       <Lottie repeats animation={productFade} speed={0.6} style={styles.product} />
-      <Lottie repeats isEssential animation={bouncyLoading} style={styles.squares} />
+      <Lottie
+        repeats
+        isEssential
+        animation={bouncyLoading}
+        accessible
+        role="progressbar"
+        style={styles.squares}
+      />
       {texts.map((text, index) => (
         <FadeText
           // biome-ignore lint/suspicious/noArrayIndexKey: the texts keep their places

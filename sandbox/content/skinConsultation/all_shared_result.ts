@@ -13,7 +13,14 @@ export const all_shared_result = {
     'zh-chs': '分享您的结果',
   }),
   header: null,
-  terms_and_condition_title: null,
+  terms_and_condition_title: text({
+    en: 'Terms and Conditions',
+    es: 'Condiciones',
+    fr: 'Conditions',
+    de: 'Bedingungen',
+    ja: '利用条件',
+    'zh-chs': '条款',
+  }),
   email_text: text({
     en: 'Your mail app opens with what you write here. There you choose who receives it.',
     es: 'Se abre tu correo con lo que escribas aquí. Ahí eliges quién lo recibe.',
