@@ -1,4 +1,3 @@
-import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import type { ReactElement } from 'react'
 import {
   type GestureResponderEvent,
@@ -12,6 +11,7 @@ import {
 import { accessibility } from '../accessibility'
 import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
+import { capitalize } from './capitalize'
 import { FittingText } from './FittingText'
 
 type Props = {
@@ -31,13 +31,6 @@ type Props = {
   btnTextStyles?: StyleProp<TextStyle>
   btnAccessibilityLabel?: string
   btnTextAccessibilityLabel?: string
-}
-
-/** German writes its nouns with a capital wherever they stand. */
-function capitalize(text: string) {
-  const isGerman = getLocalization(LocalizationFormat.JUST_LANGUAGE) === 'de'
-  const rest = text.slice(1)
-  return text.charAt(0).toUpperCase() + (isGerman ? rest : rest.toLowerCase())
 }
 
 /** The app's standard button. */

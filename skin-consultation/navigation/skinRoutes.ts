@@ -49,8 +49,10 @@ export const skinScreens: ScreenTable<SkinRoutes> = {
     load: async () => (await import('../sections/YourSkinConsultation')).YourSkinConsultation,
   },
   SkinGoals: { load: async () => (await import('../sections/YourGoals')).YourGoals },
-  SkinFocusAreas: {},
-  SkinFocusAreaDetail: {},
+  SkinFocusAreas: { load: async () => (await import('../focusAreas/SkinFocusList')).SkinFocusList },
+  SkinFocusAreaDetail: {
+    load: async () => (await import('../focusAreas/FocusAreaDetail')).FocusAreaDetail,
+  },
   SkinRecommendation: {
     load: async () => (await import('../recommendations/SkinRecommendation')).SkinRecommendation,
   },

@@ -1,0 +1,145 @@
+import { savedProgress, shareOf } from '@qv/common-consultation/answers/savedProgress'
+import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
+import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { pictureSource } from '@qv/services/content/picture'
+import { useContent } from '@qv/services/content/useContent'
+import { Logger } from '@qv/services/logging/Logger'
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native'
+import { useShallow } from 'zustand/react/shallow'
+import {
+  FETCH_SKIN_FOCUS_AREA_DATA,
+  type FocusArea,
+  type FocusAreaPage,
+} from '../content/skinPages'
+import type { SkinRoutes } from '../navigation/skinRoutes'
+import { CommonFooter } from '../page/CommonFooter'
+import { skinConcerns } from '../state/skinConcerns'
+import { useSkinStore } from '../state/skinStore'
+import { ExpandableComponent } from './ExpandableComponent'
+import { FocusAreaRow } from './FocusAreaRow'
+import { FocusAreaSubHeader } from './FocusAreaSubHeader'
+import { chosenAreas, sortFocusAreas } from './sortFocusAreas'
+import { useChangeGoals } from './useChangeGoals'
+
+const component = 'SkinFocusList'
+
+/** One that is begun counts as done. The goals themselves do not. */
+const sections = ['you', 'yourSkin', 'lifestyle', 'photoAssessment'] as const
+
+const prepareChange = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+
+/** What somebody cares about for their skin, and the way on to the products for it */
+export function SkinFocusList() {
+  const content = useContent(FETCH_SKIN_FOCUS_AREA_DATA, component)
+  return (
+    <ConsultationPage
+      label="skin-consultation-container-focusAreas"
+      title={content.page?.title}
+      left={<BackArrow />}
+      right={null}
+    >
+      <ConsultationContent content={content} placeholder={<WelcomeSkeleton />}>
+        {page => <FocusAreas page={page} />}
+      </ConsultationContent>
+    </ConsultationPage>
+  )
+}
+
+function FocusAreas({ page }: { page: FocusAreaPage }) {
+  const navigation = useNavigation<NavigationProp<SkinRoutes>>()
+  const openPage = useOpenPage()
+  const changeGoals = useChangeGoals()
+  const edit = useSharedText('edit', 'Edit')
+  const concerns: string[] = useSkinStore(useShallow(skinConcerns))
+  const chosen = useSkinStore(useShallow(chosenAreas))
+  const begun = useSkinStore(
+    s => sections.filter(section => savedProgress(s.skinProfileData[section]) > 0).length,
+  )
+  const { listed, others } = sortFocusAreas(page.focus_area_list ?? [], chosen, concerns)
+  const { welcome_consultation: welcome, concern_data: concern, edit_button } = page
+  const editIcon = pictureSource(edit_button?.imageConnection)
+
+  const renderArea = (area: FocusArea, index: number) => {
+    const isConcern = concerns.includes(area.key ?? '')
+    return (
+      <FocusAreaRow
+        key={area.key ?? index}
+        area={area}
+        concern={isConcern ? concern : undefined}
+        onPress={() =>
+          navigation.navigate('SkinFocusAreaDetail', {
+            data: area,
+            focusDetailData: edit_button,
+            pageTitle: page.title,
+            mainConcern: isConcern,
+            focusDetailText: concern?.focus_area_detail_text,
+            concernIcon: pictureSource(concern?.imageConnection)?.uri,
+          })
+        }
+      />
+    )
+  }
+
+  return (
+    <>
+      <ScrollView style={styles.page} {...accessibility('sc-focus-area-list')}>
+        <FocusAreaSubHeader
+          consultImage={welcome?.welcome_imageConnection}
+          welcome_title={welcome?.welcome_title}
+          progress_status={welcome?.progress_status}
+          focus_area_text={page.focus_area_text}
+          concern_data={concern}
+          selectedFocusAreaCount={listed.length}
+          completionPercenteage={shareOf(begun, sections.length)}
+        />
+        {listed.map(renderArea)}
+        <View style={styles.edit}>
+          <QVButton
+            block
+            btnText={edit_button?.text || edit}
+            icon={
+              editIcon && (
+                <Image
+                  source={editIcon}
+                  contentFit="contain"
+                  style={styles.icon}
+                  {...accessibility('focus-area-edit-btn-icon')}
+                />
+              )
+            }
+            onPress={() => {
+              Logger.event('skinV2FocusAreaEdit', component)
+              changeGoals()
+            }}
+            btnAccessibilityLabel="focus-area-edit-btn"
+            btnTextAccessibilityLabel="focus-area-edit-btn-text"
+          />
+        </View>
+        {others.length > 0 && (
+          <ExpandableComponent
+            data={page}
+            onClickFunction={prepareChange}
+            expendedList={others}
+            renderItem={renderArea}
+          />
+        )}
+      </ScrollView>
+      <CommonFooter text={page.view_button} onPress={() => openPage('SkinRecommendation')} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryGray },
+  edit: { padding: 16 },
+  icon: { width: 16, height: 16 },
+})
