@@ -43,7 +43,7 @@ export const all_you_cam = {
     es: 'No te muevas',
     fr: 'Ne bougez plus',
     de: 'Bitte stillhalten',
-    ja: 'そのまま動かないで',
+    ja: '動かないで',
     'zh-chs': '请保持不动',
   }),
   // What to change
@@ -52,7 +52,7 @@ export const all_you_cam = {
     es: 'Mira de frente',
     fr: 'Regardez droit devant vous',
     de: 'Schauen Sie geradeaus',
-    ja: 'まっすぐ前を見てください',
+    ja: 'まっすぐ前を見て',
     'zh-chs': '请直视前方',
   }),
   front: text({
@@ -60,7 +60,7 @@ export const all_you_cam = {
     es: 'Mira de frente',
     fr: 'Regardez droit devant vous',
     de: 'Schauen Sie geradeaus',
-    ja: 'まっすぐ前を見てください',
+    ja: 'まっすぐ前を見て',
     'zh-chs': '请直视前方',
   }),
   left: text({
@@ -68,7 +68,7 @@ export const all_you_cam = {
     es: 'Gira la cabeza a la izquierda',
     fr: 'Tournez la tête vers la gauche',
     de: 'Drehen Sie den Kopf nach links',
-    ja: '顔を左に向けてください',
+    ja: '顔を左へ',
     'zh-chs': '请向左转头',
   }),
   too_far_away: text({
@@ -76,7 +76,7 @@ export const all_you_cam = {
     es: 'Acércate',
     fr: 'Approchez-vous',
     de: 'Kommen Sie näher',
-    ja: 'もっと近づいてください',
+    ja: 'もっと近くへ',
     'zh-chs': '请靠近一些',
   }),
   too_small: text({
@@ -84,7 +84,7 @@ export const all_you_cam = {
     es: 'Acércate',
     fr: 'Approchez-vous',
     de: 'Kommen Sie näher',
-    ja: 'もっと近づいてください',
+    ja: 'もっと近くへ',
     'zh-chs': '请靠近一些',
   }),
   move_backward: text({
@@ -92,7 +92,7 @@ export const all_you_cam = {
     es: 'Aléjate un poco',
     fr: 'Reculez un peu',
     de: 'Gehen Sie etwas zurück',
-    ja: '少し離れてください',
+    ja: '少し離れて',
     'zh-chs': '请稍微后退',
   }),
   too_low: text({
@@ -100,7 +100,7 @@ export const all_you_cam = {
     es: 'Baja el teléfono',
     fr: 'Baissez le téléphone',
     de: 'Halten Sie das Telefon tiefer',
-    ja: 'スマートフォンを下げてください',
+    ja: 'スマホを下げて',
     'zh-chs': '请把手机放低',
   }),
   too_high: text({
@@ -108,7 +108,7 @@ export const all_you_cam = {
     es: 'Sube el teléfono',
     fr: 'Levez le téléphone',
     de: 'Halten Sie das Telefon höher',
-    ja: 'スマートフォンを上げてください',
+    ja: 'スマホを上げて',
     'zh-chs': '请把手机举高',
   }),
   too_left: text({
@@ -116,7 +116,7 @@ export const all_you_cam = {
     es: 'Muévete un poco a la derecha',
     fr: 'Déplacez-vous un peu à droite',
     de: 'Gehen Sie etwas nach rechts',
-    ja: '少し右に動いてください',
+    ja: '少し右へ',
     'zh-chs': '请稍微向右移动',
   }),
   too_right: text({
@@ -124,7 +124,7 @@ export const all_you_cam = {
     es: 'Muévete un poco a la izquierda',
     fr: 'Déplacez-vous un peu à gauche',
     de: 'Gehen Sie etwas nach links',
-    ja: '少し左に動いてください',
+    ja: '少し左へ',
     'zh-chs': '请稍微向左移动',
   }),
   out_of_boundary: text({
@@ -132,7 +132,7 @@ export const all_you_cam = {
     es: 'Pon el rostro en el óvalo',
     fr: 'Placez votre visage dans l’ovale',
     de: 'Halten Sie Ihr Gesicht ins Oval',
-    ja: '顔を枠に合わせてください',
+    ja: '顔を枠の中へ',
     'zh-chs': '请将脸放入椭圆框内',
   }),
   no: text({
@@ -140,7 +140,7 @@ export const all_you_cam = {
     es: 'Pon el rostro en el óvalo',
     fr: 'Placez votre visage dans l’ovale',
     de: 'Halten Sie Ihr Gesicht ins Oval',
-    ja: '顔を枠に合わせてください',
+    ja: '顔を枠の中へ',
     'zh-chs': '请将脸放入椭圆框内',
   }),
   yes: text({
@@ -148,7 +148,7 @@ export const all_you_cam = {
     es: 'Perfecto',
     fr: 'Parfait',
     de: 'Genau richtig',
-    ja: 'ちょうどよい位置です',
+    ja: 'そのままで',
     'zh-chs': '位置正好',
   }),
   too_dark: text({
@@ -156,7 +156,7 @@ export const all_you_cam = {
     es: 'Busca más luz',
     fr: 'Cherchez plus de lumière',
     de: 'Suchen Sie mehr Licht',
-    ja: 'もっと明るい場所へ',
+    ja: 'もっと明るい所へ',
     'zh-chs': '请到更亮的地方',
   }),
   underexposed: text({
@@ -164,7 +164,7 @@ export const all_you_cam = {
     es: 'Busca más luz',
     fr: 'Cherchez plus de lumière',
     de: 'Suchen Sie mehr Licht',
-    ja: 'もっと明るい場所へ',
+    ja: 'もっと明るい所へ',
     'zh-chs': '请到更亮的地方',
   }),
   under_expo: text({
@@ -172,7 +172,7 @@ export const all_you_cam = {
     es: 'Busca más luz',
     fr: 'Cherchez plus de lumière',
     de: 'Suchen Sie mehr Licht',
-    ja: 'もっと明るい場所へ',
+    ja: 'もっと明るい所へ',
     'zh-chs': '请到更亮的地方',
   }),
   overexposed: text({
@@ -180,7 +180,7 @@ export const all_you_cam = {
     es: 'Busca una luz más suave',
     fr: 'Cherchez une lumière plus douce',
     de: 'Suchen Sie weicheres Licht',
-    ja: '光がやわらかい場所へ',
+    ja: 'やわらかい光の所へ',
     'zh-chs': '请到光线柔和的地方',
   }),
   over_expo: text({
@@ -188,7 +188,7 @@ export const all_you_cam = {
     es: 'Busca una luz más suave',
     fr: 'Cherchez une lumière plus douce',
     de: 'Suchen Sie weicheres Licht',
-    ja: '光がやわらかい場所へ',
+    ja: 'やわらかい光の所へ',
     'zh-chs': '请到光线柔和的地方',
   }),
   uneven: text({
@@ -196,7 +196,7 @@ export const all_you_cam = {
     es: 'Gírate hacia la luz',
     fr: 'Tournez-vous vers la lumière',
     de: 'Drehen Sie sich zum Licht',
-    ja: '光のほうを向いてください',
+    ja: '光のほうへ',
     'zh-chs': '请面向光源',
   }),
   backlighting: text({
@@ -204,7 +204,7 @@ export const all_you_cam = {
     es: 'Gírate hacia la luz',
     fr: 'Tournez-vous vers la lumière',
     de: 'Drehen Sie sich zum Licht',
-    ja: '光のほうを向いてください',
+    ja: '光のほうへ',
     'zh-chs': '请面向光源',
   }),
   // The photo and its analysis
