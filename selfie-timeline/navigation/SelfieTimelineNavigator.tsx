@@ -1,4 +1,5 @@
 import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
+import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useEffect, useState } from 'react'
@@ -39,8 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: Color.BLACK_HOLE,
-    opacity: 0.1,
+    backgroundColor: addAlpha(Color.BLACK_HOLE, 0.1),
   },
   loader: { left: 0 },
 })

@@ -92,16 +92,16 @@ export function SelfieTimelineSplashScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.primaryGray },
-  content: { flex: 1 },
+  // Behind the notch it is that of the header.
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: colors.primaryGray },
   scrolled: { flexGrow: 1 },
   picture: { width: '100%', flexGrow: 0.9, flexBasis: 160 },
   texts: { gap: 12, paddingHorizontal: 24, paddingVertical: 24 },
   text: { textAlign: 'center', color: colors.primaryBlack },
   button: {
-    height: 44,
     minHeight: 44,
-    paddingVertical: 0,
+    paddingVertical: 12,
     borderRadius: 0,
     backgroundColor: Color.PRIMARY_BLACK,
   },
