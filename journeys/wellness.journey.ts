@@ -35,6 +35,9 @@ test('a person answers a section of the consultation, and goes on another day', 
   await expect(page.getByText('25% of all sections done')).toBeVisible()
   await page.getByRole('button', { name: 'Go back' }).click()
   await seeProgress(page, '25')
+  await page.getByTestId('pelto-header-close-btn').click()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page.getByRole('button', { name: /^Wellness consultation/ })).toContainText('1 of 4')
 
   await page.reload()
   await openConsultation(page)

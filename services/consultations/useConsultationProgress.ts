@@ -1,5 +1,4 @@
-import { useEffect, useReducer } from 'react'
-import { useRetryWhen } from '../content/useRetryWhen'
+import { useEffect, useEffectEvent, useReducer } from 'react'
 import { useService } from '../http/useService'
 import { useAuthStore } from '../signIn/authStore'
 import type { ProgressMap } from './HttpService'
@@ -27,7 +26,8 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   const reload = () => {
     if (answer.status !== 'loading') answer.refresh()
   }
-  useRetryWhen(isFocused, answer)
+  // They may have finished a section meanwhile.
+  const comeBack = useEffectEvent(reload)
 
   useEffect(() => dispatch({ kind: 'person', accountNumber }), [accountNumber])
   useEffect(() => {
@@ -36,7 +36,10 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
   useEffect(() => {
     dispatch({ kind: 'consultations', latest: { profileConsultation, skinConsultation } })
   }, [profileConsultation, skinConsultation])
-  useEffect(() => dispatch({ kind: 'focus', isFocused }), [isFocused])
+  useEffect(() => {
+    dispatch({ kind: 'focus', isFocused })
+    if (isFocused) comeBack()
+  }, [isFocused])
 
   return { progress: progress.map, reload }
 }
