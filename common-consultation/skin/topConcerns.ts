@@ -16,10 +16,11 @@ import { findSkinType } from './getSkinType'
 import { rankByWeight, type Weights } from './rankByWeight'
 
 type Section<Answer> = ConsultationSectionData<Answer> | null
+type Chosen = Pick<Anwsers, 'id' | 'answers'>
 
 /** What a consultation knows of somebody's skin. What it leaves out does not count. */
 export type SkinAnswers = {
-  you?: Section<Anwsers>
+  you?: Section<Chosen>
   lifestyle?: Section<AnswerType>
   yourSkin?: Section<AnswerType>
   photo?: SkinAnalysisResult | null
@@ -48,7 +49,7 @@ export function topConcerns(
 
 /** The chosen values by question */
 const chosenIn = (
-  section: Section<AnswerType | Anwsers> | undefined,
+  section: Section<AnswerType | Chosen> | undefined,
   keys: Partial<Record<string, string>>,
 ) =>
   new Map(

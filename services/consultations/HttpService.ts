@@ -1,9 +1,10 @@
-import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
 import { ServiceError } from '../http/ServiceError'
 import { serviceHeaders } from '../http/serviceHeaders'
+import { isRecord } from '../isRecord'
 import { describeError } from '../logging/describeError'
 import { Logger } from '../logging/Logger'
+import { type ApiName, getServiceConfig } from './getServiceConfig'
 import { sendWithEid } from './sendWithEid'
 
 /** How far a person has come in one consultation. */
@@ -26,20 +27,36 @@ export type ConsultationServiceError = {
   isTimeOut: boolean
 }
 
-type Call = { apiName: 'getUserProfile'; urlParam: { sapId: string } }
-
-const paths: Record<Call['apiName'], string> = {
-  getUserProfile: '/zephlinme/v1/profile/{sapId}',
+export type ConsultationCall = {
+  apiName: ApiName
+  /** Goes with a POST */
+  body?: unknown
+  /** Fills what stands in braces in the address of a GET. */
+  urlParam?: Record<string, string>
 }
 
-const send = ({ apiName, urlParam }: Call, token: string | undefined) =>
-  callService({
-    address:
-      needConfig('ORVANTA_CLOUD_URL') +
-      paths[apiName].replace('{sapId}', () => encodeURIComponent(urlParam.sapId)),
-    headers: { ...serviceHeaders.cloud(), Authorization: `JWT ${token}` },
-    read: ({ profilePercentageProgress }: UserProfileProgress) => ({ profilePercentageProgress }),
+const fill = (url: string, urlParam: Record<string, string> = {}) =>
+  Object.entries(urlParam).reduce(
+    (filled, [name, value]) => filled.replace(`{${name}}`, () => encodeURIComponent(value)),
+    url,
+  )
+
+function send<Answer>({ apiName, body, urlParam }: ConsultationCall, token: string | undefined) {
+  const { method, url } = getServiceConfig()[apiName]
+  return callService({
+    method,
+    address: method === 'get' ? fill(url, urlParam) : url,
+    // A visitor has no token, and is answered all the same where that is possible.
+    headers: { ...serviceHeaders.cloud(), ...(token && { Authorization: `JWT ${token}` }) },
+    body: method === 'get' ? undefined : body,
+    read(answer: unknown) {
+      // A save may be confirmed without a word.
+      if (answer === undefined && method === 'post') return {} as Answer
+      if (isRecord(answer)) return answer as Answer
+      throw new Error('it is no record')
+    },
   })
+}
 
 const timeOuts: unknown[] = ['ECONNABORTED', 'ETIMEDOUT']
 
@@ -59,8 +76,10 @@ function toServiceError(error: unknown, apiName: string): ConsultationServiceErr
 
 /** The client of the consultations' service. A failed call resolves too, to a record that says so. */
 export const HttpService = {
-  invokeRESTApi(call: Call): Promise<UserProfileProgress | ConsultationServiceError> {
+  invokeRESTApi<Answer extends object = UserProfileProgress>(
+    call: ConsultationCall,
+  ): Promise<Answer | ConsultationServiceError> {
     const fail = (error: unknown) => toServiceError(error, call.apiName)
-    return sendWithEid(token => send(call, token), fail).catch(fail)
+    return sendWithEid(token => send<Answer>(call, token), fail).catch(fail)
   },
 }

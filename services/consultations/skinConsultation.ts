@@ -1,12 +1,12 @@
 import { create } from 'zustand'
 
-/** The profile consultation, as far as other screens read it. Nothing is known until it exists. */
-export const useSkinConsultation = (): ProfileConsultation => profileConsultation
-
 /**
- * The older skin consultation, likewise. It tells here what it knows as soon as it has loaded, so that
- * nobody loads it only to ask.
+ * The profile consultation, as far as other screens read it. It tells here what it knows as soon as it
+ * has loaded, so that nobody loads it only to ask.
  */
+export const useSkinConsultation = create<ProfileConsultation>(() => ({ consultationProgress: 0 }))
+
+/** The older skin consultation, likewise */
 export const useSkinFeature = create<SkinFeature>(() => ({ state: { skinProfileData: {} } }))
 
 type ProfileConsultation = {
@@ -17,5 +17,3 @@ type SkinFeature = {
   /** Empty until the person's profile has been loaded */
   state: { skinProfileData: { overallPercentageProgress?: number } }
 }
-
-const profileConsultation: ProfileConsultation = { consultationProgress: 0 }
