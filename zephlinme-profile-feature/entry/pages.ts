@@ -1,0 +1,18 @@
+import { lazyPage } from './lazyPage'
+import type {
+  LandingProps,
+  OnboardingProps,
+  QuestionsProps,
+  RecommendationProps,
+} from './pageProps'
+
+/**
+ * The pages of the consultation. Each loads when it is first opened:
+ * `lazyPage<LandingProps>(async () => (await import('../landing/SectionLanding')).SectionLanding)`
+ */
+export const pages = {
+  onboarding: lazyPage<OnboardingProps>(),
+  landing: lazyPage<LandingProps>(),
+  questions: lazyPage<QuestionsProps>(),
+  recommendations: lazyPage<RecommendationProps>(),
+}
