@@ -9,7 +9,7 @@ import { at, glow, ground, plinth, scenes, twig, type walls } from './setting.ts
 const page = scenes(780, 520)
 /** A low band across the phone */
 const band = scenes(780, 372)
-const lowBand = scenes(780, 270)
+const lowBand = scenes(780, 240)
 /** Within a ring */
 const round = scenes(200, 200)
 
@@ -44,9 +44,9 @@ const care = (
   thing: keyof typeof shelf,
 ) =>
   lowBand(wall, [300, 100], pen => [
-    at(250 - x * 1.2, 128 - y * 1.2, profile(pen, look), 1.2),
-    mark(250, 128),
-    at(690, 256, shelf[thing](pen), 1.12),
+    at(280 - x * 1.06, 112 - y * 1.06, profile(pen, look), 1.06),
+    mark(280, 112),
+    at(614, 226, shelf[thing](pen), 1),
   ])
 
 /** What skin may need care for: lines on a soft round ground */
