@@ -1,4 +1,3 @@
-import { Arrival } from '@qv/common-consultation/Arrival'
 import { PressPause } from '@qv/common-consultation/PressPause'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
@@ -53,7 +52,8 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
       />
       <SafeArea edges={['bottom']} style={styles.panel}>
         <ScrollView style={styles.scroller}>
-          <Arrival style={styles.content}>
+          {/* The sheet leads the keyboard to the first place that takes it: these texts, not the button. */}
+          <View tabIndex={-1} style={styles.content}>
             <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
               {title}
             </Heading>
@@ -80,7 +80,7 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
             <ContentText style={styles.note} {...accessibility(labels.note)}>
               {note}
             </ContentText>
-          </Arrival>
+          </View>
         </ScrollView>
         <PressPause>
           <QVButton
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   scroller: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: 16, padding: 20 },
+  content: { gap: 16, padding: 20, outlineStyle: 'solid', outlineWidth: 0 },
   title: { ...textStyles.headlineMedium_H5, ...dark },
   text: { ...textStyles.bodyLarge, ...dark },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 16 },
