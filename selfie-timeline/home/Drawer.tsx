@@ -2,8 +2,9 @@ import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 
 type Props = {
@@ -37,9 +38,13 @@ export function Drawer({
           right={<AccountAndCart />}
         />
       )}
-      {children}
+      <View style={styles.content}>{children}</View>
     </SafeArea>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Color.PRIMARY_GHOST } })
+const styles = StyleSheet.create({
+  // Behind the notch it is that of the header.
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flex: 1, backgroundColor: Color.PRIMARY_GHOST },
+})

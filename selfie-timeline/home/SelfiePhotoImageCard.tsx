@@ -36,6 +36,8 @@ export function SelfiePhotoImageCard({
   const isSelected = useSelfieSelectedPhotoStore(s =>
     s.selectedSelfies.some(({ id }) => id === selfie.id),
   )
+  // Where there is no room beside the day, the time goes below it as a whole.
+  const parts = getDateForListCard(selfie.dateTimeFormatted).split(/(?<=, )/)
   return (
     <Pressable
       role={selfieSelectionState ? 'checkbox' : 'button'}
@@ -46,7 +48,11 @@ export function SelfiePhotoImageCard({
     >
       <SelfiePicture selfie={selfie} style={StyleSheet.absoluteFill} />
       <View style={styles.strip}>
-        <Text style={styles.date}>{getDateForListCard(selfie.dateTimeFormatted)}</Text>
+        {parts.map(part => (
+          <Text key={part} style={styles.date}>
+            {part}
+          </Text>
+        ))}
       </View>
       {selfieSelectionState && (
         // A press on it reaches the card.
@@ -74,12 +80,15 @@ const styles = StyleSheet.create({
     backgroundColor: Color.NEUTRAL_30,
   },
   strip: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    justifyContent: 'center',
     minHeight: '15%',
     padding: 2,
-    justifyContent: 'center',
     backgroundColor: Color.QV_DEV_SELFIE_MEDOVERLAY_W,
   },
-  date: { ...textStyles.bodySmall, textAlign: 'center', color: Color.NEUTRAL_70 },
+  date: { ...textStyles.bodySmall, color: Color.NEUTRAL_70 },
   circle: {
     position: 'absolute',
     top: selfieSelectedMargin - selfieListItemMargin,
