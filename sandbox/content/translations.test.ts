@@ -18,6 +18,7 @@ const folders = [
   'profile',
   'consultations',
   'skinConsultation',
+  'profileConsultation',
   'selfies',
   'routines',
   'account',

@@ -1,4 +1,5 @@
 import { text } from '../../cms/fields.ts'
+import { consultationStrings } from '../profileConsultation/commonStrings.ts'
 import { colorNames } from './colorNames.ts'
 import { words } from './words.ts'
 
@@ -701,8 +702,11 @@ const pelto = {
 }
 
 /** Texts that many screens share, found by the key of their entry. */
-export const all_shared_strings = {
-  title: 'Pelto',
-  key: 'pelto',
-  strings: Object.entries(pelto).map(([key, value]) => ({ key, value, description: '' })),
-}
+export const all_shared_strings = [
+  {
+    title: 'Pelto',
+    key: 'pelto',
+    strings: Object.entries(pelto).map(([key, value]) => ({ key, value, description: '' })),
+  },
+  consultationStrings,
+]
