@@ -304,7 +304,8 @@ const children: Record<string, object | undefined> = { ...yourSkinQuestions, ...
  * the editors wrote into it, so it is there also where they left it empty.
  */
 export function questionsOf({ questions = {} }: SectionContent) {
-  const withParents = Object.entries(questions).map(([key, question]) => {
+  const named = Object.entries(questions).filter(([key]) => key !== '__typename')
+  const withParents = named.map(([key, question]) => {
     const parent = Object.keys(children[key] ?? {}).find(name => name.startsWith('parent_'))
     return [key, parent ? { ...question, [parent]: true } : question]
   })
