@@ -49,7 +49,8 @@ export function PhotoAssessment() {
   }, [isOpening])
   useEffect(() => Logger.event('skinV2PhotoStart', component), [])
 
-  const close = useLeaving(section, { title: content.page?.name, ...photo })
+  const { isChanged, takeBack } = photo
+  const close = useLeaving(section, { title: content.page?.name, isChanged, takeBack })
 
   async function save(closeCamera: () => Promise<void>) {
     await closeCamera()
