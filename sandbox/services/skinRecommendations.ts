@@ -19,7 +19,7 @@ export const skinRecommendationService: Service = ({ world }) => ({
     for (const { sapId = 'anonymous' } of [skinProfile, myGoals])
       if (sapId !== 'anonymous') expectOwn(person?.accountNumber ?? 'anonymous', sapId)
     const answers = { ...skinProfile, myGoals } as SkinProfile
-    const recommendations = recommend(world, expectCountry(market), answers)
+    const recommendations = recommend(expectCountry(market), answers)
     return { json: { result: { recommendations } } }
   },
 })

@@ -1,10 +1,9 @@
 import { isShown, isSoldIn } from './catalogue/gaps.ts'
 import type { KindName } from './catalogue/kinds.ts'
 import { productsIn } from './catalogue/selection.ts'
-import { stockOf } from './catalogue/stock.ts'
+import { usualStock } from './catalogue/stock.ts'
 import { type Concern, chosenConcerns, concernsOf, needsOf } from './skinConcerns.ts'
 import type { SkinProfile } from './skinProfiles.ts'
-import type { World } from './world.ts'
 
 /** The steps of a routine, and what can be used in each of them */
 const steps: Record<string, KindName[]> = {
@@ -18,14 +17,14 @@ const forFaces: KindName[] = [...Object.values(steps).flat(), 'faceDevice']
 
 type Candidate = { sku: string; kind: KindName; concerns: Concern[] }
 
-/** What the market sells for faces and has not given up */
-const candidates = (world: World, country: string): Candidate[] =>
+/** What the market sells for faces and usually has, whatever became of it today */
+const candidates = (country: string): Candidate[] =>
   productsIn(country).flatMap(product => {
     const { kind, variants, line } = product
     const sku = variants.find(variant => isSoldIn(variant, country))?.sku
     if (!kind || !forFaces.includes(kind) || line.category || !sku || !isShown(product)) return []
-    const isSold = stockOf(world, sku).status === 'sellable'
-    return isSold ? { sku, kind, concerns: concernsOf(product) } : []
+    const { status, inStock } = usualStock(sku)
+    return status === 'sellable' && inStock > 0 ? { sku, kind, concerns: concernsOf(product) } : []
   })
 
 /** The most needed ones first. What one is, or cares for, counts less for the next. */
@@ -47,9 +46,9 @@ function best(count: number, from: Candidate[], needs: Map<Concern, number>): Ca
 }
 
 /** Products of a market for what somebody has answered, as the app groups them */
-export function recommend(world: World, country: string, profile: SkinProfile) {
+export function recommend(country: string, profile: SkinProfile) {
   const needs = needsOf(profile)
-  const all = candidates(world, country)
+  const all = candidates(country)
   const entry = ({ sku, concerns }: Candidate) => ({ sku, concerns })
 
   const routine = Object.entries(steps).map(([step, kinds]) => ({

@@ -99,12 +99,12 @@ export const all_recommendation = {
       'zh-chs': '分享您的结果？',
     }),
     share_message: text({
-      en: 'The person who advises you at Orvanta can then help you in more detail.',
-      es: 'Así, quien te asesora en Orvanta podrá ayudarte mejor.',
-      fr: 'La personne qui vous conseille chez Orvanta pourra ainsi mieux vous aider.',
-      de: 'Wer Sie bei Orvanta berät, kann Ihnen dann genauer helfen.',
-      ja: 'Orvantaの担当者が、よりくわしくアドバイスできます。',
-      'zh-chs': '您在 Orvanta 的顾问就能为您提供更细致的帮助。',
+      en: 'Your distributor can then help you in more detail.',
+      es: 'Así, tu distribuidor podrá ayudarte mejor.',
+      fr: 'Votre distributeur pourra ainsi mieux vous aider.',
+      de: 'Ihr Vertriebspartner kann Ihnen dann genauer helfen.',
+      ja: '担当の販売員が、よりくわしくアドバイスできます。',
+      'zh-chs': '您的经销商就能为您提供更细致的帮助。',
     }),
     share_button_label: text({
       en: 'Share',

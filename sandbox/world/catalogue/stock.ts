@@ -34,7 +34,7 @@ const rare: Status[] = [
 const inWeeks = (weeks: number) => addDays(today(), weeks * 7)
 
 /** Most things are there in plenty; the rest shows each state that the app knows. */
-function usual(sku: string): Stock {
+export function usualStock(sku: string): Stock {
   const lot = scatter(sku) % 100
   const plenty = 20 + (scatter(`${sku}.`) % 380)
   const { id = '', kind } = findProduct(sku) ?? {}
@@ -55,7 +55,7 @@ function usual(sku: string): Stock {
 
 /** Of one SKU, the same in all markets */
 export const stockOf = (world: World, sku: string): Stock => ({
-  ...usual(sku),
+  ...usualStock(sku),
   ...productChanges(world).get(sku),
 })
 
