@@ -1,41 +1,42 @@
-import type { SkinRecommendations } from '@qv/common-consultation/recommendations/SkinRecommendations'
-import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import type { QuestionSectionId, SectionId } from './constants'
-import type { Answer, SkinProfile } from './SkinProfile'
+import { getRecommendationData } from './getRecommendationData'
+import type { Answer, AnswerType } from './SkinProfile'
+import { type SapId, savePhoto, saveSection } from './saveSection'
 import { useSkinConsultationStore } from './skinConsultationStore'
-
-/** The account number; nothing or "" for a visitor */
-export type SapId = string | undefined
+import { getSkinProfile, syncStore } from './syncStore'
 
 const { getState, setState } = useSkinConsultationStore
 
+const questionSections: unknown[] = [
+  'youSection',
+  'lifestyleSection',
+  'yourSkinSection',
+  'focusAreasSection',
+] satisfies QuestionSectionId[]
+const isQuestionSection = (id: unknown): id is QuestionSectionId => questionSections.includes(id)
+
+/** How often a section was opened or closed */
+let openings = 0
+
 /** All that changes the consultation */
 export const skinConsultationActions = {
-  /** Brings the answers in line with who is signed in now. */
-  async syncStore(_sapId?: SapId): Promise<void> {},
+  syncStore,
+  getSkinProfile,
+  getRecommendationData,
 
   /** Saves the section whose questions are open, and closes it. */
-  async saveActiveSkinSection(_sapId: SapId): Promise<void> {
-    setState({ activeSection: null })
+  async saveActiveSkinSection(sapId: SapId): Promise<void> {
+    const { activeSection } = getState()
+    const opening = openings
+    if (isQuestionSection(activeSection)) await saveSection(activeSection, sapId)
+    // It may have been opened again meanwhile, and then has answers to save once more.
+    if (opening === openings) setState({ activeSection: null })
   },
-  async saveFocusAreasProgress(_sapId: SapId): Promise<void> {},
-  async saveLifestyleProgress(_sapId: SapId): Promise<void> {},
-  async saveYourSkinProgress(_sapId: SapId): Promise<void> {},
-  async saveYouSectionProgress(_sapId: SapId): Promise<void> {},
-  /** Gives the service's profile, or nothing for a visitor. */
-  async savePhotoAssessmentProgress(
-    percentageProgress: number,
-    _sapId: SapId,
-    assessment: SkinAnalysisResult,
-  ): Promise<SkinProfile | undefined> {
-    setState({ photoAssessmentSection: { percentageProgress, assessment } })
-    return undefined
-  },
-
-  async getSkinProfile(_sapId: SapId): Promise<void> {},
-  async getRecommendationData(_market: string, _sapId: SapId): Promise<SkinRecommendations> {
-    return getState().recommendations
-  },
+  saveFocusAreasProgress: (sapId: SapId) => saveSection('focusAreasSection', sapId),
+  saveLifestyleProgress: (sapId: SapId) => saveSection('lifestyleSection', sapId),
+  saveYourSkinProgress: (sapId: SapId) => saveSection('yourSkinSection', sapId),
+  saveYouSectionProgress: (sapId: SapId) => saveSection('youSection', sapId),
+  savePhotoAssessmentProgress: savePhoto,
 
   /** No answers take the question's entry away. */
   setQuestionAnswer(
@@ -43,16 +44,15 @@ export const skinConsultationActions = {
     { key, parent }: { key: string; parent?: string | null },
     answers: Answer[],
   ): void {
-    const data = getState()[section]
-    const entry = { id: key, answers, parent: parent || '' }
-    const isThere = data.questions.some(({ id }) => id === key)
-    const questions = isThere
-      ? data.questions.flatMap(held => {
-          if (held.id !== key) return held
-          return answers.length > 0 ? { ...held, ...entry } : []
-        })
-      : [...data.questions, entry]
-    setState({ [section]: { ...data, questions } })
+    const { questions, ...data } = getState()[section]
+    const entry: AnswerType<Answer> = { id: key, answers, parent: parent || '' }
+    const isNew = questions.every(({ id }) => id !== key)
+    const held = isNew ? [...questions, entry] : questions
+    const changed = held.map(question =>
+      question.id === key ? { ...question, ...entry } : question,
+    )
+    const next = answers.length > 0 ? changed : held.filter(({ id }) => id !== key)
+    setState({ [section]: { ...data, questions: next } })
   },
   /** Takes the answers to all questions away that only an option brought up. */
   removeExtendedQuestionsAnswers(section: QuestionSectionId): void {
@@ -71,6 +71,7 @@ export const skinConsultationActions = {
     }
   },
   setActiveSection(activeSection: SectionId | '' | null): void {
+    openings++
     setState({ activeSection })
   },
 }

@@ -1,5 +1,6 @@
 import { expectSkinConsultation } from './expectSkinConsultation'
-import { type ShownConsultation, useSkinConsultation } from './useSkinConsultation'
+import type { ShownConsultation } from './skinConsultationStore'
+import { useSkinConsultation } from './useSkinConsultation'
 
 /** The answers, progress and recommendations of a questionnaire */
 export function useConsultation(questionnaireId: string): ShownConsultation {

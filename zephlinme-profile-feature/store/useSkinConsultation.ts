@@ -1,7 +1,5 @@
 import { useShallow } from 'zustand/react/shallow'
-import { type SkinConsultation, useSkinConsultationStore } from './skinConsultationStore'
-
-export type ShownConsultation = Omit<SkinConsultation, 'hasAnnonymousData'>
+import { type ShownConsultation, useSkinConsultationStore } from './skinConsultationStore'
 
 /** All that screens show of the consultation */
 export const useSkinConsultation = (): ShownConsultation =>

@@ -1,0 +1,62 @@
+import type { SkinRecommendations } from '@qv/common-consultation/recommendations/SkinRecommendations'
+import { findSkinType } from '@qv/common-consultation/skin/getSkinType'
+import { askForRecommendations } from './profileService'
+import type { ConsultationSectionData } from './SkinProfile'
+import type { SapId } from './saveSection'
+import { type SkinConsultation, useSkinConsultationStore } from './skinConsultationStore'
+
+const { getState, setState } = useSkinConsultationStore
+
+/** With a skin type in any case: that which the answers speak for, where the person does not know it */
+function withSkinType(section: ConsultationSectionData): ConsultationSectionData {
+  const { questions } = section
+  const [skinType] = questions.find(({ id }) => id === 'skinType')?.answers ?? []
+  if (skinType && skinType !== 'help') return section
+  const entry = (type: string) => ({ id: 'skinType', answers: [type], parent: '' })
+  const others = questions.filter(({ id }) => id !== 'skinType')
+  return skinType
+    ? {
+        ...section,
+        questions: [
+          ...others.filter(({ id }) => id === 'sensitivity'),
+          entry(findSkinType(section)),
+        ],
+      }
+    : { ...section, percentageProgress: 100, questions: [...others, entry('combination')] }
+}
+
+function toRequest(consultation: SkinConsultation, market: string, sapId: SapId) {
+  const owner = { sapId: sapId || 'anonymous' }
+  return {
+    market,
+    skinProfile: {
+      ...owner,
+      overallPercentageProgress: consultation.consultationProgress,
+      yourSkin: withSkinType(consultation.yourSkinSection),
+      lifestyle: consultation.lifestyleSection,
+      photoAssessment: consultation.photoAssessmentSection,
+      you: consultation.youSection,
+    },
+    myGoals: { ...owner, ...consultation.focusAreasSection },
+  }
+}
+
+/** Asks what is good for the skin, by the answers in hand, and keeps it until they are saved anew. */
+export async function getRecommendationData(
+  market: string,
+  sapId: SapId,
+): Promise<SkinRecommendations> {
+  const { person } = getState()
+  // A save that is still under way would take them away again.
+  await person.inTurn(async () => {})
+  const before = getState()
+  if (before.person === person) {
+    const recommendations = await askForRecommendations(toRequest(before, market, sapId))
+    if (getState().recommendations === before.recommendations) {
+      setState({ recommendations })
+      return recommendations
+    }
+    if (getState().person === person) return getRecommendationData(market, sapId)
+  }
+  throw new Error('Whoever asked for recommendations is no longer there')
+}

@@ -1,0 +1,98 @@
+import type {
+  RecommendationAnswer,
+  SkinRecommendations,
+} from '@qv/common-consultation/recommendations/SkinRecommendations'
+import type { ApiName } from '@qv/services/consultations/getServiceConfig'
+import { type ConsultationCall, HttpService } from '@qv/services/consultations/HttpService'
+import { isRecord } from '@qv/services/isRecord'
+import type { SkinProfile } from './SkinProfile'
+import type { Sections, StoredSectionId } from './skinConsultationStore'
+
+/** The service failed, refused, or did not answer. */
+export class ConsultationFailure extends Error {
+  /** "100" when no answer came */
+  readonly statusCode: number | '100'
+  constructor(message: string, statusCode: number | '100') {
+    super(message)
+    this.name = 'ConsultationFailure'
+    this.statusCode = statusCode
+  }
+}
+
+async function ask<Answer extends object>(call: ConsultationCall): Promise<Partial<Answer>> {
+  const answer = await HttpService.invokeRESTApi<Partial<Answer>>(call)
+  if ('isServiceError' in answer) throw new ConsultationFailure(answer.errorMsg, answer.statusCode)
+  return answer
+}
+
+/** What the service says of a person. It may leave out any section. */
+export type SavedConsultation = Partial<Sections> & { consultationProgress?: number }
+
+const posts: Record<StoredSectionId, ApiName> = {
+  youSection: 'postYouData',
+  yourSkinSection: 'postSkinYourSkinData',
+  lifestyleSection: 'postSkinLifeStyleData',
+  focusAreasSection: 'postSkinMyGoalsData',
+  photoAssessmentSection: 'postPhotoAssessmentData',
+}
+
+export async function postSection(section: StoredSectionId, body: object) {
+  const answer = await ask<SkinProfile>({ apiName: posts[section], body })
+  // The goals alone are answered with themselves.
+  const profile = section === 'focusAreasSection' ? { myGoals: answer } : answer
+  return { answer, saved: toConsultation(profile) }
+}
+
+/** Nothing for somebody who has no profile yet */
+export async function readProfile(sapId: string): Promise<SavedConsultation | undefined> {
+  try {
+    const saved = toConsultation(await ask({ apiName: 'getSkinProfile', urlParam: { sapId } }))
+    // Who takes this for an empty profile lays other answers over it.
+    if (saved.consultationProgress === undefined) throw new Error('The profile has no progress')
+    return saved
+  } catch (error) {
+    if (error instanceof ConsultationFailure && error.statusCode === 404) return undefined
+    throw error
+  }
+}
+
+export async function askForRecommendations(body: object): Promise<SkinRecommendations> {
+  const { result } = await ask<RecommendationAnswer>({ apiName: 'postSkinRecommendation', body })
+  if (!result?.recommendations) throw new Error('The service answered without recommendations')
+  return result.recommendations
+}
+
+type Fields = { [Field in keyof SkinProfile]?: unknown }
+
+function toConsultation(profile: Fields): SavedConsultation {
+  const { overallPercentageProgress: progress, photoAssessment: photo } = profile
+  const sections = {
+    youSection: toSection(profile.you),
+    yourSkinSection: toSection(profile.yourSkin),
+    lifestyleSection: toSection(profile.lifestyle),
+    focusAreasSection: toSection(profile.myGoals),
+    photoAssessmentSection: isFilled(photo)
+      ? { percentageProgress: 0, ...photo, assessment: photo.assessment ?? {} }
+      : undefined,
+    consultationProgress: typeof progress === 'number' ? progress : undefined,
+  }
+  const known = Object.entries(sections).filter(([, value]) => value !== undefined)
+  return Object.fromEntries(known) as SavedConsultation
+}
+
+const isFilled = (record: unknown): record is Record<string, unknown> =>
+  isRecord(record) && Object.keys(record).length > 0
+
+function toSection(section: unknown) {
+  if (!isFilled(section)) return undefined
+  const questions = Array.isArray(section.questions) ? section.questions.filter(isRecord) : []
+  return {
+    percentageProgress: 0,
+    ...section,
+    questions: questions.map(question => ({
+      ...question,
+      parent: question.parent ?? '',
+      answers: question.answers ?? [],
+    })),
+  }
+}

@@ -1,0 +1,160 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useSkinConsultation } from '@qv/services/consultations/skinConsultation'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { QuestionSectionId } from './constants'
+import type { Answer } from './SkinProfile'
+import { skinConsultationActions as actions } from './skinConsultationActions'
+import { useSkinConsultationStore } from './skinConsultationStore'
+
+const service = '/cloud/zephlinme/v1'
+const people = { customer: 'US01004711', customer2: 'US01004712' }
+
+const state = () => useSkinConsultationStore.getState()
+const answersIn = (section: QuestionSectionId) =>
+  Object.fromEntries(state()[section].questions.map(({ id, answers }) => [id, answers]))
+const answer = (section: QuestionSectionId, key: string, answers: Answer[]) =>
+  actions.setQuestionAnswer(section, { key }, answers)
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await actions.syncStore()
+})
+afterEach(() => sandbox.close())
+
+async function signIn(username: keyof typeof people) {
+  sandbox.person.choice = { person: username }
+  await useAuthStore.getState().signIn()
+  await useAuthStore.getState().getUser()
+  return people[username]
+}
+
+/** What was saved and read since the last look, by the last word of the address */
+async function calls() {
+  const seen = await sandbox.requests(service)
+  await fetch(`${sandbox.origin}/control/requests`, { method: 'DELETE' })
+  return seen.map(({ method, path, status }) => `${method} ${path.split('/').pop()} ${status}`)
+}
+
+/** A visitor who has answered one section and what matters to them */
+async function answerAsVisitor() {
+  answer('lifestyleSection', 'stressLevel', ['3'])
+  await actions.saveLifestyleProgress('')
+  answer('focusAreasSection', 'skinConcern', ['acne'])
+  await actions.saveFocusAreasProgress('')
+}
+
+const uploads = ['POST you 200', 'POST yourskin 200', 'POST lifestyle 200', 'POST mygoals 200']
+
+test('a visitor’s answers are saved for a person without a profile, and come back', async () => {
+  await answerAsVisitor()
+  await actions.savePhotoAssessmentProgress(100, '', { wrinkle: 60 })
+  const sapId = await signIn('customer2')
+  await actions.syncStore(sapId)
+  expect(await calls()).toEqual([`GET ${sapId} 404`, ...uploads, 'POST photo-assessment 200'])
+  expect(state()).toMatchObject({ hasAnnonymousData: false, consultationProgress: 50 })
+  expect(useSkinConsultation.getState().consultationProgress).toBe(50)
+
+  await actions.syncStore(sapId)
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  expect(answersIn('focusAreasSection')).toEqual({ skinConcern: ['acne'] })
+  expect(state().photoAssessmentSection.assessment).toEqual({ wrinkle: 60 })
+})
+
+test('a visitor’s answers are saved over a profile at 0 %, but for what they left open', async () => {
+  const sapId = await signIn('customer2')
+  await actions.syncStore(sapId)
+  answer('focusAreasSection', 'skinConcern', ['texture'])
+  await actions.saveFocusAreasProgress(sapId)
+  await useAuthStore.getState().signOut()
+
+  answer('lifestyleSection', 'stressLevel', ['1'])
+  await actions.saveLifestyleProgress('')
+  await signIn('customer2')
+  await actions.syncStore(sapId)
+  await actions.syncStore(sapId)
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['1'] })
+  expect(answersIn('focusAreasSection')).toEqual({ skinConcern: ['texture'] })
+})
+
+test('a profile with answers takes the place of a visitor’s', async () => {
+  await answerAsVisitor()
+  const sapId = await signIn('customer')
+  await actions.syncStore(sapId)
+  expect(await calls()).toEqual([`GET ${sapId} 200`])
+  expect(answersIn('lifestyleSection').stressLevel).toEqual(['2'])
+  expect(answersIn('focusAreasSection')).toEqual({})
+  expect(state()).toMatchObject({ consultationProgress: 75, hasAnnonymousData: false })
+})
+
+test('a cancelled sign-in leaves a visitor their answers', async () => {
+  await answerAsVisitor()
+  sandbox.person.choice = 'close'
+  await expect(useAuthStore.getState().signIn()).rejects.toMatchObject({ code: 'OKTA_CANCELLED' })
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  expect(state().hasAnnonymousData).toBe(true)
+})
+
+test('answers outlive a failed sync, which goes on where it ended', async () => {
+  await answerAsVisitor()
+  const sapId = await signIn('customer2')
+  await sandbox.control('faults', { path: service, drop: true, times: 1 })
+  await expect(actions.syncStore(sapId)).rejects.toThrow()
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  await calls()
+
+  const path = `${service}/skin-profile/lifestyle`
+  await sandbox.control('faults', { path, status: 500, times: 1 })
+  await expect(actions.syncStore(sapId)).rejects.toThrow()
+  expect(await calls()).toEqual([
+    `GET ${sapId} 404`,
+    'POST you 200',
+    'POST yourskin 200',
+    'POST lifestyle 500',
+  ])
+  expect(state().hasAnnonymousData).toBe(true)
+
+  await actions.syncStore(sapId)
+  expect(await calls()).toEqual(['POST lifestyle 200', 'POST mygoals 200', `GET ${sapId} 200`])
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  expect(answersIn('focusAreasSection')).toEqual({ skinConcern: ['acne'] })
+  expect(state().hasAnnonymousData).toBe(false)
+})
+
+test('nobody gets the answers that another person could not save', async () => {
+  await answerAsVisitor()
+  const sapId = await signIn('customer')
+  await sandbox.control('faults', { path: service, status: 500, times: 1 })
+  await expect(actions.syncStore(sapId)).rejects.toThrow()
+
+  const next = await signIn('customer2')
+  expect(answersIn('lifestyleSection')).toEqual({})
+  await calls()
+  await actions.syncStore(next)
+  expect(await calls()).toEqual([`GET ${next} 404`])
+  expect(state()).toMatchObject({ hasAnnonymousData: false, consultationProgress: 0 })
+})
+
+test('answers that the service will never take keep nobody out', async () => {
+  const sapId = await signIn('customer2')
+  await actions.syncStore(sapId)
+  answer('lifestyleSection', 'stressLevel', ['3'])
+  const path = `${service}/skin-profile/lifestyle`
+  await sandbox.control('faults', { path, status: 400 })
+  await expect(actions.saveLifestyleProgress(sapId)).rejects.toThrow()
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  await actions.syncStore(sapId)
+})
+
+test('an answer given during a sync is saved with what the service holds', async () => {
+  const sapId = await signIn('customer')
+  await sandbox.control('faults', { path: service, delay: 300, times: 1 })
+  const sync = actions.syncStore(sapId)
+  answer('lifestyleSection', 'stressLevel', ['1'])
+  await actions.saveLifestyleProgress(sapId)
+  await Promise.all([sync, actions.syncStore(sapId)])
+  expect(answersIn('lifestyleSection')).toMatchObject({ stressLevel: ['1'], timeInTheSun: ['4'] })
+  expect(state().consultationProgress).toBe(75)
+})
