@@ -2,6 +2,7 @@ import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { FocusAreaPage } from '../content/skinPages'
@@ -21,6 +22,7 @@ export function ExpandableComponent<Item>({
   expendedList,
   renderItem,
 }: Props<Item>) {
+  const more = useSharedText('more', 'More')
   const [isOpen, setIsOpen] = useState(false)
   function toggle() {
     onClickFunction()
@@ -36,7 +38,7 @@ export function ExpandableComponent<Item>({
         {...accessibility('expandable-component-trigger')}
       >
         <Text style={styles.label} {...accessibility('expandable-component-trigger-text')}>
-          {data.view_all_area_text}
+          {data.view_all_area_text || more}
         </Text>
         <ChevronDownIcon
           size={30}

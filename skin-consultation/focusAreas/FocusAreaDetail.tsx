@@ -58,7 +58,7 @@ export function FocusAreaDetail({ route }: Props) {
           </Heading>
         </View>
         <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
-          {mainConcern && (
+          {mainConcern && (concernIcon || focusDetailText) && (
             <View style={styles.concern}>
               {concernIcon && (
                 <Image

@@ -2,26 +2,30 @@ import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { pictureSource } from '@qv/services/content/picture'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import type { FocusArea, FocusAreaPage } from '../content/skinPages'
+import type { FocusArea } from '../content/skinPages'
 
 type Props = {
   area: FocusArea
-  /** The mark of what matters most, for an area that does */
-  concern: FocusAreaPage['concern_data']
+  /** It is one of those that matter most. */
+  isConcern: boolean
+  /** The mark of these */
+  badge: Picture | undefined
   onPress: () => void
 }
 
 /** Leads to what there is to say about a focus area. */
-export function FocusAreaRow({ area, concern, onPress }: Props) {
+export function FocusAreaRow({ area, isConcern, badge, onPress }: Props) {
+  const suggested = useSharedText('suggested', 'Suggested')
   const name = (part: string) => accessibility(`focus-area-list-${part}-${area.key}`)
-  const mark = pictureSource(concern?.imageConnection)
+  const mark = isConcern && pictureSource(badge)
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={[area.name, concern?.text].filter(Boolean).join(', ')}
+      accessibilityLabel={isConcern ? `${area.name}, ${suggested}` : area.name}
       onPress={onPress}
       style={styles.row}
       {...name('item')}

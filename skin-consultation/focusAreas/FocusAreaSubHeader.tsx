@@ -46,7 +46,7 @@ export function FocusAreaSubHeader({
           )}
         </ProgressHead>
       </View>
-      <View style={styles.band}>
+      <View style={(focus_area_text || concern_data?.text) && styles.band}>
         <Heading style={styles.count} {...accessibility('sc-focus-area-sub-area-title')}>
           {focus_area_text?.replace('{focus_area}', String(selectedFocusAreaCount))}
         </Heading>

@@ -64,7 +64,8 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
   const begun = useSkinStore(
     s => sections.filter(section => savedProgress(s.skinProfileData[section]) > 0).length,
   )
-  const { listed, others } = sortFocusAreas(page.focus_area_list ?? [], chosen, concerns)
+  const areas = (page.focus_area_list ?? []).filter(area => area.name)
+  const { listed, others } = sortFocusAreas(areas, chosen, concerns)
   const { welcome_consultation: welcome, concern_data: concern, edit_button } = page
   const editIcon = pictureSource(edit_button?.imageConnection)
 
@@ -74,7 +75,8 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
       <FocusAreaRow
         key={area.key ?? index}
         area={area}
-        concern={isConcern ? concern : undefined}
+        isConcern={isConcern}
+        badge={concern?.imageConnection}
         onPress={() =>
           navigation.navigate('SkinFocusAreaDetail', {
             data: area,

@@ -113,6 +113,14 @@ const pelto = {
     ja: '完了',
     'zh-chs': '完成',
   }),
+  more: text({
+    en: 'More',
+    es: 'Más',
+    fr: 'Plus',
+    de: 'Mehr',
+    ja: 'もっと見る',
+    'zh-chs': '更多',
+  }),
   edit: text({
     en: 'Edit',
     es: 'Editar',
