@@ -1,4 +1,9 @@
 /** @jest-environment ./sandbox/testEnvironment.cjs */
+
+import { all_skin_consultation_focus_areas_questionnaire } from '../content/profileConsultation/all_skin_consultation_focus_areas_questionnaire.ts'
+import { all_skin_consultation_lifestyle_questionnaire } from '../content/profileConsultation/all_skin_consultation_lifestyle_questionnaire.ts'
+import { all_skin_consultation_you_section_questionnaire } from '../content/profileConsultation/all_skin_consultation_you_section_questionnaire.ts'
+import { all_skin_consultation_your_skin_questionnaire } from '../content/profileConsultation/all_skin_consultation_your_skin_questionnaire.ts'
 import { all_skin_consultation_goal } from '../content/skinConsultation/all_skin_consultation_goal.ts'
 import { all_skin_consultation_lifestyle } from '../content/skinConsultation/all_skin_consultation_lifestyle.ts'
 import { all_skin_consultation_your_skin } from '../content/skinConsultation/all_skin_consultation_your_skin.ts'
@@ -103,16 +108,33 @@ test('finishes sections from outside, with answers that the questions offer', ()
   const { you, lifestyle, yourSkin, myGoals } = skinProfileWith(own, 4)
   const [first, top] = all_skin_consultation_goal.questions
   const goals = [first, { ...top, q_options: first?.q_options }]
-  const pairs: [SkinQuestions | undefined, (object | undefined)[]][] = [
-    [you, all_you_section.questions],
-    [lifestyle, all_skin_consultation_lifestyle.questions],
-    [yourSkin, all_skin_consultation_your_skin.questions],
-    [myGoals, [...goals, ...all_skin_consultation_goal.extended_question]],
+  const pairs: [SkinQuestions | undefined, (object | undefined)[], { questions: object }][] = [
+    [you, all_you_section.questions, all_skin_consultation_you_section_questionnaire],
+    [
+      lifestyle,
+      all_skin_consultation_lifestyle.questions,
+      all_skin_consultation_lifestyle_questionnaire,
+    ],
+    [
+      yourSkin,
+      all_skin_consultation_your_skin.questions,
+      all_skin_consultation_your_skin_questionnaire,
+    ],
+    [
+      myGoals,
+      [...goals, ...all_skin_consultation_goal.extended_question],
+      all_skin_consultation_focus_areas_questionnaire,
+    ],
   ]
-  for (const [saved, questions] of pairs) {
+  const inCamelCase = (name: string) =>
+    name.replace('value_', '').replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase())
+  for (const [saved, questions, newer] of pairs) {
     const options = (questions as typeof all_you_section.questions).flatMap(({ key, q_options }) =>
       q_options.map(({ value }) => `${key} ${value}`),
     )
+    for (const [key, question] of Object.entries(newer.questions))
+      for (const value of Object.keys(question.qoptions))
+        options.push(`${inCamelCase(key)} ${inCamelCase(value)}`)
     const given = saved?.questions.flatMap(({ id, answers }) =>
       answers.map(answer => `${id} ${typeof answer === 'string' ? answer : answer.id}`),
     )
@@ -135,7 +157,7 @@ test('recommends what the market sells for the answers, for visitors too', async
   // What somebody chose counts more than what their answers say.
   const questions = [
     { id: 'skinConcern', answers: ['sensitivity', 'eyeArea'] },
-    { id: 'topSkinConcern', answers: ['eyeArea'] },
+    { id: 'topSkinConcern', answers: ['concernEyeArea'] },
   ]
   const visitor = await recommended(
     {

@@ -21,6 +21,10 @@ export const concerns = [
 ] as const
 export type Concern = (typeof concerns)[number]
 
+/** The profile consultation names a concern otherwise where it is the one that matters most. */
+const toConcern = (answer: unknown) =>
+  String(answer).replace(/^concern(.)/, (_, letter: string) => letter.toLowerCase())
+
 const isConcern = (key: unknown): key is Concern => concerns.includes(key as Concern)
 
 /** What the lines of the shop are good for */
@@ -49,8 +53,8 @@ export const concernsOf = ({ focus, kind }: Product): Concern[] =>
 /** What an answer speaks for */
 const signs: Record<string, Record<string, Concern[]>> = {
   timeInTheSun: { 4: ['pigmentation'], 5: ['pigmentation', 'linesWrinkles'] },
-  sourceOfSPF: { none: ['pigmentation', 'skinHealth'] },
-  polutionLevel: { 2: ['dullness'], 3: ['dullness', 'texture'] },
+  sourceOfSpf: { none: ['pigmentation', 'skinHealth'] },
+  pollutionLevel: { 2: ['dullness'], 3: ['dullness', 'texture'] },
   glassesOfWater: { 2: ['dryness'] },
   stressLevel: { 3: ['oilControl', 'acne'] },
   hoursOfSleep: { 6: ['eyeArea', 'dullness'] },
@@ -60,6 +64,12 @@ const signs: Record<string, Record<string, Concern[]>> = {
     combination: ['oilControl', 'visiblePores'],
     dry: ['dryness', 'dryness'],
   },
+}
+
+/** So the older skin consultation calls two of these. */
+const olderNames: Record<string, string> = {
+  sourceOfSPF: 'sourceOfSpf',
+  polutionLevel: 'pollutionLevel',
 }
 
 /** What a feature of the photo speaks for when its score is low */
@@ -75,8 +85,11 @@ const weakness: Record<string, Concern> = {
 
 /** What people chose to care about themselves, the one that matters most to them first */
 export function chosenConcerns({ myGoals }: SkinProfile): Concern[] {
-  const [chosen, top] = myGoals?.questions ?? []
-  return [...new Set([...(top?.answers ?? []), ...(chosen?.answers ?? [])])].filter(isConcern)
+  const answersTo = (key: string) =>
+    myGoals?.questions?.find(({ id }) => id === key)?.answers.map(toConcern) ?? []
+  return [...new Set([...answersTo('topSkinConcern'), ...answersTo('skinConcern')])].filter(
+    isConcern,
+  )
 }
 
 /** How much somebody needs care for each concern: by their own choice, their photo and their answers */
@@ -89,7 +102,9 @@ export function needsOf(profile: SkinProfile): Map<Concern, number> {
   for (const [place, concern] of chosenConcerns(profile).entries()) add(concern, 12 - place)
   for (const [feature, score] of Object.entries(photoAssessment?.assessment ?? {}))
     if (score < 90) add(weakness[feature], score < 75 ? 2 : 1)
-  for (const { id, answers } of [...(lifestyle?.questions ?? []), ...(yourSkin?.questions ?? [])])
+  const given = [...(lifestyle?.questions ?? []), ...(yourSkin?.questions ?? [])]
+  const named = new Map(given.map(({ id, answers }) => [olderNames[id] ?? id, answers]))
+  for (const [id, answers] of named)
     for (const answer of answers)
       for (const concern of signs[id]?.[String(answer)] ?? []) add(concern, 1)
   if (needs.size === 0) add('skinHealth', 1)

@@ -5,7 +5,12 @@ export const skinSections = ['you', 'photoAssessment', 'lifestyle', 'yourSkin'] 
 export type SkinSection = (typeof skinSections)[number]
 
 /** An answer of the section about the person holds what was typed beside each choice. */
-export type SkinAnswer = { id: string; answers: (string | { id: string; values: string[] })[] }
+export type SkinAnswer = {
+  id: string
+  answers: (string | { id: string; values: string[] })[]
+  /** The option that brought the question up */
+  parent?: string
+}
 export type SkinQuestions = { percentageProgress: number; sapId: string; questions: SkinAnswer[] }
 /** From 0 to 100, where 100 is the best */
 export type SkinScores = Record<string, number>
@@ -19,12 +24,17 @@ export type SkinProfile = {
   myGoals?: SkinQuestions
 }
 
-/** What somebody answers who answers everything. */
+/**
+ * What somebody answers who answers everything, in both consultations that ask about the skin: the
+ * profile consultation has other names for some questions.
+ */
 const answers: Record<'lifestyle' | 'yourSkin' | 'myGoals', Record<string, string[]>> = {
   lifestyle: {
     weeklySkinCareSteps: ['cleanser', 'toner', 'moisturizer'],
     timeInTheSun: ['4'],
+    sourceOfSpf: ['moisturizer'],
     sourceOfSPF: ['moisturizer'],
+    pollutionLevel: ['2'],
     polutionLevel: ['2'],
     glassesOfWater: ['8'],
     stressLevel: ['2'],
@@ -33,12 +43,13 @@ const answers: Record<'lifestyle' | 'yourSkin' | 'myGoals', Record<string, strin
   yourSkin: { sensitivity: ['moderately'], skinType: ['combination'] },
   myGoals: {
     skinConcern: ['linesWrinkles', 'dullness', 'eyeArea'],
-    topSkinConcern: ['linesWrinkles'],
-    linesWrinklesConcern: ['forehead'],
+    topSkinConcern: ['concernLinesWrinkles'],
+    linesWrinklesConcern: ['foreheadArea'],
   },
 }
 const person: SkinAnswer[] = [
   { id: 'ageRange', answers: [{ id: '81', values: [] }] },
+  { id: 'gender', answers: [{ id: 'woman', values: [] }] },
   { id: 'sex', answers: [{ id: 'woman', values: [] }] },
   { id: 'routineSince', answers: [{ id: 'since', values: ['2', '6'] }] },
 ]
@@ -57,7 +68,11 @@ export function skinProfileWith(sapId: string, count: number): SkinProfile {
   const done = { percentageProgress: 100, sapId }
   const section = (name: keyof typeof answers) => ({
     ...done,
-    questions: Object.entries(answers[name]).map(([id, chosen]) => ({ id, answers: chosen })),
+    questions: Object.entries(answers[name]).map(([id, chosen]) => ({
+      id,
+      answers: chosen,
+      parent: id === 'linesWrinklesConcern' ? 'concernLinesWrinkles' : '',
+    })),
   })
   const everything: Required<SkinProfile> = {
     you: { ...done, questions: structuredClone(person) },
