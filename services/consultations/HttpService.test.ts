@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { useAuthStore } from '../signIn/authStore'
 import { HttpService } from './HttpService'
 
 const path = '/cloud/zephlinme/v1/profile'
@@ -35,4 +36,15 @@ test.each([
 
 test('nobody sees the progress of another person', async () => {
   expect(await ask('US01008800')).toMatchObject({ isServiceError: true, statusCode: 403 })
+})
+
+test('a visitor has products recommended without a token', async () => {
+  await useAuthStore.getState().signOut()
+  const answer = await HttpService.invokeRESTApi<{ result?: object }>({
+    apiName: 'postSkinRecommendation',
+    body: { market: 'US', skinProfile: { sapId: 'anonymous' }, myGoals: {} },
+  })
+  expect(answer).toHaveProperty('result.recommendations.mySkinRoutine')
+  const [request] = await account.requests('/cloud/recommendations')
+  expect(request?.headers).not.toHaveProperty('authorization')
 })

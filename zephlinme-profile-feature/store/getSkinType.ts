@@ -1,4 +1,4 @@
-import { findSkinType, getSkinType as nameSkinType } from '@qv/common-consultation/skin/getSkinType'
+import { getSkinType as nameSkinType } from '@qv/common-consultation/skin/getSkinType'
 import type { CommonStrings } from './consultationStore'
 import type { ConsultationSectionData } from './SkinProfile'
 
@@ -13,5 +13,3 @@ export const getSkinType = (
     dry: texts.skinTypeDry,
     oily: texts.skinTypeOily,
   })
-
-export { findSkinType }

@@ -71,28 +71,23 @@ function toConsultation(profile: Fields): SavedConsultation {
     yourSkinSection: toSection(profile.yourSkin),
     lifestyleSection: toSection(profile.lifestyle),
     focusAreasSection: toSection(profile.myGoals),
-    photoAssessmentSection: isFilled(photo)
-      ? { percentageProgress: 0, ...photo, assessment: photo.assessment ?? {} }
-      : undefined,
+    photoAssessmentSection:
+      isRecord(photo) && isRecord(photo.assessment)
+        ? { percentageProgress: 0, ...photo }
+        : undefined,
     consultationProgress: typeof progress === 'number' ? progress : undefined,
   }
   const known = Object.entries(sections).filter(([, value]) => value !== undefined)
   return Object.fromEntries(known) as SavedConsultation
 }
 
-const isFilled = (record: unknown): record is Record<string, unknown> =>
-  isRecord(record) && Object.keys(record).length > 0
-
+/** Nothing where the service has none */
 function toSection(section: unknown) {
-  if (!isFilled(section)) return undefined
-  const questions = Array.isArray(section.questions) ? section.questions.filter(isRecord) : []
-  return {
-    percentageProgress: 0,
-    ...section,
-    questions: questions.map(question => ({
-      ...question,
-      parent: question.parent ?? '',
-      answers: question.answers ?? [],
-    })),
-  }
+  if (!isRecord(section) || !Array.isArray(section.questions)) return undefined
+  const questions = section.questions.filter(isRecord).map(question => ({
+    ...question,
+    parent: question.parent ?? '',
+    answers: question.answers ?? [],
+  }))
+  return { percentageProgress: 0, ...section, questions }
 }

@@ -107,8 +107,10 @@ export function changePerson(sapId?: string) {
 export const claimFor = (sapId: string) =>
   setState(now => ({
     person: createPerson(sapId),
-    // Also those of a section that is still open, or does not count.
-    hasAnnonymousData: sectionIds.some(id => isAnswered(now[id])),
+    // The answers of an open section are not saved yet, but theirs all the same.
+    hasAnnonymousData:
+      now.hasAnnonymousData ||
+      sectionIds.some(id => id === now.activeSection && isAnswered(now[id])),
     stored: Object.fromEntries(sectionIds.map(id => [id, now[id]])),
   }))
 
