@@ -11,8 +11,12 @@ import type {
  * `lazyPage<LandingProps>(async () => (await import('../landing/SectionLanding')).SectionLanding)`
  */
 export const pages = {
-  onboarding: lazyPage<OnboardingProps>(),
-  landing: lazyPage<LandingProps>(),
+  onboarding: lazyPage<OnboardingProps>(
+    async () => (await import('../onboarding/OnboardingScreen')).OnboardingScreen,
+  ),
+  landing: lazyPage<LandingProps>(
+    async () => (await import('../landing/SectionLanding')).SectionLanding,
+  ),
   questions: lazyPage<QuestionsProps>(),
   recommendations: lazyPage<RecommendationProps>(),
 }
