@@ -17,6 +17,8 @@ export const pages = {
   landing: lazyPage<LandingProps>(
     async () => (await import('../landing/SectionLanding')).SectionLanding,
   ),
-  questions: lazyPage<QuestionsProps>(),
+  questions: lazyPage<QuestionsProps>(
+    async () => (await import('../questions/ZephlinMeQuestionsRoot')).ZephlinMeQuestionsRoot,
+  ),
   recommendations: lazyPage<RecommendationProps>(),
 }
