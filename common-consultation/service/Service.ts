@@ -1,3 +1,4 @@
+import { fillAddress } from '@qv/services/consultations/fillAddress'
 import { sendWithEid } from '@qv/services/consultations/sendWithEid'
 import { callService } from '@qv/services/http/callService'
 import { ServiceError } from '@qv/services/http/ServiceError'
@@ -14,12 +15,6 @@ export type ServiceRequest = {
   urlParam?: Record<string, string>
 }
 
-const fill = (url: string, urlParam: Record<string, string> = {}) =>
-  Object.entries(urlParam).reduce(
-    (filled, [name, value]) => filled.replace(`{${name}}`, () => encodeURIComponent(value)),
-    url,
-  )
-
 async function send({ apiName, body, urlParam }: ServiceRequest, token = '') {
   const { url, method } = (await getServiceConfig())[apiName] ?? {}
   if (!url) {
@@ -28,7 +23,7 @@ async function send({ apiName, body, urlParam }: ServiceRequest, token = '') {
   }
   return callService({
     method: method.toLowerCase() as Lowercase<typeof method>,
-    address: method === 'POST' ? url : fill(url, urlParam),
+    address: method === 'POST' ? url : fillAddress(url, urlParam),
     headers: { ...serviceHeaders.cloud(), Authorization: `JWT ${token}` },
     body: method === 'GET' ? undefined : body,
     // A word may confirm a save, but it is no profile.

@@ -4,6 +4,7 @@ import { serviceHeaders } from '../http/serviceHeaders'
 import { isRecord } from '../isRecord'
 import { describeError } from '../logging/describeError'
 import { Logger } from '../logging/Logger'
+import { fillAddress } from './fillAddress'
 import { type ApiName, getServiceConfig } from './getServiceConfig'
 import { sendWithEid } from './sendWithEid'
 
@@ -35,17 +36,11 @@ export type ConsultationCall = {
   urlParam?: Record<string, string>
 }
 
-const fill = (url: string, urlParam: Record<string, string> = {}) =>
-  Object.entries(urlParam).reduce(
-    (filled, [name, value]) => filled.replace(`{${name}}`, () => encodeURIComponent(value)),
-    url,
-  )
-
 function send<Answer>({ apiName, body, urlParam }: ConsultationCall, token: string | undefined) {
   const { method, url } = getServiceConfig()[apiName]
   return callService({
     method,
-    address: method === 'get' ? fill(url, urlParam) : url,
+    address: method === 'get' ? fillAddress(url, urlParam) : url,
     // A visitor has no token, and is answered all the same where that is possible.
     headers: { ...serviceHeaders.cloud(), ...(token && { Authorization: `JWT ${token}` }) },
     body: method === 'get' ? undefined : body,
