@@ -1,5 +1,4 @@
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
-import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import type { ConsultationRouteParams } from '@qv/skin-consultation/navigation/skinRoutes'
 import { useState } from 'react'
@@ -9,10 +8,13 @@ type Props = { route: { params?: ConsultationRouteParams } }
 const SkinConsultation = lazyScreen<Props>(
   async () => (await import('@qv/skin-consultation')).SkinConsultationStack,
 )
+const ProfileConsultation = lazyScreen(
+  async () => (await import('@qv/zephlinme-profile-feature')).SkinConsultationStack,
+)
 
 /** The profile consultation takes the place of the skin consultation where it is switched on. */
 export function SkinConsultationFeature(props: Props) {
   // Nobody's answers should go because the configuration comes anew.
   const [isNewer] = useState(() => Boolean(getConfig('ZEPHLIN_ME_SKIN_CONSULTATION')))
-  return isNewer ? <NotBuiltYetScreen /> : <SkinConsultation {...props} />
+  return isNewer ? <ProfileConsultation /> : <SkinConsultation {...props} />
 }

@@ -1,9 +1,14 @@
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { Logger } from '@qv/services/logging/Logger'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
+import { consultationActions } from '../store/consultationActions'
 import { ArrowButton, Direction } from '../widgets/ArrowButton'
+import { errorMessage } from './errorMessage'
 import type { QuestionsProps } from './pageProps'
 import { pages } from './pages'
 
@@ -13,12 +18,29 @@ type Props = QuestionsProps & {
 }
 
 /** A section of questions, on a modal that an arrow closes */
-export const SectionPage = ({ title, ...props }: Props) => (
-  <SafeArea edges={['top']} style={styles.page}>
-    <PeltoHeader title={title} left={<ArrowButton direction={Direction.DOWN} />} />
-    <pages.questions {...props} />
-    <QVToast />
-  </SafeArea>
-)
+export function SectionPage({ title, ...props }: Props) {
+  const { questionnaireId: id, sapId } = props
+
+  /** Nobody waits for it: the answers stay, and go along with the next save. */
+  const save = useEffectEvent(async () => {
+    try {
+      await consultationActions(id).saveActiveSkinSection(sapId)
+    } catch (error) {
+      const message = `SkinV3Navigator Error saving questionnaire: ${id}`
+      Logger.error(message, 'ZephlinMeNavigator', error)
+      showQVToast(ToastTypes.ERROR, errorMessage())
+    }
+  })
+  // Whichever way it closes: by the arrow, the back key, a swipe or a link
+  useEffect(() => () => void save(), [])
+
+  return (
+    <SafeArea edges={['top']} style={styles.page}>
+      <PeltoHeader title={title} left={<ArrowButton direction={Direction.DOWN} />} />
+      <pages.questions {...props} />
+      <QVToast />
+    </SafeArea>
+  )
+}
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

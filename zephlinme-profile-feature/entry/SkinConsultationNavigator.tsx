@@ -1,26 +1,45 @@
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { displayName } from '@qv/services/signIn/displayName'
-import { useNavigation } from '@react-navigation/native'
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useConsultationStore } from '../store/consultationStore'
+import { ErrorScreen } from '../widgets/ErrorScreen'
+import { BusyPage } from './BusyPage'
 import { buildSections } from './sectionTable'
+import { useCommonStrings } from './useCommonStrings'
+import { useSync } from './useSync'
+import { useWaysIn } from './useWaysIn'
 import { ZephlinMeRoot } from './ZephlinMeRoot'
 
-/** The profile consultation, with the answers of whoever uses the app */
+const id = 'skin_consultation'
+
+/** The profile consultation, with the answers of whoever is here */
 export function SkinConsultationNavigator() {
-  const navigation = useNavigation()
-  const user = useAuthStore(s => s.user)
+  const strings = useCommonStrings(id)
+  const sync = useSync(id)
+  const { isSigningIn, ...waysIn } = useWaysIn()
   const texts = useConsultationStore(s => s.commonStrings)
+  const sections = useMemo(() => buildSections(texts), [texts])
+  const profileName = useAuthStore(({ user }) => (user ? displayName(user) : ''))
+  const sapId = useAuthStore(s => s.user?.user_profile?.sapId)
+  const title = texts.skinConsultationTitle || 'Skin Consultation'
+
+  const failed = strings.status === 'failed' && !strings.reloading
+  if (failed || sync.hasFailed) {
+    const retry = failed ? strings.refresh : sync.retry
+    return <ErrorScreen title={title} errorCode={404} refetch={retry} />
+  }
   return (
-    <ZephlinMeRoot
-      data={{
-        id: 'skin_consultation',
-        title: texts.skinConsultationTitle || 'Skin Consultation',
-        sections: buildSections(texts),
-        profileName: user ? displayName(user) : '',
-        sapId: user?.user_profile?.sapId,
-        signInFunc: () => useAuthStore.getState().signIn(),
-        navToSignUp: () => navigation.navigate('SignUp'),
-      }}
-    />
+    <View style={styles.page}>
+      <ZephlinMeRoot
+        key={sync.visit}
+        data={{ id, title, sections, profileName, sapId, ...waysIn }}
+      />
+      {(sync.isSyncing || isSigningIn) && <BusyPage />}
+      <QVToast />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

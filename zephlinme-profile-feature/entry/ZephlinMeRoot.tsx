@@ -1,6 +1,10 @@
+import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
-import { ActivityIndicatorOverlay } from '@qv/mobile-ui/overlay/ActivityIndicatorOverlay'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
+import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useState } from 'react'
 import { AgreementsIds } from '../store/constants'
 import { ErrorScreen } from '../widgets/ErrorScreen'
 import { useErrorHandler } from '../widgets/useErrorHandler'
@@ -9,19 +13,38 @@ import { pages } from './pages'
 import { landingRoute, onboardingRoute, type ProfileRoutes, sectionRoute } from './profileRoutes'
 import { SectionPage } from './SectionPage'
 
-const Stack = createNativeStackNavigator<ProfileRoutes>()
+type Props = { data: ConsultationRootData }
 
-/** The pages of one consultation; it opens on the landing for who has agreed to it. */
-export function ZephlinMeRoot({ data }: { data: ConsultationRootData }) {
-  const { id, title, sections, profileName, sapId, signInFunc, navToSignUp } = data
+/** A consultation, as soon as it is known whether somebody has agreed to it */
+export function ZephlinMeRoot({ data }: Props) {
+  const { id, title } = data
   const agreement = useIsAgreed(AgreementsIds[id] ?? '')
   const errorCode = useErrorHandler(agreement)
-  if (agreement.status === 'failed')
+  // Settled once: a visitor who signs in stays where they are.
+  const [first, setFirst] = useState<keyof ProfileRoutes>()
+  if (!first && agreement.status === 'ready')
+    setFirst(agreement.page.isAgreed ? landingRoute(id) : onboardingRoute(id))
+
+  if (first) return <Pages data={data} first={first} />
+  if (agreement.status === 'failed' && !agreement.reloading)
     return <ErrorScreen id={id} title={title} errorCode={errorCode} refetch={agreement.refresh} />
-  if (agreement.status === 'loading') return <ActivityIndicatorOverlay />
-  const first = agreement.page.isAgreed ? landingRoute(id) : onboardingRoute(id)
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+    <ConsultationPage label={`${id}-busy`} title={title} left={<BackArrow />} right={null}>
+      <Spinner size="xl" />
+    </ConsultationPage>
+  )
+}
+
+const Stack = createNativeStackNavigator<ProfileRoutes>()
+
+function Pages({ data, first }: Props & { first: keyof ProfileRoutes }) {
+  const { id, title, sections, profileName, sapId, signInFunc, navToSignUp } = data
+  return (
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ headerShown: false }}
+      screenLayout={boundedScreen}
+    >
       <Stack.Screen name={onboardingRoute(id)}>
         {({ navigation }) => <pages.onboarding {...{ navigation, id, title }} />}
       </Stack.Screen>
@@ -32,12 +55,9 @@ export function ZephlinMeRoot({ data }: { data: ConsultationRootData }) {
       </Stack.Screen>
       {sections.map((section, index) => {
         const next = sections[index + 1]
+        const name = sectionRoute(id, section)
         return section.isQuestionnaire ? (
-          <Stack.Screen
-            key={section.id}
-            name={sectionRoute(id, section)}
-            options={{ presentation: 'modal' }}
-          >
+          <Stack.Screen key={name} name={name} options={{ presentation: 'modal' }}>
             {({ navigation }) => (
               <SectionPage
                 {...{ navigation, title, section, sections, profileName, sapId }}
@@ -47,7 +67,7 @@ export function ZephlinMeRoot({ data }: { data: ConsultationRootData }) {
             )}
           </Stack.Screen>
         ) : (
-          <Stack.Screen key={section.id} name={sectionRoute(id, section)}>
+          <Stack.Screen key={name} name={name}>
             {({ navigation }) => (
               <pages.recommendations {...{ navigation, id, profileName }} title={section.title} />
             )}

@@ -1,6 +1,6 @@
-import type { FocusArea } from '../content/consultationPages'
 import type { SectionContent } from '../content/questionnaires'
 import type { SectionId } from '../store/constants'
+import type { FocusArea } from '../summary/FocusArea'
 import type { ConsultationRootData, ConsultationSection } from './ConsultationSection'
 import type { ProfileNavigation, ProfileRoutes } from './profileRoutes'
 
@@ -43,7 +43,13 @@ export type FocusAreasProps = Next &
   }
 
 /** It takes these from its route. */
-export type FocusAreaDetailParams = { focusArea: FocusArea }
+export type FocusAreaDetailParams = {
+  area: FocusArea
+  /** The keys of what the answers and the photo speak for */
+  defaultConcerns: readonly string[]
+  /** Says so of the area, if it is one of them. */
+  indicatorText: string | undefined
+}
 
 export type ExtendedResultProps = Pick<QuestionsProps, 'questionnaireId' | 'profileName'> & {
   data: SectionContent | undefined

@@ -4,8 +4,16 @@ import type { ExtendedResultProps, FocusAreasProps, PhotoProps, SummaryProps } f
 /** The pages within a section that ask no questions. Each loads when it is first opened. */
 export const sectionPages = {
   photo: lazyPage<PhotoProps>(),
-  summary: lazyPage<SummaryProps>(),
-  focusAreas: lazyPage<FocusAreasProps>(),
-  focusAreaDetail: lazyPage(),
-  extendedResult: lazyPage<ExtendedResultProps>(),
+  summary: lazyPage<SummaryProps>(
+    async () => (await import('../summary/SectionSummaryScreen')).SectionSummaryScreen,
+  ),
+  focusAreas: lazyPage<FocusAreasProps>(
+    async () => (await import('../summary/FocusAreaSummaryScreen')).FocusAreaSummaryScreen,
+  ),
+  focusAreaDetail: lazyPage(
+    async () => (await import('../summary/FocusAreaDetail')).FocusAreaDetail,
+  ),
+  extendedResult: lazyPage<ExtendedResultProps>(
+    async () => (await import('../summary/ExtendedOptionResultScreen')).ExtendedOptionResultScreen,
+  ),
 }
