@@ -1,11 +1,10 @@
-import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
-import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { SummaryLine } from './SummaryLine'
 import type { SummarySection, SummaryTexts } from './SummaryTexts'
 import type { sectionState } from './summaryProgress'
 
@@ -38,19 +37,20 @@ export function SummaryRow({ section, state, isOwn, index, isLast, pictures, ico
   const name = (part: string) => accessibility(`${label}${part}-${index}-${list_key}`)
   const ink = isAnswered ? colors.primaryBlack : colors.neutral700
   return (
-    <View accessible role="listitem" {...name('')}>
-      <View style={styles.row}>
-        <View style={styles.state}>
-          <Image
-            source={pictureSource(pictures?.[picture] ?? undefined)}
-            contentFit="contain"
-            style={{ width: size, height: size }}
-            accessibilityLabel={isAnswered ? answered : unanswered}
-            {...accessibility(
-              `${label}-icon-${index}-${state === 'open' ? 'incomplete' : 'complete'}`,
-            )}
-          />
-        </View>
+    <SummaryLine
+      title={list_title}
+      mark={
+        <Image
+          source={pictureSource(pictures?.[picture] ?? undefined)}
+          contentFit="contain"
+          style={{ width: size, height: size }}
+          accessibilityLabel={isAnswered ? answered : unanswered}
+          {...accessibility(
+            `${label}-icon-${index}-${state === 'open' ? 'incomplete' : 'complete'}`,
+          )}
+        />
+      }
+      icon={
         <Image
           source={pictureSource(list_iconConnection ?? undefined)}
           contentFit="contain"
@@ -59,23 +59,14 @@ export function SummaryRow({ section, state, isOwn, index, isLast, pictures, ico
           accessibilityLabel=""
           {...name('-section-icon')}
         />
-        <ContentText
-          style={[styles.title, isOwn && styles.ownTitle, { color: ink }]}
-          {...name('-title')}
-        >
-          {list_title}
-        </ContentText>
-      </View>
-      {!isLast && <View style={styles.line} />}
-    </View>
+      }
+      isOwn={isOwn}
+      isLast={isLast}
+      color={ink}
+      identity={name('')}
+      titleIdentity={name('-title')}
+    />
   )
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
-  state: { width: 32, alignItems: 'center' },
-  icon: { width: 24, height: 24 },
-  title: { ...textStyles.bodyMedium, flex: 1 },
-  ownTitle: { fontFamily: fontFamily.bold },
-  line: { width: 1, height: 16, marginLeft: 15.5, backgroundColor: colors.neutral500 },
-})
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } })
