@@ -1,11 +1,16 @@
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
+import { Loader } from '@qv/mobile-ui/overlay/Loader'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { contentQuery } from '@qv/services/content/contentQuery'
 import { from } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { cameraFields } from '../cameraContent'
 import type { SkinAnalysisResult } from '../engine'
 import { SpinnerOverlay } from '../overlays/SpinnerOverlay'
@@ -17,6 +22,10 @@ export const FETCH_YOU_CAM = contentQuery('fetchYouCam', {
 })
 
 type Props = {
+  /** What is said to who refuses the camera, where it is not what the whole app says */
+  permissionTexts?: { title?: string; description?: string; button_label?: string }
+  /** That of a busy sign, which then lies over the photo while `onNext` runs */
+  busyColor?: string
   /** Of each photo that the person has accepted */
   onAnalyze: (analysis: SkinAnalysisResult) => void
   onRetake: () => void
@@ -30,12 +39,20 @@ type Props = {
 }
 
 /** Takes a photo of the person's face, and shows what it tells. It is there from its first drawing. */
-export function YouCamComponent({ onAnalyze, onRetake, onNext, onBack }: Props) {
+export function YouCamComponent({
+  permissionTexts,
+  busyColor,
+  onAnalyze,
+  onRetake,
+  onNext,
+  onBack,
+}: Props) {
   const content = useContent(FETCH_YOU_CAM, 'YouCam')
   const camera = useRef<EngineCameraHandle>(null)
   const [opening, setOpening] = useState(1)
   const isLeaving = useRef(false)
   const isGoingOn = useRef(false)
+  const [isBusy, setIsBusy] = useState(false)
   const isGone = useRef(false)
   useEffect(
     () => () => {
@@ -56,20 +73,27 @@ export function YouCamComponent({ onAnalyze, onRetake, onNext, onBack }: Props) 
   async function goOn() {
     if (isGoingOn.current) return
     isGoingOn.current = true
+    setIsBusy(true)
     try {
       await onNext(close)
     } finally {
       isGoingOn.current = false
+      setIsBusy(false)
     }
   }
 
   function askForPermission() {
+    const shared = getCommonStrings()
     const {
-      cameraPermissionAlertTitle: title = 'Camera Permission Required',
-      cameraPermissionAlertBody:
+      title = 'Camera Permission Required',
+      description:
         message = 'This feature requires permission to access your camera. Please enable in the settings app.',
-      cameraPermissionAlertButton: text = 'OK',
-    } = getCommonStrings()
+      button_label: text = 'OK',
+    } = permissionTexts ?? {
+      title: shared.cameraPermissionAlertTitle,
+      description: shared.cameraPermissionAlertBody,
+      button_label: shared.cameraPermissionAlertButton,
+    }
     showNativeAlert(title, message, { text, onPress: leave })
   }
 
@@ -100,6 +124,22 @@ export function YouCamComponent({ onAnalyze, onRetake, onNext, onBack }: Props) 
           />
         )}
       </ConsultationContent>
+      {isBusy && busyColor && (
+        <View style={styles.veil}>
+          <Loader color={busyColor} customStyles={styles.ring} />
+        </View>
+      )}
+      <QVToast />
     </Drawer>
   )
 }
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: addAlpha(colors.white, 0.75),
+  },
+  ring: { left: 0 },
+})

@@ -3,7 +3,9 @@ import type { ExtendedResultProps, FocusAreasProps, PhotoProps, SummaryProps } f
 
 /** The pages within a section that ask no questions. Each loads when it is first opened. */
 export const sectionPages = {
-  photo: lazyPage<PhotoProps>(),
+  photo: lazyPage<PhotoProps>(
+    async () => (await import('../photo/PhotoAssessmentScreen')).PhotoAssessmentScreen,
+  ),
   summary: lazyPage<SummaryProps>(
     async () => (await import('../summary/SectionSummaryScreen')).SectionSummaryScreen,
   ),

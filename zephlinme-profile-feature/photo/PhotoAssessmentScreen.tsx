@@ -1,0 +1,127 @@
+import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
+import { accessibility } from '@qv/services/accessibility'
+import { pictureSource } from '@qv/services/content/picture'
+import { Logger } from '@qv/services/logging/Logger'
+import { SkinConsultInfo, YouCamComponent } from '@qv/youcam'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { PhotoProps } from '../entry/pageProps'
+import { type SectionNavigation, summaryRoute } from '../questions/sectionRoutes'
+import { consultationActions } from '../store/consultationActions'
+import { themes } from '../widgets/themes'
+
+const id = 'skin_consultation'
+const component = 'PhotoAssessmentScreen'
+
+/** The tips slide out before the camera comes in. */
+const openingTime = 500
+
+/** A photo of the person's face, which tells something of their skin */
+export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: PhotoProps) {
+  const { landing, instructions, camera_permission_alert } = photoAssessmentData
+  const navigation = useNavigation<SectionNavigation>()
+  const { height } = useWindowDimensions()
+  const [above, setAbove] = useState<'tips' | 'opening' | 'camera'>()
+  const scores = useRef<SkinAnalysisResult>({})
+
+  const first = instructions ? 'tips' : 'camera'
+  useFocusEffect(
+    useCallback(() => {
+      setAbove(first)
+      return () => setAbove(undefined)
+    }, [first]),
+  )
+  const isOpening = above === 'opening'
+  useEffect(() => {
+    if (!isOpening) return
+    const timer = setTimeout(setAbove, openingTime, 'camera')
+    return () => clearTimeout(timer)
+  }, [isOpening])
+
+  function openCamera() {
+    const action = 'ZephlinProfile-PhotoModalCloseBtnClicked'
+    Logger.event('skinV3PhotoInfoClose', component, {}, action)
+    setAbove('opening')
+  }
+
+  async function save(closeCamera: () => Promise<void>) {
+    const { savePhotoAssessmentProgress, getCommonStrings } = consultationActions(id)
+    try {
+      await savePhotoAssessmentProgress(100, sapId, scores.current)
+    } catch (error) {
+      Logger.error('Failed to save Photo assessment data', component, error)
+      const failure = getCommonStrings().genericErrorMessage
+      showQVToast(
+        ToastTypes.ERROR,
+        failure || 'There was an error. Please try again',
+        undefined,
+        3000,
+      )
+      return
+    }
+    await closeCamera()
+    setAbove(undefined)
+    navigation.push(summaryRoute(id))
+  }
+
+  const source = pictureSource(landing?.imageConnection)
+  return (
+    <View style={styles.page} {...accessibility('photo-assesstment-container')}>
+      {source && (
+        <Image
+          source={source}
+          contentFit="cover"
+          accessibilityLabel=""
+          style={{ width: '100%', height: 0.34 * height }}
+          {...accessibility('common-question-landing-image')}
+        />
+      )}
+      {above === 'tips' && instructions && (
+        <SkinConsultInfo
+          content={{
+            title: instructions.title,
+            description: instructions.description,
+            tips: instructions.tips?.map(it => ({ icon: it.iconConnection, text: it.text })),
+            note: instructions.disclaimer,
+            button: instructions.button_label,
+          }}
+          labels={{
+            part: 'photo-info-',
+            note: 'photo-info-disclaimer',
+            button: 'photo-info-btn',
+          }}
+          onPress={openCamera}
+          onClose={navigation.goBack}
+        />
+      )}
+      {above === 'camera' && (
+        <View {...accessibility('sc-photoAssessment-youCam-container')}>
+          <YouCamComponent
+            permissionTexts={camera_permission_alert}
+            busyColor={themes[id].sectionSummary.completedSectionIconColor}
+            onAnalyze={analysis => {
+              scores.current = analysis
+              Logger.event('skinV3PhotoAnalyze', component, {}, 'ZephlinProfile-PhotoAnalyze')
+            }}
+            onRetake={() =>
+              Logger.event(
+                'skinV3PhotoRetake',
+                'YouCam',
+                {},
+                'ZephlinProfile-PhotoRetakeBtnClicked',
+              )
+            }
+            onNext={save}
+            onBack={navigation.goBack}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })
