@@ -1,12 +1,14 @@
 import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import {
   CommonActions,
+  NavigationContainerRefContext,
   type NavigationProp,
   type NavigationState,
   type ParamListBase,
   type PartialState,
   useNavigation,
 } from '@react-navigation/native'
+import { useContext } from 'react'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -19,9 +21,10 @@ function selfieStackIn(state: State | undefined): string | undefined {
 /** Leads from the camera and the comparison to the list from which they were opened. */
 export function useOpenSelfieHome() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const container = useContext(NavigationContainerRefContext)
   return () => {
     const { key } = navigation.getState()
-    const open = navigation.getParent()?.getState().routes ?? []
+    const open = container?.getRootState()?.routes ?? []
     const below = open[open.findIndex(({ state }) => state?.key === key) - 1]
     const target = selfieStackIn(below?.state)
     // That closes what lies above it.
