@@ -61,8 +61,8 @@ export function SectionLanding(props: LandingProps) {
       right={<AccountAndCart inEveryMarket />}
     >
       {page ? (
-        <ScrollView>
-          <SafeArea edges={['bottom']} style={styles.page}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <SafeArea edges={['bottom']} style={styles.parts}>
             <ProgressBlock page={page} progress={consultation.consultationProgress} />
             <ContentText style={styles.subtitle} {...accessibility('section-landing-subtitle')}>
               {texts?.sub_title}
@@ -105,7 +105,8 @@ export function SectionLanding(props: LandingProps) {
 const dark = { color: colors.primaryBlack }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, padding: 16 },
+  page: { padding: 16 },
+  parts: { gap: 16 },
   subtitle: { ...textStyles.bodyLarge, ...dark },
   time: { ...textStyles.bodySmall, ...dark },
 })
