@@ -51,6 +51,7 @@ function openApp() {
       TabNavEntry: tabs,
       SELFIE_TIMELINE_STACK: SelfieTimelineNavigator,
       SELFIE_TIMELINE_PHOTO_STACK: camera,
+      Account: null,
     },
     {
       beside: (
@@ -110,10 +111,11 @@ test('where nobody knows what was agreed to, the splash can still be seen', asyn
   await screen.findByTestId('s-t-get-started-btn')
 })
 
-test('the selfies close when somebody else signs in', async () => {
+test('the selfies close as their person signs out on the account page above them', async () => {
   const { routes, open, isOpen } = openApp()
   open('SELFIE_TIMELINE_STACK')
   await isOpen('SELFIE_SPLASH')
+  open('Account')
   await act(() => useAuthStore.getState().signOut())
-  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry', 'Account']))
 })

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { usePersonKey } from '../signIn/usePersonKey'
 
@@ -8,11 +8,15 @@ import { usePersonKey } from '../signIn/usePersonKey'
  */
 export function useStackPerson(canOpen: boolean, forAll = false): boolean {
   const navigation = useNavigation()
+  const { key } = useRoute()
   const person = usePersonKey()
   const [opener] = useState(person)
   const isOpen = canOpen && (forAll || person === opener)
   useEffect(() => {
-    if (!isOpen) navigation.goBack()
-  }, [isOpen, navigation])
+    if (isOpen) return
+    // Not the page above it, such as the account page on which the person signs out.
+    const target = navigation.getState()?.key
+    navigation.dispatch({ ...StackActions.pop(), source: key, target })
+  }, [isOpen, navigation, key])
   return isOpen
 }
