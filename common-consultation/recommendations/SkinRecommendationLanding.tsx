@@ -28,6 +28,7 @@ export function SkinRecommendationLanding({ setIsMore, ...products }: Props) {
   const { width } = useWindowDimensions()
   const goOn = useSharedText('continue', 'Continue')
   const texts = products.skinRecommendationData?.recommendation_landing ?? {}
+  const picture = pictureSource(texts.imageConnection ?? undefined)
   // Whenever it is drawn: this is what analytics counts.
   useEffect(() => {
     const action = actionOf?.(component, 'Visited')
@@ -35,9 +36,9 @@ export function SkinRecommendationLanding({ setIsMore, ...products }: Props) {
   })
   return (
     <ScrollView style={styles.page}>
-      <Arrival style={[styles.head, { minHeight: width / 2.1 }]}>
+      <Arrival style={[styles.head, picture && { minHeight: width / 2.1 }]}>
         <Image
-          source={pictureSource(texts.imageConnection ?? undefined)}
+          source={picture}
           contentFit="cover"
           style={StyleSheet.absoluteFill}
           {...accessibility(`${label}-top-image`)}

@@ -11,6 +11,7 @@ import {
   type RecommendationSettings,
   RecommendationSettingsContext,
 } from './recommendationSettings'
+import { SkinRecommendationLanding } from './SkinRecommendationLanding'
 
 const serum = '01110601'
 
@@ -121,6 +122,31 @@ test('The routine numbers its steps, ranks what there is to see, and fills the c
   await waitFor(async () =>
     expect(JSON.stringify(await sandbox.requests('/cloud/cart'))).toContain(serum),
   )
+})
+
+test('the landing has one product for each step that there is something to show of', () => {
+  const showAll = jest.fn()
+  renderScreens({
+    Page: (
+      <SkinRecommendationLanding
+        data={answer}
+        skinRecommendationData={texts}
+        setIsMore={showAll}
+        {...shared}
+      />
+    ),
+  })
+  const list = screen.getByTestId('recommended-skin-top-products-container')
+  expect(list.textContent).toMatch(/^1Cleanse01110601/)
+  fireEvent.click(screen.getByTestId('skin-top-recommended-product-focus-addressed-1'))
+  within(list).getByText('Eye area, Blemishes')
+  fireEvent.click(within(list).getByRole('button', { name: 'Add to cart' }))
+  fireEvent.click(screen.getByTestId('skin-recommendation-landing-view-more-btn'))
+  expect(showAll).toHaveBeenCalledWith(true)
+  expect(presses()).toEqual([
+    ['skinV2TopRecommendedProducts', 'custom', 'SkinRecommendationLanding'],
+    ['skinV2RecommendationAddToCart', 'custom', 'TopRecommendedProducts', serum, 'Top Products'],
+  ])
 })
 
 const other: RecommendationSettings = {

@@ -61,7 +61,7 @@ export function ShareResultsButton({ texts }: { texts: RecommendationPage['share
     <QVButton
       block
       variant="outlined"
-      btnText={texts?.text}
+      btnText={texts?.text || 'Share'}
       onPress={open}
       icon={
         icon && (

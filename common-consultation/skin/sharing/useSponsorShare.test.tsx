@@ -1,0 +1,96 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { useSharing } from './useSharing'
+import { useSponsorShare } from './useSponsorShare'
+
+const agreed = jest.fn()
+const products = [{ sku: '01110601', concerns: ['acne'] }]
+const shared = {
+  recommendations: { mySkinRoutine: { results: [{ step: 'treat', products }] } },
+  texts: { share_api_message: '[userName]: [userName]' },
+  customerName: '$& Maya',
+}
+
+function Products() {
+  const sharing = useSharing()
+  useSponsorShare(sharing, shared, agreed)
+  return (
+    <>
+      <p>{sharing.status}</p>
+      <QVToast />
+    </>
+  )
+}
+
+let sandbox: TestSandbox
+const openFor = async (username: string) => {
+  sandbox = await openTestAccount(username)
+  await readTestContent(sandbox.origin)
+}
+afterEach(() => sandbox.close())
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+}
+const open = () =>
+  renderScreens(
+    { Products, Account: null },
+    {
+      beside: (
+        <SafeAreaProvider initialMetrics={phone}>
+          <OverlayStack>{null}</OverlayStack>
+        </SafeAreaProvider>
+      ),
+    },
+  )
+const sent = async () =>
+  (await sandbox.requests('/site/qj-gateway/qj-pelto-message')).map(({ body }) => body)
+const offer = () => screen.findByRole('button', { name: 'OKAY' }, { timeout: 5000 })
+
+test('a sponsor hears of the products once the person has agreed to it, and at once from then on', async () => {
+  await openFor('customer')
+  const { container, unmount } = open()
+  await screen.findByText('open')
+  // The offer waits for who is looking at something else.
+  act(() => container.navigate('Account'))
+  await new Promise(resolve => setTimeout(resolve, 3100))
+  act(() => container.goBack())
+  expect(screen.queryByRole('button', { name: 'OKAY' })).toBeNull()
+
+  fireEvent.click(await offer())
+  fireEvent.click(await screen.findByRole('checkbox'))
+  expect(await sent()).toEqual([])
+  fireEvent.click(screen.getByTestId('agreement-modal-continue-btn'))
+  await waitFor(async () => expect(await sent()).toHaveLength(1))
+  expect(await sent()).toEqual([
+    {
+      customerID: 'US01004711',
+      traceID: '7001004711',
+      sponsorID: 'US01008800',
+      customerName: '$& Maya',
+      recommendations: [{ step: 'treat', products: ['01110601'] }],
+      optIn: true,
+      message: '$& Maya: [userName]',
+      preferredLanguage: 'en',
+    },
+  ])
+  expect(agreed).toHaveBeenCalledTimes(1)
+
+  unmount()
+  open()
+  await waitFor(async () => expect(await sent()).toHaveLength(2))
+})
+
+test('who has no sponsor is not asked', async () => {
+  await openFor('customer2')
+  open()
+  await screen.findByText('impossible')
+})
