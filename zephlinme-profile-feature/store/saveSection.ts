@@ -71,7 +71,9 @@ function keepHere(id: StoredSectionId, section: object) {
   const now = getState()
   const finished = counted.filter(name => now[name].percentageProgress === 100).length
   const consultationProgress = (finished / counted.length) * 100
-  setState({ consultationProgress, hasAnnonymousData: finished > 0 })
+  // Who has signed in since may have left only what does not count.
+  const isClaimed = now.hasAnnonymousData && now.person.sapId !== undefined
+  setState({ consultationProgress, hasAnnonymousData: finished > 0 || isClaimed })
 }
 
 /** Whether the page that saves was opened by somebody who has left since */
