@@ -13,7 +13,7 @@ type Props = ScrollViewProps & {
   footnote?: string | null
 }
 
-/** A tab of recommended products; it scrolls by itself. */
+/** A tab of recommended products. It scrolls by itself, or along with a list around it. */
 export const RecommendationPage = ({ label, parts, footnote, ...scroll }: Props) => (
   <FlatList
     style={styles.page}

@@ -100,6 +100,7 @@ export function SkinRecommendation() {
   return (
     <ConsultationPage
       label="skin-consultation-container-recommendation"
+      headerLabel="sc-recommendation-header"
       title={texts?.header}
       left={<CloseButton pressHandler={close} />}
       right={<AccountAndCart goToCheckout={proceedToCart} />}
