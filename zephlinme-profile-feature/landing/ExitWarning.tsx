@@ -30,6 +30,7 @@ type Props = {
 /** Tells a visitor what they would lose, and how to keep it. Each of the ways takes it away. */
 export function ExitWarning({ texts = {}, signIn, signUp, leave, stay }: Props) {
   const { title, description, button_label, authentication_message } = withDefaults(texts, defaults)
+  const pieces = authentication_message?.filter(({ label }) => label) ?? []
   return (
     <SheetPanel style={styles.sheet}>
       <SafeArea edges={['bottom']}>
@@ -44,9 +45,9 @@ export function ExitWarning({ texts = {}, signIn, signUp, leave, stay }: Props) 
           <ContentText style={styles.text} {...accessibility('warning-modal-description')}>
             {description}
           </ContentText>
-          {authentication_message && (
+          {pieces.length > 0 && (
             <Text style={styles.text}>
-              {authentication_message.map(({ label, reference }) => [
+              {pieces.map(({ label, reference }) => [
                 reference === 'none' ? (
                   label
                 ) : (

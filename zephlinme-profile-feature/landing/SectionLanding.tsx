@@ -15,6 +15,7 @@ import { FETCH_OVERVIEW } from '../content/consultationPages'
 import type { LandingProps } from '../entry/pageProps'
 import { sectionRoute } from '../entry/profileRoutes'
 import { eventIdentifier } from '../store/constants'
+import { useConsultationStore } from '../store/consultationStore'
 import { useConsultation } from '../store/useConsultation'
 import { ErrorScreen } from '../widgets/ErrorScreen'
 import { themes } from '../widgets/themes'
@@ -42,6 +43,8 @@ export function SectionLanding(props: LandingProps) {
   const hasProgress = complete.length > 0
   const { page } = content
   const texts = page?.[hasProgress ? 'with_progress_labels' : 'without_progress']
+  const cta = incomplete.length > 0 ? texts?.cta_button_label : page?.complete_cta_label
+  const continueLabel = useConsultationStore(s => s.commonStrings.continueLabel)
   useExitWarning({ ...props, isNeeded: isVisitor && hasProgress, texts: page?.warning_modal })
 
   function goOn() {
@@ -56,7 +59,7 @@ export function SectionLanding(props: LandingProps) {
   return (
     <ConsultationPage
       label="section-landing"
-      title={texts?.welcome_title}
+      title={texts?.welcome_title || title}
       left={<BackArrow />}
       right={<AccountAndCart inEveryMarket />}
     >
@@ -86,7 +89,7 @@ export function SectionLanding(props: LandingProps) {
             <ConsultationOverviewButton
               questionnaireId={id}
               name="continue-cta"
-              title={incomplete.length > 0 ? texts?.cta_button_label : page.complete_cta_label}
+              title={cta || continueLabel || 'Continue'}
               buttonTheme={themes[id].consultationOverviewButtonFooter}
               rigthComponent={
                 remainingTime > 0 && <RemainingTime minutes={remainingTime} style={styles.time} />

@@ -29,6 +29,7 @@ const pictureShare = 0.43
 /** A picture, and what there is to say to it while the slide is in view */
 export function OnboardingSlide({ item, index, activeIndex, slides }: Props) {
   const { height } = useWindowDimensions()
+  const picture = pictureSource(item.imageConnection)
   const isActive = index === activeIndex
   const opacity = useSharedValue(isActive ? 1 : 0)
   useEffect(() => {
@@ -40,15 +41,17 @@ export function OnboardingSlide({ item, index, activeIndex, slides }: Props) {
     <ScrollView
       nestedScrollEnabled
       alwaysBounceVertical={false}
-      contentContainerStyle={styles.slide}
+      contentContainerStyle={[styles.slide, !picture && styles.textsAlone]}
     >
-      <Image
-        source={pictureSource(item.imageConnection)}
-        contentFit="cover"
-        accessibilityLabel=""
-        style={[styles.picture, { height: pictureShare * height }]}
-        {...accessibility(`onboarding-slide-image-${index}`)}
-      />
+      {picture && (
+        <Image
+          source={picture}
+          contentFit="cover"
+          accessibilityLabel=""
+          style={{ width: '100%', height: pictureShare * height }}
+          {...accessibility(`onboarding-slide-image-${index}`)}
+        />
+      )}
       <PageDots count={slides.length} current={activeIndex} looks={dots} />
       <Animated.View style={[styles.texts, fading]}>
         <Heading style={styles.title} {...accessibility(`onboarding-slide-title-${index}`)}>
@@ -75,7 +78,7 @@ const centred = { textAlign: 'center', color: colors.primaryBlack } as const
 
 const styles = StyleSheet.create({
   slide: { gap: 20, paddingBottom: 20 },
-  picture: { width: '100%' },
+  textsAlone: { paddingTop: 20 },
   texts: { gap: 12, paddingHorizontal: 20 },
   title: { ...textStyles.headlineLarge_H4, ...centred },
   text: { ...textStyles.bodyMedium, ...centred },
