@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Selfie } from '../selfies/Selfie'
+import { SelfiePicture } from '../selfies/SelfiePicture'
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
-import { SelfiePicture } from './SelfiePicture'
 
 type Props = {
   selfie: Selfie

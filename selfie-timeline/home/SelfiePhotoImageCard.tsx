@@ -5,10 +5,10 @@ import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
+import { SelfiePicture } from '../selfies/SelfiePicture'
 import { getDateForListCard } from '../selfies/selfieDates'
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
 import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
-import { SelfiePicture } from './SelfiePicture'
 
 const mostSelected = 2
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { Selfie } from '../selfies/Selfie'
+import { SelfiePicture } from '../selfies/SelfiePicture'
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
-import { SelfiePicture } from './SelfiePicture'
 
 export const SelfiePhotoImageDetailCard = ({ selfie }: { selfie: Selfie }) => (
   <SelfiePicture selfie={selfie} contentFit="contain" style={styles.picture} />

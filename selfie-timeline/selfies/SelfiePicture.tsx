@@ -1,7 +1,7 @@
 import { FilePicture } from '@qv/platform/files'
 import type { ComponentProps } from 'react'
-import type { Selfie } from '../selfies/Selfie'
-import { SelfieFileSystem } from '../selfies/selfieFiles'
+import type { Selfie } from './Selfie'
+import { SelfieFileSystem } from './selfieFiles'
 
 type Props = Omit<ComponentProps<typeof FilePicture>, 'address'> & { selfie: Selfie }
 
