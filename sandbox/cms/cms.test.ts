@@ -57,7 +57,7 @@ test('answers several collections with aliases, filters, pictures and pages, in 
       condition: [
         {
           key: 'selfie-photo-storage',
-          custom_text: [{ label: expect.stringContaining('mon compte'), ref: '' }],
+          custom_text: [{ label: expect.stringContaining('ce téléphone'), ref: '' }],
         },
       ],
     },
