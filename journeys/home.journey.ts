@@ -23,7 +23,7 @@ test('a visitor is asked to sign in, and then gets to what they had chosen', asy
   const providerOpens = page.waitForEvent('popup')
   await page.getByText('I already have an account').click()
   await (await providerOpens).getByText('Maya Lindqvist').click()
-  await expect(page.getByTestId('not-built-yet-Selfie Timeline')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible()
 
   await page.getByRole('tab', { name: 'Home' }).click()
   await expect(page.getByText('Welcome back, Maya')).toBeVisible()
