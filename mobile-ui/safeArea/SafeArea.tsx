@@ -1,5 +1,11 @@
+import { createContext, type ReactNode, useContext } from 'react'
 import { View, type ViewProps } from 'react-native'
-import { type Edge, SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
+import {
+  type Edge,
+  type EdgeInsets,
+  SafeAreaInsetsContext,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
 
 const everyEdge: readonly Edge[] = ['top', 'right', 'bottom', 'left']
 
@@ -8,12 +14,17 @@ type Props = ViewProps & {
   edges?: readonly Edge[]
 }
 
+/** The phone's own, of which the frames around leave only some over */
+const WholeInsets = createContext<EdgeInsets | null>(null)
+
 /**
  * Keeps its content clear of the notch and of the phone's lower edge. It tells what it holds, so
  * that each edge is kept free once, however many of these lie in each other.
  */
 export function SafeArea({ edges = everyEdge, style, children, ...props }: Props) {
-  const { top, right, bottom, left } = useSafeAreaInsets()
+  const insets = useSafeAreaInsets()
+  const { top, right, bottom, left } = insets
+  const whole = useContext(WholeInsets) ?? insets
   const keep = (edge: Edge, inset: number) => (edges.includes(edge) ? inset : 0)
   const padding = {
     paddingTop: keep('top', top),
@@ -29,7 +40,16 @@ export function SafeArea({ edges = everyEdge, style, children, ...props }: Props
   }
   return (
     <View style={[style, padding]} {...props}>
-      <SafeAreaInsetsContext value={rest}>{children}</SafeAreaInsetsContext>
+      <WholeInsets value={whole}>
+        <SafeAreaInsetsContext value={rest}>{children}</SafeAreaInsetsContext>
+      </WholeInsets>
     </View>
   )
+}
+
+/** Around the content of a `Modal`: it covers the phone, whatever frames it is drawn in. */
+export function OutsideSafeArea({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets()
+  const whole = useContext(WholeInsets) ?? insets
+  return <SafeAreaInsetsContext value={whole}>{children}</SafeAreaInsetsContext>
 }

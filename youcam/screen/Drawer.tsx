@@ -1,4 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { OutsideSafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
@@ -15,10 +16,7 @@ type Props = {
   children: ReactNode
 }
 
-/**
- * The sheet that comes up from below with the camera, and leaves the phone's lower edge to that. It
- * stands beside the page's own frame, which would hide the upper edge from it.
- */
+/** The sheet that comes up from below with the camera, and leaves the phone's lower edge to that */
 export const Drawer = ({ isOpen, title, onBack, children }: Props) => (
   <Modal
     transparent
@@ -28,11 +26,13 @@ export const Drawer = ({ isOpen, title, onBack, children }: Props) => (
     aria-label={title}
     onRequestClose={onBack}
   >
-    <View style={styles.backdrop}>
-      <Panel title={title} onBack={onBack}>
-        {children}
-      </Panel>
-    </View>
+    <OutsideSafeArea>
+      <View style={styles.backdrop}>
+        <Panel title={title} onBack={onBack}>
+          {children}
+        </Panel>
+      </View>
+    </OutsideSafeArea>
   </Modal>
 )
 

@@ -3,7 +3,7 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
-import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { OutsideSafeArea, SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -50,49 +50,51 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
         onResponderRelease={onClose}
         style={styles.beside}
       />
-      <SafeArea edges={['bottom']} style={styles.panel}>
-        <ScrollView style={styles.scroller}>
-          {/* The sheet leads the keyboard to the first place that takes it: these texts, not the button. */}
-          <View tabIndex={-1} style={styles.content}>
-            <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
-              {title}
-            </Heading>
-            <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
-              {description}
-            </ContentText>
-            {tips.map(({ icon, text }, index) => (
-              <View key={text} style={styles.tip}>
-                <Image
-                  source={pictureSource(icon)}
-                  contentFit="contain"
-                  accessibilityLabel=""
-                  style={styles.icon}
-                  {...accessibility(`${labels.part}tip-icon-${index}`)}
-                />
-                <ContentText
-                  style={[styles.text, styles.tipText]}
-                  {...accessibility(`${labels.part}tip-text-${index}`)}
-                >
-                  {text}
-                </ContentText>
-              </View>
-            ))}
-            <ContentText style={styles.note} {...accessibility(labels.note)}>
-              {note}
-            </ContentText>
-          </View>
-        </ScrollView>
-        <PressPause>
-          <QVButton
-            btnText={button || next}
-            adjustsFontSizeToFit={false}
-            btnStyles={styles.button}
-            btnTextStyles={styles.buttonText}
-            onPress={onPress}
-            btnAccessibilityLabel={labels.button}
-          />
-        </PressPause>
-      </SafeArea>
+      <OutsideSafeArea>
+        <SafeArea edges={['bottom']} style={styles.panel}>
+          <ScrollView style={styles.scroller}>
+            {/* The sheet leads the keyboard to the first place that takes it: these texts, not the button. */}
+            <View tabIndex={-1} style={styles.content}>
+              <Heading style={styles.title} {...accessibility(`${labels.part}title`)}>
+                {title}
+              </Heading>
+              <ContentText style={styles.text} {...accessibility(`${labels.part}description`)}>
+                {description}
+              </ContentText>
+              {tips.map(({ icon, text }, index) => (
+                <View key={text} style={styles.tip}>
+                  <Image
+                    source={pictureSource(icon)}
+                    contentFit="contain"
+                    accessibilityLabel=""
+                    style={styles.icon}
+                    {...accessibility(`${labels.part}tip-icon-${index}`)}
+                  />
+                  <ContentText
+                    style={[styles.text, styles.tipText]}
+                    {...accessibility(`${labels.part}tip-text-${index}`)}
+                  >
+                    {text}
+                  </ContentText>
+                </View>
+              ))}
+              <ContentText style={styles.note} {...accessibility(labels.note)}>
+                {note}
+              </ContentText>
+            </View>
+          </ScrollView>
+          <PressPause>
+            <QVButton
+              btnText={button || next}
+              adjustsFontSizeToFit={false}
+              btnStyles={styles.button}
+              btnTextStyles={styles.buttonText}
+              onPress={onPress}
+              btnAccessibilityLabel={labels.button}
+            />
+          </PressPause>
+        </SafeArea>
+      </OutsideSafeArea>
     </Modal>
   )
 }

@@ -26,7 +26,14 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
   const navigation = useNavigation<SectionNavigation>()
   const { height } = useWindowDimensions()
   const [above, setAbove] = useState<'tips' | 'opening' | 'camera'>()
-  const scores = useRef<SkinAnalysisResult>({})
+  /** Of the latest photo; nothing once the page has gone */
+  const scores = useRef<SkinAnalysisResult>(undefined)
+  useEffect(
+    () => () => {
+      scores.current = undefined
+    },
+    [],
+  )
 
   const first = instructions ? 'tips' : 'camera'
   useFocusEffect(
@@ -48,23 +55,26 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
     setAbove('opening')
   }
 
+  /** Of two presses the second would close the section. */
+  const leave = () => navigation.isFocused() && navigation.goBack()
+
   async function save(closeCamera: () => Promise<void>) {
     const { savePhotoAssessmentProgress, getCommonStrings } = consultationActions(id)
+    const saved = scores.current ?? {}
     try {
-      await savePhotoAssessmentProgress(100, sapId, scores.current)
+      await savePhotoAssessmentProgress(100, sapId, saved)
     } catch (error) {
       Logger.error('Failed to save Photo assessment data', component, error)
       const failure = getCommonStrings().genericErrorMessage
-      showQVToast(
-        ToastTypes.ERROR,
-        failure || 'There was an error. Please try again',
-        undefined,
-        3000,
-      )
+      const message = failure || 'There was an error. Please try again'
+      showQVToast(ToastTypes.ERROR, message, undefined, 3000)
       return
     }
     await closeCamera()
+    // The person may have left meanwhile, or taken another photo.
+    if (saved !== scores.current) return
     setAbove(undefined)
+    // Not `navigate`, which would close a page that a push has opened over this one.
     navigation.push(summaryRoute(id))
   }
 
@@ -95,7 +105,7 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
             button: 'photo-info-btn',
           }}
           onPress={openCamera}
-          onClose={navigation.goBack}
+          onClose={leave}
         />
       )}
       {above === 'camera' && (
@@ -116,7 +126,7 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
               )
             }
             onNext={save}
-            onBack={navigation.goBack}
+            onBack={leave}
           />
         </View>
       )}
