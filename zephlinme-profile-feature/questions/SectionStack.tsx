@@ -78,9 +78,7 @@ export function SectionStack({
         {() => (
           <QuestionLandingScreen
             {...{ questionnaireId, id, data, profileName }}
-            firstPage={
-              isPhoto ? SKIN_CONSULTATION_PHOTO_ASSESSMENT : (questions[0]?.key ?? landing)
-            }
+            firstPage={isPhoto ? SKIN_CONSULTATION_PHOTO_ASSESSMENT : (asked[0]?.key ?? landing)}
           />
         )}
       </Stack.Screen>
@@ -127,7 +125,7 @@ export function SectionStack({
           <sectionPages.focusAreas
             {...{ questionnaireId, sapId, nextSection }}
             sectionId={id}
-            firstQuestion={questions[0]?.key}
+            firstQuestion={asked[0]?.key}
           />
         )}
       </Stack.Screen>

@@ -6,6 +6,7 @@ import { useMemo } from 'react'
 import { questionsOf, type SectionQuery } from '../content/questionnaires'
 import type { QuestionsProps } from '../entry/pageProps'
 import { formatQuestionnaireData } from './formatQuestionnaireData'
+import { filteredQuestions } from './questionOrder'
 import { SectionStack } from './SectionStack'
 
 /** A section: what the editors ask in it, a page for each question, and what comes of the answers */
@@ -16,7 +17,8 @@ function LoadedSection({ query, ...props }: QuestionsProps & { query: SectionQue
   const content = useContent(query, 'ZephlinMeQuestionsRoot')
   const { page, refresh } = content.status === 'ready' ? content : {}
   const { questions } = useMemo(() => formatQuestionnaireData(page && questionsOf(page)), [page])
-  const hasPages = questions.length > 0 || props.section.id === 'photoAssessmentSection'
+  const hasPages =
+    filteredQuestions(questions, []).length > 0 || props.section.id === 'photoAssessmentSection'
   const errorLabel = 'question-stack-error'
   return (
     <ConsultationContent

@@ -2,12 +2,17 @@ import { formatQuestionnaireData } from './formatQuestionnaireData'
 import { type Answers, filteredQuestions, nextPage } from './questionOrder'
 import { orphanedQuestions, withChosenConcerns } from './topConcern'
 
-const options = (...names: string[]) => Object.fromEntries(names.map(name => [name, {}]))
+const options = (...names: string[]) =>
+  Object.fromEntries(names.map(name => [name, { label: name }]))
 
 const { questions: yourSkin } = formatQuestionnaireData({
   sensitivity: { qoptions: options('moderately') },
-  skin_type: { is_extensible: true, qoptions: { ...options('oily'), help: { extend: true } } },
+  skin_type: {
+    is_extensible: true,
+    qoptions: { ...options('oily'), help: { label: 'Help', extend: true } },
+  },
   by_lunch: { parent: 'help', qoptions: options('dry') },
+  t_zone: { parent: 'help', qoptions: { dry: {} } },
   is_flaky: { parent: 'help', qoptions: options('dry') },
 })
 const { questions: focusAreas } = formatQuestionnaireData({
@@ -15,9 +20,9 @@ const { questions: focusAreas } = formatQuestionnaireData({
   top_skin_concern: {
     is_extensible: true,
     qoptions: {
-      concern_acne: {},
-      concern_eye_area: { extend: true },
-      concern_lines_wrinkles: { extend: true },
+      ...options('concern_acne'),
+      concern_eye_area: { label: 'Eyes', extend: true },
+      concern_lines_wrinkles: { label: 'Lines', extend: true },
     },
   },
   lines_wrinkles_concern: { parent: 'concern_lines_wrinkles', qoptions: options('mouth_area') },
@@ -61,7 +66,7 @@ test.each<[string, Given, string]>([
   expect(nextPage(section, focusAreas, answersOf(given), key)).toBe(next)
 })
 
-test('only the questions of the chosen option count', () => {
+test('only questions with something to choose count, and those of the chosen option', () => {
   const asked = (given: Given) => filteredQuestions(yourSkin, answersOf(given)).length
   expect([asked({}), asked({ skinType: 'oily' }), asked({ skinType: 'help' })]).toEqual([2, 2, 4])
 })

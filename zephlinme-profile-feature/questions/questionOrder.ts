@@ -1,6 +1,6 @@
 import type { ConsultationSection, OpenQuestionnaireId } from '../entry/ConsultationSection'
 import type { Answer, AnswerType } from '../store/SkinProfile'
-import type { ConsultationQuestion } from './formatQuestionnaireData'
+import type { ConsultationOption, ConsultationQuestion } from './formatQuestionnaireData'
 import {
   CONSULTATION_FOCUS_AREA_SUMMARY_SECTION,
   SKIN_CONSULTATION_EXTENDED_OPTION_RESULT,
@@ -16,13 +16,19 @@ export const valuesOf = (answers: readonly Answer[] = []) =>
 export const chosenFor = (answers: Answers, key: string | undefined) =>
   valuesOf(answers.find(({ id }) => id === key)?.answers)
 
+/** Nobody can choose what they cannot read. */
+const isReadable = ({ label }: ConsultationOption) => Boolean(label)
+
 /** What is asked by the answers so far: some questions belong to an option of an earlier one. */
 export function filteredQuestions(questions: ConsultationQuestion[], answers: Answers) {
   const extending = questions.flatMap(({ key, qoptions }) => {
     const [first] = chosenFor(answers, key)
     return qoptions.filter(({ value, extend }) => extend && value === first)
   })
-  return questions.filter(({ parent }) => !parent || parent === extending[0]?.value)
+  return questions.filter(
+    ({ parent, qoptions }) =>
+      (!parent || parent === extending[0]?.value) && qoptions.some(isReadable),
+  )
 }
 
 type Section = Pick<ConsultationSection, 'id' | 'haveExtendedResultScreen'> & {
