@@ -1,7 +1,7 @@
 import { inTime } from '@qv/services/inTime'
 import { Logger } from '@qv/services/logging/Logger'
 import { type IAuthStore, useAuthStore } from '@qv/services/signIn/authStore'
-import { useEffect, useReducer, useState } from 'react'
+import { useEffect, useReducer, useRef, useState } from 'react'
 import { consultationActions } from '../store/consultationActions'
 import type { OpenQuestionnaireId } from './ConsultationSection'
 
@@ -35,12 +35,16 @@ export function useSync(id: OpenQuestionnaireId) {
   const [attempt, retry] = useReducer((count: number) => count + 1, 0)
   const [ended, setEnded] = useState<{ run: string; hasFailed: boolean }>()
   const run = `${person} ${attempt}`
+  const isOpening = useRef(true)
 
   useEffect(() => {
     let isLatest = true
+    // Who leaves takes their answers along. Those of a visitor stay when a sign-in has come to nothing.
+    const wasOpening = isOpening.current
+    isOpening.current = false
     const { syncStore } = consultationActions(id)
     async function sync() {
-      if (person === visitor) return syncStore()
+      if (person === visitor) return wasOpening ? syncStore() : undefined
       await waitForAccount()
       if (!isLatest) return
       if (person !== newcomer) return syncStore(person)
