@@ -1,3 +1,4 @@
+import { PressPause } from '@qv/common-consultation/PressPause'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -92,16 +93,18 @@ export function QuestionLandingScreen({
           </View>
         )}
       </ScrollView>
-      <FootBar {...accessibility(`${label}-footer-container`)}>
-        <QVButton
-          block
-          btnText={begin}
-          onPress={start}
-          adjustsFontSizeToFit={false}
-          btnAccessibilityLabel="question-landing-footer-btn"
-          btnTextAccessibilityLabel="question-landing-footer-btn-text"
-        />
-      </FootBar>
+      <PressPause>
+        <FootBar {...accessibility(`${label}-footer-container`)}>
+          <QVButton
+            block
+            btnText={begin}
+            onPress={start}
+            adjustsFontSizeToFit={false}
+            btnAccessibilityLabel="question-landing-footer-btn"
+            btnTextAccessibilityLabel="question-landing-footer-btn-text"
+          />
+        </FootBar>
+      </PressPause>
     </View>
   )
 }

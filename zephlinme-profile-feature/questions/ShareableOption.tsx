@@ -46,7 +46,7 @@ export function ShareableOption({
     <Pressable
       accessibilityRole={isMultipleOption ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
-      aria-disabled={isRefused}
+      disabled={isRefused}
       onPress={onPressHandler}
       style={[styles.row, isSelected && { backgroundColor }]}
       {...accessibility(label)}
