@@ -1,11 +1,10 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { pictureSource } from '@qv/services/content/picture'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { Image } from 'expo-image'
 import { useContext } from 'react'
 import { StyleSheet, Text, type TextProps, View } from 'react-native'
+import { NamedIcon } from './NamedIcon'
 import { RecommendationSettingsContext } from './recommendationSettings'
 import type { RecommendationTexts } from './SkinRecommendations'
 
@@ -31,18 +30,9 @@ export function ConcernBand(props: Props) {
 export function ConcernLine({ text, texts, ...identity }: Props & TextProps) {
   const { icons } = useContext(RecommendationSettingsContext)
   const goodFor = useSharedText('goodFor', 'Good for')
-  const icon = icons?.goal ?? pictureSource(texts?.goal_iconConnection ?? undefined)
   return (
     <View style={styles.line}>
-      {icon && (
-        <Image
-          source={icon}
-          contentFit="contain"
-          accessible
-          accessibilityLabel={goodFor}
-          style={styles.icon}
-        />
-      )}
+      <NamedIcon name={goodFor} size={20} icon={icons?.goal} picture={texts?.goal_iconConnection} />
       <Text numberOfLines={3} style={styles.text} {...identity}>
         {text}
       </Text>
@@ -55,7 +45,6 @@ const styles = StyleSheet.create({
   fixed: { height: bandHeight },
   growing: { minHeight: bandHeight },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { width: 20, height: 20 },
   // Three lines fit into the band.
   text: {
     flex: 1,

@@ -3,11 +3,10 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { pictureSource } from '@qv/services/content/picture'
-import { Image } from 'expo-image'
 import { useContext, useMemo } from 'react'
 import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import { moreRecommendedCards } from './MoreRecommendedProducts'
+import { NamedIcon } from './NamedIcon'
 import { ProductCardView } from './ProductCardView'
 import { RecommendationPage } from './RecommendationPage'
 import { RecommendationSettingsContext } from './recommendationSettings'
@@ -49,8 +48,6 @@ export function RecommendedFocusProducts({
   const presses = useRecommendedPresses('RecommendedFocusProducts', onPressCard)
   const names = useMemo(() => focusNames(focusAreaData), [focusAreaData])
   const ownConcern = useSharedText('ownConcern', 'One of your concerns')
-  const concernIcon =
-    icons?.concern ?? pictureSource(texts?.goal_concern_iconConnection ?? undefined)
   const { byFocus, otherRecommendations } = data.result?.recommendations ?? {}
   const cards = {
     productsData: productContent,
@@ -73,13 +70,12 @@ export function RecommendedFocusProducts({
             // biome-ignore lint/suspicious/noArrayIndexKey: the areas keep their places
             <View key={index} style={styles.group}>
               <View style={styles.band}>
-                {concernIcon && skinConcern.includes(group.focus ?? '') && (
-                  <Image
-                    source={concernIcon}
-                    contentFit="contain"
-                    accessible
-                    accessibilityLabel={ownConcern}
-                    style={styles.icon}
+                {skinConcern.includes(group.focus ?? '') && (
+                  <NamedIcon
+                    name={ownConcern}
+                    size={30}
+                    icon={icons?.concern}
+                    picture={texts?.goal_concern_iconConnection}
                   />
                 )}
                 <Heading style={styles.name}>{names.get(group.focus ?? '')}</Heading>
@@ -113,7 +109,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: colors.accentAA10,
   },
-  icon: { width: 30, height: 30 },
   name: { ...textStyles.bodyLarge, flex: 1, color: colors.primaryBlack },
   title: { ...textStyles.bodyLargeBold, padding: 16, color: colors.primaryBlack },
 })

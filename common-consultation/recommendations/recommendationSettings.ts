@@ -1,5 +1,4 @@
-import type { ImageSource } from 'expo-image'
-import { createContext } from 'react'
+import { createContext, type ReactElement } from 'react'
 
 export type RecommendedList =
   'TopRecommendedProducts' | 'RecommendedSkinRoutineProducts' | 'RecommendedFocusProducts'
@@ -13,8 +12,8 @@ export type RecommendationSettings = {
     part: RecommendedList | 'SkinRecommendationLanding',
     what: 'AddToCartClicked' | 'ProductCardClicked' | 'Visited',
   ) => string
-  /** In place of those of the content */
-  icons?: { goal: ImageSource; concern: ImageSource }
+  /** In place of those of the content. Their names are read out around them. */
+  icons?: { goal: ReactElement; concern: ReactElement }
   /** Whether products are also ranked by how good they are for a focus area */
   ranksByFocus: boolean
   wideCard: {

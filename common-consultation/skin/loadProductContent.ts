@@ -1,24 +1,10 @@
 import { ProductsBySkus } from '@qv/dralm-api/products/products'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import type {
-  ConcernedProduct,
   ProductContentBySku,
   RecommendationAnswer,
 } from '../recommendations/SkinRecommendations'
-
-/** What any group of recommendations consists of: a product, or several for the same thing */
-type Entry = Partial<ConcernedProduct> & { products?: (string | ConcernedProduct)[] | null }
-
-const skusOf = ({ sku, products }: Entry) =>
-  sku ? [sku] : (products ?? []).map(it => (typeof it === 'string' ? it : it.sku))
-
-function recommendedSkus({ result }: RecommendationAnswer): string[] {
-  if (!result?.recommendations) throw new Error('The answer has no recommendations')
-  return Object.entries(result.recommendations).flatMap(([name, group]) => {
-    if (!Array.isArray(group?.results)) throw new Error(`The answer has no results in "${name}"`)
-    return group.results.flatMap(skusOf)
-  })
-}
+import { recommendedSkus } from './recommendedSkus'
 
 /**
  * Each recommended SKU with its product, as far as the market has them. It rejects when the products

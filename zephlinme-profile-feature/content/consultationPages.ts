@@ -7,11 +7,15 @@ import { cameraFields } from '@qv/youcam/cameraContent'
 const ofType = '{ type: $type }'
 const variables = ['type'] as const
 
-const sharedStrings = { title: text, strings: [{ key: text, value: text }] } as const
-
 export const FETCH_ALL_COMMON_STRINGS = contentQuery(
   'MyQuery',
-  { result: from('all_shared_strings', sharedStrings, '{ key: "zephlinme_consultation" }') },
+  {
+    result: from(
+      'all_shared_strings',
+      { title: text, strings: [{ key: text, value: text }] },
+      '{ key: "zephlinme_consultation" }',
+    ),
+  },
   { missing: 'is empty' },
 )
 
@@ -34,7 +38,7 @@ export const FETCH_ALL_CONSULTATION_SECTION_SUMMARY = contentQuery(
       ofType,
     ),
   },
-  { variables },
+  { variables, missing: 'is empty' },
 )
 
 export const FETCH_ALL_CONSULTATION_FOCUS_AREA_SUMMARY = contentQuery(
@@ -73,7 +77,7 @@ export const FETCH_ALL_CONSULTATION_FOCUS_AREA_SUMMARY = contentQuery(
       ofType,
     ),
   },
-  { variables },
+  { variables, missing: 'is empty' },
 )
 
 export const FETCH_OVERVIEW = contentQuery(
@@ -140,25 +144,24 @@ export const RECOMMENDATION = contentQuery(
         loading_labels: field<string[]>(),
         by_focus: text,
         skin_routine: text,
-        more_recommendations: text,
+        more_recommendation_title: from('more_recommendations', text),
         proceed_to_cart_button: text,
-        powered_by: text,
+        recommendation_text: from('powered_by', text),
         routine_steps: { cleanse: text, tone: text, treat: text, mask: text, moisturize: text },
         ranking_labels: field<string[]>(),
       },
       landing: {
         imageConnection: picture,
-        title: text,
-        description: text,
+        recommendation_landing_title: from('title', text),
+        recommendation_landing_description: from('description', text),
         more_recommendations_text: text,
-        button_label: text,
+        more_recommendations_button: from('button_label', text),
       },
       share_recommendation: {
-        title: text,
-        message: text,
-        button_label: text,
-        /** With "[userName]" */
-        api_message: text,
+        share_title: from('title', text),
+        share_message: from('message', text),
+        share_button_label: from('button_label', text),
+        share_api_message: from('api_message', text),
       },
     }),
     focusarea: from(
@@ -167,9 +170,8 @@ export const RECOMMENDATION = contentQuery(
       ofType,
     ),
     productfeed: from('all_mobile_product_feed', cardLabels),
-    sharedStrings: from('all_shared_strings', sharedStrings, '{ key: "pelto" }'),
   },
-  { variables },
+  { variables, missing: 'is empty' },
 )
 
 export type SectionSummaryPage = Entry<
@@ -181,5 +183,5 @@ export type FocusAreaSummaryPage = Entry<
 export type FocusArea = NonNullable<FocusAreaSummaryPage['focus_area_list']>[number]
 export type OverviewPage = Entry<CollectionsOf<typeof FETCH_OVERVIEW>['result']>
 export type OnboardingPage = Entry<CollectionsOf<typeof FETCH_CONSULTATION_ONBOARDING>['result']>
-export type RecommendationContent = Entry<CollectionsOf<typeof RECOMMENDATION>>
+export type RecommendationPage = Entry<CollectionsOf<typeof RECOMMENDATION>['result']>
 export type CommonStringsPage = Entry<CollectionsOf<typeof FETCH_ALL_COMMON_STRINGS>['result']>

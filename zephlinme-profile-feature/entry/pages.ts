@@ -20,5 +20,8 @@ export const pages = {
   questions: lazyPage<QuestionsProps>(
     async () => (await import('../questions/ZephlinMeQuestionsRoot')).ZephlinMeQuestionsRoot,
   ),
-  recommendations: lazyPage<RecommendationProps>(),
+  recommendations: lazyPage<RecommendationProps>(
+    async () =>
+      (await import('../recommendations/ConsultationRecommendation')).ConsultationRecommendation,
+  ),
 }

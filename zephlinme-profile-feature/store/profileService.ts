@@ -2,6 +2,7 @@ import type {
   RecommendationAnswer,
   SkinRecommendations,
 } from '@qv/common-consultation/recommendations/SkinRecommendations'
+import { recommendedSkus } from '@qv/common-consultation/skin/recommendedSkus'
 import type { ApiName } from '@qv/services/consultations/getServiceConfig'
 import { type ConsultationCall, HttpService } from '@qv/services/consultations/HttpService'
 import { isRecord } from '@qv/services/isRecord'
@@ -57,9 +58,10 @@ export async function readProfile(sapId: string): Promise<SavedConsultation | un
 }
 
 export async function askForRecommendations(body: object): Promise<SkinRecommendations> {
-  const { result } = await ask<RecommendationAnswer>({ apiName: 'postSkinRecommendation', body })
-  if (!result?.recommendations) throw new Error('The service answered without recommendations')
-  return result.recommendations
+  const answer = await ask<RecommendationAnswer>({ apiName: 'postSkinRecommendation', body })
+  // What cannot be shown would be kept until the next save.
+  recommendedSkus(answer)
+  return answer.result?.recommendations ?? {}
 }
 
 type Fields = { [Field in keyof SkinProfile]?: unknown }
