@@ -37,7 +37,7 @@ export function FocusAreaItem({ area, isLast, onNavigationPress, defaultConcerns
           {...accessibility(`${label}-icon`)}
         />
         {isSuggested && (
-          <View style={styles.badge}>
+          <View style={area.icon && styles.badge}>
             <ConcernMark isSilent size={20} {...accessibility(`${label}-badge`)} />
           </View>
         )}

@@ -79,21 +79,25 @@ export function FocusAreaSummary({
   )
 }
 
-const Legend = ({ contentText, count }: Pick<Props, 'contentText'> & { count: number }) => (
-  <View style={styles.legend} {...accessibility('focus-area-legend')}>
-    <ContentText style={styles.count} {...accessibility('focus-area-legend-text')}>
-      {contentText.focusAreaConcernsText?.replace('{count}', String(count))}
-    </ContentText>
-    {contentText.focusAreaConcernsIndicatorText && (
-      <View style={styles.meaning}>
-        <ConcernMark isSilent size={20} {...accessibility('focus-area-legend-item-icon')} />
-        <Text style={styles.meaningText} {...accessibility('focus-area-legend-item-text')}>
-          {contentText.focusAreaConcernsIndicatorText}
-        </Text>
-      </View>
-    )}
-  </View>
-)
+function Legend({ contentText, count }: Pick<Props, 'contentText'> & { count: number }) {
+  const { focusAreaConcernsText: text, focusAreaConcernsIndicatorText: meaning } = contentText
+  if (!text && !meaning) return null
+  return (
+    <View style={styles.legend} {...accessibility('focus-area-legend')}>
+      <ContentText style={styles.count} {...accessibility('focus-area-legend-text')}>
+        {text?.replace('{count}', String(count))}
+      </ContentText>
+      {meaning && (
+        <View style={styles.meaning}>
+          <ConcernMark isSilent size={20} {...accessibility('focus-area-legend-item-icon')} />
+          <Text style={styles.meaningText} {...accessibility('focus-area-legend-item-text')}>
+            {meaning}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
 
 const dark = { color: colors.primaryBlack }
 

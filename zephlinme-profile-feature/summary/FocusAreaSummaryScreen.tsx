@@ -47,7 +47,8 @@ export function FocusAreaSummaryScreen({
     { component, visited: 'FocusAreaSummaryScreen-Visited', failed: 'focus areas' },
   )
   const defaultConcerns = skinConcerns(consultation)
-  const chosen = consultation.focusAreasSection.questions[0]?.answers ?? []
+  const { questions } = consultation.focusAreasSection
+  const chosen = questions.find(({ id }) => id === firstQuestion)?.answers ?? []
 
   const tell = (event: string, action: string, parameters = {}) =>
     Logger.event(
