@@ -43,8 +43,7 @@ export function QuestionLandingScreen({
   const { height } = useWindowDimensions()
   const actions = consultationActions(questionnaireId)
   const { setActiveSection } = actions
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => setActiveSection(id), [id])
+  useEffect(() => setActiveSection(id), [setActiveSection, id])
 
   const source = pictureSource(landing.imageConnection)
   const isNoted = Boolean(landing.further_description)

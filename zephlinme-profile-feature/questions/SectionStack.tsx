@@ -53,12 +53,11 @@ export function SectionStack({
   const sectionId = id as QuestionSectionId
   const { setQuestionAnswer } = consultationActions(questionnaireId)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the actions are always the same
   useEffect(() => {
     if (!isFocusAreas) return
     for (const question of orphanedQuestions(questions, answers))
       setQuestionAnswer(sectionId, question, [])
-  }, [isFocusAreas, sectionId, questions, answers])
+  }, [isFocusAreas, sectionId, questions, answers, setQuestionAnswer])
 
   const landing = questionLandingRoute(id)
   // Who has chosen their focus areas already wants to see them first.
