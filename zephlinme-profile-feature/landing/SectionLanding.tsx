@@ -16,6 +16,7 @@ import type { LandingProps } from '../entry/pageProps'
 import { sectionRoute } from '../entry/profileRoutes'
 import { eventIdentifier } from '../store/constants'
 import { useConsultationStore } from '../store/consultationStore'
+import { isAnswered, sectionIds } from '../store/skinConsultationStore'
 import { useConsultation } from '../store/useConsultation'
 import { ErrorScreen } from '../widgets/ErrorScreen'
 import { themes } from '../widgets/themes'
@@ -45,7 +46,9 @@ export function SectionLanding(props: LandingProps) {
   const texts = page?.[hasProgress ? 'with_progress_labels' : 'without_progress']
   const cta = incomplete.length > 0 ? texts?.cta_button_label : page?.complete_cta_label
   const continueLabel = useConsultationStore(s => s.commonStrings.continueLabel)
-  useExitWarning({ ...props, isNeeded: isVisitor && hasProgress, texts: page?.warning_modal })
+  // Also those of a section that is still open, when a link leads away from it.
+  const hasAnswers = sectionIds.some(name => isAnswered(consultation[name]))
+  useExitWarning({ ...props, isNeeded: isVisitor && hasAnswers, texts: page?.warning_modal })
 
   function goOn() {
     if (!next) return
