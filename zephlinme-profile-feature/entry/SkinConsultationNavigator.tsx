@@ -33,7 +33,7 @@ export function SkinConsultationNavigator() {
   return (
     <View style={styles.page}>
       <ZephlinMeRoot
-        key={sync.visit}
+        key={sync.departures}
         data={{ id, title, sections, profileName, sapId, ...waysIn }}
       />
       {(sync.isSyncing || isSigningIn) && <BusyPage />}

@@ -1,83 +1,81 @@
 import { inTime } from '@qv/services/inTime'
 import { Logger } from '@qv/services/logging/Logger'
 import { type IAuthStore, useAuthStore } from '@qv/services/signIn/authStore'
-import { useEffect, useReducer, useRef, useState } from 'react'
+import { useEffect, useReducer, useState } from 'react'
 import { consultationActions } from '../store/consultationActions'
 import type { OpenQuestionnaireId } from './ConsultationSection'
 
 const visitor = ''
-/** Somebody has signed in, and the record about them is still to come. */
+/** Somebody has signed in, and it is not known yet who. */
 const newcomer = 'newcomer'
 
 const whoIsHere = ({ isAuthenticated, user }: IAuthStore) =>
   user?.user_profile?.sapId ?? (isAuthenticated ? newcomer : visitor)
 
-const isComplete = ({ user }: IAuthStore) => Boolean(user?.qjData)
-
-/** Waits for the details of the person's account, but not for ever: the answers come without them. */
+/** Waits for the details of the person's account, but not for ever: answers can do without them. */
 async function waitForAccount() {
+  const { subscribe, getState } = useAuthStore
   let end = () => {}
   const complete = new Promise<void>(resolve => {
-    const look = (state: IAuthStore) => isComplete(state) && resolve()
-    end = useAuthStore.subscribe(look)
-    look(useAuthStore.getState())
+    const look = ({ user }: IAuthStore) => user?.qjData && resolve()
+    end = subscribe(look)
+    look(getState())
   })
   await inTime(complete).catch(() => {})
   end()
 }
 
+/** Finds out who it is, upon which the answers are asked for anew. */
+async function findNewcomer() {
+  try {
+    const user = await useAuthStore.getState().getUser()
+    if (!user?.user_profile?.sapId) throw new Error('The person has no account number')
+  } catch (error) {
+    Logger.error('skinV3::Nobody knows who has signed in', 'SkinConsultationNavigator', error)
+    throw error
+  }
+}
+
 /**
  * Keeps the answers those of whoever is here: at each opening, and when a person comes or goes.
- * `visits` counts the people who have left, whose pages go with them.
+ * `departures` counts those who have left, since their pages go with them.
  */
 export function useSync(id: OpenQuestionnaireId) {
   const person = useAuthStore(whoIsHere)
   const [attempt, retry] = useReducer((count: number) => count + 1, 0)
-  const [ended, setEnded] = useState<{ run: string; hasFailed: boolean }>()
   const run = `${person} ${attempt}`
-  const isOpening = useRef(true)
+  const [ended, setEnded] = useState<{ run: string; hasFailed: boolean }>()
 
   useEffect(() => {
     let isLatest = true
-    // Who leaves takes their answers along. Those of a visitor stay when a sign-in has come to nothing.
-    const wasOpening = isOpening.current
-    isOpening.current = false
-    const { syncStore } = consultationActions(id)
     async function sync() {
-      if (person === visitor) return wasOpening ? syncStore() : undefined
-      await waitForAccount()
+      if (person !== visitor) await waitForAccount()
       if (!isLatest) return
-      if (person !== newcomer) return syncStore(person)
-      // Once it has come, the next run is about that person.
-      const user = await useAuthStore.getState().getUser()
-      if (!user?.user_profile?.sapId) throw new Error('The person has no account number')
+      if (person === newcomer) await findNewcomer()
+      else await consultationActions(id).syncStore(person)
     }
     const end = (hasFailed: boolean) => isLatest && setEnded({ run, hasFailed })
     sync().then(
       () => end(false),
-      error => {
-        if (isLatest)
-          Logger.error('skinV3::The answers are not those of the person', 'useSync', error)
-        end(true)
-      },
+      () => end(true),
     )
     return () => {
       isLatest = false
     }
   }, [id, person, run])
 
-  const [visit, setVisit] = useState({ person, number: 0 })
-  if (visit.person !== person) {
-    const hasLeft = visit.person !== visitor && visit.person !== newcomer
-    setVisit({ person, number: visit.number + (hasLeft ? 1 : 0) })
+  const [last, setLast] = useState({ person, departures: 0 })
+  if (last.person !== person) {
+    const hasLeft = last.person !== visitor && last.person !== newcomer
+    setLast({ person, departures: last.departures + (hasLeft ? 1 : 0) })
   }
 
-  const isEnded = ended?.run === run
+  const hasEnded = ended?.run === run
   return {
-    // A visitor's is done at once.
-    isSyncing: person !== visitor && !isEnded,
-    hasFailed: isEnded && ended.hasFailed,
-    visit: visit.number,
+    // A visitor begins anew at once.
+    isSyncing: person !== visitor && !hasEnded,
+    hasFailed: hasEnded && ended.hasFailed,
+    departures: last.departures,
     retry,
   }
 }

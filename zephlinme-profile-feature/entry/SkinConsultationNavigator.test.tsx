@@ -1,0 +1,115 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { useSkinConsultationStore } from '../store/skinConsultationStore'
+import { SkinConsultationNavigator } from './SkinConsultationNavigator'
+
+const service = '/cloud/zephlinme/v1'
+let sandbox: TestSandbox
+
+async function arrive(person: string) {
+  sandbox = await openTestAccount(person)
+  await readTestContent(sandbox.origin)
+}
+afterEach(() => sandbox.close())
+
+/** What the app does once it has asked for them */
+const addAccountDetails = () =>
+  act(() => {
+    const { user, overwriteUser } = useAuthStore.getState()
+    overwriteUser({ ...user, qjData: { preferredName: 'Theo' } })
+  })
+
+const phone = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+}
+const sheets = (
+  <SafeAreaProvider initialMetrics={phone}>
+    <OverlayStack>{null}</OverlayStack>
+  </SafeAreaProvider>
+)
+
+function open() {
+  const routes = [{ name: 'Home_Homev2' }, { name: 'SkinConsultationFeature' }]
+  return renderScreens(
+    { Home_Homev2: null, SignUp: null, SkinConsultationFeature: SkinConsultationNavigator },
+    { initialState: { routes, index: 1 }, beside: sheets },
+  )
+}
+
+const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
+
+async function agree() {
+  await press('extended-option-result-footer-btn')
+  await press('agreement-condition-check-0')
+  await press('agreement-modal-continue-btn')
+  await screen.findByTestId('section-landing-progress-container')
+}
+
+const calls = async () =>
+  (await sandbox.requests(service)).map(({ method, path }) => `${method} ${path.split('/').pop()}`)
+
+const answer = async (section: string, option: string) => {
+  await press(`consultation-overview-button-container-${section}`)
+  await press('question-landing-footer-btn')
+  await press(option)
+}
+
+test('a section is saved however it closes, and people hear when that fails', async () => {
+  await arrive('customer2')
+  addAccountDetails()
+  const { container } = open()
+  await agree()
+  await answer('You', 'question-ageRange-option-1')
+  fireEvent.click(screen.getAllByTestId('back-arrow')[0] as HTMLElement)
+  await waitFor(async () => expect(await calls()).toContain('POST you'))
+
+  await sandbox.control('faults', { path: service, status: 500 })
+  await press('consultation-overview-button-container-Lifestyle')
+  await screen.findByTestId('lifestyleSection-question-landing-container')
+  act(() => container.goBack())
+  expect(await screen.findByText('That did not work. Please try again.')).toBeTruthy()
+})
+
+test('answers are asked for at each opening and for another person, not for a record that came anew', async () => {
+  await arrive('customer')
+  addAccountDetails()
+  const first = open()
+  await agree()
+  await waitFor(async () => expect(await calls()).toEqual(['GET US01004711']))
+  addAccountDetails()
+  first.unmount()
+  open()
+  await screen.findByTestId('section-landing-progress-container')
+  await waitFor(async () => expect(await calls()).toEqual(['GET US01004711', 'GET US01004711']))
+
+  sandbox.person.choice = { person: 'customer2' }
+  await act(() => useAuthStore.getState().signOut())
+  await act(() => useAuthStore.getState().signIn())
+  await act(() => useAuthStore.getState().getUser())
+  addAccountDetails()
+  // They have not agreed to it.
+  await screen.findByTestId('extended-option-result-footer-btn')
+  await waitFor(async () => expect((await calls()).at(-1)).toBe('GET US01004712'))
+  expect(useSkinConsultationStore.getState().consultationProgress).toBe(0)
+})
+
+test('the details of the account are waited for, but not for ever', async () => {
+  await arrive('customer')
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] })
+  open()
+  await act(() => jest.advanceTimersByTimeAsync(9_900))
+  expect(screen.getByTestId('zephlinme-busy')).toBeTruthy()
+  expect(await calls()).toEqual([])
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  jest.useRealTimers()
+  await waitFor(() => expect(screen.queryByTestId('zephlinme-busy')).toBeNull())
+  expect(await calls()).toEqual(['GET US01004711'])
+})
