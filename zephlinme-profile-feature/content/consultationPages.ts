@@ -174,14 +174,10 @@ export const RECOMMENDATION = contentQuery(
   { variables, missing: 'is empty' },
 )
 
-export type SectionSummaryPage = Entry<
-  CollectionsOf<typeof FETCH_ALL_CONSULTATION_SECTION_SUMMARY>['result']
->
-export type FocusAreaSummaryPage = Entry<
+type FocusAreaSummaryPage = Entry<
   CollectionsOf<typeof FETCH_ALL_CONSULTATION_FOCUS_AREA_SUMMARY>['result']
 >
 export type FocusArea = NonNullable<FocusAreaSummaryPage['focus_area_list']>[number]
 export type OverviewPage = Entry<CollectionsOf<typeof FETCH_OVERVIEW>['result']>
 export type OnboardingPage = Entry<CollectionsOf<typeof FETCH_CONSULTATION_ONBOARDING>['result']>
 export type RecommendationPage = Entry<CollectionsOf<typeof RECOMMENDATION>['result']>
-export type CommonStringsPage = Entry<CollectionsOf<typeof FETCH_ALL_COMMON_STRINGS>['result']>

@@ -1,4 +1,4 @@
-import { lazyPage } from './lazyPage'
+import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import type {
   LandingProps,
   OnboardingProps,
@@ -6,21 +6,18 @@ import type {
   RecommendationProps,
 } from './pageProps'
 
-/**
- * The pages of the consultation. Each loads when it is first opened:
- * `lazyPage<LandingProps>(async () => (await import('../landing/SectionLanding')).SectionLanding)`
- */
+/** The pages of the consultation. Each loads when it is first opened. */
 export const pages = {
-  onboarding: lazyPage<OnboardingProps>(
+  onboarding: lazyScreen<OnboardingProps>(
     async () => (await import('../onboarding/OnboardingScreen')).OnboardingScreen,
   ),
-  landing: lazyPage<LandingProps>(
+  landing: lazyScreen<LandingProps>(
     async () => (await import('../landing/SectionLanding')).SectionLanding,
   ),
-  questions: lazyPage<QuestionsProps>(
+  questions: lazyScreen<QuestionsProps>(
     async () => (await import('../questions/ZephlinMeQuestionsRoot')).ZephlinMeQuestionsRoot,
   ),
-  recommendations: lazyPage<RecommendationProps>(
+  recommendations: lazyScreen<RecommendationProps>(
     async () =>
       (await import('../recommendations/ConsultationRecommendation')).ConsultationRecommendation,
   ),
