@@ -1,5 +1,5 @@
 import { getSkinType } from './getSkinType'
-import { type SkinAnswers, topConcerns } from './topConcerns'
+import { type SkinAnswers, suggestedConcerns, topConcerns } from './topConcerns'
 
 const section = (answers: Record<string, string[]>) => ({
   questions: Object.entries(answers).map(([id, values]) => ({ id, answers: values })),
@@ -58,6 +58,12 @@ test.each<[string, SkinAnswers, string[]]>([
     expect(topConcerns(answers)).toEqual(expected)
   },
 )
+
+test('nothing is suggested by answers that speak for nothing', () => {
+  expect(suggestedConcerns({})).toEqual([])
+  expect(suggestedConcerns({ yourSkin: section({ skinType: ['normal'] }) })).toEqual([])
+  expect(suggestedConcerns({ photo: { wrinkle: 75 } })).toHaveLength(3)
+})
 
 test('a consultation can call the questions otherwise', () => {
   const lifestyle = section({ pollutionLevel: ['3'], timeInTheSun: ['4'] })

@@ -26,17 +26,21 @@ export type SkinAnswers = {
   photo?: SkinAnalysisResult | null
 }
 
-/**
- * The three things that matter most for somebody's skin, the first of them most. `keys` names the
- * questions that a consultation calls otherwise than the weights do: `{ gender: 'sex' }`.
- */
-export function topConcerns(
-  { you, lifestyle, yourSkin, photo }: SkinAnswers,
-  keys: Partial<Record<string, string>> = {},
-): SkinConcern[] {
+/** The questions that a consultation calls otherwise than the weights do: `{ gender: 'sex' }` */
+type Names = Partial<Record<string, string>>
+
+/** The three things that matter most for somebody's skin, the first of them most */
+export const topConcerns = (answers: SkinAnswers, keys: Names = {}): SkinConcern[] =>
+  rankByWeight(concerns, rowsFor(answers, keys)).slice(0, 3)
+
+/** The same, but none while no answer and no photo speaks for any: nothing has suggested them. */
+export const suggestedConcerns = (answers: SkinAnswers, keys: Names = {}): SkinConcern[] =>
+  rowsFor(answers, keys).some(Boolean) ? topConcerns(answers, keys) : []
+
+function rowsFor({ you, lifestyle, yourSkin, photo }: SkinAnswers, keys: Names) {
   const skin = chosenIn(yourSkin, keys)
   const doesNotKnowType = skin.get('skinType')?.[0] === 'help'
-  return rankByWeight(concerns, [
+  return [
     ...rowsOf(chosenIn(you, keys), youWeights),
     ...rowsOf(chosenIn(lifestyle, keys), lifestyleWeights),
     ...rowsOf(skin, yourSkinWeights),
@@ -44,14 +48,11 @@ export function topConcerns(
     ...Object.entries(photo ?? {}).map(
       ([feature, score]) => photoWeights[feature]?.[rangeOf(score)],
     ),
-  ]).slice(0, 3)
+  ]
 }
 
 /** The chosen values by question */
-const chosenIn = (
-  section: Section<AnswerType | Chosen> | undefined,
-  keys: Partial<Record<string, string>>,
-) =>
+const chosenIn = (section: Section<AnswerType | Chosen> | undefined, keys: Names) =>
   new Map(
     section?.questions?.map(({ id, answers }) => [
       keys[id] ?? id,

@@ -29,6 +29,7 @@ test('the chosen areas lead to what there is to say about them, and to the goals
     type: ActionKind.skinProfileData,
     payload: { you: record, lifestyle: record, photoAssessment: record, myGoals: record },
   })
+  skinDispatch({ type: ActionKind.youCamAnalyseResult, payload: { wrinkle: 60 } })
   const questions = [{ id: 'skinConcern', answers: ['eyeArea', 'linesWrinkles'] }]
   skinDispatch({ type: ActionKind.skinFocusAreas, payload: { questions } })
   const info_list = [{ title: 'WHAT HELPS', content: ['A serum', 'A cream'] }]
@@ -54,6 +55,13 @@ test('the chosen areas lead to what there is to say about them, and to the goals
   fireEvent.click(edit)
   expect(routes()).toEqual(['SkinFocusAreas', 'SkinFocusAreaDetail', 'SkinGoals'])
   expect(container.getCurrentRoute()?.params).toEqual({ onGoBack: true })
+})
+
+test('nothing is marked as suggested by answers that nobody has given', async () => {
+  open()
+  await screen.findByText('Your focus areas: 3')
+  expect(screen.queryByText(/Suggested/)).toBeNull()
+  expect(screen.queryByRole('button', { name: /Suggested/ })).toBeNull()
 })
 
 test('without its texts the list waits for another try', async () => {

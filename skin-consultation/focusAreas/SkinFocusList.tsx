@@ -23,7 +23,7 @@ import {
 } from '../content/skinPages'
 import type { SkinRoutes } from '../navigation/skinRoutes'
 import { CommonFooter } from '../page/CommonFooter'
-import { skinConcerns } from '../state/skinConcerns'
+import { skinConcerns, suggestedConcerns } from '../state/skinConcerns'
 import { useSkinStore } from '../state/skinStore'
 import { chosenAreas } from './chosenAreas'
 import { ExpandableComponent } from './ExpandableComponent'
@@ -61,6 +61,7 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
   const changeGoals = useChangeGoals()
   const edit = useSharedText('edit', 'Edit')
   const concerns: string[] = useSkinStore(useShallow(skinConcerns))
+  const suggested: string[] = useSkinStore(useShallow(suggestedConcerns))
   const chosen = useSkinStore(useShallow(chosenAreas))
   const begun = useSkinStore(
     s => sections.filter(section => savedProgress(s.skinProfileData[section]) > 0).length,
@@ -71,7 +72,7 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
   const editIcon = pictureSource(edit_button?.imageConnection)
 
   const renderArea = (area: FocusArea, index: number) => {
-    const isConcern = concerns.includes(area.key ?? '')
+    const isConcern = suggested.includes(area.key ?? '')
     return (
       <FocusAreaRow
         key={area.key ?? index}
@@ -100,7 +101,7 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
           welcome_title={welcome?.welcome_title}
           progress_status={welcome?.progress_status}
           focus_area_text={page.focus_area_text}
-          concern_data={concern}
+          concern_data={suggested.length > 0 ? concern : undefined}
           selectedFocusAreaCount={listed.length}
           completionPercenteage={shareOf(begun, sections.length)}
         />

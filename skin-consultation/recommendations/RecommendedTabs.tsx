@@ -10,7 +10,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import { StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import type { RecommendationPage } from '../content/recommendationPages'
-import { skinConcerns } from '../state/skinConcerns'
+import { suggestedConcerns } from '../state/skinConcerns'
 import { useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
 
@@ -22,7 +22,7 @@ const events = { routine: 'skinV2MySkinRoutine', focus: 'skinV2ByFocus' } as con
 export function RecommendedTabs({ texts, data, ...rest }: Props) {
   // Steps without a single product to show say nothing.
   const products = { data: Utils.isEmpty(rest.productContent) ? {} : data, ...rest }
-  const concerns = useSkinStore(useShallow(skinConcerns))
+  const concerns = useSkinStore(useShallow(suggestedConcerns))
   return (
     <RecommendationTabs
       head={<Head texts={texts} />}

@@ -9,7 +9,7 @@ import { pictureSource } from '@qv/services/content/picture'
 import { useReducer } from 'react'
 import { Keyboard } from 'react-native'
 import { CommonFooter } from '../page/CommonFooter'
-import { skinConcerns } from '../state/skinConcerns'
+import { suggestedConcerns } from '../state/skinConcerns'
 import type { SkinSectionData, YouSectionData } from '../state/skinState'
 import { useSkinStore } from '../state/skinStore'
 import { suggestedFirst } from './goalPages'
@@ -97,7 +97,7 @@ function Choice({
 }: Props & { onNext: () => void }) {
   const state = useSkinStore()
   const isGoal = name === 'goals'
-  const suggested = isGoal ? skinConcerns(state) : []
+  const suggested = isGoal ? suggestedConcerns(state) : []
   return (
     <CommonConsultationSelection
       question={questions.map((question, index) =>

@@ -1,10 +1,19 @@
-import { topConcerns } from '@qv/common-consultation/skin/topConcerns'
+import {
+  type SkinAnswers,
+  suggestedConcerns as suggestedBy,
+  topConcerns,
+} from '@qv/common-consultation/skin/topConcerns'
 import type { SkinFeatureState } from './skinState'
 
-/** The three things that matter most by what was saved, and by the last photo since the app's start. */
-export const skinConcerns = ({ skinProfileData, youCamAnalyseResult }: SkinFeatureState) =>
-  topConcerns({
-    lifestyle: skinProfileData.lifestyle,
-    yourSkin: skinProfileData.yourSkin,
-    photo: youCamAnalyseResult,
-  })
+/** What was saved, and the last photo since the app's start */
+const known = ({ skinProfileData, youCamAnalyseResult }: SkinFeatureState): SkinAnswers => ({
+  lifestyle: skinProfileData.lifestyle,
+  yourSkin: skinProfileData.yourSkin,
+  photo: youCamAnalyseResult,
+})
+
+/** The three things that matter most. Who has said nothing has them, too. */
+export const skinConcerns = (state: SkinFeatureState) => topConcerns(known(state))
+
+/** The same, but none before there is an answer or a photo that suggests them */
+export const suggestedConcerns = (state: SkinFeatureState) => suggestedBy(known(state))
