@@ -15,4 +15,9 @@ export type CameraProps = {
 export type CameraHandle = {
   /** Gives the photo as a data address, so that it lies nowhere else. */
   takePhoto(): Promise<string>
+  /** Leaves the photo as a file, for the caller to move where it shall stay. */
+  takePhotoFile(): Promise<PhotoFile>
 }
+
+/** Its path, and its size in pixels */
+export type PhotoFile = { path: string; width: number; height: number }

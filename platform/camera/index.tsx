@@ -1,14 +1,23 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { keepForNow } from '../files/browserFiles'
 import type { CameraProps } from './contract'
 
-export type { CameraHandle, CameraProps } from './contract'
+export type { CameraHandle, CameraProps, PhotoFile } from './contract'
 
 /** Enough for a phone's screen */
 const widest = 1080
+const quality = 0.85
 
 export function Camera({ ref, onReady, onFailure }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
-  useImperativeHandle(ref, () => ({ takePhoto: async () => takePhoto(video.current) }))
+  useImperativeHandle(ref, () => ({
+    takePhoto: async () => drawPhoto(video.current).toDataURL('image/jpeg', quality),
+    async takePhotoFile() {
+      const photo = drawPhoto(video.current)
+      const { width, height } = photo
+      return { path: keepForNow(await toFile(photo)), width, height }
+    },
+  }))
   const fail = useEffectEvent(onFailure)
 
   useEffect(() => {
@@ -53,14 +62,27 @@ async function openCamera() {
   })
 }
 
-function takePhoto(video: HTMLVideoElement | null) {
-  const canvas = document.createElement('canvas')
-  const pen = canvas.getContext('2d')
+/** What the view shows: the camera's picture may reach beyond its sides. */
+function drawPhoto(video: HTMLVideoElement | null) {
+  const photo = document.createElement('canvas')
+  const pen = photo.getContext('2d')
   if (!video?.videoWidth || !pen) throw new Error('The camera shows no picture yet')
-  const scale = Math.min(1, widest / video.videoWidth)
-  canvas.width = video.videoWidth * scale
-  canvas.height = video.videoHeight * scale
+  const { videoWidth, videoHeight, clientWidth, clientHeight } = video
+  const shown = Math.min(videoWidth / clientWidth, videoHeight / clientHeight)
+  const width = shown * clientWidth
+  const height = shown * clientHeight
+  const scale = Math.min(1, widest / width)
+  photo.width = scale * width
+  photo.height = scale * height
   pen.scale(-1, 1)
-  pen.drawImage(video, 0, 0, -canvas.width, canvas.height)
-  return canvas.toDataURL('image/jpeg', 0.85)
+  const [left, top] = [(videoWidth - width) / 2, (videoHeight - height) / 2]
+  pen.drawImage(video, left, top, width, height, -photo.width, 0, photo.width, photo.height)
+  return photo
 }
+
+const toFile = (photo: HTMLCanvasElement) =>
+  new Promise<Blob>((resolve, reject) => {
+    const give = (file: Blob | null) =>
+      file ? resolve(file) : reject(new Error('The browser made no file of the photo'))
+    photo.toBlob(give, 'image/jpeg', quality)
+  })

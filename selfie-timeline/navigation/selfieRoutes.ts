@@ -20,7 +20,16 @@ export const selfieScreens: ScreenTable<SelfieRoutes> = {
       (await import('../splash/SelfieTimelineSplashScreen')).SelfieTimelineSplashScreen,
   },
   SELFIE_HOME: { options: { title: 'Selfie Timeline' } },
-  SELFIE_DETAILS: { options: held },
+  SELFIE_DETAILS: {
+    options: held,
+    load: async () =>
+      (await import('../details/SelfieTimelinePhotoDetailsScreen'))
+        .SelfieTimelinePhotoDetailsScreen,
+  },
   SELFIE_COMPARE: { options: held },
-  SELFIE_PHOTO: { options: held },
+  SELFIE_PHOTO: {
+    options: held,
+    load: async () =>
+      (await import('../camera/SelfieTimelinePhotoScreen')).SelfieTimelinePhotoScreen,
+  },
 }

@@ -1,0 +1,63 @@
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { FilePicture } from '@qv/platform/files'
+import { accessibility } from '@qv/services/accessibility'
+import { StyleSheet, View } from 'react-native'
+import { Color } from '../selfies/Color'
+import type { Selfie } from '../selfies/Selfie'
+import { cameraButton } from './cameraButton'
+import type { PhotoPage } from './photoPage'
+
+type Props = {
+  page: PhotoPage
+  frame: { width: number; height: number }
+  /** The address of the new picture */
+  photo: string
+  /** The new picture is held against it. */
+  lastSelfie: Selfie | undefined
+  onRetake: () => void
+  onUse: () => void
+}
+
+export const AcceptanceStage = ({ page, frame, photo, onRetake, onUse }: Props) => (
+  <>
+    <View style={[styles.frame, frame]}>
+      <FilePicture
+        address={photo}
+        accessibilityLabel=""
+        style={styles.picture}
+        {...accessibility('s-t-photo-acceptance-image')}
+      />
+    </View>
+    <View style={styles.buttons}>
+      <QVButton
+        disableAutoCapitalize
+        btnText={page.confirm_selfie_retake_button}
+        btnAccessibilityLabel="s-t-photo-retake-btn"
+        btnStyles={[cameraButton.box, styles.button]}
+        btnTextStyles={cameraButton.label}
+        onPress={onRetake}
+      />
+      <QVButton
+        disableAutoCapitalize
+        btnText={page.confirm_selfie_use_photo_button}
+        btnAccessibilityLabel="s-t-photo-confirm-btn"
+        btnStyles={[cameraButton.box, styles.button, styles.use]}
+        btnTextStyles={cameraButton.label}
+        onPress={onUse}
+      />
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center' },
+  picture: { flex: 1 },
+  buttons: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
+  button: { width: '40%' },
+  use: { borderColor: Color.BRAND_BLUE, backgroundColor: Color.BRAND_BLUE },
+})

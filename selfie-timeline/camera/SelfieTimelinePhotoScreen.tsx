@@ -1,0 +1,120 @@
+import { PressPause } from '@qv/common-consultation/PressPause'
+import { PageError } from '@qv/mobile-ui/page/PageError'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
+import type { PhotoFile } from '@qv/platform/camera'
+import { fileAddress } from '@qv/platform/files/paths'
+import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
+import { Logger } from '@qv/services/logging/Logger'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Drawer } from '../home/Drawer'
+import { useOpenSelfieHome } from '../navigation/useOpenSelfieHome'
+import { Color } from '../selfies/Color'
+import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { useSelfieFrame } from '../selfies/useSelfieFrame'
+import { AcceptanceStage } from './AcceptanceStage'
+import { addPhoto } from './addPhoto'
+import { CameraStage, captureButtonSize } from './CameraStage'
+import { CaptionStage } from './CaptionStage'
+import { component, PHOTO_PAGE, photoTexts } from './photoPage'
+import { useCameraPermission } from './useCameraPermission'
+
+/** `photo` is the address of the picture that was taken. */
+type Stage = { name: 'camera' } | { name: 'acceptance' | 'caption'; photo: string }
+
+/** Takes a selfie in the pose of the last one. */
+export function SelfieTimelinePhotoScreen() {
+  const content = useContent(PHOTO_PAGE, component)
+  const page = withDefaults(content.page ?? {}, photoTexts)
+  const mayUseCamera = useCameraPermission(content.page && page.camera_permissions_denied_text)
+  const openHome = useOpenSelfieHome()
+  const frame = useSelfieFrame(0.65, captureButtonSize)
+  const lastSelfie = useSelfiePhotoStore(s => s.selfies.at(-1))
+  const [isGuideOpen, setIsGuideOpen] = useState(() => useSelfiePhotoStore.getState().photoInfoFlag)
+  const [stage, setStage] = useState<Stage>({ name: 'camera' })
+  const [typed, setTyped] = useState<string>()
+  const caption = typed ?? page.selfie_caption_default_text ?? ''
+  const hasLeft = useRef(false)
+  // The guide opens by itself only once.
+  useEffect(() => useSelfiePhotoStore.getState().updatePhotoInfoFlag(false), [])
+
+  function leave() {
+    hasLeft.current = true
+    openHome()
+  }
+
+  function goBack() {
+    if (stage.name === 'caption') setStage({ ...stage, name: 'acceptance' })
+    else if (stage.name === 'acceptance') setStage({ name: 'camera' })
+    else if (!hasLeft.current) leave()
+  }
+  // Otherwise it would close the camera, and the picture would be lost.
+  useBackKey(goBack)
+
+  function take(photo: PhotoFile) {
+    setStage({ name: 'acceptance', photo: fileAddress(photo.path) })
+    Logger.event('Selfie_Timeline_Photo_Taken', component, { photo }, 'click')
+  }
+
+  function save(photo: string) {
+    if (hasLeft.current) return
+    void addPhoto(photo, caption, page)
+    leave()
+  }
+
+  return (
+    // The second press of a double one would answer the next stage, unseen.
+    <PressPause key={stage.name} style={styles.page}>
+      <Drawer showBanner headerText={page.title} onBack={goBack}>
+        {content.status === 'failed' && stage.name === 'camera' ? (
+          <PageError
+            label="s-t-photo-error"
+            errorCode={content.errorCode}
+            refresh={content.refresh}
+          />
+        ) : (
+          <SafeArea edges={['bottom']} style={styles.content}>
+            {stage.name === 'camera' && (
+              <CameraStage
+                page={page}
+                frame={frame}
+                lastSelfie={lastSelfie}
+                mayUseCamera={mayUseCamera}
+                isGuideOpen={isGuideOpen}
+                setIsGuideOpen={setIsGuideOpen}
+                onPhoto={take}
+              />
+            )}
+            {stage.name === 'acceptance' && (
+              <AcceptanceStage
+                page={page}
+                frame={frame}
+                photo={stage.photo}
+                lastSelfie={lastSelfie}
+                onRetake={() => setStage({ name: 'camera' })}
+                onUse={() => setStage({ ...stage, name: 'caption' })}
+              />
+            )}
+            {stage.name === 'caption' && (
+              <CaptionStage
+                page={page}
+                frame={frame}
+                photo={stage.photo}
+                caption={caption}
+                onCaption={setTyped}
+                onSave={() => save(stage.photo)}
+              />
+            )}
+          </SafeArea>
+        )}
+      </Drawer>
+    </PressPause>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flex: 1, backgroundColor: Color.PRIMARY_BLACK },
+})

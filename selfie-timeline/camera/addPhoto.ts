@@ -1,0 +1,35 @@
+import { showNativeAlert } from '@qv/platform/nativeAlert'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { getSelfieTimelineFormattedDate, getSelfieTimelineRawDate } from '../selfies/selfieDates'
+import { generateSelfieID, moveSelfieToStorage, SelfieFileSystem } from '../selfies/selfieFiles'
+import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { component, type PhotoPage } from './photoPage'
+
+/** Puts a photo among the selfies. The camera has closed by then, so a failure shows over any page. */
+export async function addPhoto(photo: string, caption: string, page: PhotoPage) {
+  const id = generateSelfieID()
+  const base64 = `${id}.jpg`
+  const address = `${SelfieFileSystem.selfieFileDirectory}${base64}`
+  try {
+    await moveSelfieToStorage(photo, address, page.selfie_save_error)
+  } catch (error) {
+    Logger.error('Selfie Timeline Save Photo Error', component, error)
+    showNativeAlert('', describeError(error).message, { text: 'OK' })
+    console.debug('Error saving selfie: ', error)
+    return
+  }
+  Logger.event('Selfie_Timeline_Photo_Saved', component, { 'file-name': base64 }, 'click')
+  useSelfiePhotoStore.getState().addSelfie({
+    id,
+    base64,
+    dateTimeRaw: getSelfieTimelineRawDate(),
+    dateTimeFormatted: getSelfieTimelineFormattedDate(
+      true,
+      page.selfie_date_format ?? '',
+      getLocalization(LocalizationFormat.MOMENT),
+    ),
+    caption,
+  })
+}

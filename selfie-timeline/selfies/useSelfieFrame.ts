@@ -1,0 +1,21 @@
+import { useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SelfiePhotoData } from './selfiePhotoData'
+
+const { selfieAspectRatio, selfieAspectRatioInverse } = SelfiePhotoData
+const headerHeight = 60
+/** Of the window, besides a selfie in its whole width */
+const rest = 100
+
+/**
+ * The size of a large selfie below the header: as wide as the window, or `share` of its height where
+ * that would be too high. `foot` is what must fit below it.
+ */
+export function useSelfieFrame(share: number, foot: number) {
+  const { width, height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  const whole = width * selfieAspectRatio
+  const frame = whole + rest > height ? share * height : whole
+  const fitting = Math.min(frame, height - top - headerHeight - foot - bottom)
+  return { width: fitting * selfieAspectRatioInverse, height: fitting }
+}
