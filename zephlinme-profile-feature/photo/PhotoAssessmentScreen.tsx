@@ -2,16 +2,15 @@ import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import { accessibility } from '@qv/services/accessibility'
-import { pictureSource } from '@qv/services/content/picture'
 import { Logger } from '@qv/services/logging/Logger'
 import { SkinConsultInfo, YouCamComponent } from '@qv/youcam'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { Image } from 'expo-image'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { PhotoProps } from '../entry/pageProps'
 import { type SectionNavigation, summaryRoute } from '../questions/sectionRoutes'
 import { consultationActions } from '../store/consultationActions'
+import { LandingPicture } from '../widgets/LandingPicture'
 import { themes } from '../widgets/themes'
 
 const id = 'skin_consultation'
@@ -24,13 +23,12 @@ const openingTime = 500
 export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: PhotoProps) {
   const { landing, instructions, camera_permission_alert } = photoAssessmentData
   const navigation = useNavigation<SectionNavigation>()
-  const { height } = useWindowDimensions()
   const [above, setAbove] = useState<'tips' | 'opening' | 'camera'>()
-  /** Of the latest photo; nothing once the page has gone */
-  const scores = useRef<SkinAnalysisResult>(undefined)
+  /** Of the latest photo. Once the page has gone, nobody waits for them any more. */
+  const scores = useRef<SkinAnalysisResult>({})
   useEffect(
     () => () => {
-      scores.current = undefined
+      scores.current = {}
     },
     [],
   )
@@ -60,7 +58,7 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
 
   async function save(closeCamera: () => Promise<void>) {
     const { savePhotoAssessmentProgress, getCommonStrings } = consultationActions(id)
-    const saved = scores.current ?? {}
+    const saved = scores.current
     try {
       await savePhotoAssessmentProgress(100, sapId, saved)
     } catch (error) {
@@ -78,18 +76,9 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
     navigation.push(summaryRoute(id))
   }
 
-  const source = pictureSource(landing?.imageConnection)
   return (
     <View style={styles.page} {...accessibility('photo-assesstment-container')}>
-      {source && (
-        <Image
-          source={source}
-          contentFit="cover"
-          accessibilityLabel=""
-          style={{ width: '100%', height: 0.34 * height }}
-          {...accessibility('common-question-landing-image')}
-        />
-      )}
+      <LandingPicture picture={landing?.imageConnection} />
       {above === 'tips' && instructions && (
         <SkinConsultInfo
           content={{

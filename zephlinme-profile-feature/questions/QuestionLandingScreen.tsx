@@ -5,18 +5,17 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { pictureSource } from '@qv/services/content/picture'
 import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
-import { Image } from 'expo-image'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { SectionContent } from '../content/questionnaires'
 import type { OpenQuestionnaireId } from '../entry/ConsultationSection'
 import { eventIdentifier, type SectionId } from '../store/constants'
 import { consultationActions } from '../store/consultationActions'
 import { ConcernMark } from '../widgets/ConcernMark'
 import { FootBar } from '../widgets/FootBar'
+import { LandingPicture } from '../widgets/LandingPicture'
 import type { SectionNavigation } from './sectionRoutes'
 
 type Props = {
@@ -40,12 +39,10 @@ export function QuestionLandingScreen({
   firstPage,
 }: Props) {
   const navigation = useNavigation<SectionNavigation>()
-  const { height } = useWindowDimensions()
   const actions = consultationActions(questionnaireId)
   const { setActiveSection } = actions
   useEffect(() => setActiveSection(id), [setActiveSection, id])
 
-  const source = pictureSource(landing.imageConnection)
   const isNoted = Boolean(landing.further_description)
   const begin = landing.buton_label || actions.getCommonStrings().continueLabel || 'Continue'
   function start() {
@@ -59,15 +56,7 @@ export function QuestionLandingScreen({
   return (
     <View style={styles.page} {...accessibility(`${id}-question-landing-container`)}>
       <ScrollView style={styles.scroller} {...accessibility(label)}>
-        {source && (
-          <Image
-            source={source}
-            contentFit="cover"
-            accessibilityLabel=""
-            style={{ width: '100%', height: 0.34 * height }}
-            {...accessibility(`${label}-image`)}
-          />
-        )}
+        <LandingPicture picture={landing.imageConnection} />
         <View style={[styles.body, isNoted && styles.tight]}>
           <Heading style={styles.title} {...accessibility(`${label}-title`)}>
             {landing.title}
