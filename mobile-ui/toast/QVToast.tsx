@@ -1,5 +1,5 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
-import { useEffect, useId } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useIsScreenInView } from '../navigation'
 import { toastLooks } from './toastLooks'
@@ -10,9 +10,11 @@ type Props = {
   room?: number
 }
 
+let hosts = 0
+
 /** Draws the toasts of a screen; the last element of its tree, so that they lie over the rest. */
 export function QVToast({ room = 0 }: Props) {
-  const host = useId()
+  const [host] = useState(() => ++hosts)
   const inView = useIsScreenInView()
   const { enterHost, leaveHost, removeHost } = useToastStore.getState()
   useEffect(() => {

@@ -1,4 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { act, fireEvent, render, screen, within } from '@testing-library/react'
+import { useState } from 'react'
 import { QVToast } from './QVToast'
 import { showQVToast, ToastTypes } from './showQVToast'
 import { useToastStore } from './toastStore'
@@ -46,6 +48,26 @@ test('with several hosts on the way, only the last one draws', () => {
   render([<QVToast key={1} />, <QVToast key={2} />])
   show(ToastTypes.PELTO, 'Welcome', 'Good to see you')
   expect(screen.getAllByRole('alert')).toHaveLength(1)
+})
+
+function Outer() {
+  const [hasInner, setInner] = useState(false)
+  return (
+    <>
+      <button type="button" onClick={() => setInner(true)} />
+      <main>{hasInner && <QVToast />}</main>
+      <QVToast />
+    </>
+  )
+}
+
+test('a page within another one still has the toasts when both come back into view', () => {
+  const { container } = renderScreens({ Outer, Other: null })
+  fireEvent.click(screen.getByRole('button'))
+  act(() => container.navigate('Other'))
+  act(() => container.goBack())
+  show(ToastTypes.PELTO, 'Welcome')
+  within(screen.getByRole('main')).getByText('Welcome')
 })
 
 test('an offer comes back after a short message, unless its screen has gone meanwhile', () => {

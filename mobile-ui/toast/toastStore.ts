@@ -29,21 +29,21 @@ export type Toast = {
 type ShownToast = Toast & {
   number: number
   /** The host that keeps it; without one it goes along from screen to screen. */
-  host?: string
+  host?: number
 }
 
 type ToastStore = {
   toast?: ShownToast
   /** It stays until it is answered, and comes back after the short one that has its place. */
   waiting?: ShownToast
-  /** The hosts on the screens in view, the latest last. */
-  hosts: string[]
+  /** Those on the screens in view, by the numbers that they got when they were first drawn */
+  hosts: number[]
   /** Takes the place of the toast before. */
   show: (toast: Toast) => void
   hide: () => void
-  enterHost: (host: string) => void
-  leaveHost: (host: string) => void
-  removeHost: (host: string) => void
+  enterHost: (host: number) => void
+  leaveHost: (host: number) => void
+  removeHost: (host: number) => void
 }
 
 let shown = 0
@@ -66,7 +66,11 @@ export const useToastStore = create<ToastStore>()((set, get) => ({
     clearTimeout(timer)
     set({ toast: undefined, waiting: undefined })
   },
-  enterHost: host => set(({ hosts }) => ({ hosts: [...hosts.filter(it => it !== host), host] })),
+  // A page within another one is in front of it, also when both come back into view at once.
+  enterHost: host =>
+    set(({ hosts }) => ({
+      hosts: [...hosts.filter(it => it !== host), host].sort((one, other) => one - other),
+    })),
   leaveHost: host => set(({ hosts }) => ({ hosts: hosts.filter(it => it !== host) })),
   removeHost(host) {
     get().leaveHost(host)
