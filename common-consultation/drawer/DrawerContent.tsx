@@ -6,7 +6,7 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer'
-import { StackActions } from '@react-navigation/native'
+import type { NavigationState } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -14,6 +14,7 @@ import type { Fields } from '../answers/ConsultationQuestion'
 import { ExitPrompt, type ExitTexts } from '../sections/ExitPrompt'
 import { type DrawerEntry, DrawerItems } from './DrawerItems'
 import { DrawerPanel } from './DrawerPanel'
+import { toSections } from './toSections'
 
 type Props = DrawerContentComponentProps & {
   /** The entries, once they have come */
@@ -55,11 +56,10 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
     else navigation.navigate(stack.name, { screen: route, pop: true })
   }
 
-  /** The page in view goes, also where the list of sections is not open below it. */
   function leaveFor(mainList: string) {
-    const { key, routes = [] } = stack?.state ?? {}
-    if (routes.length < 2) open(mainList)
-    else navigation.dispatch({ ...StackActions.popTo(mainList), target: key })
+    const pages = stack?.state as NavigationState | undefined
+    if (!pages) open(mainList)
+    else navigation.dispatch({ ...toSections(mainList, pages), target: pages.key })
   }
 
   function press(key: string | null | undefined) {

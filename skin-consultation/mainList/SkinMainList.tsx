@@ -5,12 +5,14 @@ import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { useWayBack } from '@qv/common-consultation/sections/useWayBack'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { useRoute } from '@react-navigation/native'
 import { useContext } from 'react'
 import { View } from 'react-native'
 import { FETCH_ALL_SKIN_MAIN_LIST } from '../content/skinPages'
@@ -26,6 +28,9 @@ export function SkinMainList() {
   const openPage = useOpenPage()
   const openRoute = useOpenRoute()
   const origin = useContext(OriginRoute)
+  const close = () => openRoute(origin)
+  // Behind it lie the slides, or the same list.
+  useWayBack(useRoute().name === 'SkinMainList' ? close : undefined)
   // Its sections would begin without what is saved of them.
   useDrawerOpens(profile.status === 'ready')
 
@@ -33,7 +38,7 @@ export function SkinMainList() {
     <ConsultationPage
       label="skin-consultation-container-mainList"
       title={content.page?.welcome_title}
-      left={<CloseButton pressHandler={() => openRoute(origin)} />}
+      left={<CloseButton pressHandler={close} />}
     >
       <ConsultationContent content={profile} placeholder={spinner}>
         {saved => (

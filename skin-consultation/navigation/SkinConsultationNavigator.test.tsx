@@ -5,8 +5,8 @@ import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import type { NavigationState, PartialState } from '@react-navigation/native'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { type NavigationState, type PartialState, StackActions } from '@react-navigation/native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import type * as layout from 'react-native-drawer-layout'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -91,9 +91,13 @@ test('who agrees gets on to the sections, and finds them at once the next time',
   // The only one without answers
   await press('consultation-footer-btn')
   expect(next.pages()).toEqual(['SkinConsultation', 'SkinYourSkin'])
-  act(() => next.container.goBack())
+  // As the menu does
+  act(() => next.container.dispatch(StackActions.push('SkinLifeStyle')))
+  const lifestyle = within(await screen.findByTestId('skin-consultation-container-lifeStyle'))
+  fireEvent.click(lifestyle.getByTestId('pelto-header-close-btn'))
   await seeSections()
-  await press('pelto-header-close-btn')
+  expect(next.pages()).toEqual(['SkinConsultation', 'SkinMainList'])
+  act(() => next.container.goBack())
   expect(next.container.getCurrentRoute()?.name).toBe('Home_Homev2')
 })
 

@@ -1,3 +1,4 @@
+import { toSections } from '@qv/common-consultation/drawer/toSections'
 import {
   CommonActions,
   type NavigationProp,
@@ -14,6 +15,7 @@ export function useSkinPages() {
   return {
     /** Goes back to a page, or puts it in the place of this one where it is not open. */
     backTo: (route: Route) => navigation.dispatch(StackActions.popTo(route)),
+    backToSections: () => navigation.dispatch(stack => toSections('SkinMainList', stack)),
     /** To the page on which the consultation began */
     backToStart: () => navigation.dispatch(StackActions.popToTop()),
     /** A new page, with nothing but the first one behind it */

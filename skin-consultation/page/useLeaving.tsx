@@ -26,16 +26,16 @@ export function useLeaving(
   { title, isChanged, takeBack }: Answers,
 ) {
   const texts = useSkinStore(s => s.skinFeatureData)
-  const { backTo, backToStart } = useSkinPages()
+  const { backToSections, backToStart } = useSkinPages()
   const { showOne } = usePanels()
 
   return function close() {
     const asks = isChanged()
     if (events.closed && (!asks || events.tellsEachClose)) Logger.event(events.closed, source)
-    if (!asks) return closesTo === 'list' ? backTo('SkinMainList') : backToStart()
+    if (!asks) return closesTo === 'list' ? backToSections() : backToStart()
     const leave = () => {
       takeBack()
-      backTo('SkinMainList')
+      backToSections()
     }
     showOne(answer => (
       <ExitPrompt texts={texts} name={title} leave={answer(leave)} stay={answer()} />

@@ -49,7 +49,7 @@ export function SkinRecommendation() {
   const { isMember } = usePriceKind()
   const name = useAuthStore(s => (s.user ? customerName(s.user) : ''))
   const openRoute = useOpenRoute()
-  const { backTo } = useSkinPages()
+  const { backToSections } = useSkinPages()
   const [isReading, setReading] = useState(true)
   const [isRetry, setRetry] = useState(false)
   const [isMore, setMore] = useState(false)
@@ -85,7 +85,7 @@ export function SkinRecommendation() {
   }
   function close() {
     log('skinV2RecommendationsExit')
-    backTo('SkinMainList')
+    backToSections()
   }
 
   const shown = {

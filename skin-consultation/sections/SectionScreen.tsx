@@ -30,7 +30,7 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
   const { part, source, next, savesNothing, events } = skinSections[name]
   const section = useSection(name, firstPage)
   const { content, questions, sectionData, hasFailed, step, tell } = section
-  const { backTo } = useSkinPages()
+  const { backTo, backToSections } = useSkinPages()
   const openPage = useOpenPage()
   const isInView = useIsScreenInView()
 
@@ -66,7 +66,7 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
     if (name === 'goals' && questions.length > 1) openPage('SkinFocusAreas')
     else if (questions.length > 0) tell({ kind: 'next', page: 0 })
     else if (savesNothing) tell({ kind: 'save' })
-    else backTo('SkinMainList')
+    else backToSections()
   }
 
   return (
