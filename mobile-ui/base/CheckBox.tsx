@@ -1,5 +1,6 @@
 import type { ComponentRef, Ref } from 'react'
 import {
+  type ColorValue,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -13,12 +14,19 @@ import { colors } from '../tokens/colors'
 export type CheckBoxProps = Omit<PressableProps, 'style' | 'children'> & {
   ref?: Ref<ComponentRef<typeof Pressable>>
   isTicked: boolean
+  /** That of a ticked one */
+  color?: ColorValue
   /** For the box itself */
   style?: StyleProp<ViewStyle>
 }
 
 /** A box to tick. Its name for screen readers comes with it, its label stands beside it. */
-export const CheckBox = ({ isTicked, style, ...props }: CheckBoxProps) => (
+export const CheckBox = ({
+  isTicked,
+  color = colors.primaryBlack,
+  style,
+  ...props
+}: CheckBoxProps) => (
   <Pressable
     accessibilityRole="checkbox"
     accessibilityState={{ checked: isTicked }}
@@ -26,7 +34,7 @@ export const CheckBox = ({ isTicked, style, ...props }: CheckBoxProps) => (
     style={styles.target}
     {...props}
   >
-    <View style={[styles.box, style, isTicked && styles.ticked]}>
+    <View style={[styles.box, style, isTicked && { borderColor: color, backgroundColor: color }]}>
       {isTicked && <CheckIcon size={16} color={colors.white} strokeWidth={3} />}
     </View>
   </Pressable>
@@ -46,5 +54,4 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral600,
     backgroundColor: colors.white,
   },
-  ticked: { borderColor: colors.primaryBlack, backgroundColor: colors.primaryBlack },
 })

@@ -1,10 +1,10 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useEffect, useState } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Heading } from '../base/Heading'
 import { ChevronDownIcon } from '../icons/arrowIcons'
+import { useDrawn } from '../overlay/useDrawn'
 import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
@@ -29,7 +29,7 @@ const onTouch = (act: () => void) => ({
 
 /** Choices that slide up from the bottom. */
 export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose }: Props) {
-  const drawn = useDrawn(open)
+  const drawn = useDrawn(open, sheet.slideMs)
   const done = useSharedText('done', 'Done')
 
   return (
@@ -70,18 +70,6 @@ export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose 
       </SafeAreaProvider>
     </Modal>
   )
-}
-
-/** Keeps the sheet drawn until it has slid out. */
-function useDrawn(open: boolean) {
-  const [drawn, setDrawn] = useState(open)
-  if (open && !drawn) setDrawn(true)
-  useEffect(() => {
-    if (open) return
-    const timer = setTimeout(() => setDrawn(false), sheet.slideMs)
-    return () => clearTimeout(timer)
-  }, [open])
-  return drawn
 }
 
 const inAndOut = (there: Motion['to'], away: Motion['from']) => ({

@@ -97,6 +97,23 @@ const pelto = {
     ja: 'あなたのお悩みのひとつ',
     'zh-chs': '您关注的问题之一',
   }),
+  // Between two selfies over each other: it can be moved.
+  pictureDivider: text({
+    en: 'Divider between the pictures',
+    es: 'Línea entre las fotos',
+    fr: 'Limite entre les images',
+    de: 'Grenze zwischen den Bildern',
+    ja: '写真の境目',
+    'zh-chs': '图片分界线',
+  }),
+  pictureNotShared: text({
+    en: 'The picture could not be shared. Please try again.',
+    es: 'No se ha podido compartir la foto. Inténtalo de nuevo.',
+    fr: 'L’image n’a pas pu être partagée. Veuillez réessayer.',
+    de: 'Das Bild konnte nicht geteilt werden. Bitte versuchen Sie es noch einmal.',
+    ja: '写真を共有できませんでした。もう一度お試しください。',
+    'zh-chs': '图片未能分享，请重试。',
+  }),
   reloadPage: text({
     en: 'Reload the page',
     es: 'Volver a cargar la página',

@@ -1,0 +1,6 @@
+import type { PinchSpeed } from './contract'
+
+export const pinchSpeed: PinchSpeed = velocity => {
+  'worklet'
+  return velocity
+}
