@@ -107,6 +107,7 @@ export function needsOf(profile: SkinProfile): Map<Concern, number> {
   for (const [id, answers] of named)
     for (const answer of answers)
       for (const concern of signs[id]?.[String(answer)] ?? []) add(concern, 1)
-  if (needs.size === 0) add('skinHealth', 1)
+  // Any skin needs some care.
+  add('skinHealth', 0.5)
   return needs
 }

@@ -61,13 +61,14 @@ export function recommend(country: string, profile: SkinProfile) {
   }))
   const needed = [...needs].sort(([, a], [, b]) => b - a).map(([concern]) => concern)
   const chosen = chosenConcerns(profile)
+  /** A small market may have nothing that is made for it. */
+  const helpsWith = (concern: Concern) => {
+    const made = all.filter(({ concerns }) => concerns.includes(concern))
+    return made.length > 0 ? made : all.filter(({ concerns }) => concerns.includes('skinHealth'))
+  }
   const byFocus = (chosen.length > 0 ? chosen : needed.slice(0, 3)).map(focus => ({
     focus,
-    products: best(
-      4,
-      all.filter(({ concerns }) => concerns.includes(focus)),
-      needs,
-    ).map(({ sku }) => sku),
+    products: best(4, helpsWith(focus), needs).map(({ sku }) => sku),
   }))
   const shown = new Set(routine.flatMap(({ products }) => products.map(({ sku }) => sku)))
   const rest = all.filter(({ sku }) => !shown.has(sku))
