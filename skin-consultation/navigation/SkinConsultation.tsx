@@ -56,37 +56,41 @@ export function SkinConsultation() {
       left={<BackArrow />}
     >
       <ShutMenu />
-      {!isMember && (
-        <>
-          {content.page && <CommonOnBoarding item={content.page.slides} count={3} />}
-          <SafeArea edges={['bottom']}>
-            <PageSignInPrompt label="skin-consultation" />
-          </SafeArea>
-        </>
-      )}
-      {isMember && (
-        <ConsultationContent<object, object>
-          content={menu.status === 'failed' ? menu : agreement}
-          placeholder={skeleton}
-          errorLabel="skin-consultation-error"
-        >
-          {() => (
-            <ConsultationContent content={content} placeholder={skeleton}>
-              {page => (
-                <>
-                  <CommonOnBoarding item={page.slides} count={3} />
-                  <CommonFooter
-                    text={page.continue_btn}
-                    onPress={() =>
-                      askForConsents('skin-consultation', () => navigation.navigate('SkinMainList'))
-                    }
-                  />
-                </>
-              )}
-            </ConsultationContent>
-          )}
-        </ConsultationContent>
-      )}
+      <View style={styles.page} {...accessibility('sc-body')}>
+        {!isMember && (
+          <>
+            {content.page && <CommonOnBoarding item={content.page.slides} count={3} />}
+            <SafeArea edges={['bottom']}>
+              <PageSignInPrompt label="skin-consultation" />
+            </SafeArea>
+          </>
+        )}
+        {isMember && (
+          <ConsultationContent<object, object>
+            content={menu.status === 'failed' ? menu : agreement}
+            placeholder={skeleton}
+            errorLabel="skin-consultation-error"
+          >
+            {() => (
+              <ConsultationContent content={content} placeholder={skeleton}>
+                {page => (
+                  <View style={styles.page} {...accessibility('sc-onboarding-body')}>
+                    <CommonOnBoarding item={page.slides} count={3} />
+                    <CommonFooter
+                      text={page.continue_btn}
+                      onPress={() =>
+                        askForConsents('skin-consultation', () =>
+                          navigation.navigate('SkinMainList'),
+                        )
+                      }
+                    />
+                  </View>
+                )}
+              </ConsultationContent>
+            )}
+          </ConsultationContent>
+        )}
+      </View>
     </ConsultationPage>
   )
 }

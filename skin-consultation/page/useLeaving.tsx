@@ -1,10 +1,14 @@
 import { ExitPrompt } from '@qv/common-consultation/sections/ExitPrompt'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
+import { View } from 'react-native'
 import { useSkinPages } from '../navigation/useSkinPages'
 import { useSkinStore } from '../state/skinStore'
 
 type Section = {
+  /** In the page's test identifiers */
+  part: string
   /** Where its × leads: to the list of sections, or to the page on which the consultation began */
   closesTo: 'list' | 'start'
   source: string
@@ -22,7 +26,7 @@ type Answers = {
 
 /** Closes a section. Who would lose answers is asked before. */
 export function useLeaving(
-  { closesTo, source, events }: Section,
+  { part, closesTo, source, events }: Section,
   { title, isChanged, takeBack }: Answers,
 ) {
   const texts = useSkinStore(s => s.skinFeatureData)
@@ -38,7 +42,9 @@ export function useLeaving(
       backToSections()
     }
     showOne(answer => (
-      <ExitPrompt texts={texts} name={title} leave={answer(leave)} stay={answer()} />
+      <View {...accessibility(`sc-${part}-unsaved-changes-modal`)}>
+        <ExitPrompt texts={texts} name={title} leave={answer(leave)} stay={answer()} />
+      </View>
     ))
   }
 }

@@ -24,6 +24,7 @@ const openingTime = 500
 
 const component = 'PhotoAssessment'
 const section = {
+  part: 'photoAssessment',
   source: component,
   route: 'SkinPhotoAssessment',
   closesTo: 'list',

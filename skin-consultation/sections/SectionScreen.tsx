@@ -6,8 +6,10 @@ import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useSkinPages } from '../navigation/useSkinPages'
 import { CommonFooter } from '../page/CommonFooter'
 import { SectionSummary } from '../page/SectionSummary'
@@ -61,6 +63,8 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
     if (isFinished) finish()
   }, [isFinished])
 
+  const named = (name: string) => ({ style: styles.part, ...accessibility(`sc-${part}-${name}`) })
+
   function begin() {
     // Who has chosen any is asked more than one question.
     if (name === 'goals' && questions.length > 1) openPage('SkinFocusAreas')
@@ -84,13 +88,15 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
       {page => {
         if (isSaved && next && !showsType)
           return (
-            <SectionSummary
-              name={name}
-              section={skinSections[name]}
-              next={next}
-              page={page}
-              progress={Utils.skinPercentage(sectionData.questions)}
-            />
+            <View {...named('summary')}>
+              <SectionSummary
+                name={name}
+                section={skinSections[name]}
+                next={next}
+                page={page}
+                progress={Utils.skinPercentage(sectionData.questions)}
+              />
+            </View>
           )
         return (
           <>
@@ -103,7 +109,7 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
               <SkinTypeResult sectionValue={page} onContinue={() => setTypeSeen(step.saves)} />
             )}
             {!showsType && !isBegun && (
-              <>
+              <View {...named('welcome')}>
                 <SectionWelcome
                   content={{
                     ...page,
@@ -112,18 +118,20 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
                   title={page.name}
                 />
                 <CommonFooter text={page.continue_button} onPress={begin} />
-              </>
+              </View>
             )}
             {!showsType && isBegun && (
-              <SectionQuestion
-                name={name}
-                content={page}
-                questions={questions}
-                page={step.page}
-                sectionData={sectionData}
-                updateSectionData={section.updateSectionData}
-                tell={tell}
-              />
+              <View {...named('questionnaire')}>
+                <SectionQuestion
+                  name={name}
+                  content={page}
+                  questions={questions}
+                  page={step.page}
+                  sectionData={sectionData}
+                  updateSectionData={section.updateSectionData}
+                  tell={tell}
+                />
+              </View>
             )}
           </>
         )
@@ -131,3 +139,5 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
     </SectionFrame>
   )
 }
+
+const styles = StyleSheet.create({ part: { flex: 1 } })
