@@ -1,7 +1,9 @@
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FilePicture } from '@qv/platform/files'
 import { accessibility } from '@qv/services/accessibility'
+import { pictureSource } from '@qv/services/content/picture'
 import { StyleSheet, View } from 'react-native'
+import { SelfiePhotoCompareSlide } from '../comparison/SelfiePhotoCompareSlide'
 import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
 import { cameraButton } from './cameraButton'
@@ -18,15 +20,28 @@ type Props = {
   onUse: () => void
 }
 
-export const AcceptanceStage = ({ page, frame, photo, onRetake, onUse }: Props) => (
+export const AcceptanceStage = ({ page, frame, photo, lastSelfie, onRetake, onUse }: Props) => (
   <>
     <View style={[styles.frame, frame]}>
-      <FilePicture
-        address={photo}
-        accessibilityLabel=""
-        style={styles.picture}
-        {...accessibility('s-t-photo-acceptance-image')}
-      />
+      {lastSelfie ? (
+        <SelfiePhotoCompareSlide
+          windowWidth={frame.width}
+          windowHeight={frame.height}
+          selfie1={photo}
+          selfie2={lastSelfie.base64}
+          resizeMode="contain"
+          shareView={false}
+          sliderHandleUrl={pictureSource(page.half_face_view_slider_handleConnection)?.uri}
+          sliderHandleYOffset={60}
+        />
+      ) : (
+        <FilePicture
+          address={photo}
+          accessibilityLabel=""
+          style={styles.picture}
+          {...accessibility('s-t-photo-acceptance-image')}
+        />
+      )}
     </View>
     <View style={styles.buttons}>
       <QVButton

@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     color: Color.PRIMARY_BLACK,
     textShadowColor: Color.PRIMARY_GHOST,
-    textShadowRadius: 1,
+    textShadowRadius: 4,
     backgroundColor: 'transparent',
   },
   controls: { flex: 1, alignItems: 'center', justifyContent: 'center' },

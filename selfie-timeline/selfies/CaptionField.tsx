@@ -1,5 +1,4 @@
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
-import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
@@ -22,8 +21,7 @@ export function CaptionField({ caption, onChange, icon, label }: Props) {
   const [hasFocus, setHasFocus] = useState(false)
   const source = pictureSource(icon)
   return (
-    <View style={[styles.field, hasFocus && styles.focused]}>
-      {source && <Image source={source} accessibilityLabel="" style={styles.icon} />}
+    <View style={styles.top}>
       <TextBox
         multiline
         autoCorrect
@@ -36,37 +34,26 @@ export function CaptionField({ caption, onChange, icon, label }: Props) {
         onFocus={() => setHasFocus(true)}
         onBlur={() => setHasFocus(false)}
         aria-label={name}
-        style={styles.text}
+        style={[styles.text, source && styles.withIcon, hasFocus && styles.focused]}
         {...accessibility(label)}
       />
+      {source && <Image source={source} accessibilityLabel="" style={styles.icon} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  field: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: 'transparent',
-    backgroundColor: colors.white,
-  },
-  focused: { borderColor: Color.NEUTRAL_60 },
-  icon: { width: 16, height: 16 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
   text: {
-    flex: 1,
     height: 'auto',
     minHeight: 44,
     maxHeight: 110,
-    paddingHorizontal: 0,
     paddingVertical: 10,
-    borderWidth: 0,
-    outlineWidth: 0,
+    borderRadius: 0,
+    borderColor: 'transparent',
   },
+  withIcon: { paddingLeft: 36 },
+  focused: { borderColor: Color.NEUTRAL_60 },
+  // Beside the first line. A touch on it reaches the text.
+  icon: { position: 'absolute', top: 14, left: 12, width: 16, height: 16, pointerEvents: 'none' },
 })

@@ -292,6 +292,22 @@ const pelto = {
     ja: 'ヘルプ',
     'zh-chs': '帮助',
   }),
+  takePhoto: text({
+    en: 'Take a photo',
+    es: 'Hacer una foto',
+    fr: 'Prendre une photo',
+    de: 'Foto aufnehmen',
+    ja: '写真を撮る',
+    'zh-chs': '拍照',
+  }),
+  caption: text({
+    en: 'Caption',
+    es: 'Texto de la foto',
+    fr: 'Légende',
+    de: 'Bildunterschrift',
+    ja: 'キャプション',
+    'zh-chs': '照片说明',
+  }),
   picture: text({
     en: 'Picture',
     es: 'Imagen',
