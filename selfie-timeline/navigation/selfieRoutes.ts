@@ -19,14 +19,22 @@ export const selfieScreens: ScreenTable<SelfieRoutes> = {
     load: async () =>
       (await import('../splash/SelfieTimelineSplashScreen')).SelfieTimelineSplashScreen,
   },
-  SELFIE_HOME: { options: { title: 'Selfie Timeline' } },
+  SELFIE_HOME: {
+    options: { title: 'Selfie Timeline' },
+    load: async () => (await import('../home/SelfieTimelineHomeScreen')).SelfieTimelineHomeScreen,
+  },
   SELFIE_DETAILS: {
     options: held,
     load: async () =>
       (await import('../details/SelfieTimelinePhotoDetailsScreen'))
         .SelfieTimelinePhotoDetailsScreen,
   },
-  SELFIE_COMPARE: { options: held },
+  SELFIE_COMPARE: {
+    options: held,
+    load: async () =>
+      (await import('../comparison/SelfieTimelinePhotoCompareScreen'))
+        .SelfieTimelinePhotoCompareScreen,
+  },
   SELFIE_PHOTO: {
     options: held,
     load: async () =>
