@@ -4,6 +4,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { runUntil } from '@qv/testing/runUntil'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen } from '@testing-library/react'
@@ -12,7 +13,6 @@ import { skinDispatch, useSkinStore } from '../state/skinStore'
 import { PhotoAssessment } from './PhotoAssessment'
 
 const path = '/cloud/zephlinme/v1/skin-profile/photo-assessment'
-const soon = setTimeout
 let sandbox: TestSandbox
 
 beforeEach(async () => {
@@ -43,18 +43,7 @@ async function open() {
   return { routes, openAgain }
 }
 
-/** The camera's time flies, but for what the sandbox needs to answer. */
-async function waitFor<Found>(find: () => Found) {
-  for (;;) {
-    const found = find()
-    if (found) return found
-    await act(async () => {
-      await jest.advanceTimersByTimeAsync(100)
-      await new Promise(resolve => soon(resolve, 5))
-    })
-  }
-}
-const see = (text: string) => waitFor(() => screen.queryAllByText(text).at(-1))
+const see = (text: string) => runUntil(() => screen.queryAllByText(text).at(-1))
 const press = async (text: string) => fireEvent.click(await see(text))
 
 async function openCamera() {
@@ -95,7 +84,7 @@ test('what the service refuses is taken anew, and what it could not store is sen
   await takePhoto()
   await sandbox.control('faults', { path, status: 500, times: 1 })
   await press('Continue')
-  await waitFor(() => !screen.queryByText('Texture'))
+  await runUntil(() => !screen.queryByText('Texture'))
 
   // Nobody is asked: it waits for the next try.
   fireEvent.click(screen.getByTestId('pelto-header-close-btn'))
@@ -114,7 +103,7 @@ test('a photo that was not saved is gone with its page, and the one before it co
   await takePhoto()
   expect(scores()).not.toEqual(before)
   await press('×')
-  await waitFor(() => !screen.queryByText('Texture'))
+  await runUntil(() => !screen.queryByText('Texture'))
   fireEvent.keyUp(window, { key: 'Escape' })
   await press('Leave')
   expect(scores()).toBe(before)

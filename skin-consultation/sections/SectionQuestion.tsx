@@ -35,6 +35,7 @@ export function SectionQuestion(props: Props) {
   const [, draw] = useReducer((count: number) => count + 1, 0)
   const question = questions[page - 1] ?? {}
   const isAnswered = answersTo(sectionData.questions, question.key ?? '').length > 0
+  const canAnswer = Boolean(question.type) && question.q_options?.some(({ text }) => text)
   const goOn = () => tell({ kind: 'next', page })
 
   function skip() {
@@ -59,7 +60,7 @@ export function SectionQuestion(props: Props) {
         <Choice {...props} onNext={goOn} />
       )}
       <PressPause key={page}>
-        {isAnswered || (needsAnswers && !question.type) ? (
+        {isAnswered || (needsAnswers && !canAnswer) ? (
           <CommonFooter
             text={content.continue_button}
             onPress={() => {

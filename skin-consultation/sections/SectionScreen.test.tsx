@@ -170,6 +170,15 @@ test('what is typed last about oneself is saved once, and nobody goes on without
   ])
 })
 
+test('a question without anything to choose holds nobody up', async () => {
+  const entry = { questions: [{ q_options: null }] }
+  await sandbox.control('content', { type: 'all_you_section', entry })
+  await open('MyProfileYou')
+  goOn()
+  goOn()
+  expect(count()).toBe('2/3')
+})
+
 test('the goals ask about what matters most, and lead on to the focus areas', async () => {
   const { routes, openAgain } = await open('SkinGoals')
   goOn()
