@@ -1,0 +1,107 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { openTestAccount } from '@qv/testing/openTestAccount'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { runUntil } from '@qv/testing/runUntil'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen } from '@testing-library/react'
+import type { ProfileNavigation } from '../entry/profileRoutes'
+import { SectionPage } from '../entry/SectionPage'
+import { buildSections } from '../entry/sectionTable'
+import { consultationActions } from '../store/consultationActions'
+import { useSkinConsultationStore } from '../store/skinConsultationStore'
+
+const path = '/cloud/zephlinme/v1/skin-profile/photo-assessment'
+const questionnaireId = 'skin_consultation'
+const sapId = 'US01004712'
+let sandbox: TestSandbox
+
+beforeEach(async () => {
+  sandbox = await openTestAccount('customer2')
+  await readTestContent(sandbox.origin)
+  await consultationActions(questionnaireId).syncStore(sapId)
+  bench.skinCamera({ face: 'good' })
+})
+afterEach(() => {
+  jest.useRealTimers()
+  return sandbox.close()
+})
+
+/** Opens the section over the list of all. */
+async function open() {
+  const sections = buildSections({})
+  const section = sections.find(({ id }) => id === 'photoAssessmentSection')
+  if (!section) throw new Error('There is no section for photos')
+  const props = { questionnaireId, section, sections, sapId } as const
+  const navigation = {} as ProfileNavigation
+  const { container } = renderScreens({
+    List: null,
+    Section: <SectionPage title="" profileName="" nextSection="" {...{ ...props, navigation }} />,
+  })
+  act(() => container.navigate('Section'))
+  await screen.findByTestId('question-landing-footer-btn')
+  jest.useFakeTimers()
+}
+
+const see = (text: string) => runUntil(() => screen.queryByText(text))
+const press = async (text: string) => fireEvent.click(await see(text))
+const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
+
+async function takePhoto() {
+  await press('Use photo')
+  await see('Texture')
+}
+
+test('a photo is saved once it can be, and each visit to the page begins with the tips', async () => {
+  await open()
+  await press('Begin')
+  await press('Open the camera')
+  await takePhoto()
+  await sandbox.control('faults', { path, status: 500, times: 1 })
+  await press('Continue')
+  await see('There was an error. Please try again')
+  bench.skinCamera({ close: 'fails' })
+  await press('Continue')
+  await press('Continue')
+  await runUntil(() => screen.queryByTestId('summary-footer'))
+
+  const requests = await sandbox.requests(path)
+  expect(requests.map(({ status }) => status)).toEqual([500, 200])
+  const { assessment } = useSkinConsultationStore.getState().photoAssessmentSection
+  expect(requests[1]?.body).toEqual({ percentageProgress: 100, sapId, assessment })
+  expect(Object.keys(assessment)).toContain('wrinkle')
+
+  pressBackKey()
+  await press('Open the camera')
+  await takePhoto()
+})
+
+test('who leaves the camera while the photo is being saved is not led on', async () => {
+  await open()
+  await press('Begin')
+  await press('Open the camera')
+  await takePhoto()
+  await sandbox.control('faults', { path, delay: 300, times: 1 })
+  await press('Continue')
+  await press('×')
+  const { getState } = useSkinConsultationStore
+  await runUntil(() => getState().consultationProgress)
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(screen.queryByTestId('summary-footer')).toBeNull()
+  screen.getByText('Begin')
+})
+
+test('without tips the camera opens at once, and who refuses it is back at the beginning', async () => {
+  await sandbox.control('content', {
+    type: 'all_skin_consultation_photo_assessment',
+    entry: { instructions: null },
+  })
+  bench.permission('camera', 'denied', 'blocked')
+  const alert = jest.spyOn(window, 'alert').mockReturnValue()
+  await open()
+  await press('Begin')
+  await runUntil(() => alert.mock.calls.length)
+  expect(alert.mock.calls[0]?.[0]).toContain('May Pelto use your camera?')
+  await runUntil(() => !screen.queryByText('×'))
+  screen.getByText('Begin')
+})
