@@ -1,10 +1,7 @@
-import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
-import { colors } from '@qv/mobile-ui/tokens/colors'
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { AreaRow } from '@qv/common-consultation/skin/AreaRow'
 import { accessibility } from '@qv/services/accessibility'
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ConcernMark } from '../widgets/ConcernMark'
 import type { FocusArea } from './FocusArea'
 
@@ -18,50 +15,38 @@ type Props = {
 
 /** Leads to what there is to say about a focus area. */
 export function FocusAreaItem({ area, isLast, onNavigationPress, defaultConcerns }: Props) {
-  const suggested = useSharedText('suggested', 'Suggested')
   const isSuggested = defaultConcerns.includes(area.key)
   const label = `focus-area-item-${area.key}`
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={isSuggested ? `${area.name}, ${suggested}` : area.name}
+    <AreaRow
+      name={area.name}
+      icon={
+        <View>
+          <Image
+            source={area.icon}
+            contentFit="contain"
+            style={styles.icon}
+            {...accessibility(`${label}-icon`)}
+          />
+          {isSuggested && (
+            <View style={area.icon && styles.badge}>
+              <ConcernMark isSilent size={20} {...accessibility(`${label}-badge`)} />
+            </View>
+          )}
+        </View>
+      }
+      isSuggested={isSuggested}
+      style={[styles.row, isLast && styles.last]}
       onPress={() => onNavigationPress(area)}
-      style={[styles.row, !isLast && styles.line]}
-      {...accessibility(label)}
-    >
-      <View>
-        <Image
-          source={area.icon}
-          contentFit="contain"
-          style={styles.icon}
-          {...accessibility(`${label}-icon`)}
-        />
-        {isSuggested && (
-          <View style={area.icon && styles.badge}>
-            <ConcernMark isSilent size={20} {...accessibility(`${label}-badge`)} />
-          </View>
-        )}
-      </View>
-      <Text style={styles.name} {...accessibility(`${label}-text`)}>
-        {area.name}
-      </Text>
-      <ChevronRightIcon size={30} color={colors.primaryBlack} />
-    </Pressable>
+      identity={accessibility(label)}
+      textIdentity={accessibility(`${label}-text`)}
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: 20,
-    paddingVertical: 8,
-    backgroundColor: colors.white,
-  },
-  line: { borderBottomWidth: 1, borderColor: colors.neutral400 },
+  row: { gap: 16, paddingHorizontal: 20 },
+  last: { borderBottomWidth: 0 },
   icon: { width: 35, height: 35 },
   badge: { position: 'absolute', top: -6, left: -8 },
-  name: { ...textStyles.bodyLarge, flex: 1, color: colors.primaryBlack },
 })
