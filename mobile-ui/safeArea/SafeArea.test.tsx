@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { QVSafeAreaView } from './QVSafeAreaView'
-import { SafeArea } from './SafeArea'
+import { OutsideSafeArea, SafeArea } from './SafeArea'
 import { SafeAreaWithInsets } from './SafeAreaWithInsets'
 
 test('frames that lie in each other keep each edge free once', () => {
@@ -24,4 +24,17 @@ test('frames that lie in each other keep each edge free once', () => {
     free.bottom += Number.parseInt(paddingBottom, 10) || 0
   }
   expect(free).toEqual({ top: 59, bottom: 34 })
+})
+
+test('what covers the phone keeps them free by itself', () => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 59, right: 0, bottom: 34, left: 0 }}>
+      <QVSafeAreaView>
+        <OutsideSafeArea>
+          <SafeArea testID="sheet" />
+        </OutsideSafeArea>
+      </QVSafeAreaView>
+    </SafeAreaInsetsContext>,
+  )
+  expect(getComputedStyle(screen.getByTestId('sheet')).padding).toBe('59px 0px 34px')
 })
