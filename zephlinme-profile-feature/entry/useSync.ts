@@ -49,10 +49,9 @@ export function useSync(id: OpenQuestionnaireId) {
   useEffect(() => {
     let isLatest = true
     async function sync() {
+      if (person === newcomer) return findNewcomer()
       if (person !== visitor) await waitForAccount()
-      if (!isLatest) return
-      if (person === newcomer) await findNewcomer()
-      else await consultationActions(id).syncStore(person)
+      if (isLatest) await consultationActions(id).syncStore(person)
     }
     const end = (hasFailed: boolean) => isLatest && setEnded({ run, hasFailed })
     sync().then(
