@@ -1,3 +1,4 @@
+import { accessibility } from '@qv/services/accessibility'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CameraContent } from './cameraContent'
@@ -81,7 +82,7 @@ export function YouCam(props: YouCamProps) {
     [STEPS.ERROR]: <ErrorOverlay message={camera.message} onRetake={onRetake} />,
   }
   return (
-    <View style={styles.frame}>
+    <View style={styles.frame} {...accessibility('sc-you-cam')}>
       {children}
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {overlays[camera.step]}

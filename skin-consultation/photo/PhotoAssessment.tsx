@@ -7,7 +7,7 @@ import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
 import { YouCamComponent } from '@qv/youcam'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FETCH_ALL_PHOTO_ASSESSMENT } from '../content/sectionPages'
 import { CommonFooter } from '../page/CommonFooter'
 import { SectionSummary } from '../page/SectionSummary'
@@ -78,18 +78,22 @@ export function PhotoAssessment() {
       >
         {page =>
           photo.isSaved ? (
-            <SectionSummary
-              name="photoAssessment"
-              section={section}
-              next="SkinLifeStyle"
-              page={page}
-              progress={100}
-            />
+            <View style={styles.part} {...accessibility('sc-photoAssessment-summary')}>
+              <SectionSummary
+                name="photoAssessment"
+                section={section}
+                next="SkinLifeStyle"
+                page={page}
+                progress={100}
+              />
+            </View>
           ) : (
             <>
               <CommonSubHeader count={0} questionListLength={0} subHeaderTitle={page.name} />
-              <SectionWelcome content={page} title={page.name} />
-              <CommonFooter text={page.continue_button} onPress={begin} />
+              <View style={styles.part} {...accessibility('sc-photoAssessment-welcome')}>
+                <SectionWelcome content={page} title={page.name} />
+                <CommonFooter text={page.continue_button} onPress={begin} />
+              </View>
               {above?.kind === 'tips' && (
                 <PhotoTips
                   page={page}
@@ -114,3 +118,5 @@ export function PhotoAssessment() {
     </>
   )
 }
+
+const styles = StyleSheet.create({ part: { flex: 1 } })

@@ -3,6 +3,7 @@ import { OutsideSafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { phone } from '@qv/platform/phone'
+import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { ReactNode } from 'react'
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
@@ -27,7 +28,7 @@ export const Drawer = ({ isOpen, title, onBack, children }: Props) => (
     onRequestClose={onBack}
   >
     <OutsideSafeArea>
-      <View style={styles.backdrop}>
+      <View style={styles.backdrop} {...accessibility('sc-you-cam-drawer')}>
         <Panel title={title} onBack={onBack}>
           {children}
         </Panel>

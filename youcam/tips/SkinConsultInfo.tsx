@@ -91,6 +91,7 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
               btnTextStyles={styles.buttonText}
               onPress={onPress}
               btnAccessibilityLabel={labels.button}
+              btnTextAccessibilityLabel={`${labels.button}-text`}
             />
           </PressPause>
         </SafeArea>
