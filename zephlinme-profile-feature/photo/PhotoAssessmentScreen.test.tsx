@@ -1,25 +1,16 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { openTestAccount } from '@qv/testing/openTestAccount'
-import { readTestContent } from '@qv/testing/readTestContent'
-import { renderScreens } from '@qv/testing/renderScreens'
+import { openTestConsultation, openTestSection } from '@qv/testing/openTestSection'
 import { runUntil } from '@qv/testing/runUntil'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen } from '@testing-library/react'
-import type { ProfileNavigation } from '../entry/profileRoutes'
-import { SectionPage } from '../entry/SectionPage'
-import { buildSections } from '../entry/sectionTable'
-import { consultationActions } from '../store/consultationActions'
 import { useSkinConsultationStore } from '../store/skinConsultationStore'
 
 const path = '/cloud/zephlinme/v1/skin-profile/photo-assessment'
-const questionnaireId = 'skin_consultation'
 const sapId = 'US01004712'
 let sandbox: TestSandbox
 
 beforeEach(async () => {
-  sandbox = await openTestAccount('customer2')
-  await readTestContent(sandbox.origin)
-  await consultationActions(questionnaireId).syncStore(sapId)
+  sandbox = await openTestConsultation()
   bench.skinCamera({ face: 'good' })
 })
 afterEach(() => {
@@ -27,19 +18,8 @@ afterEach(() => {
   return sandbox.close()
 })
 
-/** Opens the section over the list of all. */
 async function open() {
-  const sections = buildSections({})
-  const section = sections.find(({ id }) => id === 'photoAssessmentSection')
-  if (!section) throw new Error('There is no section for photos')
-  const props = { questionnaireId, section, sections, sapId } as const
-  const navigation = {} as ProfileNavigation
-  const { container } = renderScreens({
-    List: null,
-    Section: <SectionPage title="" profileName="" nextSection="" {...{ ...props, navigation }} />,
-  })
-  act(() => container.navigate('Section'))
-  await screen.findByTestId('question-landing-footer-btn')
+  await openTestSection('photoAssessmentSection')
   jest.useFakeTimers()
 }
 

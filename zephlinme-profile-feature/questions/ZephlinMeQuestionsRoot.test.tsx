@@ -1,40 +1,21 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { openTestAccount } from '@qv/testing/openTestAccount'
-import { readTestContent } from '@qv/testing/readTestContent'
-import { renderScreens } from '@qv/testing/renderScreens'
+import { openTestConsultation, openTestSection } from '@qv/testing/openTestSection'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import type { ProfileNavigation } from '../entry/profileRoutes'
-import { SectionPage } from '../entry/SectionPage'
-import { buildSections } from '../entry/sectionTable'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import type { QuestionSectionId } from '../store/constants'
-import { consultationActions } from '../store/consultationActions'
 import { useSkinConsultationStore } from '../store/skinConsultationStore'
 
-const questionnaireId = 'skin_consultation'
-const sapId = 'US01004712'
-const sections = buildSections({})
 let sandbox: TestSandbox
 
 beforeEach(async () => {
-  sandbox = await openTestAccount('customer2')
-  await readTestContent(sandbox.origin)
-  await consultationActions(questionnaireId).syncStore(sapId)
+  sandbox = await openTestConsultation()
 })
 afterEach(() => sandbox.close())
 
-/** Opens a section over the list of all, and its first question. */
+/** Opens a section, and its first question. */
 async function open(id: QuestionSectionId) {
-  const section = sections.find(it => it.id === id)
-  if (!section) throw new Error(`There is no section "${id}"`)
-  const navigation = {} as ProfileNavigation
-  const props = { questionnaireId, section, sections, sapId, navigation } as const
-  const { container } = renderScreens({
-    List: null,
-    Section: <SectionPage title="" profileName="" nextSection="" {...props} />,
-  })
-  act(() => container.navigate('Section'))
-  fireEvent.click(await screen.findByTestId('question-landing-footer-btn'))
+  await openTestSection(id)
+  fireEvent.click(screen.getByTestId('question-landing-footer-btn'))
 }
 
 const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
