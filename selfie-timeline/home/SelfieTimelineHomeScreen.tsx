@@ -106,6 +106,8 @@ function SelfieHome({ page, common }: { page: HomePage; common: CommonTexts }) {
       <SelfieBanner page={page} common={common} onTakeSelfie={openCamera} />
       <CounterRow page={page} isSorting={isSorting} onSort={sort} />
       <MemoizedPhotoList
+        // Another order begins at its start.
+        key={String(sortAscending)}
         selfies={generateSelfieList(selfies, sortAscending)}
         selfieSelectionState={isSelecting}
         onPressCamera={onPressCamera}
