@@ -15,8 +15,8 @@ import { SelfieTimelineHomeScreen } from './SelfieTimelineHomeScreen'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
-  for (const store of [useSelfiePhotoStore, useSelfieSelectedPhotoStore])
-    store.setState(store.getInitialState() as never, true)
+  useSelfiePhotoStore.setState(useSelfiePhotoStore.getInitialState(), true)
+  useSelfieSelectedPhotoStore.setState(useSelfieSelectedPhotoStore.getInitialState(), true)
   sandbox = await startTestSandbox()
   await readTestContent(sandbox.origin)
 })
