@@ -1,0 +1,57 @@
+import { fileAddress } from '@qv/platform/files/paths'
+import { showNativeAlert } from '@qv/platform/nativeAlert'
+import { sharePicture } from '@qv/platform/share'
+import { captureView } from '@qv/platform/viewCapture'
+import { useSharedText } from '@qv/services/cms/useSharedText'
+import { inTime } from '@qv/services/inTime'
+import { Logger } from '@qv/services/logging/Logger'
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentRef, useRef, useState } from 'react'
+import type { View } from 'react-native'
+import { component } from './comparisonPage'
+
+/** In milliseconds */
+export const flashMs = 1000
+/** The sheet comes once the flash has gone. */
+const sheetMs = flashMs + 9
+/** Until the view is drawn as it is to be shared */
+const drawingMs = 100
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+async function capture(view: ComponentRef<typeof View> | null) {
+  await pause(drawingMs)
+  if (!view) throw new Error('There is nothing to share')
+  return inTime(captureView(view))
+}
+
+/**
+ * Makes a picture of the view with the `region`, and hands it to the phone's sheet for sharing. The
+ * view is drawn for it while `step` is "capture".
+ */
+export function useSharedPicture(title: string) {
+  const navigation = useNavigation()
+  const failure = useSharedText(
+    'pictureNotShared',
+    'The picture could not be shared. Please try again.',
+  )
+  const region = useRef<ComponentRef<typeof View>>(null)
+  const [step, setStep] = useState<'none' | 'capture' | 'sheet'>('none')
+
+  async function share() {
+    setStep('capture')
+    try {
+      const [path] = await Promise.all([capture(region.current), pause(sheetMs)])
+      // The person may have left, or another page may have come up.
+      if (!region.current || !navigation.isFocused()) return
+      setStep('sheet')
+      await sharePicture({ title, address: fileAddress(path) })
+    } catch (error) {
+      Logger.error('The comparison was not shared', component, error)
+      if (region.current) showNativeAlert('', failure)
+    } finally {
+      setStep('none')
+    }
+  }
+  return { region, step, share }
+}
