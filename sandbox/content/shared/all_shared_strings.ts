@@ -300,6 +300,14 @@ const pelto = {
     ja: '写真を撮る',
     'zh-chs': '拍照',
   }),
+  noCamera: text({
+    en: 'The camera cannot be used at the moment.',
+    es: 'Ahora no se puede usar la cámara.',
+    fr: 'L’appareil photo n’est pas disponible pour le moment.',
+    de: 'Die Kamera ist gerade nicht verfügbar.',
+    ja: '現在カメラを使用できません。',
+    'zh-chs': '相机目前无法使用。',
+  }),
   caption: text({
     en: 'Caption',
     es: 'Texto de la foto',
