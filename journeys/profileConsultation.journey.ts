@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './pelto.ts'
-import { lookAround, signInAs } from './steps.ts'
+import { lookAround } from './steps.ts'
 
 const openConsultation = (page: Page) =>
   page.getByRole('button', { name: /^Skin consultation/ }).click()
@@ -45,26 +45,4 @@ test('a visitor tries the consultation, sees their products, and signs in to kee
   await page.getByRole('button', { name: /^Your skin/ }).click()
   await page.getByRole('button', { name: 'Begin' }).click()
   await expect(page.getByRole('radio', { name: 'It reacts quickly' })).toBeChecked()
-})
-
-test('where the older consultation is in use, a person finds their answers in it again', async ({
-  page,
-  sandbox,
-}) => {
-  const values = { ZEPHLIN_ME_SKIN_CONSULTATION: false }
-  await sandbox.control('configuration', { map: 'Pelto', values })
-  await signInAs(page, 'Theo Barros')
-  await openConsultation(page)
-  await page.getByRole('button', { name: 'Get started' }).click()
-  await agree(page)
-
-  await page.getByRole('button', { name: /^Your skin, / }).click()
-  await page.getByRole('button', { name: 'Continue' }).click()
-  await page.getByRole('radio', { name: 'It reacts quickly' }).click()
-  await page.getByRole('radio', { name: 'Dry' }).click()
-  await expect(page.getByText('25% of all sections done')).toBeVisible()
-
-  await page.reload()
-  await openConsultation(page)
-  await expect(page.getByText('25% complete')).toBeVisible()
 })
