@@ -63,6 +63,7 @@ function SelfieHome({ page, common }: { page: HomePage; common: CommonTexts }) {
   const sortAscending = useSelfiePhotoStore(s => s.sortAscending)
   const isSelecting = useSelfieSelectedPhotoStore(s => s.selectionStateActive)
   const [isSorting, setIsSorting] = useState(false)
+  const [menuTop, setMenuTop] = useState(0)
   const { showOne } = usePanels()
   useFileStorage(page, common)
   const compare = useComparison({
@@ -104,7 +105,9 @@ function SelfieHome({ page, common }: { page: HomePage; common: CommonTexts }) {
   return (
     <View style={styles.content}>
       <SelfieBanner page={page} common={common} onTakeSelfie={openCamera} />
-      <CounterRow page={page} isSorting={isSorting} onSort={sort} />
+      <View onLayout={({ nativeEvent: { layout } }) => setMenuTop(layout.y + layout.height)}>
+        <CounterRow page={page} isSorting={isSorting} onSort={sort} />
+      </View>
       <MemoizedPhotoList
         // Another order begins at its start.
         key={String(sortAscending)}
@@ -117,7 +120,7 @@ function SelfieHome({ page, common }: { page: HomePage; common: CommonTexts }) {
         selfieSelectedCheckMarkIcon={pictureSource(page.selfie_selected_check_markConnection)?.uri}
       />
       {isSelecting && <SelectionFooter page={page} onAnalyze={compare} />}
-      {isSorting && <SortMenu page={page} onClose={() => setIsSorting(false)} />}
+      {isSorting && <SortMenu page={page} top={menuTop} onClose={() => setIsSorting(false)} />}
     </View>
   )
 }

@@ -9,11 +9,21 @@ import { Color } from '../selfies/Color'
 import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 import type { HomePage } from './selfieHomePage'
 
+/** Below the header */
+const highest = 150
+
 const orders = ['descending', 'ascending'] as const
 type Order = (typeof orders)[number]
 
+type Props = {
+  page: HomePage
+  /** Where the button ends that has opened it */
+  top: number
+  onClose: () => void
+}
+
 /** Lies over the page below its header. A touch beside it closes it. */
-export function SortMenu({ page, onClose }: { page: HomePage; onClose: () => void }) {
+export function SortMenu({ page, top, onClose }: Props) {
   const current = useSelfiePhotoStore(s => (s.sortAscending ? 'ascending' : 'descending'))
   const menu = useRef<ComponentRef<typeof View>>(null)
   useHeldFocus(menu, true)
@@ -39,7 +49,7 @@ export function SortMenu({ page, onClose }: { page: HomePage; onClose: () => voi
         aria-modal
         aria-label={page.selfie_list_sort_button}
         onAccessibilityEscape={onClose}
-        style={styles.menu}
+        style={[styles.menu, { top: Math.max(top, highest) }]}
       >
         {orders.map(order => (
           <Pressable
@@ -64,7 +74,6 @@ const styles = StyleSheet.create({
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: Color.QV_DEV_SELFIE_SOFTOVERLAY_B },
   menu: {
     position: 'absolute',
-    top: 150,
     right: 10,
     width: '45%',
     minHeight: '15%',
