@@ -2,18 +2,16 @@ import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { capitalize } from '@qv/mobile-ui/button/capitalize'
-import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { SkinRoutes } from '../navigation/skinRoutes'
-import { useChangeGoals } from './useChangeGoals'
+import { ChangeGoalsButton } from './ChangeGoalsButton'
 
 const name = (part: string) => accessibility(`focusAreas-detail-${part}`)
 
@@ -23,11 +21,8 @@ type Props = { route: { params: SkinRoutes['SkinFocusAreaDetail'] } }
 export function FocusAreaDetail({ route }: Props) {
   const { data, focusDetailData, pageTitle, mainConcern, focusDetailText, concernIcon } =
     route.params
-  const changeGoals = useChangeGoals()
-  const edit = useSharedText('edit', 'Edit')
   const cover = pictureSource(data.focus_area_imageConnection)
   const icon = pictureSource(data.imageConnection)
-  const editIcon = pictureSource(focusDetailData?.imageConnection)
   return (
     <ConsultationPage
       label="skin-consultation-container-focusAreas-detail"
@@ -94,23 +89,10 @@ export function FocusAreaDetail({ route }: Props) {
       </View>
       <SafeArea edges={['bottom']} style={styles.strip}>
         <View style={styles.action}>
-          <QVButton
-            block
-            btnText={focusDetailData?.text || edit}
-            icon={
-              editIcon && (
-                <Image
-                  source={editIcon}
-                  contentFit="contain"
-                  style={styles.editIcon}
-                  {...name('edit-btn-icon')}
-                />
-              )
-            }
-            onPress={changeGoals}
-            btnTextStyles={styles.edit}
-            btnAccessibilityLabel="focusAreas-detail-edit-btn"
-            btnTextAccessibilityLabel="focusAreas-detail-edit-btn-text"
+          <ChangeGoalsButton
+            content={focusDetailData}
+            label="focusAreas-detail-edit-btn"
+            textStyle={styles.edit}
           />
         </View>
       </SafeArea>
@@ -178,6 +160,5 @@ const styles = StyleSheet.create({
   },
   strip: { backgroundColor: colors.white, boxShadow: '0 -2px 4px rgba(23, 23, 23, 0.1)' },
   action: { paddingHorizontal: 16, paddingVertical: 12 },
-  editIcon: { width: 16, height: 16 },
   edit: { textTransform: 'uppercase' },
 })

@@ -4,16 +4,13 @@ import { ConsultationContent } from '@qv/common-consultation/page/ConsultationCo
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { sortFocusAreas } from '@qv/common-consultation/skin/sortFocusAreas'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
-import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { Image } from 'expo-image'
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import {
@@ -25,11 +22,11 @@ import type { SkinRoutes } from '../navigation/skinRoutes'
 import { CommonFooter } from '../page/CommonFooter'
 import { skinConcerns, suggestedConcerns } from '../state/skinConcerns'
 import { useSkinStore } from '../state/skinStore'
+import { ChangeGoalsButton } from './ChangeGoalsButton'
 import { chosenAreas } from './chosenAreas'
 import { ExpandableComponent } from './ExpandableComponent'
 import { FocusAreaRow } from './FocusAreaRow'
 import { FocusAreaSubHeader } from './FocusAreaSubHeader'
-import { useChangeGoals } from './useChangeGoals'
 
 const component = 'SkinFocusList'
 
@@ -58,8 +55,6 @@ export function SkinFocusList() {
 function FocusAreas({ page }: { page: FocusAreaPage }) {
   const navigation = useNavigation<NavigationProp<SkinRoutes>>()
   const openPage = useOpenPage()
-  const changeGoals = useChangeGoals()
-  const edit = useSharedText('edit', 'Edit')
   const concerns: string[] = useSkinStore(useShallow(skinConcerns))
   const suggested: string[] = useSkinStore(useShallow(suggestedConcerns))
   const chosen = useSkinStore(useShallow(chosenAreas))
@@ -69,7 +64,6 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
   const areas = (page.focus_area_list ?? []).filter(area => area.name)
   const { listed, others } = sortFocusAreas(areas, chosen, concerns)
   const { welcome_consultation: welcome, concern_data: concern, edit_button } = page
-  const editIcon = pictureSource(edit_button?.imageConnection)
 
   const renderArea = (area: FocusArea, index: number) => {
     const isConcern = suggested.includes(area.key ?? '')
@@ -107,25 +101,10 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
         />
         {listed.map(renderArea)}
         <View style={styles.edit}>
-          <QVButton
-            block
-            btnText={edit_button?.text || edit}
-            icon={
-              editIcon && (
-                <Image
-                  source={editIcon}
-                  contentFit="contain"
-                  style={styles.icon}
-                  {...accessibility('focus-area-edit-btn-icon')}
-                />
-              )
-            }
-            onPress={() => {
-              Logger.event('skinV2FocusAreaEdit', component)
-              changeGoals()
-            }}
-            btnAccessibilityLabel="focus-area-edit-btn"
-            btnTextAccessibilityLabel="focus-area-edit-btn-text"
+          <ChangeGoalsButton
+            content={edit_button}
+            label="focus-area-edit-btn"
+            onPress={() => Logger.event('skinV2FocusAreaEdit', component)}
           />
         </View>
         {others.length > 0 && (
@@ -145,5 +124,4 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primaryGray },
   edit: { padding: 16 },
-  icon: { width: 16, height: 16 },
 })
