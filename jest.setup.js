@@ -12,6 +12,8 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 }
+URL.createObjectURL ??= () => 'blob:file'
+URL.revokeObjectURL ??= () => {}
 globalThis.fetch ??= () => Promise.reject(new Error('No network in unit tests'))
 
 // jsdom cannot draw, so the boxes of animations stay empty, as when the library does not load.

@@ -43,12 +43,13 @@ export function CameraStage({
   const isCompact = useWindowDimensions().height - frame.height < roomyFoot
   const takePhoto = useSharedText('takePhoto', 'Take a photo')
   const help = useSharedText('help', 'Help')
+  const noCamera = useSharedText('noCamera', 'The camera cannot be used at the moment.')
   // The camera rests while another page lies above.
   const isOn = useIsScreenInView() && mayUseCamera
   const camera = useRef<CameraHandle>(null)
-  const [hasPicture, setHasPicture] = useState(false)
+  const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting')
   const isTaking = useRef(false)
-  const isReady = isOn && hasPicture
+  const isReady = isOn && state === 'ready'
 
   async function takeSelfie() {
     if (!camera.current || isTaking.current) return
@@ -77,7 +78,7 @@ export function CameraStage({
       style={[styles.instruction, isCompact && styles.instructionOnFrame]}
       {...accessibility('s-t-photo-instructions')}
     >
-      {page.take_selfie_instructions_main}
+      {state === 'failed' ? noCamera : page.take_selfie_instructions_main}
     </ContentText>
   )
   const shutter = pictureSource(page.selfie_camera_buttonConnection)
@@ -93,9 +94,9 @@ export function CameraStage({
               onReady={() => {
                 // What the camera was asked before it rested is never answered.
                 isTaking.current = false
-                setHasPicture(true)
+                setState('ready')
               }}
-              onFailure={() => setHasPicture(false)}
+              onFailure={() => setState('failed')}
             />
           </View>
         )}
@@ -184,16 +185,14 @@ const styles = StyleSheet.create({
     color: Color.PRIMARY_GHOST,
     backgroundColor: Color.BLACK_HOLE,
   },
+  // On a ground of its own, so that it can be read on any picture
   instructionOnFrame: {
     position: 'absolute',
     bottom: 10,
-    left: 0,
-    right: 0,
-    paddingVertical: 0,
+    paddingVertical: 2,
+    paddingHorizontal: 10,
     color: Color.PRIMARY_BLACK,
-    textShadowColor: Color.PRIMARY_GHOST,
-    textShadowRadius: 4,
-    backgroundColor: 'transparent',
+    backgroundColor: Color.QV_DEV_SELFIE_MEDOVERLAY_W,
   },
   controls: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shutter: { width: captureButtonSize, height: captureButtonSize },

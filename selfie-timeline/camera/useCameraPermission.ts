@@ -30,5 +30,5 @@ export function useCameraPermission(message: string | undefined): boolean {
     if (isTold) refuse()
   }, [isTold])
 
-  return permission === 'granted' || permission === 'limited'
+  return permission !== undefined && !isRefused
 }

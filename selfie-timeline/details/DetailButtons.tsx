@@ -33,7 +33,7 @@ export function DetailButtons({ selfie, page, common, onDone }: Props) {
       useSelfiePhotoStore.getState().removeSelfie(selfie)
     } catch (error) {
       const { message } = describeError(error)
-      Logger.error('Selfie Timeline Delete Photo Error:', component, message)
+      Logger.error('Selfie Timeline Delete Photo Error:', component, error)
       showNativeAlert('', message, { text: common.ok_string, onPress: closeDialog })
       console.debug('Error deleting selfie: ', error)
     } finally {

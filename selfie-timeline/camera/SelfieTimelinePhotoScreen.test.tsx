@@ -1,0 +1,153 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { readFile } from '@qv/platform/files/browserFiles'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { withoutTexts } from '@qv/testing/withoutTexts'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { entriesIn } from '../../sandbox/cms/content.ts'
+import { all_selfie_timeline_photo_page } from '../../sandbox/content/selfies/all_selfie_timeline_photo_page.ts'
+import { SelfieTimelinePhotoNavigator } from '../navigation/SelfieTimelinePhotoNavigator'
+import { SelfieFileSystem } from '../selfies/selfieFiles'
+import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  useSelfiePhotoStore.setState({ selfies: [], photoInfoFlag: false })
+  jest.spyOn(window, 'alert').mockImplementation(() => {})
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+/** jsdom has neither a camera nor a canvas. */
+const toBlob = jest.fn<void, [BlobCallback]>()
+beforeAll(() => {
+  const stream = { getTracks: () => [{ stop() {} }] }
+  Object.assign(navigator, { mediaDevices: { getUserMedia: async () => stream } })
+  const sizes = { videoWidth: 1280, videoHeight: 960, clientWidth: 300, clientHeight: 400 }
+  for (const [name, value] of Object.entries(sizes))
+    Object.defineProperty(HTMLVideoElement.prototype, name, { value })
+  const getContext = () => ({ scale() {}, drawImage() {} })
+  Object.assign(HTMLCanvasElement.prototype, { getContext, toBlob })
+})
+beforeEach(() => toBlob.mockImplementation(give => give(new Blob(['A face']))))
+
+const button = (id: string) => screen.findByTestId(id)
+const press = async (id: string) => fireEvent.click(await button(id))
+const pressBackKey = () => fireEvent.keyUp(document.body, { key: 'Escape' })
+const alerts = () => bench.calls('nativeAlert').map(({ args }) => args[1])
+const selfies = () => useSelfiePhotoStore.getState().selfies
+
+function openCamera() {
+  const { routes } = renderScreens(
+    {
+      Home: null,
+      SELFIE_TIMELINE_PHOTO_STACK: SelfieTimelinePhotoNavigator,
+      SELFIE_TIMELINE_STACK: null,
+    },
+    { initialState: { routes: [{ name: 'Home' }, { name: 'SELFIE_TIMELINE_PHOTO_STACK' }] } },
+  )
+  return () => routes()?.at(-1)
+}
+
+async function showPicture() {
+  const camera = await button('s-t-photo-camera')
+  fireEvent.loadedData(camera.querySelector('video') as HTMLVideoElement)
+}
+
+async function takePhoto() {
+  await showPicture()
+  await press('s-t-photo-take-selfie-btn')
+  await press('s-t-photo-confirm-btn')
+}
+
+test('a selfie is saved once, with what was written on it before another look at it', async () => {
+  const openPage = openCamera()
+  await takePhoto()
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the sea' } })
+  pressBackKey()
+  await press('s-t-photo-retake-btn')
+  await showPicture()
+  const shutter = await button('s-t-photo-take-selfie-btn')
+  fireEvent.click(shutter)
+  fireEvent.click(shutter)
+  await press('s-t-photo-confirm-btn')
+  expect(toBlob).toHaveBeenCalledTimes(2)
+
+  const save = await button('s-t-photo-save-selfie-btn')
+  fireEvent.click(save)
+  fireEvent.click(save)
+  await waitFor(() => expect(selfies()).toHaveLength(1))
+  expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
+  expect(selfies()).toMatchObject([{ caption: 'After the sea' }])
+  const { platformDependentFilePath } = SelfieFileSystem
+  expect(await readFile(platformDependentFilePath(selfies()[0]?.base64 ?? ''))).toBeDefined()
+  expect(alerts()).toEqual([])
+})
+
+test("the phone's back key does what the header's arrow does", async () => {
+  const openPage = openCamera()
+  await takePhoto()
+  await button('s-t-photo-save-selfie-btn')
+  pressBackKey()
+  await button('s-t-photo-confirm-btn')
+  pressBackKey()
+  await button('s-t-photo-take-selfie-btn')
+  pressBackKey()
+  expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
+})
+
+test('who has failed to take a photo can try again, and is told of one that was not saved', async () => {
+  toBlob.mockImplementationOnce(give => give(null))
+  openCamera()
+  await showPicture()
+  await press('s-t-photo-take-selfie-btn')
+  await act(async () => {})
+  await takePhoto()
+  bench.files({ move: 'fails' })
+  await press('s-t-photo-save-selfie-btn')
+  await waitFor(() =>
+    expect(alerts()).toEqual(['Your selfie could not be saved. Please take another one.']),
+  )
+  expect(selfies()).toEqual([])
+})
+
+test('who does not allow the camera is told what it is for, and leaves', async () => {
+  bench.permission('camera', 'denied', 'blocked')
+  const openPage = openCamera()
+  await waitFor(() => expect(openPage()).toBe('Home'))
+  expect(alerts()).toEqual([expect.stringContaining('needs the camera for your selfie')])
+})
+
+test('the guide opens by itself on the first visit alone, once the camera shows a picture', async () => {
+  useSelfiePhotoStore.setState({ photoInfoFlag: true })
+  openCamera()
+  await button('s-t-photo-camera')
+  expect(screen.queryByTestId('s-t-info-modal-guide-btn')).toBeNull()
+  await showPicture()
+  await button('s-t-info-modal-guide-btn')
+  expect(useSelfiePhotoStore.getState().photoInfoFlag).toBe(false)
+})
+
+test('selfies can be taken where the editors have written nothing', async () => {
+  const entry = withoutTexts(entriesIn(all_selfie_timeline_photo_page, 'US-en')[0])
+  await sandbox.control('content', { type: 'all_selfie_timeline_photo_page', entry })
+  openCamera()
+  await takePhoto()
+  await press('s-t-photo-save-selfie-btn')
+  await waitFor(() => expect(selfies()).toHaveLength(1))
+  const date = expect.stringMatching(/^\d+\/\d+\/\d{4}, \d+:\d\d [AP]M$/)
+  expect(selfies()).toMatchObject([{ caption: '', dateTimeFormatted: date }])
+})
+
+test('a camera without its page has a way back', async () => {
+  await sandbox.control('faults', { path: '/cms', contains: 'fetchAllSelfiePhoto', status: 500 })
+  const openPage = openCamera()
+  await button('s-t-photo-error')
+  await press('pelto-header-back-btn')
+  expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
+})

@@ -1,0 +1,113 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { files } from '@qv/platform/files'
+import { keepForNow } from '@qv/platform/files/browserFiles'
+import { readTestContent } from '@qv/testing/readTestContent'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import type { Selfie } from '../selfies/Selfie'
+import { SelfieFileSystem } from '../selfies/selfieFiles'
+import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { SelfieTimelinePhotoDetailsScreen } from './SelfieTimelinePhotoDetailsScreen'
+
+const aSelfie = (id: string): Selfie => ({
+  id,
+  base64: `${id}.jpg`,
+  dateTimeRaw: 1,
+  dateTimeFormatted: '5/1/2026, 9:30 AM',
+  caption: `Selfie ${id}`,
+})
+const photo = aSelfie('1')
+const other = aSelfie('2')
+
+let sandbox: TestSandbox
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  await readTestContent(sandbox.origin)
+  useSelfiePhotoStore.setState({ selfies: [photo, other] })
+  jest.spyOn(window, 'alert').mockImplementation(() => {})
+})
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+function openDetails() {
+  const { routes } = renderScreens(
+    { SELFIE_HOME: null, SELFIE_DETAILS: SelfieTimelinePhotoDetailsScreen },
+    {
+      initialState: {
+        routes: [{ name: 'SELFIE_HOME' }, { name: 'SELFIE_DETAILS', params: { photo } }],
+      },
+      beside: (
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <OverlayStack>{null}</OverlayStack>
+        </SafeAreaProvider>
+      ),
+    },
+  )
+  return () => routes()?.at(-1)
+}
+
+const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
+const selfies = () => useSelfiePhotoStore.getState().selfies
+const write = (value: string) =>
+  fireEvent.change(screen.getByRole('textbox'), { target: { value } })
+
+async function deleteIt() {
+  await press('s-t-photo-detail-delete-btn')
+  await press('s-t-delete-modal-delete-btn')
+}
+
+test.each([
+  ['the button', () => press('s-t-photo-detail-done-btn')],
+  ["the header's arrow", () => press('pelto-header-back-btn')],
+  ["the phone's back key", async () => void fireEvent.keyUp(document.body, { key: 'Escape' })],
+])('what is written on a selfie stays when %s leads away', async (_, leave) => {
+  const openPage = openDetails()
+  write('After the sea')
+  await leave()
+  expect(openPage()).toBe('SELFIE_HOME')
+  expect(selfies()).toEqual([{ ...photo, caption: 'After the sea' }, other])
+})
+
+test.each([true, false])('a selfie can be deleted while its file is there: %s', async hasFile => {
+  const path = `${SelfieFileSystem.selfieFileDirectory}${photo.base64}`
+  if (hasFile) await files.move(keepForNow(new Blob(['A face'])), path)
+  const openPage = openDetails()
+  write('Not for long')
+  await deleteIt()
+  await waitFor(() => expect(openPage()).toBe('SELFIE_HOME'))
+  expect(selfies()).toEqual([other])
+  await expect(files.remove(path)).rejects.toThrow('no file')
+})
+
+test('a selfie that the phone does not delete stays, with a word about it', async () => {
+  bench.files({ remove: 'fails' })
+  const openPage = openDetails()
+  await deleteIt()
+  await waitFor(() => expect(screen.queryByTestId('s-t-delete-modal-delete-btn')).toBeNull())
+  const told = bench.calls('nativeAlert').map(({ args }) => args)
+  expect(told).toEqual([['', 'The selfie could not be deleted. Please try again.', 'OK']])
+  expect(openPage()).toBe('SELFIE_DETAILS')
+  expect(selfies()).toEqual([photo, other])
+})
+
+test('it shows what was changed elsewhere, and closes once its selfie was deleted there', async () => {
+  const openPage = openDetails()
+  const { updateSelfie, removeSelfie } = useSelfiePhotoStore.getState()
+  act(() => updateSelfie({ ...photo, caption: 'From another page' }))
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('From another page')
+  act(() => removeSelfie(photo))
+  expect(openPage()).toBe('SELFIE_HOME')
+})
+
+test('without its texts there is a way back', async () => {
+  await sandbox.control('faults', { path: '/cms', contains: 'fetchAllSelfieDetails', status: 500 })
+  const openPage = openDetails()
+  await screen.findByTestId('s-t-photo-detail-error')
+  await press('pelto-header-back-btn')
+  expect(openPage()).toBe('SELFIE_HOME')
+})
