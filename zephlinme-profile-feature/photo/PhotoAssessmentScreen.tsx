@@ -53,8 +53,13 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
     setAbove('opening')
   }
 
-  /** Of two presses the second would close the section. */
-  const leave = () => navigation.isFocused() && navigation.goBack()
+  function leave() {
+    // Of two presses the second would close the section.
+    if (!navigation.isFocused()) return
+    // A save may end before the page has gone.
+    scores.current = {}
+    navigation.goBack()
+  }
 
   async function save(closeCamera: () => Promise<void>) {
     const { savePhotoAssessmentProgress, getCommonStrings } = consultationActions(id)
