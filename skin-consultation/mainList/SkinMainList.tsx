@@ -45,6 +45,8 @@ export function SkinMainList() {
           <ConsultationContent content={content} placeholder={spinner}>
             {page => {
               const route = nextRoute(page.consult_list ?? [], saved)
+              // They are no section: with them, somebody would be done one too early.
+              const { myGoals, ...sections } = saved
               return (
                 <>
                   <ScrolledDashBoard data={page} profileData={saved} bgColor={colors.accentB600} />
@@ -52,7 +54,7 @@ export function SkinMainList() {
                     <View {...accessibility('sc-mainList-footer')}>
                       <CommonConsultationFooter
                         data={page}
-                        profileData={saved}
+                        profileData={sections}
                         bgColor={colors.white}
                         textColor={colors.black}
                         containerBg={colors.white}

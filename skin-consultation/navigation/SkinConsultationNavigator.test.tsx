@@ -116,6 +116,15 @@ test.each([
   expect(screen.getAllByTestId(/^completed-section-option/)).toHaveLength(3)
 })
 
+test('who has chosen their goals is not done before the last section', async () => {
+  const full = { percentageProgress: 100 }
+  const body = { you: full, lifestyle: full, photoAssessment: full, myGoals: full }
+  await sandbox.control('faults', { path: `${profile}/US`, status: 200, body })
+  open()
+  await agree()
+  expect(screen.getByTestId('consultation-footer-btn').textContent).toMatch(/^Continue/)
+})
+
 test.each(['all_agreement', 'all_skin_drawwer'])(
   'without %s the consultation waits for another try',
   async contains => {
