@@ -24,7 +24,7 @@ const label = 'skin-recommendation-landing'
 
 /** The best products by themselves, before all others */
 export function SkinRecommendationLanding({ setIsMore, ...products }: Props) {
-  const { events, actionOf } = useContext(RecommendationSettingsContext)
+  const { events, actionOf, moreButton } = useContext(RecommendationSettingsContext)
   const { width } = useWindowDimensions()
   const goOn = useSharedText('continue', 'Continue')
   const texts = products.skinRecommendationData?.recommendation_landing ?? {}
@@ -57,9 +57,10 @@ export function SkinRecommendationLanding({ setIsMore, ...products }: Props) {
         </ContentText>
         <QVButton
           block
+          variant={moreButton}
           btnText={texts.more_recommendations_button || goOn}
           onPress={() => setIsMore(true)}
-          btnTextStyles={styles.button}
+          btnTextStyles={moreButton === 'contained' && styles.button}
           btnAccessibilityLabel={`${label}-view-more-btn`}
           btnTextAccessibilityLabel={`${label}-view-more-btn-text`}
         />

@@ -14,6 +14,8 @@ export type RecommendationSettings = {
   ) => string
   /** In place of those of the content. Their names are read out around them. */
   icons?: { goal: ReactElement; concern: ReactElement }
+  /** The landing's way to all other products */
+  moreButton: 'contained' | 'outlined'
   /** Whether products are also ranked by how good they are for a focus area */
   ranksByFocus: boolean
   wideCard: {
@@ -26,6 +28,7 @@ export type RecommendationSettings = {
 /** Another consultation lays its own over them: `<RecommendationSettingsContext value={...}>`. */
 export const RecommendationSettingsContext = createContext<RecommendationSettings>({
   events: 'skinV2',
+  moreButton: 'contained',
   ranksByFocus: false,
   wideCard: { hasBrand: false, concerns: 'panel' },
 })

@@ -152,6 +152,7 @@ test('the landing has one product for each step that there is something to show 
 const other: RecommendationSettings = {
   events: 'skinV3',
   actionOf: (list, press) => `${list}-${press}`,
+  moreButton: 'outlined',
   ranksByFocus: true,
   wideCard: { hasBrand: true, concerns: 'band' },
 }

@@ -6,6 +6,7 @@ import { LoadingRecommendation } from '@qv/common-consultation/skin/loading/Load
 import { recommendationView } from '@qv/common-consultation/skin/recommendationView'
 import { useSharing } from '@qv/common-consultation/skin/sharing/useSharing'
 import { useSponsorShare } from '@qv/common-consultation/skin/sharing/useSponsorShare'
+import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
@@ -54,21 +55,23 @@ export function ConsultationRecommendation({
   const found = load.status === 'ready' ? load : undefined
   // Who comes back to them has read what there is to read, and has shared them or not.
   const isKnown = found?.isFresh === false
+  const hasProducts = Object.keys(found?.products ?? {}).length > 0
   const view = recommendationView({
     texts: content.status === 'failed' && content.reloading ? 'loading' : content.status,
     products: load.status,
     isSharingUnknown: !isKnown && sharing.status === 'unknown',
     isReading,
     isRetry: isKnown,
-    hasLanding: hasLanding && !isMore && Object.keys(found?.products ?? {}).length > 0,
+    hasLanding: hasLanding && !isKnown && !isMore && hasProducts,
   })
-  const { labels, landing, share_recommendation } = content.page ?? {}
+  const entries = content.status === 'ready' ? content.entries : undefined
+  const { labels, landing, share_recommendation } = entries?.result ?? {}
 
   const log = (event: string, action: string, params = {}) =>
     Logger.event(`${eventIdentifier[id]}_${event}`, component, params, `ZephlinProfile-${action}`)
   useSponsorShare(
     sharing,
-    found?.isFresh && view === 'products'
+    found && !isKnown && view === 'products'
       ? {
           recommendations: found.recommendations,
           texts: share_recommendation,
@@ -95,11 +98,12 @@ export function ConsultationRecommendation({
   }
 
   const products = found && {
-    data: { result: { recommendations: found.recommendations } },
+    // Steps without a single product to show say nothing.
+    data: hasProducts ? { result: { recommendations: found.recommendations } } : {},
     productContent: found.products,
     skinRecommendationData: { ...labels, recommendation_landing: landing },
-    focusAreaData: content.status === 'ready' ? content.entries.focusarea.focus_area_list : [],
-    productFeedCSData: content.status === 'ready' ? content.entries.productfeed : undefined,
+    focusAreaData: entries?.focusarea.focus_area_list,
+    productFeedCSData: entries?.productfeed,
     showWWHL: isMember,
     onPressCard: (sku: string) =>
       openRoute('Product Detail', { initialSku: sku, preventToast: true }),
@@ -115,10 +119,11 @@ export function ConsultationRecommendation({
         <View style={styles.body}>
           {view === 'loading' && (
             <LoadingRecommendation
-              loadingText={content.status === 'ready' ? (labels?.loading_labels ?? []) : undefined}
+              loadingText={entries && (labels?.loading_labels ?? [])}
               setShowingLoading={setReading}
             />
           )}
+          {view === 'waiting' && <Spinner size="xl" />}
           {view === 'failed' && (
             <PageError
               label="sc-recommendation-error"

@@ -16,6 +16,7 @@ export const recommendationSettings: RecommendationSettings = {
     goal: <sectionIcons.goal size={20} color={colors.accentAA90} />,
     concern: <ConcernMark isSilent size={30} />,
   },
+  moreButton: 'outlined',
   ranksByFocus: true,
   wideCard: { hasBrand: true, concerns: 'band' },
 }

@@ -3,11 +3,7 @@ import type {
   SkinRecommendations,
 } from '@qv/common-consultation/recommendations/SkinRecommendations'
 import { loadProductContent } from '@qv/common-consultation/skin/loadProductContent'
-import {
-  getLocalization,
-  LocalizationFormat,
-  useLocalization,
-} from '@qv/services/localization/localization'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useReducer, useRef, useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
@@ -40,13 +36,11 @@ export function useRecommendations(id: OpenQuestionnaireId) {
       isComing: state.person.sapId !== undefined && !state.isSynced,
     })),
   )
-  useLocalization()
-  const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)
   const [load, setLoad] = useState<Load>({ status: 'loading' })
   const [attempt, retry] = useReducer((count: number) => count + 1, 0)
   const fresh = useRef<SkinRecommendations>(undefined)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also after a failure, and in another language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again after a failure
   useEffect(() => {
     let isLatest = true
     const prefix = eventIdentifier[id]
@@ -83,7 +77,7 @@ export function useRecommendations(id: OpenQuestionnaireId) {
     return () => {
       isLatest = false
     }
-  }, [id, person, isComing, attempt, language])
+  }, [id, person, isComing, attempt])
 
   return { load, retry }
 }
