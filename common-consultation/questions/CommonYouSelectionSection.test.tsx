@@ -81,7 +81,7 @@ test('a choice takes the place of what was typed, and stays when somebody passes
   act(() => line.focus())
   act(() => line.blur())
   expect(answers()).toEqual([{ id: 'female', values: [] }])
-  jest.runAllTimers()
+  act(() => jest.runAllTimers())
   expect(onNext).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
 })
