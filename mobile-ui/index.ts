@@ -19,10 +19,20 @@ export { Text, View } from './base/themed'
 export { Button } from './button/Button'
 export { QVButton } from './button/QVButton'
 export { SettingSwitch } from './button/SettingSwitch'
+export {
+  type CalendarData,
+  type CalendarObject,
+  CalendarType,
+  createCalendarDataOnStartAndEndDates,
+} from './calendar/calendarData'
+export { config } from './creators/config'
+export { getClosestTargetForSalesCampaign } from './creators/getClosestTargetForSalesCampaign'
+export { formatMoney, thousandsSeparators } from './creators/money'
 export { ErrorScreen } from './errorScreen/ErrorScreen'
 export { errorType, FETCH_ERROR_PAGE, queryErrorContent } from './errorScreen/errorPageContent'
 export { Accordion } from './expandable/Accordion'
 export { ExpandableView } from './expandable/ExpandableView'
+export type { GraphData } from './graphs/HorizontalBarGraph'
 export {
   BackArrow,
   CircleCloseButton,
@@ -41,6 +51,18 @@ export { askToSignIn } from './loginPrompt/askToSignIn'
 export { LoginPromptModal } from './loginPrompt/LoginPromptModal'
 export { PageSignInPrompt } from './loginPrompt/PageSignInPrompt'
 export { Maintenance } from './maintenance/Maintenance'
+export {
+  Calendar,
+  ContentStackComponent,
+  Dialog,
+  EmptyStateCard,
+  HorizontalBarGraph,
+  Modal,
+  PopUpComponent,
+  QVDropdown,
+  SectionMenu,
+  SemiCircle,
+} from './onDemand'
 export { ActivityIndicator } from './overlay/ActivityIndicator'
 export { ActivityIndicatorOverlay } from './overlay/ActivityIndicatorOverlay'
 export { useBackKeyCloses } from './overlay/dialog'

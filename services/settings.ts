@@ -53,6 +53,11 @@ export const settings = {
     process.env.EXPO_PUBLIC_CONNECTED_DEVICES_URL || `${services}/connected-devices/api`,
   eidClientId: process.env.EXPO_PUBLIC_EID_CLIENT_ID || '0e1d0e1d0e1d0e1d0e1d0e1d0e1d0e1d',
   eidClientSecret: process.env.EXPO_PUBLIC_EID_CLIENT_SECRET || 'sandbox-eid-secret',
+  creatorProgramme: {
+    site: process.env.EXPO_PUBLIC_CREATORS_URL || `${services}/creators`,
+    helpEmail: process.env.EXPO_PUBLIC_CREATORS_EMAIL || 'creators@orvanta.example',
+    supportUrl: process.env.EXPO_PUBLIC_CREATORS_SUPPORT_URL || `${services}/creators/support`,
+  },
   /** Hosts of the maker's sites by their names in `dralm-api/pricing/siteAddresses.ts`, as JSON */
   siteHosts: process.env.EXPO_PUBLIC_SITE_HOSTS || '',
 } as const

@@ -1,6 +1,7 @@
 export * from './all_common_skin_consultation_strings.ts'
 export * from './all_focus_area.ts'
 export * from './all_photo_assessment.ts'
+export * from './all_photo_intro_page.ts'
 export * from './all_recommendation.ts'
 export * from './all_shared_result.ts'
 export * from './all_skin_consultation_goal.ts'
