@@ -1,16 +1,29 @@
+import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
 import { inTime } from '@qv/services/inTime'
 import { Logger } from '@qv/services/logging/Logger'
 import { type IAuthStore, useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useReducer, useState } from 'react'
 import { consultationActions } from '../store/consultationActions'
 import type { OpenQuestionnaireId } from './ConsultationSection'
 
-const visitor = ''
-/** Somebody has signed in, and it is not known yet who. */
-const newcomer = 'newcomer'
+const isSomebody = ({ isAuthenticated, user }: IAuthStore) => isAuthenticated || Boolean(user)
 
-const whoIsHere = ({ isAuthenticated, user }: IAuthStore) =>
-  user?.user_profile?.sapId ?? (isAuthenticated ? newcomer : visitor)
+/** The account number of whoever is here */
+async function findPerson(): Promise<string> {
+  const { user, getUser } = useAuthStore.getState()
+  const known = user?.user_profile?.sapId
+  if (known) return known
+  try {
+    const found = (await getUser())?.user_profile?.sapId
+    if (found) return found
+    throw new Error('The person has no account number')
+  } catch (error) {
+    Logger.error('skinV3::Nobody knows who has signed in', 'SkinConsultationNavigator', error)
+    throw error
+  }
+}
 
 /** Waits for the details of the person's account, but not for ever: answers can do without them. */
 async function waitForAccount() {
@@ -25,15 +38,24 @@ async function waitForAccount() {
   end()
 }
 
-/** Finds out who it is, upon which the answers are asked for anew. */
-async function findNewcomer() {
-  try {
-    const user = await useAuthStore.getState().getUser()
-    if (!user?.user_profile?.sapId) throw new Error('The person has no account number')
-  } catch (error) {
-    Logger.error('skinV3::Nobody knows who has signed in', 'SkinConsultationNavigator', error)
-    throw error
-  }
+/** It goes on without the page: who signs in on the way out wants their answers kept. */
+async function sync(id: OpenQuestionnaireId) {
+  const { syncStore } = consultationActions(id)
+  // A visitor begins anew at once.
+  if (!isSomebody(useAuthStore.getState())) return syncStore()
+  const { isCurrent } = currentSession()
+  const sapId = await findPerson()
+  await waitForAccount()
+  if (isCurrent()) await syncStore(sapId)
+}
+
+/**
+ * Where a visitor was not asked whether to leave, as when the app begins anew, their answers go all the
+ * same: whoever signs in next would get them. Only who is signing in or up at that moment takes them along.
+ */
+function forgetVisitor(id: OpenQuestionnaireId) {
+  if (!isSomebody(useAuthStore.getState()) && !getHostedOktaSignInActive())
+    void consultationActions(id).syncStore()
 }
 
 /**
@@ -41,38 +63,32 @@ async function findNewcomer() {
  * `departures` counts those who have left, since their pages go with them.
  */
 export function useSync(id: OpenQuestionnaireId) {
-  const person = useAuthStore(whoIsHere)
+  const person = usePersonKey()
   const [attempt, retry] = useReducer((count: number) => count + 1, 0)
   const run = `${person} ${attempt}`
   const [ended, setEnded] = useState<{ run: string; hasFailed: boolean }>()
 
   useEffect(() => {
     let isLatest = true
-    async function sync() {
-      if (person === newcomer) return findNewcomer()
-      if (person !== visitor) await waitForAccount()
-      if (isLatest) await consultationActions(id).syncStore(person)
-    }
     const end = (hasFailed: boolean) => isLatest && setEnded({ run, hasFailed })
-    sync().then(
+    sync(id).then(
       () => end(false),
       () => end(true),
     )
     return () => {
       isLatest = false
     }
-  }, [id, person, run])
+  }, [id, run])
+  useEffect(() => () => forgetVisitor(id), [id])
 
-  const [last, setLast] = useState({ person, departures: 0 })
-  if (last.person !== person) {
-    const hasLeft = last.person !== visitor && last.person !== newcomer
-    setLast({ person, departures: last.departures + (hasLeft ? 1 : 0) })
-  }
+  const isHere = useAuthStore(isSomebody)
+  const [last, setLast] = useState({ person, isHere, departures: 0 })
+  if (last.person !== person)
+    setLast({ person, isHere, departures: last.departures + (last.isHere ? 1 : 0) })
 
   const hasEnded = ended?.run === run
   return {
-    // A visitor begins anew at once.
-    isSyncing: person !== visitor && !hasEnded,
+    isSyncing: isHere && !hasEnded,
     hasFailed: hasEnded && ended.hasFailed,
     departures: last.departures,
     retry,

@@ -3,6 +3,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { markSigningIn } from '@qv/services/signIn/markSigningIn'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -131,7 +132,7 @@ test.each<[string, (container: Container) => unknown]>([
   expect(useSkinConsultationStore.getState()).toMatchObject(emptyConsultation())
 })
 
-test('who signs in from the warning keeps their answers, and leaves without another', async () => {
+test('who signs in from the warning keeps their answers, also when they leave at once', async () => {
   await sandbox.control('content', {
     type: 'all_consultation_overview',
     entry: { warning_modal: { title: null, description: null, button_label: null } },
@@ -145,13 +146,26 @@ test('who signs in from the warning keeps their answers, and leaves without anot
   )
   sandbox.person.choice = { person: 'newcomer' }
   fireEvent.click(screen.getByRole('link', { name: 'Sign in' }))
+  fireEvent.keyUp(window, { key: 'Escape' })
   expect(screen.queryByRole('dialog')).toBeNull()
   await waitFor(() => expect(useAuthStore.getState().user).toBeDefined())
+  await press('pelto-header-back-btn')
+  await waitFor(() => expect(routes()).toEqual(['Home']))
   // The details of the account, which the app adds
   act(() => useAuthStore.setState(({ user }) => ({ user: { ...user, qjData: {} } })))
   const sent = () => sandbox.requests('/cloud/zephlinme/v1/you')
   await waitFor(async () => expect(await sent()).toHaveLength(1))
-  expect(textOf('section-landing-progress-description')).toBe('25% complete')
-  await press('pelto-header-back-btn')
-  await waitFor(() => expect(routes()).toEqual(['Home']))
+})
+
+test.each([
+  ['leaves no answers to the next person', false, 0],
+  ['keeps them on the way to an account', true, 25],
+])('a visitor for whom the app begins anew %s', async (_, isSigningUp, progress) => {
+  const { container } = open()
+  await agree()
+  await answer('youSection')
+  const end = isSigningUp ? markSigningIn() : () => {}
+  act(() => container.resetRoot({ routes: [{ name: 'Home' }] }))
+  end()
+  expect(useSkinConsultationStore.getState().consultationProgress).toBe(progress)
 })

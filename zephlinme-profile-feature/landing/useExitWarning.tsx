@@ -24,11 +24,20 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { show } = usePanels()
   const close = useRef(() => {})
+  const isSigningIn = useRef(false)
+
+  async function signIn() {
+    isSigningIn.current = true
+    await signInFunc()
+    isSigningIn.current = false
+  }
 
   usePreventRemove(isNeeded, ({ data: { action } }) => {
     const goOn = () => senderOf(action, navigation).dispatch(action)
     // The app begins anew, for somebody else or for its maintenance.
     if (action.type === 'RESET') return goOn()
+    // What was asked has its answer, and what comes of that is on its way.
+    if (isSigningIn.current) return
     async function leave() {
       await consultationActions(id).syncStore()
       goOn()
@@ -38,7 +47,7 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
       answer => (
         <ExitWarning
           texts={texts}
-          signIn={answer(signInFunc)}
+          signIn={answer(signIn)}
           signUp={answer(navToSignUp)}
           leave={answer(leave)}
           stay={answer()}
