@@ -2,6 +2,7 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { markSigningIn } from '@qv/services/signIn/markSigningIn'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -64,8 +65,15 @@ async function answer(section: QuestionSectionId) {
 
 test('who agrees gets on to the sections, now and the next time', async () => {
   useOverlayStore.getState().pushOverlayComponent('Left by another page')
+  const event = jest.spyOn(Logger, 'event')
   const first = open()
   await press('extended-option-result-footer-btn')
+  await press('extended-option-result-footer-btn')
+  expect(event.mock.calls.map(([name]) => name)).toEqual([
+    'onboarding_screen_visited_skinV3',
+    'onboarding_continue_button_pressed',
+    'onboarding_agreement_shown_skinV3',
+  ])
   expect(screen.queryByText('Left by another page')).toBeNull()
   await press('agreement-close-modal-btn')
   expect(screen.queryByTestId('agreement-modal-title')).toBeNull()

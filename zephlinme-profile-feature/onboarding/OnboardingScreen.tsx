@@ -41,10 +41,11 @@ export function OnboardingScreen({ navigation, id, title }: OnboardingProps) {
   }, [hasFailed, errorCode])
 
   function goOn() {
+    // Nobody goes back from the sections to what was said before them.
+    const getOn = () => navigation.replace(landingRoute(id))
+    if (!askForConsents(AgreementsIds[id] ?? '', getOn)) return
     tell('onboarding_continue_button_pressed', 'OnboardingContinueBtnClicked')
     tell(`onboarding_agreement_shown_${events}`, 'OnboardingAgreementShown')
-    // Nobody goes back from the sections to what was said before them.
-    askForConsents(AgreementsIds[id] ?? '', () => navigation.replace(landingRoute(id)))
   }
 
   return (
