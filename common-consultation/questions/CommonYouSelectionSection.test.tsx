@@ -17,6 +17,16 @@ const questions = [
       { type: 'input', text: 'In your own words', value: '' },
     ],
   },
+  {
+    key: 'sports',
+    type: 'multipleChoice',
+    title: 'What do you do most?',
+    select_limit: 1,
+    q_options: [
+      { text: 'Walk', value: 'walk' },
+      { text: 'Swim', value: 'swim' },
+    ],
+  },
 ]
 
 /** Opens a question with what was answered to it before. */
@@ -84,4 +94,11 @@ test('a choice takes the place of what was typed, and stays when somebody passes
   act(() => jest.runAllTimers())
   expect(onNext).toHaveBeenCalledTimes(1)
   jest.useRealTimers()
+})
+
+test('who has chosen as much as possible is told that there is no more', () => {
+  open(3, [{ id: 'walk', values: [] }])
+  const isShut = (name: string) =>
+    screen.getByRole('checkbox', { name }).getAttribute('aria-disabled') === 'true'
+  expect([isShut('Walk'), isShut('Swim')]).toEqual([false, true])
 })

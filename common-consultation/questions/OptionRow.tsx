@@ -45,7 +45,7 @@ export function OptionRow({
     <Pressable
       accessibilityRole={isSingle ? 'radio' : 'checkbox'}
       aria-checked={isChosen}
-      aria-disabled={isRefused}
+      disabled={isRefused}
       onPress={onPress}
       style={[optionStyles.row, isChosen && [optionStyles.chosen, { backgroundColor: color }]]}
       {...accessibility(nameOf('option'))}
