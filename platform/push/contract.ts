@@ -11,6 +11,7 @@ export type TakeOffSettings = {
 export type PushEvents = {
   optInStatus: Record<string, unknown>
   pushReceived: PushEvent
+  /** A tap may have started the app: both of its events wait until somebody listens. */
   notificationResponse: PushEvent
   deepLink: { deepLink: string }
 }

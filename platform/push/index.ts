@@ -1,23 +1,25 @@
 import { record } from '../bench/hub'
 import { outside } from '../bench/outside'
 import { createEvents, type Events } from '../createEvents'
-import type { Push, PushEvents } from './contract'
+import type { Push, PushEvent, PushEvents } from './contract'
 
 export type { Push, PushEvent, PushEvents, TakeOffSettings } from './contract'
 
 const optInStatus = createEvents<PushEvents['optInStatus']>()
-const deepLink = createEvents<PushEvents['deepLink']>()
+const tap = createEvents<PushEvent>({ waits: true })
+const deepLink = createEvents<PushEvents['deepLink']>({ waits: true })
 let namedUser: string | null = null
 
-outside.tappedPush.on(({ pushPayload }) => {
-  const link = pushPayload.extras['^d']
+outside.tappedPush.on(event => {
+  tap.emit(event)
+  const link = event.pushPayload.extras['^d']
   if (link) deepLink.emit({ deepLink: link })
 })
 
 const subscribe: { [E in keyof PushEvents]: Events<PushEvents[E]>['on'] } = {
   optInStatus: optInStatus.on,
   pushReceived: outside.push.on,
-  notificationResponse: outside.tappedPush.on,
+  notificationResponse: tap.on,
   deepLink: deepLink.on,
 }
 

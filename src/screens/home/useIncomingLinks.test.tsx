@@ -21,7 +21,13 @@ const Home = () => (
 )
 
 const openHome = () =>
-  renderScreens({ Home, Devices: null, MyProfile: null, 'Selfie Timeline': null })
+  renderScreens({
+    Home,
+    Devices: null,
+    MyProfile: null,
+    'Selfie Timeline': null,
+    SkinConsultationFeature: null,
+  })
 
 const storedLink = () => getStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, '')
 
@@ -44,6 +50,16 @@ test('the link of an earlier message is followed once', async () => {
   await act(async () => {})
   expect(second.routes()).toEqual(['Home'])
 })
+
+test.each(['url', '^d'])(
+  'a push that has opened the app leads to its page, by its %s',
+  async field => {
+    useAuthStore.setState({ isAuthenticated: true })
+    bench.tapPush({ extras: { [field]: 'pelto://skinConsultation' } })
+    const { routes } = openHome()
+    await waitFor(() => expect(routes()).toEqual(['Home', 'SkinConsultationFeature']))
+  },
+)
 
 test('a link is judged by who is signed in when it is followed', () => {
   const { container, routes } = openHome()

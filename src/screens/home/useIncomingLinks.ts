@@ -8,8 +8,7 @@ import { useDeepLinkNavigation } from '@qv/services/navigation/deepLinks'
 import { getStorageItem, StorageKey, setStorageItem } from '@qv/services/navigation/storedLink'
 import { InsiderNotificationManager, PushNotificationActions } from '@qv/services/push'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useEffect } from 'react'
 
 const linkOfPush = ({ pushPayload: { extras } }: PushEvent) =>
   extras.ins_dl_url_scheme ?? extras.url ?? extras.deep_link
@@ -43,20 +42,15 @@ export function useIncomingLinks() {
       const link = linkOfPush(event)
       if (link) navigateToDeepLink(link)
     })
+    const linked = PushNotificationActions.onDeepLinkReceived(navigateToDeepLink)
     return () => {
       received.remove()
       tapped.remove()
+      linked.remove()
     }
   }, [navigateToDeepLink, show])
 
   useEffect(() => listenToMessages(navigateToDeepLink), [navigateToDeepLink])
-
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = PushNotificationActions.onDeepLinkReceived(navigateToDeepLink)
-      return () => subscription.remove()
-    }, [navigateToDeepLink]),
-  )
 }
 
 /** The link of a message that was opened before there was a home page. */
