@@ -13,6 +13,7 @@ import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
 import { deleteSelfieFromStorage } from '../selfies/selfieFiles'
 import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { DeleteSelfieDialog } from './DeleteSelfieDialog'
 import { type CommonTexts, component, type PhotoDetailPage } from './photoDetailPage'
 
@@ -31,6 +32,8 @@ export function DetailButtons({ selfie, page, common, onDone }: Props) {
       Logger.event('Selfie_Timeline_Delete_Photo', component, {}, 'click')
       closeDialog()
       useSelfiePhotoStore.getState().removeSelfie(selfie)
+      // It may have been picked in a list that is open elsewhere.
+      useSelfieSelectedPhotoStore.getState().removeSelfie(selfie)
     } catch (error) {
       const { message } = describeError(error)
       Logger.error('Selfie Timeline Delete Photo Error:', component, error)

@@ -10,6 +10,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import type { Selfie } from '../selfies/Selfie'
 import { SelfieFileSystem } from '../selfies/selfieFiles'
 import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { SelfieTimelinePhotoDetailsScreen } from './SelfieTimelinePhotoDetailsScreen'
 
 const aSelfie = (id: string): Selfie => ({
@@ -76,11 +77,13 @@ test.each([
 test.each([true, false])('a selfie can be deleted while its file is there: %s', async hasFile => {
   const path = `${SelfieFileSystem.selfieFileDirectory}${photo.base64}`
   if (hasFile) await files.move(keepForNow(new Blob(['A face'])), path)
+  useSelfieSelectedPhotoStore.setState({ selectedSelfies: [other, photo] })
   const openPage = openDetails()
   write('Not for long')
   await deleteIt()
   await waitFor(() => expect(openPage()).toBe('SELFIE_HOME'))
   expect(selfies()).toEqual([other])
+  expect(useSelfieSelectedPhotoStore.getState().selectedSelfies).toEqual([other])
   await expect(files.remove(path)).rejects.toThrow('no file')
 })
 
