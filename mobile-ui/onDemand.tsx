@@ -1,43 +1,23 @@
+import type { ComponentType } from 'react'
 import type { DropdownProps } from './dropdown/QVDropdown'
 import { lazyScreen } from './page/lazyScreen'
 
-// The app's start loads the kit's door, but draws none of these: their code comes when it is needed.
-
 const Nothing = () => null
 
-const Dropdown = lazyScreen<DropdownProps<unknown>>(
-  async () => (await import('./dropdown/QVDropdown')).QVDropdown,
-  Nothing,
-)
-export const QVDropdown = <Item,>(props: DropdownProps<Item>) => <Dropdown {...props} />
+/** The app's start loads the kit's door, but draws none of these: their code comes once one is drawn. */
+const onDemand = <Props extends object>(
+  pick: (parts: typeof import('./rareParts')) => ComponentType<Props>,
+) => lazyScreen(async () => pick(await import('./rareParts')), Nothing)
 
-export const Calendar = lazyScreen(
-  async () => (await import('./calendar/Calendar')).Calendar,
-  Nothing,
-)
-export const HorizontalBarGraph = lazyScreen(
-  async () => (await import('./graphs/HorizontalBarGraph')).HorizontalBarGraph,
-  Nothing,
-)
-export const SemiCircle = lazyScreen(
-  async () => (await import('./graphs/SemiCircle')).SemiCircle,
-  Nothing,
-)
-export const EmptyStateCard = lazyScreen(
-  async () => (await import('./cards/EmptyStateCard')).EmptyStateCard,
-  Nothing,
-)
-export const SectionMenu = lazyScreen(
-  async () => (await import('./cards/SectionMenu')).SectionMenu,
-  Nothing,
-)
-export const PopUpComponent = lazyScreen(
-  async () => (await import('./cards/PopUpComponent')).PopUpComponent,
-  Nothing,
-)
-export const ContentStackComponent = lazyScreen(
-  async () => (await import('./cards/ContentStackComponent')).ContentStackComponent,
-  Nothing,
-)
-export const Modal = lazyScreen(async () => (await import('./modal/Modal')).Modal, Nothing)
-export const Dialog = lazyScreen(async () => (await import('./modal/Dialog')).Dialog, Nothing)
+export const Calendar = onDemand(it => it.Calendar)
+export const ContentStackComponent = onDemand(it => it.ContentStackComponent)
+export const Dialog = onDemand(it => it.Dialog)
+export const EmptyStateCard = onDemand(it => it.EmptyStateCard)
+export const HorizontalBarGraph = onDemand(it => it.HorizontalBarGraph)
+export const Modal = onDemand(it => it.Modal)
+export const PopUpComponent = onDemand(it => it.PopUpComponent)
+export const SectionMenu = onDemand(it => it.SectionMenu)
+export const SemiCircle = onDemand(it => it.SemiCircle)
+
+const Dropdown = onDemand<DropdownProps<unknown>>(it => it.QVDropdown)
+export const QVDropdown = <Item,>(props: DropdownProps<Item>) => <Dropdown {...props} />

@@ -148,7 +148,7 @@ export function Calendar({
   return (
     <View ref={field} style={dropdownStyles}>
       <Pressable
-        role="combobox"
+        accessibilityRole="button"
         aria-haspopup="dialog"
         aria-expanded={isOpen}
         onPress={toggle}

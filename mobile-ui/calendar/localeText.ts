@@ -1,3 +1,5 @@
+// The app's other languages are known already, see `services/localization/dateLanguages.ts`.
+import 'dayjs/locale/nn'
 import { evalMomentLanguageMapping } from '@qv/services/localization/localization'
 
 export const LocaleFormat = {

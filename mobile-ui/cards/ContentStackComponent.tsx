@@ -22,21 +22,28 @@ export function ContentStackComponent({ identifier, locale }: Props) {
     key: identifier,
     locale,
   })
+  const picture = pictureSource(page?.imageConnection)
   return (
     <SafeArea style={styles.screen}>
       {status === 'loading' && <ActivityIndicator size="large" />}
       {status === 'failed' && <Text style={styles.failure}>Error :( </Text>}
       {page && (
         <>
-          <View style={styles.frame}>
-            <Image source={pictureSource(page.imageConnection)} style={styles.picture} />
-          </View>
+          {picture && (
+            <View style={styles.frame}>
+              <Image source={picture} style={styles.picture} />
+            </View>
+          )}
           <View style={styles.texts}>
             <Heading style={styles.title}>{page.title}</Heading>
             <ContentText style={styles.description}>{page.description}</ContentText>
           </View>
           <View style={styles.steps}>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.stepRow}
+            >
               {page.steps?.map(({ step }, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two steps may say the same
                 <View key={index} style={styles.step}>
@@ -65,12 +72,19 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   failure: { textAlign: 'center' },
-  frame: { width: '50%', height: '40%', backgroundColor: colors.glisaneRegularPurple },
+  // On a small phone it leaves its room to the texts.
+  frame: {
+    width: '50%',
+    height: '40%',
+    flexShrink: 1,
+    backgroundColor: colors.glisaneRegularPurple,
+  },
   picture: { position: 'absolute', top: 20, left: 20, width: 200, height: '100%' },
   texts: { minHeight: '20%', marginTop: 10, alignItems: 'center', justifyContent: 'center' },
   title: { fontFamily: 'Caveat-Regular', fontSize: 35, textAlign: 'center' },
   description: { fontFamily: fontFamily.regular, fontSize: 16, textAlign: 'center', margin: 10 },
   steps: { width: '100%', height: '30%' },
+  stepRow: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 10 },
   step: { alignItems: 'center' },
   stepPicture: { width: 50, height: 50 },
   stepText: { width: 95, fontFamily: fontFamily.regular, fontSize: 12, textAlign: 'center' },

@@ -47,7 +47,8 @@ export function EmptyStateCard({
 }: Props) {
   return (
     <View style={[styles.card, style]}>
-      <View style={absolutePosition && styles.middle}>
+      {absolutePosition && <View style={styles.above} />}
+      <View style={styles.content}>
         {image && <Image source={image} resizeMode="contain" style={styles.picture} />}
         <View style={[styles.texts, textContainerStyle]}>
           {title && <Text style={[h3, styles.centred]}>{title}</Text>}
@@ -62,20 +63,18 @@ export function EmptyStateCard({
           />
         )}
       </View>
+      {absolutePosition && <View style={styles.below} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   card: { flex: 1 },
-  middle: {
-    ...StyleSheet.absoluteFill,
-    top: -100,
-    bottom: 100,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  picture: { alignSelf: 'center', width: 200, height: 150 },
+  content: { alignItems: 'center', gap: 8 },
+  above: { flexGrow: 1, flexBasis: 0 },
+  // A low card gives up its room below first.
+  below: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  picture: { width: 200, height: 150 },
   texts: { alignItems: 'center', padding: 15 },
   centred: { textAlign: 'center' },
   text: { lineHeight: 16, marginVertical: 10, textAlign: 'center' },

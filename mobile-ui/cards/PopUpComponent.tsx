@@ -35,7 +35,7 @@ export const PopUpComponent = ({
     <View style={styles.card}>
       <View style={styles.header}>
         <View style={styles.side}>
-          <InfoIcon size={35} />
+          <InfoIcon size={28} />
         </View>
         <Heading style={[styles.middle, styles.title]}>{title}</Heading>
         <Pressable
@@ -45,7 +45,7 @@ export const PopUpComponent = ({
           style={styles.side}
           {...accessibility('close-icon')}
         >
-          <CloseXIcon width={40} color="#000" />
+          <CloseXIcon width={28} color="#000" />
         </Pressable>
       </View>
       <Text style={[styles.middle, styles.subTitle]}>{subTitle}</Text>

@@ -48,9 +48,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     paddingHorizontal: 18,
     paddingVertical: 14,
   },
-  text: { flexShrink: 1 },
+  text: { flex: 1 },
 })

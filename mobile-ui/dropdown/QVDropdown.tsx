@@ -81,7 +81,7 @@ export function QVDropdown<Item>({
       {...accessibility(`dropdown-container-${accId}`)}
     >
       <Pressable
-        role="combobox"
+        accessibilityRole="button"
         aria-haspopup="dialog"
         aria-expanded={isDropdownOpen}
         disabled={disabled}

@@ -11,6 +11,7 @@ import {
   View,
 } from 'react-native'
 import { accessibility } from '../accessibility'
+import { FittingText } from '../button/FittingText'
 import { ActivityIndicator } from '../overlay/ActivityIndicator'
 import { colors } from '../tokens/colors'
 import { fonts } from '../tokens/typography'
@@ -125,12 +126,18 @@ export function HorizontalBarGraph({
               return (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two bars may have one name
                 <View key={index} style={[styles.row, hasTooltip && styles.raised]}>
-                  <Text {...yLabelOptions} style={[styles.text, styles.label, text, yLabelStyle]}>
+                  <FittingText
+                    fits
+                    numberOfLines={2}
+                    {...yLabelOptions}
+                    style={[styles.text, styles.label, text, yLabelStyle]}
+                  >
                     {yFormatLabel(item)}
-                  </Text>
+                  </FittingText>
                   <Pressable
                     accessibilityRole={renderTooltip ? 'button' : 'image'}
                     accessibilityLabel={`${yFormatLabel(item)}: ${item.displayValue ?? item.value}`}
+                    focusable={Boolean(renderTooltip)}
                     onPress={() => press(item)}
                     style={styles.area}
                     {...accessibility(`item-bar-${index}-option`)}
@@ -183,7 +190,7 @@ const styles = StyleSheet.create({
   plot: { flex: 1, flexDirection: 'row', marginStart: '20%' },
   column: { flex: 1, borderStartWidth: 1 },
   rows: { paddingTop: 10, paddingBottom: 5 },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   raised: { zIndex: 1 },
   label: { width: '20%', marginBottom: 5, paddingHorizontal: 4 },
   area: { width: '80%' },

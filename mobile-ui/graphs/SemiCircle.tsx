@@ -1,6 +1,7 @@
 import { type ColorValue, useWindowDimensions, View } from 'react-native'
 import Svg, { Circle, G, Path, Text, TSpan } from 'react-native-svg'
 import { accessibility } from '../accessibility'
+import { fontFamily } from '../tokens/typography'
 import {
   type GaugeLabel,
   gaugeFrame,
@@ -67,15 +68,15 @@ export function SemiCircle({
   const { active, angle } = placeValue(labels, currentValue)
   const marker = at(angle)
   const markerColor = colors[Math.max(0, active - 1)] ?? defaultColor
-  const large = { fontSize: '18', fontWeight: '400' } as const
-  const little = { fontSize: '10', fontWeight: 'lighter' } as const
-  const centred = { x: middle.x, textAnchor: 'middle', stroke: textColor, fill: textColor } as const
+  const large = { fontSize: 18, fontFamily: fontFamily.regular }
+  const little = { fontSize: 10, fontFamily: fontFamily.light }
+  const centred = { x: middle.x, textAnchor: 'middle', fill: textColor } as const
 
   return (
     <View
       accessible
       role="img"
-      aria-label={[title, text].filter(Boolean).join(' ')}
+      aria-label={[title, text].filter(Boolean).join(' ') || labels[active]?.valueLabel}
       style={{ width: area, backgroundColor }}
     >
       <Svg width={area} height={height}>
@@ -121,13 +122,12 @@ export function SemiCircle({
               x={point.x + offset.x}
               y={point.y + offset.y}
               fontSize={fontSize}
-              fontWeight="lighter"
-              stroke={color}
+              fontFamily={fontFamily.light}
               fill={color}
             >
               <TSpan
                 dx={offset.shift}
-                fontWeight={enableBold && index === active ? '400' : 'lighter'}
+                fontFamily={enableBold && index === active ? fontFamily.regular : fontFamily.light}
               >
                 {`${valueLabel} `}
               </TSpan>

@@ -73,7 +73,7 @@ export function Modal({
 
 const styles = StyleSheet.create({
   area: { marginHorizontal: 16 },
-  titleRow: { flexDirection: 'row' },
+  titleRow: { flexDirection: 'row', gap: 8 },
   icon: { width: 25, height: 25 },
   title: { flex: 1, fontSize: 20, lineHeight: 24 },
   message: { flexGrow: 0, maxHeight: 350, marginBottom: 40 },
