@@ -4,7 +4,7 @@ import { readFile } from './browserFiles'
 import type { FilePictureProps } from './contract'
 
 /** The browser shows files of its own by addresses that it makes for the time of their use. */
-export function FilePicture({ address, ...props }: FilePictureProps) {
+export function FilePicture({ address, isCaptured, ...props }: FilePictureProps) {
   const isFile = address.startsWith('/') || address.startsWith('file:')
   const [shown, setShown] = useState<{ address: string; uri: string }>()
 

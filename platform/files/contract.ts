@@ -14,4 +14,6 @@ export type Files = {
 export type FilePictureProps = Omit<ImageProps, 'source'> & {
   /** A file, or whatever else a picture can be read from */
   address: string
+  /** It stands in a view of which a picture is taken. */
+  isCaptured?: boolean
 }

@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import type { Selfie } from '../selfies/Selfie'
 import { SelfiePicture } from '../selfies/SelfiePicture'
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
-import type { Point } from './clamp'
+import type { Point } from './moves'
 
 type Props = {
   selfie: Selfie
@@ -27,6 +27,7 @@ export function SelfiePhotoCompareImageCard({ selfie, zoomValue, panValue }: Pro
       <Animated.View style={[styles.picture, zoomed]}>
         <SelfiePicture
           selfie={selfie}
+          isCaptured
           allowDownscaling={false}
           accessibilityLabel=""
           style={styles.fill}

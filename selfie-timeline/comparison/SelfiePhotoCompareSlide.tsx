@@ -7,8 +7,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { Color } from '../selfies/Color'
 import { SelfieFileSystem } from '../selfies/selfieFiles'
+import { nextSlidePan, nextSlideZoom } from './moves'
 import { SplitHandle } from './SplitHandle'
-import { nextSlidePan, nextSlideZoom } from './slideMoves'
 import { ZoomRegion } from './ZoomRegion'
 
 type Props = {
@@ -87,6 +87,7 @@ export function SelfiePhotoCompareSlide({
       <FilePicture
         address={address}
         contentFit={resizeMode}
+        isCaptured
         allowDownscaling={false}
         accessibilityLabel=""
         style={styles.fill}
@@ -132,11 +133,15 @@ export function SelfiePhotoCompareSlide({
       {shareView ? (
         <>
           <View style={styles.divider} />
-          <View style={styles.band}>
-            {renderDateDelta?.()}
-            {renderDateOverlay?.()}
+          <View style={styles.foot}>
+            <View style={styles.band}>
+              {renderDateDelta?.()}
+              {renderDateOverlay?.()}
+            </View>
+            <Text style={[styles.legal, { minHeight: (windowHeight - box.height) / 2 }]}>
+              {shareLegalCopy}
+            </Text>
           </View>
-          <Text style={styles.legal}>{shareLegalCopy}</Text>
         </>
       ) : (
         <SplitHandle
@@ -172,20 +177,14 @@ const styles = StyleSheet.create({
     marginLeft: -1,
     backgroundColor: Color.SLIDER_HANDLES,
   },
-  band: {
-    position: 'absolute',
-    bottom: edge,
-    left: edge,
-    right: edge,
-    backgroundColor: Color.QV_DEV_SELFIE_MEDOVERLAY_W,
-  },
+  foot: { position: 'absolute', bottom: 0, left: edge, right: edge },
+  band: { backgroundColor: Color.QV_DEV_SELFIE_MEDOVERLAY_W },
   legal: {
     ...textStyles.bodyXSmall,
-    position: 'absolute',
-    bottom: 0,
-    left: edge,
-    right: edge,
+    paddingBottom: 2,
     textAlign: 'center',
     color: Color.NEUTRAL_60,
+    // A second line covers the picture, not its dates.
+    backgroundColor: Color.SLIDER_HANDLES,
   },
 })

@@ -101,7 +101,13 @@ const styles = StyleSheet.create({
   consent: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   body: { ...textStyles.bodyMedium, flex: 1, color: Color.PRIMARY_BLACK },
   link: { textDecorationLine: 'underline', color: Color.BRAND_BLUE },
-  buttons: { flexDirection: 'row', marginTop: 'auto', marginBottom: 60, paddingHorizontal: 10 },
+  buttons: {
+    flexDirection: 'row',
+    marginTop: 'auto',
+    marginBottom: 60,
+    paddingTop: 10,
+    paddingHorizontal: 10,
+  },
   button: { flex: 1, minHeight: 44, paddingVertical: 0, borderRadius: 0 },
   cancel: {
     marginRight: 10,

@@ -1,7 +1,6 @@
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useDrawn } from '@qv/mobile-ui/overlay/useDrawn'
 import { MovingView } from '@qv/platform/motion'
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Modal, Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { ComparisonPage } from './comparisonPage'
@@ -15,9 +14,8 @@ type Props = {
   onAccept: () => void
 }
 
-/** Comes up from below. A press beside it closes it. */
+/** Comes up from below. A press beside it closes it, as its own button does. */
 export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props) {
-  const close = useSharedText('close', 'Close')
   // A push may open another page.
   const isInView = useIsScreenInView()
   const isDrawn = useDrawn(isOpen, slideMs)
@@ -32,8 +30,8 @@ export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props)
     >
       <View style={[styles.layer, isOpen && styles.dimmed]}>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={close}
+          aria-hidden
+          focusable={false}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
         />

@@ -1,10 +1,16 @@
 import { phone } from '@qv/platform/phone'
 import { StyleSheet, View } from 'react-native'
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated'
-import type { Point, Size } from './clamp'
+import {
+  nextTileOffset,
+  nextTileZoom,
+  type Point,
+  pinchFactors,
+  type Size,
+  tilePercent,
+} from './moves'
 import { SelfiePhotoCompareImageCard } from './SelfiePhotoCompareImageCard'
 import type { SelfiePair } from './selfiePair'
-import { nextTileOffset, nextTileZoom, pinchFactors, tilePercent } from './tileMoves'
 import { ZoomRegion } from './ZoomRegion'
 
 /** Outlives the tiles: who looks at the selfies over each other meanwhile finds the same part again. */

@@ -14,8 +14,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Color } from '../selfies/Color'
-import { clamp, type Size } from './clamp'
-import { calcXPosition, calcYPosition } from './slideMoves'
+import { calcXPosition, calcYPosition, clamp, type Size } from './moves'
 
 type Props = {
   slide: Size

@@ -1,5 +1,5 @@
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
-import type { Size } from './clamp'
+import type { Size } from './moves'
 
 const { selfieAspectRatio, selfieAspectRatioInverse } = SelfiePhotoData
 

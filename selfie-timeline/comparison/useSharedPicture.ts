@@ -41,11 +41,12 @@ export function useSharedPicture(title: string) {
   async function share() {
     setStep('capture')
     try {
-      const [path] = await Promise.all([capture(region.current), pause(sheetMs)])
+      const [picture] = await Promise.allSettled([capture(region.current), pause(sheetMs)])
+      if (picture.status === 'rejected') throw picture.reason
       // The person may have left, or another page may have come up.
       if (!region.current || !navigation.isFocused()) return
       setStep('sheet')
-      await sharePicture({ title, address: fileAddress(path) })
+      await sharePicture({ title, address: fileAddress(picture.value) })
     } catch (error) {
       Logger.error('The comparison was not shared', component, error)
       if (region.current) showNativeAlert('', failure)

@@ -1,6 +1,14 @@
-import { clamp, type Point, type Size } from './clamp'
+// Selfies over each other and those in tiles are zoomed and moved each in a way of their own.
 
-/** In percent of the slide */
+export type Point = { x: number; y: number }
+export type Size = { width: number; height: number }
+
+export function clamp(value: number, least: number, most: number) {
+  'worklet'
+  return Math.min(Math.max(value, least), most)
+}
+
+/** On the slide, in percent */
 const zoomRange = { least: 100, most: 400 }
 /** The finger need not reach the very edge. */
 const edge = 25
@@ -47,5 +55,40 @@ export function nextSlidePan(pan: Point, change: Point, zoom: number, { width, h
   return {
     x: clamp(pan.x - change.x, -width * room, width * room),
     y: clamp(pan.y - change.y, -height * room, height * room),
+  }
+}
+
+/** What a speed is worth. Phones measure it differently: an iPhone by the second. */
+export const pinchFactors = {
+  ios: { in: 0.01, out: 0.1 },
+  android: { in: 12, out: 25 },
+}
+type Factors = (typeof pinchFactors)['ios']
+type Pinch = { scale: number; velocity: number }
+
+/** How many times as large as their tiles the pictures are, after a movement of two fingers */
+export function nextTileZoom(zoom: number, { scale, velocity }: Pinch, factors: Factors) {
+  'worklet'
+  const factor = velocity > 0 ? factors.in : -factors.out
+  return clamp(zoom + scale * Math.abs(velocity) * factor, 1, 4)
+}
+
+/** As the pictures are drawn: in whole percent of their tiles */
+export function tilePercent(zoom: number) {
+  'worklet'
+  return Math.floor(100 * zoom)
+}
+
+/** Of a finger's speed, in points a second */
+const panFactor = 0.025
+
+/** How far the pictures are moved to the right and down. They always fill their tiles. */
+export function nextTileOffset(offset: Point, velocity: Point, zoom: number, tile: Size) {
+  'worklet'
+  const room = (tilePercent(zoom) - 100) / 200
+  const limit = { x: tile.width * room, y: tile.height * room }
+  return {
+    x: clamp(offset.x + velocity.x * panFactor, -limit.x, limit.x),
+    y: clamp(offset.y + velocity.y * panFactor, -limit.y, limit.y),
   }
 }
