@@ -1,3 +1,5 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { useContext } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SelfiePhotoData } from './selfiePhotoData'
@@ -14,8 +16,10 @@ const rest = 100
 export function useSelfieFrame(share: number, foot: number) {
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
+  // The selfies may lie within a tab.
+  const tabBar = useContext(BottomTabBarHeightContext) ?? 0
   const whole = width * selfieAspectRatio
   const frame = whole + rest > height ? share * height : whole
-  const fitting = Math.min(frame, height - top - headerHeight - foot - bottom)
+  const fitting = Math.min(frame, height - top - headerHeight - foot - bottom - tabBar)
   return { width: fitting * selfieAspectRatioInverse, height: fitting }
 }
