@@ -113,3 +113,22 @@ test('the details of the account are waited for, but not for ever', async () => 
   await waitFor(() => expect(screen.queryByTestId('zephlinme-busy')).toBeNull())
   expect(await calls()).toEqual(['GET US01004711'])
 })
+
+test('texts that do not come keep people out, but tear nobody from a question', async () => {
+  await arrive('customer2')
+  addAccountDetails()
+  const texts = { path: '/cms', contains: 'zephlinme_consultation', status: 503, times: 1 }
+  await sandbox.control('faults', texts)
+  const { unmount } = open()
+  await screen.findByTestId('zephlinme-error')
+  unmount()
+
+  const late = 1500
+  await sandbox.control('faults', { ...texts, delay: late })
+  open()
+  await agree()
+  await answer('You', 'question-ageRange-option-1')
+  await act(() => new Promise(resolve => setTimeout(resolve, late)))
+  expect(screen.queryByTestId('zephlinme-error')).toBeNull()
+  expect(screen.getByTestId('question-gender-title')).toBeTruthy()
+})

@@ -1,7 +1,7 @@
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { displayName } from '@qv/services/signIn/displayName'
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useConsultationStore } from '../store/consultationStore'
 import { ErrorScreen } from '../widgets/ErrorScreen'
@@ -17,6 +17,8 @@ const id = 'skin_consultation'
 /** The profile consultation, with the answers of whoever is here */
 export function SkinConsultationNavigator() {
   const strings = useCommonStrings(id)
+  // The pages have names of their own, and nobody is torn from a question for better ones.
+  const [hasBegun, setHasBegun] = useState(false)
   const sync = useSync(id)
   const { isSigningIn, ...waysIn } = useWaysIn()
   const texts = useConsultationStore(s => s.commonStrings)
@@ -25,15 +27,14 @@ export function SkinConsultationNavigator() {
   const sapId = useAuthStore(s => s.user?.user_profile?.sapId)
   const title = texts.skinConsultationTitle || 'Skin Consultation'
 
-  const failed = strings.status === 'failed' && !strings.reloading
-  if (failed || sync.hasFailed) {
-    const retry = failed ? strings.refresh : sync.retry
-    return <ErrorScreen title={title} errorCode={404} refetch={retry} />
-  }
+  const hasNoTexts = strings.status === 'failed' && !strings.reloading && !hasBegun
+  const retry = hasNoTexts ? strings.refresh : sync.retry
+  if (retry) return <ErrorScreen title={title} errorCode={404} refetch={retry} />
   return (
     <View style={styles.page}>
       <ZephlinMeRoot
         key={sync.departures}
+        onBegin={() => setHasBegun(true)}
         data={{ id, title, sections, profileName, sapId, ...waysIn }}
       />
       {(sync.isSyncing || isSigningIn) && <BusyPage />}

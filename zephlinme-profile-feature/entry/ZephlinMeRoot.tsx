@@ -13,10 +13,14 @@ import { pages } from './pages'
 import { landingRoute, onboardingRoute, type ProfileRoutes, sectionRoute } from './profileRoutes'
 import { SectionPage } from './SectionPage'
 
-type Props = { data: ConsultationRootData }
+type Props = {
+  data: ConsultationRootData
+  /** Somebody opens a section. */
+  onBegin: () => void
+}
 
 /** A consultation, as soon as it is known whether somebody has agreed to it */
-export function ZephlinMeRoot({ data }: Props) {
+export function ZephlinMeRoot({ data, onBegin }: Props) {
   const { id, title } = data
   const agreement = useIsAgreed(AgreementsIds[id] ?? '')
   const errorCode = useErrorHandler(agreement)
@@ -25,7 +29,7 @@ export function ZephlinMeRoot({ data }: Props) {
   if (!first && agreement.status === 'ready')
     setFirst(agreement.page.isAgreed ? landingRoute(id) : onboardingRoute(id))
 
-  if (first) return <Pages data={data} first={first} />
+  if (first) return <Pages {...{ data, onBegin, first }} />
   if (agreement.status === 'failed' && !agreement.reloading)
     return <ErrorScreen id={id} title={title} errorCode={errorCode} refetch={agreement.refresh} />
   return (
@@ -37,13 +41,14 @@ export function ZephlinMeRoot({ data }: Props) {
 
 const Stack = createNativeStackNavigator<ProfileRoutes>()
 
-function Pages({ data, first }: Props & { first: keyof ProfileRoutes }) {
+function Pages({ data, onBegin, first }: Props & { first: keyof ProfileRoutes }) {
   const { id, title, sections, profileName, sapId, signInFunc, navToSignUp } = data
   return (
     <Stack.Navigator
       initialRouteName={first}
       screenOptions={{ headerShown: false }}
       screenLayout={boundedScreen}
+      screenListeners={{ state: ({ data: { state } }) => state.index > 0 && onBegin() }}
     >
       <Stack.Screen name={onboardingRoute(id)}>
         {({ navigation }) => <pages.onboarding {...{ navigation, id, title }} />}

@@ -60,7 +60,8 @@ function forgetVisitor(id: OpenQuestionnaireId) {
 
 /**
  * Keeps the answers those of whoever is here: at each opening, and when a person comes or goes.
- * `departures` counts those who have left, since their pages go with them.
+ * `departures` counts those who have left, since their pages go with them; `retry` is there when it
+ * has failed.
  */
 export function useSync(id: OpenQuestionnaireId) {
   const person = usePersonKey()
@@ -89,8 +90,7 @@ export function useSync(id: OpenQuestionnaireId) {
   const hasEnded = ended?.run === run
   return {
     isSyncing: isHere && !hasEnded,
-    hasFailed: hasEnded && ended.hasFailed,
     departures: last.departures,
-    retry,
+    retry: hasEnded && ended.hasFailed ? retry : undefined,
   }
 }
