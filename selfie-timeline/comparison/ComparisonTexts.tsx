@@ -1,4 +1,5 @@
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -38,13 +39,14 @@ export const SelfieDates = ({ page, pair, label, style }: DatesProps) => (
           {page[`${side}_text_header`]}
         </Text>
         {[0, 1].map(part => (
-          <Text
+          <FittingText
             key={part}
+            fits
             style={[styles.date, sides[side]]}
             {...accessibility(`${label}-${side}-date-${part}`)}
           >
             {pair && selfieFormattedDateStringComponents(pair[side].dateTimeFormatted, part)}
-          </Text>
+          </FittingText>
         ))}
       </View>
     ))}

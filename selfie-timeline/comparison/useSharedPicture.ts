@@ -38,18 +38,20 @@ export function useSharedPicture(title: string) {
   const region = useRef<ComponentRef<typeof View>>(null)
   const [step, setStep] = useState<'none' | 'capture' | 'sheet'>('none')
 
+  /** The person may have left meanwhile, or another page may have come up. */
+  const isInView = () => region.current !== null && navigation.isFocused()
+
   async function share() {
     setStep('capture')
     try {
       const [picture] = await Promise.allSettled([capture(region.current), pause(sheetMs)])
       if (picture.status === 'rejected') throw picture.reason
-      // The person may have left, or another page may have come up.
-      if (!region.current || !navigation.isFocused()) return
+      if (!isInView()) return
       setStep('sheet')
       await sharePicture({ title, address: fileAddress(picture.value) })
     } catch (error) {
       Logger.error('The comparison was not shared', component, error)
-      if (region.current) showNativeAlert('', failure)
+      if (isInView()) showNativeAlert('', failure)
     } finally {
       setStep('none')
     }
