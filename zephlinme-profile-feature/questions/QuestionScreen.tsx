@@ -16,7 +16,7 @@ import type { OpenQuestionnaireId } from '../entry/ConsultationSection'
 import { eventIdentifier, type QuestionSectionId } from '../store/constants'
 import { consultationActions } from '../store/consultationActions'
 import type { Answer } from '../store/SkinProfile'
-import { skinConcerns } from '../store/skinConcerns'
+import { suggestedConcerns } from '../store/skinConcerns'
 import { useConsultation } from '../store/useConsultation'
 import { FootBar } from '../widgets/FootBar'
 import type { ConsultationOption, ConsultationQuestion } from './formatQuestionnaireData'
@@ -47,7 +47,7 @@ export function QuestionScreen({
   const texts = actions.getCommonStrings()
   const chosen = valuesOf(answers)
   const isSingle = isSingleChoice(question)
-  const suggested = question.key === 'skinConcern' ? skinConcerns(consultation) : []
+  const suggested = question.key === 'skinConcern' ? suggestedConcerns(consultation) : []
   const label = `question-${question.key}`
 
   const tell = (answers: unknown, action: string) =>

@@ -5,7 +5,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import type { RecommendationPage } from '../content/consultationPages'
 import type { OpenQuestionnaireId } from '../entry/ConsultationSection'
 import { eventIdentifier } from '../store/constants'
-import { skinConcerns } from '../store/skinConcerns'
+import { suggestedConcerns } from '../store/skinConcerns'
 import { useConsultation } from '../store/useConsultation'
 
 type Props = TopProducts & { id: OpenQuestionnaireId; labels: RecommendationPage['labels'] }
@@ -14,7 +14,7 @@ const events = { routine: 'MySkinRoutine', focus: 'ByFocus' } as const
 
 /** What is recommended, by the steps of a routine and by what it is good for */
 export function RecommendedTabs({ id, labels, ...products }: Props) {
-  const concerns = skinConcerns(useConsultation(id))
+  const concerns = suggestedConcerns(useConsultation(id))
   const texts = products.skinRecommendationData
   return (
     <RecommendationTabs

@@ -14,7 +14,7 @@ import {
 } from '../questions/sectionRoutes'
 import { eventIdentifier } from '../store/constants'
 import { consultationActions } from '../store/consultationActions'
-import { skinConcerns } from '../store/skinConcerns'
+import { skinConcerns, suggestedConcerns } from '../store/skinConcerns'
 import { useConsultation } from '../store/useConsultation'
 import { progressImage } from '../widgets/progressImage'
 import { type FocusArea, toFocusAreas } from './FocusArea'
@@ -46,7 +46,7 @@ export function FocusAreaSummaryScreen({
     { questionnaireId, sapId },
     { component, visited: 'FocusAreaSummaryScreen-Visited', failed: 'focus areas' },
   )
-  const defaultConcerns = skinConcerns(consultation)
+  const suggested = suggestedConcerns(consultation)
   const { questions } = consultation.focusAreasSection
   const chosen = questions.find(({ id }) => id === firstQuestion)?.answers ?? []
 
@@ -59,7 +59,7 @@ export function FocusAreaSummaryScreen({
     )
 
   function openDetail(area: FocusArea, indicatorText: string | undefined) {
-    const params = { area, defaultConcerns, indicatorText }
+    const params = { area, defaultConcerns: suggested, indicatorText }
     navigation.navigate(CONSULTATION_FOCUS_AREA_DETAIL_SECTION, params)
     const { key, name } = area
     const action = 'Navigate-to-consultation-focus-details'
@@ -83,7 +83,7 @@ export function FocusAreaSummaryScreen({
     <SummaryPage content={content} save={save} label="focus-area-summary">
       {page => {
         const areas = toFocusAreas(page.focus_area_list)
-        const { listed, others } = sortFocusAreas(areas, chosen, defaultConcerns)
+        const { listed, others } = sortFocusAreas(areas, chosen, skinConcerns(consultation))
         return (
           <View
             style={styles.page}
@@ -103,10 +103,11 @@ export function FocusAreaSummaryScreen({
               <FocusAreaSummary
                 focusAreas={listed}
                 allAreas={others}
-                defaultConcerns={defaultConcerns}
+                defaultConcerns={suggested}
                 contentText={{
                   ...page,
-                  focusAreaConcernsIndicatorText: page.focusAreaConcernIndicatorText,
+                  focusAreaConcernsIndicatorText:
+                    suggested.length > 0 ? page.focusAreaConcernIndicatorText : undefined,
                 }}
                 onNavigationPress={area =>
                   openDetail(area, page.focusAreaDetailConcernIndicatorText)

@@ -2,7 +2,7 @@
 
 import { openTestConsultation, openTestSection } from '@qv/testing/openTestSection'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { consultationActions } from '../store/consultationActions'
 
 let sandbox: TestSandbox
@@ -73,6 +73,8 @@ test('the chosen focus areas come first, lead to their details, and can be chang
   setQuestionAnswer('focusAreasSection', { key: 'skinConcern' }, chosen)
   const { routes } = await openTestSection('focusAreasSection')
   expect(screen.getByTestId('focus-area-legend-text').textContent).toBe('Your focus areas: 2')
+  expect(areas()).toEqual(['Lines and wrinkles', 'Blemishes'])
+  act(() => setQuestionAnswer('yourSkinSection', { key: 'skinType' }, ['dry']))
   expect(areas()).toEqual(['Lines and wrinkles, Suggested', 'Blemishes'])
   await press('focus-area-expandable-view-btn')
   expect(areas()).toHaveLength(13)
