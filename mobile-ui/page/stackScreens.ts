@@ -2,13 +2,12 @@ import type { ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { lazyScreen } from './lazyScreen'
-import { NotBuiltYetScreen } from './NotBuiltYetScreen'
 
 type ScreenEntry = {
   options?: NativeStackNavigationOptions
-  /** Loads the screen when it is first opened. Absent while it does not exist. */
+  /** Loads the screen when it is first opened. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
-  load?: () => Promise<ComponentType<any>>
+  load: () => Promise<ComponentType<any>>
 }
 
 /** The screens of a feature by their routes. Its stacks share them. */
@@ -20,6 +19,6 @@ export type ScreenTable<Routes extends ParamListBase> = {
 export const stackScreens = <Routes extends ParamListBase>(table: ScreenTable<Routes>) =>
   Object.entries<ScreenEntry>(table).map(([name, { load, options }]) => ({
     name: name as keyof Routes & string,
-    component: load ? lazyScreen(load) : NotBuiltYetScreen,
+    component: lazyScreen(load),
     options,
   }))

@@ -8,13 +8,19 @@ type RouteEntry = {
   /** What the screen shows, where something else is to open over it and not in its place. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route
   getId?: ({ params }: { params?: any }) => string | undefined
-  /** Only the route at start brings its screen along. */
-  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
-  screen?: ComponentType<any>
-  /** Loads the screen when the route is first opened. Absent while the feature does not exist. */
-  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
-  load?: () => Promise<ComponentType<any>>
-}
+} & (
+  | {
+      /** Only the route at start brings its screen along. */
+      // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
+      screen: ComponentType<any>
+    }
+  | {
+      screen?: undefined
+      /** Loads the screen when the route is first opened. */
+      // biome-ignore lint/suspicious/noExplicitAny: each screen takes the properties of its own route
+      load: () => Promise<ComponentType<any>>
+    }
+)
 
 const sheet: NativeStackNavigationOptions = { presentation: 'transparentModal' }
 const heldSheet: NativeStackNavigationOptions = { ...sheet, gestureEnabled: false }
@@ -178,7 +184,3 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
 }
 
 export const routeNames = Object.keys(routes) as RootRouteName[]
-
-/** The routes whose feature does not exist yet. */
-export const missingRoutes = () =>
-  routeNames.filter(name => !routes[name].load && !routes[name].screen)

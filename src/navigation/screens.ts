@@ -1,38 +1,26 @@
 import { benchPage } from '@pelto/screens/deviceBench/benchPage'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
-import { NotBuiltYetScreen } from '@qv/mobile-ui/page/NotBuiltYetScreen'
-import { extendBench } from '@qv/platform/bench/hub'
 import type { ComponentType } from 'react'
 import type { RootRouteName } from './rootRoutes'
-import { missingRoutes, routeNames, routes } from './routes'
+import { routeNames, routes } from './routes'
 
-declare global {
-  interface Bench {
-    /** The screens that do not exist yet. */
-    missingRoutes(): RootRouteName[]
-  }
-}
-extendBench({ missingRoutes })
+type Screen = ComponentType<object> & { preload?: () => Promise<void> }
 
-const lazy = new Map(
-  routeNames.flatMap(name => {
-    const { load } = routes[name]
-    return load ? [[name, lazyScreen(load)] as const] : []
+const screens = new Map<RootRouteName, Screen>(
+  routeNames.map(name => {
+    const route = routes[name]
+    return [name, route.screen ?? lazyScreen(route.load)]
   }),
 )
-const bench = benchPage && lazyScreen(benchPage)
+if (benchPage) screens.set('SplashScreen', lazyScreen(benchPage))
 
-export function screenOf(name: RootRouteName): ComponentType<object> {
-  if (name === 'SplashScreen' && bench) return bench
-  return routes[name].screen ?? lazy.get(name) ?? NotBuiltYetScreen
-}
+export const screenOf = (name: RootRouteName) => screens.get(name) as Screen
 
 /** Loads screens that are likely to come next, while the one in view is still busy. */
 export function preloadScreens(...names: RootRouteName[]) {
   // A failure shows when the screen is opened, with a way to try again.
   for (const name of names)
-    lazy
-      .get(name)
-      ?.preload()
+    screenOf(name)
+      .preload?.()
       .catch(() => {})
 }

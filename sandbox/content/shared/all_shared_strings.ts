@@ -607,22 +607,6 @@ const pelto = {
     ja: '使用$1回',
     'zh-chs': '使用 $1 次',
   }),
-  comingSoon: text({
-    en: 'Coming soon',
-    es: 'Próximamente',
-    fr: 'Bientôt disponible',
-    de: 'Bald verfügbar',
-    ja: '近日公開',
-    'zh-chs': '敬请期待',
-  }),
-  comingSoonMessage: text({
-    en: 'We’re getting this part of Pelto ready for you.',
-    es: 'Estamos preparando esta parte de Pelto para ti.',
-    fr: 'Nous préparons cette partie de Pelto pour vous.',
-    de: 'Wir bereiten diesen Teil von Pelto gerade für Sie vor.',
-    ja: 'この機能は、ただいま準備中です。',
-    'zh-chs': '我们正在为您准备这项功能。',
-  }),
   errorAddingCart: text({
     en: 'We couldn’t add this to your cart. Please try again.',
     es: 'No pudimos añadirlo a tu carrito. Inténtalo de nuevo.',
