@@ -121,6 +121,15 @@ describe('a person', () => {
     expect((await account.requests(lifestyle)).map(({ status }) => status).at(-1)).toBe(200)
   })
 
+  test('has answers that could not be saved go along with the next save', async () => {
+    answer('lifestyleSection', { stressLevel: ['3'] })
+    await account.control('faults', { path: lifestyle, status: 500, times: 1 })
+    await expect(actions.saveLifestyleProgress(sapId)).rejects.toThrow()
+    await actions.saveYouSectionProgress(sapId)
+    await state().person.inTurn(async () => {})
+    expect((await account.requests(lifestyle)).map(({ status }) => status)).toEqual([500, 200])
+  })
+
   test('gets products for the skin type that their answers speak for, until the next save', async () => {
     answer('yourSkinSection', helped)
     const recommendations = await actions.getRecommendationData('US', sapId)

@@ -96,6 +96,8 @@ export async function saveSection(id: QuestionSectionId, sapId: SapId): Promise<
     // The save before this one may have sent it as it is.
     if (isThere(person) && isUnsent()) await send(person, id)
   })
+  // What an earlier save could not send goes along. Nobody waits for it, and the next sync tries again.
+  person.inTurn(() => sendUnsent(person)).catch(() => {})
 }
 
 /** Nothing is kept of a photo that could not be saved: the camera is still open for another. */
