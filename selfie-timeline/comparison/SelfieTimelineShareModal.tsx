@@ -82,6 +82,7 @@ export function SelfieTimelineShareModal({
           onPress={onContinue}
         />
       </View>
+      <View style={styles.foot} />
     </>
   )
 }
@@ -104,10 +105,11 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     marginTop: 'auto',
-    marginBottom: 60,
     paddingTop: 10,
     paddingHorizontal: 10,
   },
+  // Where there is little room, the text needs it more.
+  foot: { height: 60, minHeight: 20, flexShrink: 20 },
   button: { flex: 1, minHeight: 44, paddingVertical: 0, borderRadius: 0 },
   cancel: {
     marginRight: 10,
