@@ -1,7 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
+import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
@@ -9,7 +9,6 @@ import { type NavigationState, type PartialState, StackActions } from '@react-na
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import type * as layout from 'react-native-drawer-layout'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { SkinConsultationNavigator } from './SkinConsultationNavigator'
 
 /** A browser has no swipe, so only the drawer's library knows whether one would open the menu. */
@@ -39,16 +38,6 @@ function pagesOf(state: State | undefined): string[] | undefined {
   return inner ? pagesOf(inner) : state?.routes.map(({ name }) => name)
 }
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-}
-const sheets = (
-  <SafeAreaProvider initialMetrics={phone}>
-    <OverlayStack>{null}</OverlayStack>
-  </SafeAreaProvider>
-)
-
 function open(originPath?: string) {
   const routes = [
     { name: 'Home_Homev2' },
@@ -60,7 +49,7 @@ function open(originPath?: string) {
       Home_Homev2: null,
       SkinConsultationFeature: SkinConsultationNavigator,
     },
-    { initialState: { routes, index: 1 }, beside: sheets },
+    { initialState: { routes, index: 1 }, beside: overlaySheets },
   )
   return { container, unmount, pages: () => pagesOf(container.getRootState()) }
 }

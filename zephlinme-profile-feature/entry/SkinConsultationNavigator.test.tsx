@@ -1,12 +1,11 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
+import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { useSkinConsultationStore } from '../store/skinConsultationStore'
 import { SkinConsultationNavigator } from './SkinConsultationNavigator'
 
@@ -26,21 +25,11 @@ const addAccountDetails = () =>
     overwriteUser({ ...user, qjData: { preferredName: 'Theo' } })
   })
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-}
-const sheets = (
-  <SafeAreaProvider initialMetrics={phone}>
-    <OverlayStack>{null}</OverlayStack>
-  </SafeAreaProvider>
-)
-
 function open() {
   const routes = [{ name: 'Home_Homev2' }, { name: 'SkinConsultationFeature' }]
   return renderScreens(
     { Home_Homev2: null, SignUp: null, SkinConsultationFeature: SkinConsultationNavigator },
-    { initialState: { routes, index: 1 }, beside: sheets },
+    { initialState: { routes, index: 1 }, beside: overlaySheets },
   )
 }
 

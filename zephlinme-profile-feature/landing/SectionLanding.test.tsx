@@ -1,16 +1,15 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { markSigningIn } from '@qv/services/signIn/markSigningIn'
+import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { SkinConsultationNavigator } from '../entry/SkinConsultationNavigator'
 import type { QuestionSectionId } from '../store/constants'
 import { consultationActions } from '../store/consultationActions'
@@ -25,16 +24,6 @@ beforeEach(async () => {
 })
 afterEach(() => sandbox.close())
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-}
-const overlays = (
-  <SafeAreaProvider initialMetrics={phone}>
-    <OverlayStack>{null}</OverlayStack>
-  </SafeAreaProvider>
-)
-
 const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
 const textOf = (id: string) => screen.getByTestId(id).textContent
 const button = (name: string) =>
@@ -43,7 +32,7 @@ const button = (name: string) =>
 function open() {
   const screens = { Home: null, Consultation: SkinConsultationNavigator }
   const routes = [{ name: 'Home' }, { name: 'Consultation' }]
-  return renderScreens(screens, { initialState: { routes, index: 1 }, beside: overlays })
+  return renderScreens(screens, { initialState: { routes, index: 1 }, beside: overlaySheets })
 }
 
 async function agree() {

@@ -1,12 +1,11 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { openTestAccount } from '@qv/testing/openTestAccount'
+import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { useSharing } from './useSharing'
 import { useSponsorShare } from './useSponsorShare'
 
@@ -36,21 +35,7 @@ const openFor = async (username: string) => {
 }
 afterEach(() => sandbox.close())
 
-const phone = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-}
-const open = () =>
-  renderScreens(
-    { Products, Account: null },
-    {
-      beside: (
-        <SafeAreaProvider initialMetrics={phone}>
-          <OverlayStack>{null}</OverlayStack>
-        </SafeAreaProvider>
-      ),
-    },
-  )
+const open = () => renderScreens({ Products, Account: null }, { beside: overlaySheets })
 const sent = async () =>
   (await sandbox.requests('/site/qj-gateway/qj-pelto-message')).map(({ body }) => body)
 const offer = () => screen.findByRole('button', { name: 'OKAY' }, { timeout: 5000 })
