@@ -1,6 +1,7 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
-import { useEffect, useState } from 'react'
+import { useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { useIsScreenInView } from '../navigation'
 import { toastLooks } from './toastLooks'
 import { type Toast, useToastStore } from './toastStore'
@@ -16,6 +17,7 @@ let hosts = 0
 export function QVToast({ room = 0 }: Props) {
   const [host] = useState(() => ++hosts)
   const inView = useIsScreenInView()
+  const notch = useContext(SafeAreaInsetsContext)?.top ?? 0
   const { enterHost, leaveHost, removeHost } = useToastStore.getState()
   useEffect(() => {
     if (!inView) return
@@ -33,15 +35,15 @@ export function QVToast({ room = 0 }: Props) {
       key={toast.number}
       role="alert"
       motions={slide(toast)}
-      style={[styles.slot, place(toast, room), !stays && styles.untouched]}
+      style={[styles.slot, place(toast, room, notch), !stays && styles.untouched]}
     >
       <Look {...toast} />
     </MovingView>
   )
 }
 
-const place = ({ position, bottomOffset }: Toast, room: number) =>
-  position === 'top' ? { top: 40 } : { bottom: Math.max(bottomOffset, room) }
+const place = ({ position, bottomOffset }: Toast, room: number, notch: number) =>
+  position === 'top' ? { top: Math.max(40, notch) } : { bottom: Math.max(bottomOffset, room) }
 
 const slideTime = 250
 

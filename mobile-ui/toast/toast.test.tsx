@@ -1,6 +1,7 @@
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, render, screen, within } from '@testing-library/react'
 import { useState } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { QVToast } from './QVToast'
 import { showQVToast, ToastTypes } from './showQVToast'
 import { useToastStore } from './toastStore'
@@ -42,6 +43,16 @@ test('a toast that comes from another screen does not cover the main button of t
   render(<QVToast room={104} />)
   show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart')
   expect(getComputedStyle(screen.getByRole('alert')).bottom).toBe('104px')
+})
+
+test('a toast over a whole screen stays clear of the notch', () => {
+  render(
+    <SafeAreaInsetsContext value={{ top: 59, right: 0, bottom: 34, left: 0 }}>
+      <QVToast />
+    </SafeAreaInsetsContext>,
+  )
+  show(ToastTypes.ERROR, 'Not saved')
+  expect(getComputedStyle(screen.getByRole('alert')).top).toBe('59px')
 })
 
 test('with several hosts on the way, only the last one draws', () => {

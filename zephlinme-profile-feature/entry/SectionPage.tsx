@@ -5,7 +5,7 @@ import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { consultationActions } from '../store/consultationActions'
 import { ArrowButton, Direction } from '../widgets/ArrowButton'
 import { errorMessage } from './errorMessage'
@@ -37,10 +37,15 @@ export function SectionPage({ title, ...props }: Props) {
   return (
     <SafeArea edges={['top']} style={styles.page}>
       <PeltoHeader title={title} left={<ArrowButton direction={Direction.DOWN} />} />
-      <pages.questions {...props} />
-      <QVToast />
+      <View style={styles.body}>
+        <pages.questions {...props} />
+        <QVToast />
+      </View>
     </SafeArea>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  body: { flex: 1 },
+})
