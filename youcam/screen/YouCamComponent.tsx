@@ -3,6 +3,7 @@ import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
@@ -73,6 +74,8 @@ export function YouCamComponent({
   async function goOn() {
     if (isGoingOn.current) return
     isGoingOn.current = true
+    // That a former try has failed would be said on the next page.
+    useToastStore.getState().hide()
     setIsBusy(true)
     try {
       await onNext(close)

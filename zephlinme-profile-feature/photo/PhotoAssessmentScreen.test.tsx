@@ -39,11 +39,13 @@ test('a photo is saved once it can be, and each visit to the page begins with th
   await takePhoto()
   await sandbox.control('faults', { path, status: 500, times: 1 })
   await press('Continue')
-  await see('There was an error. Please try again')
+  const failure = 'There was an error. Please try again'
+  await see(failure)
   bench.skinCamera({ close: 'fails' })
   await press('Continue')
   await press('Continue')
   await runUntil(() => screen.queryByTestId('summary-footer'))
+  expect(screen.queryByText(failure)).toBeNull()
 
   const requests = await sandbox.requests(path)
   expect(requests.map(({ status }) => status)).toEqual([500, 200])
