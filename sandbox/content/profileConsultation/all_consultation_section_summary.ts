@@ -39,11 +39,11 @@ export const all_consultation_section_summary = {
   header_progress_label: progressLabel,
   continue_button_label: continueLabel,
   revisit_button_label: text({
-    en: 'See the questions',
-    es: 'Ver las preguntas',
-    fr: 'Voir les questions',
-    de: 'Zu den Fragen',
-    ja: '質問を見る',
-    'zh-chs': '查看问题',
+    en: 'Back to this section',
+    es: 'Volver a esta sección',
+    fr: 'Revenir à cette partie',
+    de: 'Zurück zum Abschnitt',
+    ja: 'このセクションに戻る',
+    'zh-chs': '返回本部分',
   }),
 }
