@@ -51,11 +51,17 @@ async function sync(id: OpenQuestionnaireId) {
 
 /**
  * Where a visitor was not asked whether to leave, as when the app begins anew, their answers go all the
- * same: whoever signs in next would get them. Only who is signing in or up at that moment takes them along.
+ * same: whoever signs in next would get them. Only who is on the way to an account takes them along.
  */
-function forgetVisitor(id: OpenQuestionnaireId) {
-  if (!isSomebody(useAuthStore.getState()) && !getHostedOktaSignInActive())
-    void consultationActions(id).syncStore()
+function endVisit(id: OpenQuestionnaireId) {
+  const { getState, subscribe } = useAuthStore
+  if (isSomebody(getState())) return
+  if (!getHostedOktaSignInActive()) return void consultationActions(id).syncStore()
+  const end = subscribe(state => {
+    if (!isSomebody(state)) return
+    end()
+    sync(id).catch(() => {})
+  })
 }
 
 /**
@@ -80,7 +86,7 @@ export function useSync(id: OpenQuestionnaireId) {
       isLatest = false
     }
   }, [id, run])
-  useEffect(() => () => forgetVisitor(id), [id])
+  useEffect(() => () => endVisit(id), [id])
 
   const isHere = useAuthStore(isSomebody)
   const [last, setLast] = useState({ person, isHere, departures: 0 })

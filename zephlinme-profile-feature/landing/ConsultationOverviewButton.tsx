@@ -61,6 +61,8 @@ export function ConsultationOverviewButton({
   const { backgroundColor, borderWidth, iconColor, textColor, ...textStyle } = buttonTheme ?? plain
 
   function openSection() {
+    // Of two presses the second would open another section over the first.
+    if (!navigation.isFocused()) return
     const event = `visit_${sectionId}_${eventIdentifier[questionnaireId]}`
     const component = 'ConsultationOverviewButton'
     Logger.event(event, component, {}, 'ZephlinProfile-ConsultationOverviewBtnClick')

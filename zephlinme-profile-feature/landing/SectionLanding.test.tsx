@@ -129,6 +129,13 @@ test.each<[string, (container: Container) => unknown]>([
   expect(useSkinConsultationStore.getState()).toMatchObject(emptyConsultation())
 })
 
+async function expectUpload() {
+  // The details of the account, which the app adds
+  act(() => useAuthStore.setState(({ user }) => ({ user: { ...user, qjData: {} } })))
+  const sent = () => sandbox.requests('/cloud/zephlinme/v1/you')
+  await waitFor(async () => expect(await sent()).toHaveLength(1))
+}
+
 test('who signs in from the warning keeps their answers, also when they leave at once', async () => {
   await sandbox.control('content', {
     type: 'all_consultation_overview',
@@ -148,21 +155,26 @@ test('who signs in from the warning keeps their answers, also when they leave at
   await waitFor(() => expect(useAuthStore.getState().user).toBeDefined())
   await press('pelto-header-back-btn')
   await waitFor(() => expect(routes()).toEqual(['Home']))
-  // The details of the account, which the app adds
-  act(() => useAuthStore.setState(({ user }) => ({ user: { ...user, qjData: {} } })))
-  const sent = () => sandbox.requests('/cloud/zephlinme/v1/you')
-  await waitFor(async () => expect(await sent()).toHaveLength(1))
+  await expectUpload()
 })
 
-test.each([
-  ['leaves no answers to the next person', false, 0],
-  ['keeps them on the way to an account', true, 25],
-])('a visitor for whom the app begins anew %s', async (_, isSigningUp, progress) => {
+test('a visitor for whom the app begins anew leaves no answers to the next person', async () => {
   const { container } = open()
   await agree()
   await answer('youSection')
-  const end = isSigningUp ? markSigningIn() : () => {}
   act(() => container.resetRoot({ routes: [{ name: 'Home' }] }))
-  end()
-  expect(useSkinConsultationStore.getState().consultationProgress).toBe(progress)
+  expect(useSkinConsultationStore.getState()).toMatchObject(emptyConsultation())
+})
+
+test('a visitor whom the sign-up leads to the sign-in keeps their answers', async () => {
+  const { container } = open()
+  await agree()
+  await answer('youSection')
+  const endSignUp = markSigningIn()
+  act(() => container.resetRoot({ routes: [{ name: 'Home' }] }))
+  endSignUp()
+  sandbox.person.choice = { person: 'newcomer' }
+  await useAuthStore.getState().signIn()
+  await useAuthStore.getState().getUser()
+  await expectUpload()
 })

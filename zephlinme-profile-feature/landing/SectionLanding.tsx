@@ -51,7 +51,7 @@ export function SectionLanding(props: LandingProps) {
   useExitWarning({ ...props, isNeeded: isVisitor && hasAnswers, texts: page?.warning_modal })
 
   function goOn() {
-    if (!next) return
+    if (!next || !navigation.isFocused()) return
     const event = `visit_${next.id}_${eventIdentifier[id]}`
     Logger.event(event, component, {}, 'ZephlinProfile-ConsultationBtnClicked')
     navigation.navigate(sectionRoute(id, next))
