@@ -41,6 +41,16 @@ function toRequest(consultation: SkinConsultation, market: string, sapId: SapId)
   }
 }
 
+async function choose(now: SkinConsultation, market: string, sapId: SapId) {
+  const recommendations = await askForRecommendations(toRequest(now, market, sapId))
+  // Nothing was saved since.
+  if (getState().recommendations === now.recommendations) setState({ recommendations })
+  return recommendations
+}
+
+/** By what it takes the place of: who comes back to the page waits for the same answer. */
+const underWay = new WeakMap<SkinRecommendations, Promise<SkinRecommendations>>()
+
 /** Asks what is good for the skin, by the answers in hand, and keeps it until they are saved anew. */
 export async function getRecommendationData(
   market: string,
@@ -49,13 +59,14 @@ export async function getRecommendationData(
   const { person } = getState()
   // A save that is still under way would take them away again.
   await person.inTurn(async () => {})
-  const before = getState()
-  if (before.person === person) {
-    const recommendations = await askForRecommendations(toRequest(before, market, sapId))
-    if (getState().recommendations === before.recommendations) {
-      setState({ recommendations })
-      return recommendations
-    }
+  const now = getState()
+  if (now.person === person) {
+    const held = now.recommendations
+    const choice =
+      underWay.get(held) ?? choose(now, market, sapId).finally(() => underWay.delete(held))
+    underWay.set(held, choice)
+    const recommendations = await choice
+    if (getState().recommendations === recommendations) return recommendations
     if (getState().person === person) return getRecommendationData(market, sapId)
   }
   throw new Error('Whoever asked for recommendations is no longer there')

@@ -147,6 +147,13 @@ describe('a person', () => {
     expect(state().recommendations).toEqual({})
   })
 
+  test('has products looked up once, however often they come to see them', async () => {
+    const ask = () => actions.getRecommendationData('US', sapId)
+    const [first, second] = await Promise.all([ask(), ask()])
+    expect(second).toBe(first)
+    expect(await account.requests(recommended)).toHaveLength(1)
+  })
+
   test('who leaves while products are looked up leaves none behind', async () => {
     await account.control('faults', { path: recommended, delay: 200 })
     const question = actions.getRecommendationData('US', sapId)
