@@ -20,6 +20,7 @@ import { isAnswered, sectionIds } from '../store/skinConsultationStore'
 import { useConsultation } from '../store/useConsultation'
 import { ErrorScreen } from '../widgets/ErrorScreen'
 import { themes } from '../widgets/themes'
+import { WayBack } from '../widgets/WayBack'
 import { ConsultationOverview } from './ConsultationOverview'
 import { ConsultationOverviewButton } from './ConsultationOverviewButton'
 import { Hint } from './Hint'
@@ -63,7 +64,11 @@ export function SectionLanding(props: LandingProps) {
     <ConsultationPage
       label="section-landing"
       title={texts?.welcome_title || title}
-      left={<BackArrow />}
+      left={
+        <WayBack>
+          <BackArrow />
+        </WayBack>
+      }
       right={<AccountAndCart inEveryMarket />}
     >
       {page ? (

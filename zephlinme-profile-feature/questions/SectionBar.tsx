@@ -1,10 +1,9 @@
-import { PressPause } from '@qv/common-consultation/PressPause'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
 import { ArrowButton } from '../widgets/ArrowButton'
 import { QuestionHeaderTitle } from '../widgets/QuestionHeaderTitle'
+import { WayBack } from '../widgets/WayBack'
 
 type Props = {
   /** The section */
@@ -14,21 +13,17 @@ type Props = {
 }
 
 /** Above a page within a section: the way back, and how far it is to the end */
-export function SectionBar({ title, position }: Props) {
-  // The second press of a double one would go back from the page that the first has led to.
-  const isInView = useIsScreenInView()
-  return (
-    <View style={styles.bar}>
-      <PressPause key={String(isInView)}>
-        <ArrowButton raised={false} />
-      </PressPause>
-      {position && <QuestionHeaderTitle {...position} />}
-      <Text numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-    </View>
-  )
-}
+export const SectionBar = ({ title, position }: Props) => (
+  <View style={styles.bar}>
+    <WayBack>
+      <ArrowButton raised={false} />
+    </WayBack>
+    {position && <QuestionHeaderTitle {...position} />}
+    <Text numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+  </View>
+)
 
 const styles = StyleSheet.create({
   bar: {
