@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openAccount, openSignIn, reachWelcome } from './steps.ts'
+import { acceptTerms, lookAround, openAccount, openSignIn, reachWelcome } from './steps.ts'
 
 async function signInAs(page: Page, name: string) {
   const provider = await openSignIn(page)
@@ -61,4 +61,14 @@ test('a changed address is there after a restart', async ({ page, sandbox }) => 
   await page.getByText('Account information').click()
   await expect(page.getByText('12 Barton Springs Road')).toBeVisible()
   await expect(page.getByText('Austin')).toBeVisible()
+})
+
+test('a double press on the arrow goes back one page', async ({ page }) => {
+  await lookAround(page)
+  await openAccount(page)
+  await page.getByText('Country and language').click()
+  await page.getByRole('button', { name: 'Go back' }).dblclick()
+  await expect(page.getByText('Help and contact')).toBeVisible()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })

@@ -1,4 +1,5 @@
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -10,7 +11,6 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Arrival } from '../Arrival'
 import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
 import { CommonTitle } from '../header/CommonTitle'
-import { PressPause } from '../PressPause'
 import { isSingleChoice, limitOf, withoutNone } from './answerRules'
 
 type Props = {

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { Heading } from '../base/Heading'
+import { PressPause } from '../base/PressPause'
 import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
 
@@ -26,7 +27,7 @@ export const PeltoHeader = ({
   superImposed = false,
   accessibilityLabel,
 }: Props) => (
-  <View
+  <PressPause
     style={[
       styles.bar,
       { backgroundColor },
@@ -50,7 +51,7 @@ export const PeltoHeader = ({
     <View style={[styles.side, styles.right]} {...accessibility('pelto-header-right')}>
       {right}
     </View>
-  </View>
+  </PressPause>
 )
 
 const styles = StyleSheet.create({

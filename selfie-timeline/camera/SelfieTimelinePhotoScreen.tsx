@@ -1,4 +1,4 @@
-import { PressPause } from '@qv/common-consultation/PressPause'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { useBackKey } from '@qv/mobile-ui/useBackKey'

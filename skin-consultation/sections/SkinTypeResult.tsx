@@ -1,7 +1,7 @@
 import { Arrival } from '@qv/common-consultation/Arrival'
-import { PressPause } from '@qv/common-consultation/PressPause'
 import { getSkinType } from '@qv/common-consultation/skin/getSkinType'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'

@@ -1,7 +1,7 @@
 import { CommonConsultationSelection } from '@qv/common-consultation'
-import { PressPause } from '@qv/common-consultation/PressPause'
 import { answersTo, isSingleChoice } from '@qv/common-consultation/questions/answerRules'
 import type { SectionEvent } from '@qv/common-consultation/sections/nextStep'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { SectionPage } from '../content/sectionPages'

@@ -1,5 +1,6 @@
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { ActivityIndicatorOverlay } from '@qv/mobile-ui/overlay/ActivityIndicatorOverlay'
@@ -20,7 +21,6 @@ import { isAnswered, sectionIds } from '../store/skinConsultationStore'
 import { useConsultation } from '../store/useConsultation'
 import { ErrorScreen } from '../widgets/ErrorScreen'
 import { themes } from '../widgets/themes'
-import { WayBack } from '../widgets/WayBack'
 import { ConsultationOverview } from './ConsultationOverview'
 import { ConsultationOverviewButton } from './ConsultationOverviewButton'
 import { Hint } from './Hint'
@@ -65,9 +65,9 @@ export function SectionLanding(props: LandingProps) {
       label="section-landing"
       title={texts?.welcome_title || title}
       left={
-        <WayBack>
+        <PressPause>
           <BackArrow />
-        </WayBack>
+        </PressPause>
       }
       right={<AccountAndCart inEveryMarket />}
     >

@@ -1,6 +1,6 @@
-import { PressPause } from '@qv/common-consultation/PressPause'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'

@@ -1,9 +1,9 @@
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
 import { ArrowButton } from '../widgets/ArrowButton'
 import { QuestionHeaderTitle } from '../widgets/QuestionHeaderTitle'
-import { WayBack } from '../widgets/WayBack'
 
 type Props = {
   /** The section */
@@ -15,9 +15,9 @@ type Props = {
 /** Above a page within a section: the way back, and how far it is to the end */
 export const SectionBar = ({ title, position }: Props) => (
   <View style={styles.bar}>
-    <WayBack>
+    <PressPause>
       <ArrowButton raised={false} />
-    </WayBack>
+    </PressPause>
     {position && <QuestionHeaderTitle {...position} />}
     <Text numberOfLines={1} style={styles.title}>
       {title}

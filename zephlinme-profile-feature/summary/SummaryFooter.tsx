@@ -1,4 +1,4 @@
-import { PressPause } from '@qv/common-consultation/PressPause'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, View } from 'react-native'

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react'
+import { View, type ViewProps } from 'react-native'
+import { useIsScreenInView } from '../navigation'
+
+/** In milliseconds: the second press of a double one comes sooner. */
+const pause = 300
+
+/**
+ * A part of a page that has taken the place of another. It takes no press at first, nor when its
+ * screen comes back into view: the second one of a double press would answer the new page, or lead
+ * past it, unseen. What changes within a screen takes a new one: give it another React key.
+ */
+export function PressPause(props: ViewProps) {
+  const isInView = useIsScreenInView()
+  const [isPausing, setIsPausing] = useState(true)
+  if (!isInView && !isPausing) setIsPausing(true)
+  useEffect(() => {
+    if (!isInView) return
+    const timer = setTimeout(setIsPausing, pause, false)
+    return () => clearTimeout(timer)
+  }, [isInView])
+  return <View {...props} pointerEvents={isPausing ? 'box-only' : 'auto'} />
+}
