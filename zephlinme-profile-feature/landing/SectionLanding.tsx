@@ -1,6 +1,5 @@
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { ActivityIndicatorOverlay } from '@qv/mobile-ui/overlay/ActivityIndicatorOverlay'
@@ -64,11 +63,7 @@ export function SectionLanding(props: LandingProps) {
     <ConsultationPage
       label="section-landing"
       title={texts?.welcome_title || title}
-      left={
-        <PressPause>
-          <BackArrow />
-        </PressPause>
-      }
+      left={<BackArrow />}
       right={<AccountAndCart inEveryMarket />}
     >
       {page ? (
