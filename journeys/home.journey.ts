@@ -20,6 +20,9 @@ test('the tabs follow the market and its features, and a link to a hidden one le
 test('a visitor is asked to sign in, and then gets to what they had chosen', async ({ page }) => {
   await lookAround(page)
   await page.getByText('Take your first selfie').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).dblclick()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.getByText('Take your first selfie').click()
   const providerOpens = page.waitForEvent('popup')
   await page.getByText('I already have an account').click()
   await (await providerOpens).getByText('Maya Lindqvist').click()

@@ -5,13 +5,8 @@ import { useIsScreenInView } from '../navigation'
 /** In milliseconds: the second press of a double one comes sooner. */
 const pause = 300
 
-/**
- * A part of a page that has taken the place of another. It takes no press at first, nor when its
- * screen comes back into view: the second one of a double press would answer the new page, or lead
- * past it, unseen. What changes within a screen takes a new one: give it another React key.
- */
-export function PressPause(props: ViewProps) {
-  const isInView = useIsScreenInView()
+/** Whether something has come into view only just now, or is not in view. */
+export function usePressPause(isInView: boolean) {
   const [isPausing, setIsPausing] = useState(true)
   if (!isInView && !isPausing) setIsPausing(true)
   useEffect(() => {
@@ -19,5 +14,15 @@ export function PressPause(props: ViewProps) {
     const timer = setTimeout(setIsPausing, pause, false)
     return () => clearTimeout(timer)
   }, [isInView])
+  return isPausing
+}
+
+/**
+ * A part of a page that has taken the place of another. It takes no press at first, nor when its
+ * screen comes back into view: the second one of a double press would answer the new page, or lead
+ * past it, unseen. What changes within a screen takes a new one: give it another React key.
+ */
+export function PressPause(props: ViewProps) {
+  const isPausing = usePressPause(useIsScreenInView())
   return <View {...props} pointerEvents={isPausing ? 'box-only' : 'auto'} />
 }

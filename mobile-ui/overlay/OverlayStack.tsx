@@ -1,13 +1,16 @@
 import { AboveModals } from '@qv/platform/aboveModals'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { usePressPause } from '../base/PressPause'
 import { Overlay } from './Overlay'
-import { useOverlayStore } from './overlayStore'
+import { OverlayStyle, useOverlayStore } from './overlayStore'
 
 /** The app's screens, and the top entry of the overlay stack above them. */
 export function OverlayStack({ children }: { children: ReactNode }) {
   const overlays = useOverlayStore(s => s.overlays)
   const top = overlays.at(-1)
+  const [last, setLast] = useState(top)
+  if (top && top !== last) setLast(top)
   return (
     <>
       <View
@@ -24,8 +27,13 @@ export function OverlayStack({ children }: { children: ReactNode }) {
           ))}
         </AboveModals>
       )}
+      {!top && last && last.style !== OverlayStyle.Transparent && <Shield key={last.id} />}
     </>
   )
 }
+
+/** The second press of a double one on an overlay's button would press what lies below. */
+const Shield = () =>
+  usePressPause(true) && <View collapsable={false} style={StyleSheet.absoluteFill} />
 
 const styles = StyleSheet.create({ screens: { flex: 1 } })
