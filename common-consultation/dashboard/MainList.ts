@@ -36,7 +36,7 @@ export type ListedSection = Fields<{
 }>
 
 /** What can be opened once anything is answered */
-export type FollowUp = Fields<{
+type FollowUp = Fields<{
   list_title: string
   /** A route */
   navigation_key: string

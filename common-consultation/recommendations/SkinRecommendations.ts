@@ -9,7 +9,7 @@ type Group<Entry> = { results?: Entry[] | null } | null
 
 export type RoutineStep = { step?: string; products?: ConcernedProduct[] | null }
 /** The SKUs of what is good for a focus area */
-export type FocusGroup = { focus?: string; products?: string[] | null }
+type FocusGroup = { focus?: string; products?: string[] | null }
 
 /** Either of them */
 export type ProductRow = {

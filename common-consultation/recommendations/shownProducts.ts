@@ -19,7 +19,7 @@ export const concernLine = (concerns: string[] | null | undefined, names: FocusN
     .filter(Boolean)
     .join(', ') ?? ''
 
-export type ShownProduct = {
+type ShownProduct = {
   entry: string | ConcernedProduct
   product: Product
   /** Its place among all products of the row, from 0 */

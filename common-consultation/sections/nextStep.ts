@@ -1,5 +1,5 @@
 /** How far somebody has come in a section that they have opened */
-export type SectionStep = {
+type SectionStep = {
   /** 0 is the welcome, and each question has a page of its own. */
   page: number
   status: 'answering' | 'saving' | 'saved'

@@ -3,7 +3,7 @@ import { rankByWeight, type Weights } from './rankByWeight'
 
 /** Of equals, the first is meant. */
 const skinTypes = ['combination', 'normal', 'dry', 'oily'] as const
-export type SkinType = (typeof skinTypes)[number]
+type SkinType = (typeof skinTypes)[number]
 
 /** How skin looks by lunch time, how its T-zone does, and whether it is flaky */
 const weights = {

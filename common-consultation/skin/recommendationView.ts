@@ -15,7 +15,7 @@ export type RecommendationStates = {
   hasLanding: boolean
 }
 
-export type RecommendationView =
+type RecommendationView =
   /** With something to read */
   | 'loading'
   /** The same for who has read it, or has seen a failure: shorter, and gone as soon as possible */

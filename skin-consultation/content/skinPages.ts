@@ -102,6 +102,5 @@ export const FETCH_SKIN_FOCUS_AREA_DATA = contentQuery('fetchSkinFocusAreaData',
   }),
 })
 
-export type SkinMainPage = Entry<CollectionsOf<typeof FETCH_ALL_SKIN_MAIN_LIST>['result']>
 export type FocusAreaPage = Entry<CollectionsOf<typeof FETCH_SKIN_FOCUS_AREA_DATA>['result']>
 export type FocusArea = NonNullable<FocusAreaPage['focus_area_list']>[number]

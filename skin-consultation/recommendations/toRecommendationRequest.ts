@@ -1,31 +1,7 @@
-import { findSkinType } from '@qv/common-consultation/skin/getSkinType'
+import { withSkinType } from '@qv/common-consultation/skin/withSkinType'
 import type { SkinProfile, SkinSectionData } from '../state/skinState'
 
-/**
- * What the service wants to know of somebody's skin. It knows no "help": the type of who does not know
- * it is found out here, and who has said nothing of it has skin of all kinds.
- */
-function withSkinType(yourSkin: SkinSectionData = {}): SkinSectionData {
-  const questions = yourSkin.questions ?? []
-  const type = questions.find(({ id }) => id === 'skinType')
-  const given = type?.answers?.[0]
-  if (given === 'help')
-    return {
-      ...yourSkin,
-      questions: questions
-        .filter(({ id }) => id === 'sensitivity' || id === 'skinType')
-        .map(it => (it === type ? { ...it, answers: [findSkinType(yourSkin)] } : it)),
-    }
-  if (given !== undefined) return yourSkin
-  const all = { id: 'skinType', answers: ['combination'] }
-  return {
-    ...yourSkin,
-    percentageProgress: 100,
-    // One without an answer stands there twice: the service may rely on it.
-    questions: [...questions.map(it => (it === type ? { ...it, ...all } : it)), all],
-  }
-}
-
+/** What the service wants to know of somebody's skin */
 export const toRecommendationRequest = (
   market: string,
   profile: SkinProfile,

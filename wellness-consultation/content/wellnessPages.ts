@@ -52,4 +52,3 @@ export const FETCH_WELLNESS_DRAWER_DATA = contentQuery(
 )
 
 export type WellnessTexts = Entry<CollectionsOf<typeof FETCH_WELLNESS_LOCALIZATION_DATA>['result']>
-export type WellnessMainPage = Entry<CollectionsOf<typeof FETCH_ALL_WELLNESS_MAIN_LIST>['result']>

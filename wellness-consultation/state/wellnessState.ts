@@ -11,7 +11,7 @@ export type WellnessSectionData = ConsultationSectionData<AnswerType>
 /** What the service holds of a person: the sections as they were saved */
 export type WellnessProfile = { [Section in WellnessSection]?: WellnessSectionData | null }
 
-export type WellnessConsultationState = {
+type WellnessConsultationState = {
   wellnessLocalization: WellnessTexts
   /** The answers as they are being given */
   wellnessLifeStyleSectionData: WellnessSectionData

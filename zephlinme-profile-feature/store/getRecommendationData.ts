@@ -1,29 +1,10 @@
 import type { SkinRecommendations } from '@qv/common-consultation/recommendations/SkinRecommendations'
-import { findSkinType } from '@qv/common-consultation/skin/getSkinType'
+import { withSkinType } from '@qv/common-consultation/skin/withSkinType'
 import { askForRecommendations } from './profileService'
-import type { ConsultationSectionData } from './SkinProfile'
 import type { SapId } from './saveSection'
 import { type SkinConsultation, useSkinConsultationStore } from './skinConsultationStore'
 
 const { getState, setState } = useSkinConsultationStore
-
-/** With a skin type in any case: that which the answers speak for, where the person does not know it */
-function withSkinType(section: ConsultationSectionData): ConsultationSectionData {
-  const { questions } = section
-  const [skinType] = questions.find(({ id }) => id === 'skinType')?.answers ?? []
-  if (skinType && skinType !== 'help') return section
-  const entry = (type: string) => ({ id: 'skinType', answers: [type], parent: '' })
-  const others = questions.filter(({ id }) => id !== 'skinType')
-  return skinType
-    ? {
-        ...section,
-        questions: [
-          ...others.filter(({ id }) => id === 'sensitivity'),
-          entry(findSkinType(section)),
-        ],
-      }
-    : { ...section, percentageProgress: 100, questions: [...others, entry('combination')] }
-}
 
 function toRequest(consultation: SkinConsultation, market: string, sapId: SapId) {
   const owner = { sapId: sapId || 'anonymous' }

@@ -4,7 +4,7 @@ import type { SponsorMessage } from '@qv/services/sponsor/qjService'
 import type { Fields } from '../../answers/ConsultationQuestion'
 import type { SkinRecommendations } from '../../recommendations/SkinRecommendations'
 
-export type ShareTexts = Fields<{
+type ShareTexts = Fields<{
   share_title: string
   share_message: string
   share_button_label: string
