@@ -37,8 +37,10 @@ export function RecommendationTabs<Tab extends string>({ head, tabs, onPress }: 
     if (selected) places.current[selected] = scrolled.current
     setSelected(tab)
   }
+  // Who comes here goes on from the first thing there is to read.
+  const [Head, Bar] = head ? [Arrival, View] : [View, Arrival]
   const bar = (
-    <View key="tabs" {...accessibility('recommendation-tab-nav')}>
+    <Bar key="tabs" {...accessibility('recommendation-tab-nav')}>
       <PageTabs
         label="recommendation-tab"
         tabs={tabs}
@@ -46,7 +48,7 @@ export function RecommendationTabs<Tab extends string>({ head, tabs, onPress }: 
         onSelect={select}
         labelStyle={styles.label}
       />
-    </View>
+    </Bar>
   )
   const pages = tabs.flatMap(({ tab, page }) =>
     tab === selected ? <Fragment key={tab}>{page}</Fragment> : [],
@@ -59,13 +61,13 @@ export function RecommendationTabs<Tab extends string>({ head, tabs, onPress }: 
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}
       ListHeaderComponent={
-        <Arrival
+        <Head
           onLayout={({ nativeEvent: { layout } }) => {
             headHeight.current = layout.height
           }}
         >
           {head}
-        </Arrival>
+        </Head>
       }
       stickyHeaderIndices={[1]}
       onScroll={({ nativeEvent: { contentOffset } }) => {

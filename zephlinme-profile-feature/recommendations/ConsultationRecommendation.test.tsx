@@ -98,7 +98,8 @@ test('what fails is tried again, and products are not chosen twice for that', as
   open()
   await again()
   await again()
-  await tabs()
+  const bar = await tabs()
+  expect(document.activeElement).toBe(bar)
   expect(await chosenFor()).toHaveLength(2)
 })
 
