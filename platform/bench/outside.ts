@@ -72,7 +72,8 @@ export const outside = {
   link: createEvents<string>(),
   push: createEvents<PushEvent>(),
   tappedPush: createEvents<PushEvent>(),
-  inAppMessage: createEvents<{ type: number; data: InAppMessageData }>(),
+  /** One may have opened the app. */
+  inAppMessage: createEvents<{ type: number; data: InAppMessageData }>({ waits: true }),
 }
 
 const pushEvent = ({ title, alert = '', extras = {} }: PushMessage): PushEvent => ({

@@ -12,15 +12,21 @@ import { settings } from '@qv/services/settings'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 
-let listening = false
-
-/** Keeps the link of an opened in-app message for the home page. */
 function keepLink(event: InAppMessageData) {
   const link = event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
   if (!link) return
   setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, link).catch((error: unknown) =>
     console.error('The link of an in-app message was not kept', describeError(error)),
   )
+}
+
+/**
+ * Keeps the link of an in-app message that was opened before there was a home page. That listens in
+ * place of this, so this has to begin before it, and not with each sign-in.
+ */
+export function keepOpenedLinks() {
+  InsiderNotificationManager.onNotificationOpen(keepLink)
+  return inAppMessages.onNotificationOpen(keepLink)
 }
 
 /** Tells the outside services who signed in, loads the person's consents, sends what waited. */
@@ -43,9 +49,6 @@ export async function startSignedInServices(): Promise<void> {
       }),
     )
     PushNotificationActions.setUserId(accountNumber)
-    InsiderNotificationManager.onNotificationOpen(keepLink)
-    if (!listening) inAppMessages.onNotificationOpen(keepLink)
-    listening = true
     InsiderNotificationManager.init(
       String(getConfig('PeltoInsiderPartnerName') ?? ''),
       settings.inAppMessagesAppGroup,

@@ -22,7 +22,11 @@ import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { followPerson } from './followPerson'
 import type { RootRoutes } from './rootRoutes'
-import { startSignedInServices, stopSignedInServices } from './startSignedInServices'
+import {
+  keepOpenedLinks,
+  startSignedInServices,
+  stopSignedInServices,
+} from './startSignedInServices'
 
 type Container = NavigationContainerRef<RootRoutes>
 
@@ -79,6 +83,10 @@ function useEngineForMarket() {
 
 function useSignedInServices() {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  useEffect(() => {
+    const links = keepOpenedLinks()
+    return () => links.remove()
+  }, [])
   useEffect(() => {
     if (!isAuthenticated) return
     void startSignedInServices()

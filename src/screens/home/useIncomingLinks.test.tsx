@@ -1,3 +1,4 @@
+import { keepOpenedLinks } from '@pelto/navigation/startSignedInServices'
 import { BannerContext } from '@pelto/screens/banner/BannerProvider'
 import { getStorageItem, StorageKey, setStorageItem } from '@qv/services/navigation/storedLink'
 import { InsiderNotificationManager } from '@qv/services/push'
@@ -60,6 +61,15 @@ test.each(['url', '^d'])(
     await waitFor(() => expect(routes()).toEqual(['Home', 'SkinConsultationFeature']))
   },
 )
+
+test('an in-app message that has opened the app leads to its page', async () => {
+  bench.inAppMessage({ ins_dl_url_scheme: 'pelto://devices' })
+  const links = keepOpenedLinks()
+  await waitFor(async () => expect(await storedLink()).toBe('pelto://devices'))
+  const { routes } = openHome()
+  await waitFor(() => expect(routes()).toEqual(['Home', 'Devices']))
+  links.remove()
+})
 
 test('a link is judged by who is signed in when it is followed', () => {
   const { container, routes } = openHome()
