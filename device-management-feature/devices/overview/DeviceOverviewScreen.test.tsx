@@ -61,17 +61,24 @@ test('a head without a record is asked for once, and again when the page is pull
   await sandbox.control('faults', {
     path: headUsage,
     body: { code: 'qv006', message: 'None' },
+    delay: 200,
     times: 1,
   })
   const { container } = open()
   await screen.findByText('Unknown')
+  const comeBack = () => {
+    act(() => container.navigate('DEVICE_SETTINGS'))
+    act(() => container.goBack())
+  }
+  // The answer is still on its way.
+  comeBack()
+  await waitFor(async () => expect(await sandbox.requests(headUsage)).toHaveLength(1))
   const pause = () => act(() => new Promise(resolve => setTimeout(resolve, 300)))
   await pause()
   act(
     () => void useDeviceStore.getState().updateDeviceSyncRequired(paired.device.serialNumber, true),
   )
-  act(() => container.navigate('DEVICE_SETTINGS'))
-  act(() => container.goBack())
+  comeBack()
   await pause()
   expect(await sandbox.requests(headUsage)).toHaveLength(1)
 

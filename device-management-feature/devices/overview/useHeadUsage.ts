@@ -21,20 +21,25 @@ const recordOf = (headId: string) =>
 export function useHeadUsage(device: Device): number | undefined {
   const headId = useLiveDevice(device, 'tcsHeadId')
   const usage = useHeadUsageStore(s => s.headUsages.find(it => it.headId === headId)?.usage)
-  const [unknown] = useState(() => new Set<string>())
+  /** Those without a record, and those whose answer is on its way */
+  const [asked] = useState(() => new Set<string>())
 
   const ask = useCallback(() => {
-    if (!hasWear(headId) || unknown.has(headId)) return
+    if (!hasWear(headId) || asked.has(headId)) return
     if ((recordOf(headId)?.cacheExpiry ?? 0) >= Date.now()) return
+    asked.add(headId)
     getHeadUsage(getLocalization(LocalizationFormat.CONTENT_STACK), headId)
       .then(() => {
-        if (!recordOf(headId)) unknown.add(headId)
+        if (recordOf(headId)) asked.delete(headId)
       })
-      .catch(error => logDeviceError('Device Management:: getHeadUsage failed', source, error, {}))
-  }, [headId, unknown])
+      .catch(error => {
+        asked.delete(headId)
+        logDeviceError('Device Management:: getHeadUsage failed', source, error, {})
+      })
+  }, [headId, asked])
   useFocusEffect(ask)
   useHandOver(device.deviceType, () => {
-    unknown.clear()
+    asked.clear()
     ask()
   })
   return usage
