@@ -60,10 +60,11 @@ export function NotificationBanner({ message, content, onDismiss }: Props) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, paddingHorizontal: 10 },
-  card: { borderRadius: 20, padding: 16 },
+  card: { borderRadius: 20, padding: 16, backgroundColor: colors.white },
   raised: { elevation: 24 },
   shadow: { boxShadow: `0 6px 0.1px ${addAlpha(colors.neutral40, 0.8)}` },
-  background: { ...StyleSheet.absoluteFill, borderRadius: 20 },
+  // The dark texts could not be read on the whole colours.
+  background: { ...StyleSheet.absoluteFill, borderRadius: 20, opacity: 0.5 },
   row: { flexDirection: 'row' },
   icon: { marginTop: 2, borderRadius: 10, overflow: 'hidden' },
   texts: { flex: 1, marginLeft: 8, alignItems: 'flex-start', justifyContent: 'flex-end' },
