@@ -73,7 +73,7 @@ export const all_selfie_timeline_comparison_page = {
   new_comparison_button_text: text({
     en: 'Compare others',
     es: 'Comparar otros',
-    fr: 'En comparer d’autres',
+    fr: 'Comparer d’autres',
     de: 'Andere vergleichen',
     ja: '他を比べる',
     'zh-chs': '对比其他',
