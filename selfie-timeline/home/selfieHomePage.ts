@@ -51,6 +51,7 @@ export const homeTexts = {
   selfie_banner_button_selfie1: 'Take your first selfie',
   selfie_banner_button_selfie2: 'Take your second selfie',
   selfie_banner_button_compare: 'Compare two selfies',
+  compare_animation_title: 'Comparing your selfies …',
   selfie_file_permission_denied_alert:
     'Your selfies need the phone’s storage. You can allow it in the phone’s settings.',
   selfie_file_permission_error_alert:
