@@ -1,12 +1,11 @@
-import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FilePicture } from '@qv/platform/files'
 import { accessibility } from '@qv/services/accessibility'
 import { pictureSource } from '@qv/services/content/picture'
 import { StyleSheet, View } from 'react-native'
-import { SelfiePhotoCompareSlide } from '../comparison/SelfiePhotoCompareSlide'
 import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
-import { cameraButton } from './cameraButton'
+import { SelfiePhotoCompareSlide } from '../slide/SelfiePhotoCompareSlide'
+import { CameraButton } from './CameraButton'
 import type { PhotoPage } from './photoPage'
 
 type Props = {
@@ -44,20 +43,16 @@ export const AcceptanceStage = ({ page, frame, photo, lastSelfie, onRetake, onUs
       )}
     </View>
     <View style={styles.buttons}>
-      <QVButton
-        disableAutoCapitalize
-        btnText={page.confirm_selfie_retake_button}
-        btnAccessibilityLabel="s-t-photo-retake-btn"
-        btnStyles={[cameraButton.box, styles.button]}
-        btnTextStyles={cameraButton.label}
+      <CameraButton
+        text={page.confirm_selfie_retake_button}
+        label="s-t-photo-retake-btn"
+        style={styles.button}
         onPress={onRetake}
       />
-      <QVButton
-        disableAutoCapitalize
-        btnText={page.confirm_selfie_use_photo_button}
-        btnAccessibilityLabel="s-t-photo-confirm-btn"
-        btnStyles={[cameraButton.box, styles.button, styles.use]}
-        btnTextStyles={cameraButton.label}
+      <CameraButton
+        text={page.confirm_selfie_use_photo_button}
+        label="s-t-photo-confirm-btn"
+        style={[styles.button, styles.use]}
         onPress={onUse}
       />
     </View>

@@ -1,8 +1,7 @@
-import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FilePicture } from '@qv/platform/files'
 import { StyleSheet, View } from 'react-native'
 import { CaptionField } from '../selfies/CaptionField'
-import { cameraButton } from './cameraButton'
+import { CameraButton } from './CameraButton'
 import type { PhotoPage } from './photoPage'
 
 type Props = {
@@ -27,12 +26,10 @@ export const CaptionStage = ({ page, frame, photo, caption, onCaption, onSave }:
       />
     </View>
     <View style={styles.foot}>
-      <QVButton
-        disableAutoCapitalize
-        btnText={page.selfie_caption_save_button}
-        btnAccessibilityLabel="s-t-photo-save-selfie-btn"
-        btnStyles={[cameraButton.box, styles.save]}
-        btnTextStyles={cameraButton.label}
+      <CameraButton
+        text={page.selfie_caption_save_button}
+        label="s-t-photo-save-selfie-btn"
+        style={styles.save}
         onPress={onSave}
       />
     </View>

@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import type { Selfie } from '../selfies/Selfie'
 import { SelfiePicture } from '../selfies/SelfiePicture'
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
-import type { Point } from './moves'
+import type { Point } from '../slide/moves'
 
 type Props = {
   selfie: Selfie

@@ -8,10 +8,10 @@ import {
   pinchFactors,
   type Size,
   tilePercent,
-} from './moves'
+} from '../slide/moves'
+import { ZoomRegion } from '../slide/ZoomRegion'
 import { SelfiePhotoCompareImageCard } from './SelfiePhotoCompareImageCard'
 import type { SelfiePair } from './selfiePair'
-import { ZoomRegion } from './ZoomRegion'
 
 /** Outlives the tiles: who looks at the selfies over each other meanwhile finds the same part again. */
 export type TileView = {

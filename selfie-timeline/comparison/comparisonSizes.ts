@@ -1,5 +1,5 @@
 import { SelfiePhotoData } from '../selfies/selfiePhotoData'
-import type { Size } from './moves'
+import type { Size } from '../slide/moves'
 
 const { selfieAspectRatio, selfieAspectRatioInverse } = SelfiePhotoData
 

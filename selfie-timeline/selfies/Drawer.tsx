@@ -5,7 +5,7 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { ReactNode } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
-import { Color } from '../selfies/Color'
+import { Color } from './Color'
 
 type Props = {
   /** Instead of going back one screen */
