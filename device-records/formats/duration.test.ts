@@ -3,6 +3,7 @@ import {
   formatDuration,
   formatMinutes,
   formatNumericDuration,
+  unitBeside,
 } from './duration'
 
 const words = ['minute', 'minutes', 'second', 'seconds'] as const
@@ -23,6 +24,10 @@ test.each([
 test('minutes have the fraction of their language, and no endless one', () => {
   expect([formatMinutes(450, 'en'), formatMinutes(450, 'de')]).toEqual(['7.5', '7,5'])
   expect([formatMinutes(100, 'en'), formatMinutes(300, 'en')]).toEqual(['1.67', '5'])
+})
+
+test('a unit beside a number is written small, but not in German', () => {
+  expect([unitBeside('Min', 'es'), unitBeside('Min.', 'de')]).toEqual(['min', 'Min.'])
 })
 
 test('only one thing is named in the singular', () => {

@@ -28,6 +28,12 @@ export const formatMinutes = (
   language = getLocalization(LocalizationFormat.JUST_LANGUAGE),
 ) => (seconds / 60).toLocaleString(language, { maximumFractionDigits: 2 })
 
+/** A unit as it stands beside a number. German writes its nouns with a capital wherever they stand. */
+export const unitBeside = (
+  word = '',
+  language = getLocalization(LocalizationFormat.JUST_LANGUAGE),
+) => (language === 'de' ? word : word.toLowerCase())
+
 /** So many things and how long they take together, such as "4 zones | 2 minutes". */
 export const formatCountAndDuration = (
   count: number,

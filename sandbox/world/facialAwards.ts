@@ -30,7 +30,7 @@ export const facialAwards: Category<FacialRun>[] = [
               en: 'Nice to Meet You',
               es: 'Mucho gusto',
               fr: 'Faisons connaissance',
-              de: 'Schön, Sie kennenzulernen',
+              de: 'Schön, Sie kennenzu\u00adlernen',
               ja: 'はじめまして',
               'zh-chs': '初次见面',
             }),

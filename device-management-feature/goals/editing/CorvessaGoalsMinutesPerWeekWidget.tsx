@@ -1,3 +1,4 @@
+import { unitBeside } from '@qv/device-records/formats/duration'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
 import { CorvessaAreaCategoryType } from '@qv/device-records/routines/Routine'
@@ -53,7 +54,7 @@ export function CorvessaGoalsMinutesPerWeekWidget({ deviceColors }: Props) {
   const goal = useCorvessaEditGoalStore(s => s.goal)
   const content = useContent(FETCH_GOAL_MINUTES, 'CorvessaGoalsMinutesPerWeekWidget')
   const texts = minutesTexts(content)
-  const unit = texts.minutes_short_string?.toLowerCase() ?? ''
+  const unit = unitBeside(texts.minutes_short_string)
 
   // Without any wish the former bounds stay.
   const [type, setType] = useState<CorvessaRoutineType>(CorvessaRoutineType.revitalize)

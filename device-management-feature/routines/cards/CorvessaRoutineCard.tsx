@@ -1,3 +1,4 @@
+import { unitBeside } from '@qv/device-records/formats/duration'
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import type { Routine } from '@qv/device-records/routines/Routine'
 import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
@@ -36,7 +37,7 @@ export function CorvessaRoutineCard({
   const content = useRoutineCardContent()
   const { primaryA, bodyOutline } = getDeviceColors(DeviceType.Corvessa, deviceSubType)
   const source = useOrvantaCorvessaRoutineStore(() => getCorvessaRoutineSourceName(routine.source))
-  const length = `${getCorvessaRoutineMinutes(routine)} ${content.minutes.toLowerCase()}`
+  const length = `${getCorvessaRoutineMinutes(routine)} ${unitBeside(content.minutes)}`
   return (
     <View style={[styles.card, { width: width * 0.7 }]}>
       <Pressable

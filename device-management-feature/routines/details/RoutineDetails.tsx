@@ -1,4 +1,5 @@
 import type { Device } from '@qv/device-records/devices/Device'
+import { unitBeside } from '@qv/device-records/formats/duration'
 import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
 import { CorvessaRoutineAreaCard } from '@qv/device-records/routines/RoutineAreaCard'
 import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
@@ -15,7 +16,6 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { ClockIcon, SlidersIcon } from '../../look/routineIcons'
@@ -30,10 +30,6 @@ import { useRoutineActions } from './useRoutineActions'
 import { useShownRoutine } from './useShownRoutine'
 
 const { preDefined, custom, kexiScore } = CorvessaRoutineSourceType
-
-/** German writes its nouns with a capital wherever they stand. */
-const amongOthers = (word: string) =>
-  getLocalization(LocalizationFormat.JUST_LANGUAGE) === 'de' ? word : word.toLowerCase()
 
 type Props = {
   /** As the route brought it */
@@ -94,7 +90,7 @@ export function RoutineDetails({ given, device, fromLumbra, texts }: Props) {
           <Fact
             icon={ClockIcon}
             label="routine-details-duration"
-            text={`${getCorvessaRoutineMinutes(routine)} ${amongOthers(unit)}`}
+            text={`${getCorvessaRoutineMinutes(routine)} ${unitBeside(unit)}`}
           />
           <Fact
             icon={SoundOnIcon}

@@ -1,3 +1,4 @@
+import { unitBeside } from '@qv/device-records/formats/duration'
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
@@ -45,7 +46,7 @@ export function TodayScore({
             {today}
           </FittingText>
           <FittingText fits style={[styles.unit, inPrimary]}>
-            {texts.minutes_short_string?.toLowerCase()}
+            {unitBeside(texts.minutes_short_string)}
           </FittingText>
         </View>
       </View>

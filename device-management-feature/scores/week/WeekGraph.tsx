@@ -1,3 +1,4 @@
+import { unitBeside } from '@qv/device-records/formats/duration'
 import { computeTextColor } from '@qv/device-records/palette/color'
 import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -16,7 +17,7 @@ const lineHeight = textStyles.bodyXSmall.lineHeight
 /** How long the device was used on each day of the week. */
 export function WeekGraph({ deviceColors, week, texts }: WeekScorePart) {
   const { days, today, scale, topLabel, goalLabel } = weekGraph(week)
-  const unit = texts.minutes_short_string?.toLowerCase() ?? ''
+  const unit = unitBeside(texts.minutes_short_string)
   const goal = week.dailyGoal > 0 ? week.dailyGoal / scale : undefined
   const heard = days.map(
     ({ day, duration }) =>

@@ -20,8 +20,8 @@ export const indicatorGap = 24
 
 /** How the person holds the device: good, or in red what to change. */
 export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
-  // Longer words take some of the room between the two.
-  const width = size + indicatorGap - 8
+  // Longer words take the room between the two.
+  const width = size + indicatorGap
   return (
     <View
       style={[styles.column, { width: size }]}
