@@ -1,10 +1,12 @@
 import { text } from '../../cms/fields.ts'
+import { accountStrings } from '../account/accountStrings.ts'
 import { consultationStrings } from '../profileConsultation/commonStrings.ts'
 import { colorNames } from './colorNames.ts'
 import { words } from './words.ts'
 
 const pelto = {
   ...colorNames,
+  ...accountStrings,
   // Buttons, also by the names that a screen reader says
   cancel: words.cancel,
   continue: words.continue,

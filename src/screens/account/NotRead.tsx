@@ -1,4 +1,5 @@
 import { colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { StyleSheet, Text, View } from 'react-native'
 
 type Props = { message: string; refresh: () => void }
@@ -9,7 +10,11 @@ export const NotRead = ({ message, refresh }: Props) => (
     <Text accessibilityRole="alert" style={styles.message}>
       {message}
     </Text>
-    <QVButton btnText="Try again" variant="outlined" onPress={refresh} />
+    <QVButton
+      btnText={useSharedText('tryAgain', 'Try again')}
+      variant="outlined"
+      onPress={refresh}
+    />
   </View>
 )
 

@@ -1,11 +1,19 @@
+import { sharedTexts } from '@qv/services/cms/sharedTexts'
 import type { BusinessEntityType } from '@qv/services/signIn/authStore'
 
-const names: Record<BusinessEntityType, string> = {
-  DIST: 'Brand Affiliate',
-  PREF: 'Member',
-  CUST: 'Retail Customer',
+const texts = sharedTexts({
+  brandAffiliate: 'Brand Affiliate',
+  member: 'Member',
+  retailCustomer: 'Retail Customer',
+})
+const names: Record<BusinessEntityType, keyof typeof texts> = {
+  DIST: 'brandAffiliate',
+  PREF: 'member',
+  CUST: 'retailCustomer',
 }
 
-/** The kind of an account in words; the CMS has no texts for it. */
-export const accountTypeName = (type: BusinessEntityType | null | undefined) =>
-  (type && names[type]) || 'default'
+/** The kind of an account in words; the CMS has no entry for it. */
+export function accountTypeName(type: BusinessEntityType | null | undefined) {
+  const name = type && names[type]
+  return name ? texts[name] : 'default'
+}

@@ -55,8 +55,10 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
   return (
     <FormScroll aria-busy={isReading} contentContainerStyle={styles.content}>
       <View style={styles.top}>
-        <Heading style={styles.heading}>{texts.heading}</Heading>
-        {failed.length > 0 && <NotRead message={texts.notRead} refresh={() => readAgain(failed)} />}
+        <Heading style={styles.heading}>{texts.accountSettings}</Heading>
+        {failed.length > 0 && (
+          <NotRead message={texts.accountNotRead} refresh={() => readAgain(failed)} />
+        )}
         {hasBiometrics && <BiometricToogle />}
       </View>
       <PasswordSection savePassword={backend.savePassword} {...errorOf('password')} />
@@ -73,7 +75,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
         {...errorOf('address')}
       />
       <GenderSection person={person} saveGender={backend.saveGender} {...errorOf('gender')} />
-      <Section title={texts.birthDate}>
+      <Section title={texts.dateOfBirth}>
         <Value text={person.page?.birthDate} isReading={isReading} />
       </Section>
       {!isCommerce && user && (

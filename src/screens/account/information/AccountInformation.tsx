@@ -18,7 +18,7 @@ export function AccountInformation({ route }: Props) {
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
   const isCommerce = isToggled && isActive
   return (
-    <AccountFrame title={route.params?.screenTitle || texts.heading} backLabel="back-btn">
+    <AccountFrame title={route.params?.screenTitle || texts.accountSettings} backLabel="back-btn">
       <MembersOnly>
         <AccountForm key={`${isCommerce} ${accountNumber}`} isCommerce={isCommerce} />
       </MembersOnly>

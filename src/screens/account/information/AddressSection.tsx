@@ -20,11 +20,11 @@ type Props = SectionError & {
 
 /** The country is not among them: it stays as it is. */
 const lines = [
-  { key: 'line1', label: 'Address Line 1', autoComplete: 'address-line1' },
-  { key: 'line2', label: 'Address Line 2', autoComplete: 'address-line2' },
-  { key: 'city', label: 'City', autoComplete: 'postal-address-locality' },
-  { key: 'region', label: 'Region', autoComplete: 'postal-address-region' },
-  { key: 'postalCode', label: 'Postal Code', autoComplete: 'postal-code' },
+  { key: 'line1', label: 'addressLine1', autoComplete: 'address-line1' },
+  { key: 'line2', label: 'addressLine2', autoComplete: 'address-line2' },
+  { key: 'city', label: 'city', autoComplete: 'postal-address-locality' },
+  { key: 'region', label: 'region', autoComplete: 'postal-address-region' },
+  { key: 'postalCode', label: 'postalCode', autoComplete: 'postal-code' },
 ] as const
 
 export function AddressSection({ backend, address, readAgain, error, setError }: Props) {
@@ -49,21 +49,21 @@ export function AddressSection({ backend, address, readAgain, error, setError }:
         component: 'AccountInformation',
       })
       console.error('Error in updateAddress')
-      setError(texts.notSaved)
+      setError(texts.accountNotSaved)
     }
   }
 
   const edit = { label: 'show-address-edit-btn', ...editor }
   const shown = lines.filter(({ key }) => value[key])
   return (
-    <Section title={texts.address} edit={edit} error={error} setError={setError}>
+    <Section title={texts.accountAddress} edit={edit} error={error} setError={setError}>
       {editor.isEditing ? (
         lines.map(({ key, label, autoComplete }) => (
           <TextField
             key={key}
             control={control}
             name={key}
-            label={label}
+            label={texts[label]}
             autoComplete={autoComplete}
           />
         ))

@@ -24,7 +24,7 @@ export function GenderSection({ person, saveGender, error, setError }: Props) {
       if (person.status === 'failed') person.refresh()
     } catch {
       console.error('Error in updateGender')
-      setError(texts.notSaved)
+      setError(texts.accountNotSaved)
     }
     setSending(false)
   }

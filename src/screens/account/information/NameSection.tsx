@@ -23,7 +23,7 @@ export function NameSection({ backend, names, error, setError }: Props) {
     // Neither read nor typed: it would empty the name that did not come.
     if (preferredName === undefined) return
     if (!preferredName && !backend.takesEmptyName) {
-      setError(texts.emptyName)
+      setError(texts.preferredNameEmpty)
       return names.page ?? { preferredName }
     }
     try {
@@ -37,7 +37,7 @@ export function NameSection({ backend, names, error, setError }: Props) {
         component: 'AccountInformation',
       })
       console.error('Error in updatePrefName')
-      setError(texts.notSaved)
+      setError(texts.accountNotSaved)
     }
   }
 

@@ -7,15 +7,15 @@ import { Pressable, StyleSheet, Text } from 'react-native'
 import type { Passwords } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
 import { Section, type SectionError, Value } from './Section'
-import { texts } from './texts'
+import { hiddenPassword, texts } from './texts'
 import { useEditor } from './useEditor'
 
 type Props = SectionError & { savePassword: AccountBackend['savePassword'] }
 
 const none: Passwords = { current: '', next: '' }
 const fields = [
-  { key: 'current', label: texts.currentPassword, autoComplete: 'current-password' },
-  { key: 'next', label: texts.newPassword, autoComplete: 'new-password' },
+  { key: 'current', label: 'currentPassword', autoComplete: 'current-password' },
+  { key: 'next', label: 'newPassword', autoComplete: 'new-password' },
 ] as const
 
 export function PasswordSection({ savePassword, error, setError }: Props) {
@@ -34,7 +34,7 @@ export function PasswordSection({ savePassword, error, setError }: Props) {
     } catch (failure) {
       const context = { error: describeError(failure).message, component: 'AccountInformation' }
       Logger.warn('Error updating password for user', context)
-      setError(texts.notSaved)
+      setError(texts.accountNotSaved)
     }
   }
   const toggle = (key: string) =>
@@ -43,14 +43,14 @@ export function PasswordSection({ savePassword, error, setError }: Props) {
   const edit = savePassword && { label: 'show-password-edit-btn', isEditing, press }
   return (
     <Section title={texts.password} edit={edit} error={error} setError={setError}>
-      {!isEditing && <Value text={texts.hiddenPassword} />}
+      {!isEditing && <Value text={hiddenPassword} />}
       {isEditing &&
         fields.map(({ key, label, autoComplete }) => (
           <TextField
             key={key}
             control={control}
             name={key}
-            label={label}
+            label={texts[label]}
             secureTextEntry={!shown.includes(key)}
             autoCapitalize="none"
             autoComplete={autoComplete}

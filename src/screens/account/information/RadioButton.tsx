@@ -3,23 +3,18 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { genderName, genders } from '../genderName'
 import { texts } from './texts'
 
-type Choice = { value: string; text: string }
-
-const three: Choice[] = [
-  { value: 'MALE', text: 'Male' },
-  { value: 'FEMALE', text: 'Female' },
-  { value: 'OTHER', text: 'Other' },
-]
-const six: Choice[] = [
+/** They are held as they read here. */
+const six = [
   'Woman',
   'Man',
   'Transgender',
   'Non-binary/Non-conforming',
   'Other',
   'I prefer not to respond',
-].map(text => ({ value: text, text }))
+]
 
 const countriesWithSix = ['US', 'CA']
 
@@ -34,10 +29,10 @@ type Props = {
 export function RadioButton({ gender, disabled, onChoose }: Props) {
   const hasMore = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const choices = hasMore && countriesWithSix.includes(country) ? six : three
+  const choices = hasMore && countriesWithSix.includes(country) ? six : genders
   return (
     <View accessibilityRole="radiogroup" aria-label={texts.gender}>
-      {choices.map(({ value, text }) => (
+      {choices.map(value => (
         <Pressable
           key={value}
           accessibilityRole="radio"
@@ -46,7 +41,7 @@ export function RadioButton({ gender, disabled, onChoose }: Props) {
           style={styles.choice}
           onPress={() => onChoose(value)}
         >
-          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.text}>{genderName(value)}</Text>
           <View style={styles.ring}>{value === gender && <View style={styles.dot} />}</View>
         </Pressable>
       ))}

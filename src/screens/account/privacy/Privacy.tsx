@@ -1,6 +1,7 @@
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
+import { sharedTexts } from '@qv/services/cms/sharedTexts'
 import { isAsking } from '@qv/services/content/PageState'
 import { useService } from '@qv/services/http/useService'
 import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
@@ -16,17 +17,20 @@ import {
   saveOrderSharing,
 } from './privacyPreferences'
 
-// The CMS has no texts for these.
-const texts = {
-  heading: 'Privacy',
-  contact: 'Opt in to be contacted by a Orvanta Brand Representative',
-  sharing: 'Select the users below with which to share your order information.',
-  notRead: 'We couldn’t load all of your privacy settings.',
-}
-const titles: Record<OrderReader, string> = {
-  'D-1': 'Sponsor',
-  'D-2': 'Group Leaders',
-  'D-3': 'Upline Brand Representatives',
+/** By the names of the shared texts; the CMS has no entry for these. */
+const texts = sharedTexts({
+  privacy: 'Privacy',
+  privacyContact: 'Opt in to be contacted by a Orvanta Brand Representative',
+  privacySharing: 'Select the users below with which to share your order information.',
+  privacyNotRead: 'We couldn’t load all of your privacy settings.',
+  sponsor: 'Sponsor',
+  groupLeaders: 'Group Leaders',
+  uplineRepresentatives: 'Upline Brand Representatives',
+})
+const titles: Record<OrderReader, keyof typeof texts> = {
+  'D-1': 'sponsor',
+  'D-2': 'groupLeaders',
+  'D-3': 'uplineRepresentatives',
 }
 
 /** The readers whom a person of each kind can choose. */
@@ -59,11 +63,11 @@ export function Privacy() {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {asked.some(isAsking) && <PageBusy label="privacy-activity-indicator" />}
-      <Heading style={styles.heading}>{texts.heading}</Heading>
+      <Heading style={styles.heading}>{texts.privacy}</Heading>
       {failed.length > 0 && (
         <View style={styles.notRead}>
           <NotRead
-            message={texts.notRead}
+            message={texts.privacyNotRead}
             refresh={() => {
               for (const { refresh } of failed) refresh()
             }}
@@ -71,20 +75,20 @@ export function Privacy() {
         </View>
       )}
       <PreferenceSwitch
-        label={texts.contact}
-        name={texts.contact}
+        label={texts.privacyContact}
+        name={texts.privacyContact}
         isOn={contact.page}
         save={saveContact}
       />
-      {readers.length > 0 && <Text style={styles.sharing}>{texts.sharing}</Text>}
+      {readers.length > 0 && <Text style={styles.sharing}>{texts.privacySharing}</Text>}
       {readers.map(reader => (
         <View key={reader} style={styles.block}>
           <Heading level={3} style={styles.title}>
-            {titles[reader]}
+            {texts[titles[reader]]}
           </Heading>
           <PreferenceSwitch
             label={sharing.page?.[reader]?.note ?? ''}
-            name={titles[reader]}
+            name={texts[titles[reader]]}
             isOn={sharing.page?.[reader]?.isShared}
             save={isShared => share(reader, isShared)}
           />

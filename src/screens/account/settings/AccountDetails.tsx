@@ -6,6 +6,7 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BiometricToogle } from '../BiometricToogle'
+import { genderName } from '../genderName'
 import type { AccountSettingsPage } from './accountSettingsPage'
 import type { AccountData } from './readAccountData'
 
@@ -71,7 +72,13 @@ function personalBoxes(page: AccountSettingsPage, account: AccountData): FieldPr
         ],
       },
     ],
-    [{ name: 'gender', label: page.gender_label, value: account.gender }],
+    [
+      {
+        name: 'gender',
+        label: page.gender_label,
+        value: account.gender && genderName(account.gender),
+      },
+    ],
     [{ name: 'birthdate', label: page.date_birth_label, value: account.birthDate }],
     [{ name: 'account-type', label: page.account_type_label, value: account.accountType }],
   ]
