@@ -1,5 +1,7 @@
+import { stat } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
+import { keepSelfies } from '../testing/keepSelfies.ts'
 import { expect, test } from './pelto.ts'
 import { signInAsMaya } from './steps.ts'
 
@@ -30,14 +32,29 @@ const openSelfies = async (page: Page) => {
   await page.getByRole('button', { name: /^Selfie timeline/ }).click()
 }
 
-test('somebody takes two selfies, compares them, and finds them again after a restart', async ({
-  page,
-}) => {
-  await signInAsMaya(page)
+/** The pictures are named by their dates. */
+const selfies = (page: Page, role: 'button' | 'checkbox') =>
+  page.getByRole(role, { name: /[AP]M$/ })
+
+async function agreeToSelfies(page: Page) {
   await openSelfies(page)
   await press(page, 'Get started')
   await page.getByRole('checkbox').click()
   await press(page, 'Continue')
+}
+
+async function compareFirstWithLast(page: Page) {
+  await press(page, 'Compare two selfies')
+  await selfies(page, 'checkbox').first().click()
+  await selfies(page, 'checkbox').last().click()
+  await press(page, 'Compare')
+}
+
+test('somebody takes two selfies, compares them, and finds them again after a restart', async ({
+  page,
+}) => {
+  await signInAsMaya(page)
+  await agreeToSelfies(page)
 
   await press(page, 'Take your first selfie')
   await press(page, 'Got it')
@@ -45,20 +62,35 @@ test('somebody takes two selfies, compares them, and finds them again after a re
   await press(page, 'Take your second selfie')
   await takeSelfie(page, 'Back from the sea')
 
-  await press(page, 'Compare two selfies')
-  const selfies = page.getByRole('checkbox', { name: /[AP]M$/ })
-  await selfies.first().click()
-  await selfies.last().click()
-  await press(page, 'Compare')
+  await compareFirstWithLast(page)
   await expect(page.getByText('Taken on the same day')).toBeVisible()
   await press(page, 'Go back')
 
   await page.reload()
   await openSelfies(page)
   await expect(page.getByText('2 selfies')).toBeVisible()
-  await page
-    .getByRole('button', { name: /[AP]M$/ })
-    .first()
-    .click()
+  await selfies(page, 'button').first().click()
   await expect(page.getByRole('textbox')).toHaveValue('Back from the sea')
+})
+
+test('somebody shares what a month has changed, and deletes a selfie', async ({ page }) => {
+  await signInAsMaya(page)
+  await keepSelfies(page, [30, 1])
+  await agreeToSelfies(page)
+  await compareFirstWithLast(page)
+  await expect(page.getByText('Days between them: 29')).toBeVisible()
+
+  await press(page, 'Share')
+  const consent = page.getByRole('dialog', { name: 'Before you share' })
+  await consent.getByRole('checkbox').click()
+  const saved = page.waitForEvent('download')
+  await consent.getByRole('button', { name: 'Share' }).click()
+  const picture = await (await saved).path()
+  expect((await stat(picture)).size).toBeGreaterThan(10_000)
+
+  await press(page, 'Go back')
+  await selfies(page, 'button').first().click()
+  await press(page, 'Delete')
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
+  await expect(page.getByText('1 selfie', { exact: true })).toBeVisible()
 })
