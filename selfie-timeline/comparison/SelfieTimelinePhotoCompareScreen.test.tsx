@@ -2,6 +2,7 @@
 import { keepForNow } from '@qv/platform/files/browserFiles'
 import { captureView } from '@qv/platform/viewCapture'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { Logger } from '@qv/services/logging/Logger'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -149,6 +150,17 @@ test('without its texts and bounds one can still compare and share', async () =>
   expect(await textOf('s-t-new-comparition-btn')).toBe('New comparison')
   await agree()
   expect(events()).toEqual(['Open', 'Accept'])
+})
+
+test('a comparison without its page has a way back', async () => {
+  const report = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  await sandbox.control('faults', { path: '/cms', contains: 'fetchAllSelfieCompare', status: 500 })
+  const { openPage } = openComparison(24)
+  await screen.findByTestId('s-t-photo-compare-error')
+  const from = 'SelfieTimelineCompareScreen'
+  expect(report).toHaveBeenCalledWith(expect.any(String), from, expect.anything())
+  await press('pelto-header-back-btn')
+  expect(openPage()).toBe('SELFIE_HOME')
 })
 
 test('some markets forbid to share selfies', async () => {

@@ -6,14 +6,14 @@ import { Drawer } from '../selfies/Drawer'
 import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { Comparison } from './Comparison'
 import { useVisitEvent } from './comparisonEvents'
-import { COMPARISON_PAGE, comparisonPage, component } from './comparisonPage'
+import { COMPARISON_PAGE, comparisonPage } from './comparisonPage'
 import { useSelfiePair } from './selfiePair'
 import { useSharedPicture } from './useSharedPicture'
 
 /** Two selfies, over each other or side by side, and the way to share them */
 export function SelfieTimelinePhotoCompareScreen() {
   const navigation = useNavigation()
-  const content = useContent(COMPARISON_PAGE, component)
+  const content = useContent(COMPARISON_PAGE, 'SelfieTimelineCompareScreen')
   const pair = useSelfiePair()
   const sharing = useSharedPicture(content.page?.sharing_default_title ?? '')
   useVisitEvent(pair)
