@@ -33,9 +33,10 @@ export function useRunPanels({ run, device, texts, look }: Props) {
           title={texts.kexi_score_distractor_title}
           subtitle={texts.kexi_score_distractor_subtitle}
           pictureUrl={pictureSource(texts.kexi_score_distractor_imageConnection)?.uri}
+          onSkip={run.back}
         />
       ))
-  }, [isScoring, texts])
+  }, [isScoring, run, texts])
 
   useEffect(() => {
     if (!busy || isReconnecting) return
