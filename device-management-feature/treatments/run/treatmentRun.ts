@@ -8,7 +8,9 @@ import {
 import type { ConnectionState } from '@qv/qde-engine/stores/connectionsStore'
 import { createStore } from 'zustand/vanilla'
 import { createOnTop } from '../../run/onTop'
+import { createPausing } from './pausing'
 import { completeZone, type Place, padLog, sumOfDurations, updateLog } from './treatmentLog'
+import { createTreatmentResult } from './treatmentResult'
 import {
   type RunAlertKind,
   type RunSnapshot,
@@ -42,8 +44,7 @@ const silentMs = 5000
 const isLinked = ({ connectionState }: RunSnapshot) =>
   connectionState === 'ConnectedAsRwmGattClient'
 
-const { Idle, Running, Pausing, Paused, Resuming, Stopping, Stopped, Complete } = TreatmentRunState
-const isOneOf = (state: TreatmentRunState, ...states: TreatmentRunState[]) => states.includes(state)
+const { Idle, Running, Complete } = TreatmentRunState
 
 /** By Bluetooth id: the run that has last seen the device at its work */
 const leaders = new Map<string, object>()
@@ -72,7 +73,8 @@ export function createTreatmentRun({
   }))
   const get = view.getState
   const set = view.setState
-  const { showAlert, showBusy, hideBusy } = createOnTop<RunAlertKind>(get, set)
+  const onTop = createOnTop<RunAlertKind>(get, set)
+  const { showAlert, showBusy, hideBusy } = onTop
   const ring = createZoneProgress(get, set, tickMs)
 
   const log: TreatmentLog = {
@@ -114,28 +116,15 @@ export function createTreatmentRun({
   }
   const leave = () => leaveBy(ports.leave)
   const followOther = () => leaveBy(ports.follow)
-  const finish = (result: Parameters<typeof ports.finish>[0]) => leaveBy(() => ports.finish(result))
-  const finishWithoutScore = () => finish({ log, hasFailed: true })
-
-  async function fetchResult() {
-    if (isIn('left')) return
-    set({ isScoring: true })
-    try {
-      const result = await ports.fetchResult(read().device?.headId ?? '', log)
-      finish({ ...result, hasFailed: false })
-    } catch (error) {
-      if (isIn('left')) return
-      if (ports.failureOf(error) === 'no account') {
-        logError('Device Management:: queryKexiScore:: getAccessToken failed', error)
-        showAlert({ kind: 'accountError', goOn: fetchResult, giveUp: finishWithoutScore })
-      } else {
-        logError('Device Management:: getKexiScore failed', error)
-        finishWithoutScore()
-      }
-    } finally {
-      set({ isScoring: false })
-    }
-  }
+  const finish: typeof ports.finish = result => leaveBy(() => ports.finish(result))
+  const { fetchResult, finishWithoutScore } = createTreatmentResult({
+    ports,
+    view,
+    showAlert,
+    log,
+    hasLeft: () => isIn('left'),
+    finish,
+  })
 
   function complete() {
     if (isOver()) return
@@ -251,56 +240,7 @@ export function createTreatmentRun({
     if (hasGone && isIn('checking', 'starting')) tellNotStarted('disconnected')
   }
 
-  // Commands of a run. What comes of them after the end does not count.
-
-  /** The device or the person has gone on before the command was answered. */
-  const isOvertaken = (asked: TreatmentRunState) => isOver() || get().runState !== asked
-
-  function tellFailed(kind: 'pauseFailed' | 'resumeFailed', error: unknown, again: () => void) {
-    hideBusy()
-    const giveUp = () => {}
-    if (ports.failureOf(error) === 'not connected')
-      return showAlert({ kind: 'disconnected', goOn: again, giveUp })
-    const command = kind === 'pauseFailed' ? 'sendPauseTreatment' : 'sendResumeTreatment'
-    logError(`Device Management:: startTreatment:: ${command} failed`, error)
-    showAlert({ kind, goOn: again, giveUp })
-  }
-
-  async function resume() {
-    const { device } = read()
-    if (isOver()) return
-    if (!device) return showAlert({ kind: 'disconnected', goOn: resume, giveUp: () => {} })
-    showBusy('Resuming Treatment')
-    set({ runState: Resuming })
-    try {
-      await commands.resume(device.id)
-      if (isOvertaken(Resuming)) return
-      set({ isPaused: false })
-      ring.move()
-      hideBusy()
-    } catch (error) {
-      if (!isOvertaken(Resuming)) tellFailed('resumeFailed', error, resume)
-    }
-  }
-
-  /** A device that has paused already reports nothing new. */
-  function seePauseAtOnce(asked: TreatmentRunState) {
-    if (get().runState === asked && read().treatmentState === TreatmentState.Paused) seePause()
-  }
-
-  async function pause() {
-    const { device } = read()
-    if (isOver()) return
-    if (!device) return showAlert({ kind: 'disconnected', goOn: pause, giveUp: () => {} })
-    showBusy('Pausing Treatment')
-    set({ runState: Pausing })
-    try {
-      await commands.pause(device.id)
-      if (!isOver()) seePauseAtOnce(Pausing)
-    } catch (error) {
-      if (!isOvertaken(Pausing)) tellFailed('pauseFailed', error, pause)
-    }
-  }
+  const pausing = createPausing({ ports, view, onTop, ring, isOver, end })
 
   /** Leaves at once while there is nothing that would go on without the person. */
   async function back() {
@@ -308,11 +248,8 @@ export function createTreatmentRun({
     // Who does not want to wait for the score goes on without it.
     if (isIn('complete')) return finishWithoutScore()
     if (!isIn('running') || isFollowing || !device) return leave()
-    set({ runState: Stopping })
-    showBusy('Pausing Treatment')
     try {
-      await commands.pause(device.id)
-      if (!isOver()) seePauseAtOnce(Stopping)
+      await pausing.pauseToLeave(device.id)
     } catch (error) {
       if (isOver()) return
       logError('Device Management:: handleBack:: sendPauseTreatment failed', error)
@@ -323,26 +260,6 @@ export function createTreatmentRun({
   }
 
   // What the device reports
-
-  function seePause() {
-    const { runState } = get()
-    const isStopping = runState === Stopping
-    if (!isStopping && !isOneOf(runState, Running, Pausing, Resuming)) return
-    ring.hold()
-    hideBusy()
-    set({ runState: isStopping ? Stopped : Paused, isPaused: true })
-    showAlert({ kind: isStopping ? 'stopped' : 'paused', goOn: resume, giveUp: end })
-  }
-
-  function seeActivity() {
-    const { runState, alert } = get()
-    set({ isPaused: false })
-    ring.move()
-    if (!isOneOf(runState, Paused, Stopped, Resuming)) return
-    hideBusy()
-    const isSettled = alert && ['paused', 'stopped', 'resumeFailed'].includes(alert.kind)
-    set({ runState: Running, alert: isSettled ? undefined : alert })
-  }
 
   function seeAlert(kind: 'pressure' | 'movement') {
     if (get().runState === TreatmentRunState.Error) return
@@ -358,12 +275,12 @@ export function createTreatmentRun({
   }
 
   const reactions: { [State in DeviceState]?: (place: Place) => void } = {
-    [TreatmentState.Active]: seeActivity,
+    [TreatmentState.Active]: pausing.seeActivity,
     [TreatmentState.ZoneTransition]() {
       ports.logInfo('Zone transition occurred')
       set({ progress: 0 })
     },
-    [TreatmentState.Paused]: seePause,
+    [TreatmentState.Paused]: pausing.seePause,
     [TreatmentState.Stopped]: complete,
     [TreatmentState.PressureAlert]: () => seeAlert('pressure'),
     [TreatmentState.MovementAlert]: () => seeAlert('movement'),
@@ -468,7 +385,7 @@ export function createTreatmentRun({
     /** The button on the page, which also starts what does not run yet */
     pauseOrResume() {
       if (!isIn('running')) return start()
-      return get().isPaused ? resume() : pause()
+      return get().isPaused ? pausing.resume() : pausing.pause()
     },
     back,
     end,
