@@ -9,7 +9,7 @@ import { pictureSource } from '@qv/services/content/picture'
 import { Logger } from '@qv/services/logging/Logger'
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
 import { SelfiePicture } from '../selfies/SelfiePicture'
@@ -17,12 +17,14 @@ import { component, type PhotoPage } from './photoPage'
 import { SelfieGuide } from './SelfieGuide'
 
 export const captureButtonSize = 80
-/** With less than this below the frame, the instruction lies on it. */
-const roomyFoot = captureButtonSize + 90
+/** With less room than this below the frame, the instruction lies on it. */
+const roomyFoot = captureButtonSize + 30
 
 type Props = {
   page: PhotoPage
   frame: { width: number; height: number }
+  /** What is there below the frame */
+  room: number
   /** Whose left half shows over the camera's picture */
   lastSelfie: Selfie | undefined
   mayUseCamera: boolean
@@ -34,13 +36,14 @@ type Props = {
 export function CameraStage({
   page,
   frame,
+  room,
   lastSelfie,
   mayUseCamera,
   isGuideOpen,
   setIsGuideOpen,
   onPhoto,
 }: Props) {
-  const isCompact = useWindowDimensions().height - frame.height < roomyFoot
+  const isCompact = room < roomyFoot
   const takePhoto = useSharedText('takePhoto', 'Take a photo')
   const help = useSharedText('help', 'Help')
   const noCamera = useSharedText('noCamera', 'The camera cannot be used at the moment.')

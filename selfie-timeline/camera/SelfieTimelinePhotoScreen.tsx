@@ -30,7 +30,7 @@ export function SelfieTimelinePhotoScreen() {
   const page = withDefaults(content.page ?? {}, photoTexts)
   const mayUseCamera = useCameraPermission(content.page && page.camera_permissions_denied_text)
   const openHome = useOpenSelfieHome()
-  const frame = useSelfieFrame(0.65, captureButtonSize)
+  const { frame, room } = useSelfieFrame(0.65, captureButtonSize)
   const lastSelfie = useSelfiePhotoStore(s => s.selfies.at(-1))
   const [isGuideOpen, setIsGuideOpen] = useState(() => useSelfiePhotoStore.getState().photoInfoFlag)
   const [stage, setStage] = useState<Stage>({ name: 'camera' })
@@ -80,6 +80,7 @@ export function SelfieTimelinePhotoScreen() {
               <CameraStage
                 page={page}
                 frame={frame}
+                room={room}
                 lastSelfie={lastSelfie}
                 mayUseCamera={mayUseCamera}
                 isGuideOpen={isGuideOpen}

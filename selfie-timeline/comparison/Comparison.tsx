@@ -103,7 +103,11 @@ export function Comparison({ page, pair, sharing }: Props) {
           <SelfieDates
             {...texts}
             label="s-t-photo-compare-overlay"
-            style={[{ width }, styles.dates, isShared && styles.hidden]}
+            style={[
+              { width: Math.max(width, datesWidth) },
+              styles.dates,
+              isShared && styles.hidden,
+            ]}
           />
         </>
       ) : (
@@ -136,6 +140,9 @@ export function Comparison({ page, pair, sharing }: Props) {
     </SafeArea>
   )
 }
+
+/** What two dates beside each other need, however narrow the selfies above them are */
+const datesWidth = 170
 
 /** As when a picture is taken */
 const Flash = () => <MovingView motions={[fading]} style={styles.flash} />

@@ -35,9 +35,13 @@ export const SelfieDates = ({ page, pair, label, style }: DatesProps) => (
   <View style={[styles.dates, style]}>
     {(['before', 'after'] as const).map(side => (
       <View key={side} style={styles.side}>
-        <Text style={[styles.title, sides[side]]} {...accessibility(`${label}-${side}-title`)}>
+        <FittingText
+          fits
+          style={[styles.title, sides[side]]}
+          {...accessibility(`${label}-${side}-title`)}
+        >
           {page[`${side}_text_header`]}
-        </Text>
+        </FittingText>
         {[0, 1].map(part => (
           <FittingText
             key={part}

@@ -84,7 +84,13 @@ export function DetailButtons({ selfie, page, common, onDone }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  button: { width: '40%', minHeight: 44, paddingVertical: 8, borderRadius: 0 },
+  button: {
+    width: '40%',
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+    borderRadius: 0,
+  },
   icon: { width: 20, height: 20 },
   label: { ...textStyles.bodyMediumBold, color: colors.primaryBlack, textTransform: 'uppercase' },
   done: { backgroundColor: colors.primaryN100 },

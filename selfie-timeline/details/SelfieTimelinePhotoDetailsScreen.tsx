@@ -28,7 +28,7 @@ const footHeight = 60
 export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
   const { id } = route.params.photo
   const content = useContent(PHOTO_DETAIL_PAGE, component)
-  const frame = useSelfieFrame(0.7, footHeight)
+  const { frame } = useSelfieFrame(0.7, footHeight)
   // The selfies can be open in several places at once, where it may be changed or deleted, too.
   const stored = useSelfiePhotoStore(s => s.selfies.find(selfie => selfie.id === id))
   const selfie = stored ?? route.params.photo
