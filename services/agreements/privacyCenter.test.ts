@@ -74,6 +74,30 @@ test('choices made signed out go to the account, and not to the next person’s'
   expect(useStore.getState().showPeltoAgreement).toBe(true)
 })
 
+test('a visitor does not go by what somebody else has agreed to for their skin', async () => {
+  const key = 'skin-consultation'
+  const agreed = async () =>
+    (await privacyCenter.getAgreement(key))?.conditions.filter(it => it.state).map(it => it.key)
+  const load = async (personId: string) => {
+    await privacyCenter.loadAgreements(personId)
+    return (await privacyCenter.getAgreement(key)) as UserAgreement
+  }
+  const { guid, market, conditions } = await load(maya)
+  const [{ key: conditionKey }] = conditions as [{ key: string }]
+  const consent = { personId: maya, source: 'pelto', guid, market, oktaId: '' }
+  await privacyCenter.saveAgreements(maya, [{ ...consent, conditionKey, consentState: true }])
+  expect(await agreed()).toEqual([conditionKey])
+
+  const open = await load('anonymous')
+  expect(await agreed()).toEqual([])
+  const chosen = open.conditions.map(it => ({ ...it, state: it.key === conditionKey }))
+  await privacyCenter.saveAgreementOnStorage({ ...open, conditions: chosen }, key)
+  await load('anonymous')
+  expect(await agreed()).toEqual([conditionKey])
+  await load(theo)
+  expect(await agreed()).toEqual([conditionKey])
+})
+
 test('two loads at the same time send them once', async () => {
   await chooseSignedOut(true)
   await Promise.all([privacyCenter.loadAgreements(maya), privacyCenter.loadAgreements(maya)])

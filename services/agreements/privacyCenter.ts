@@ -42,12 +42,12 @@ const toConsent = (
   oktaId: oktaUid,
 })
 
-/**
- * The choices made signed out on this phone, if they answer every condition. A date tells a copy
- * from the service, which may hold what another person has agreed to.
- */
+/** A date tells a copy from the service, which may hold what another person has agreed to. */
+const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
+
+/** The choices made signed out on this phone, if they answer every condition. */
 function choicesFor(agreement: UserAgreement, local: AgreementCondition[] = []) {
-  if (local.some(condition => condition.updateDate)) return
+  if (local.some(isDated)) return
   const choices = agreement.conditions.map(({ key }) => local.find(it => it.key === key))
   return choices.length > 0 && choices.every(choice => choice !== undefined) ? choices : undefined
 }
@@ -77,12 +77,13 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
   const local = (await readLocalConditions(key))[country]
   if (isOutdated()) return true
   if (personId === 'anonymous') {
-    await setAgreement({ ...agreement, conditions: local ?? conditions })
+    // Nobody's skin is looked at because somebody else has agreed to it on this phone.
+    const chosen = isAppTerms || !local?.some(isDated) ? local : undefined
+    await setAgreement({ ...agreement, conditions: chosen ?? conditions })
     if (isAppTerms) store().updateShowPeltoAgreement(!local)
     return false
   }
   await setAgreement(agreement)
-  const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
   if (isAppTerms ? conditions.every(isDated) : conditions.some(isDated)) {
     await saveLocalConditions(key, country, conditions)
     if (isAppTerms && !isOutdated()) store().updateShowPeltoAgreement(false)
