@@ -15,8 +15,9 @@ export async function sendMail(subject: string, message: string) {
     await openAddress(
       `mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`,
     )
-  } catch (error) {
-    console.error(noMailApp, error)
+  } catch {
+    // The phone's own error names the address, and with it all that the person has written.
+    console.error(noMailApp)
     showNativeAlert('', getCommonStrings().noMailApp || noMailApp)
   }
 }
