@@ -1,5 +1,6 @@
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -23,9 +24,9 @@ export function HelpScreen({ navigation, route }: NativeStackScreenProps<HelpRou
         <HelpCenterCategory categoryNames={helpCategories} grouped={grouped} />
       </View>
       {!!footerText && (
-        <View style={styles.foot}>
+        <PageFoot>
           <Text style={styles.note}>{footerText}</Text>
-        </View>
+        </PageFoot>
       )}
     </SafeArea>
   )
@@ -34,6 +35,5 @@ export function HelpScreen({ navigation, route }: NativeStackScreenProps<HelpRou
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   topics: { flex: 1, backgroundColor: colors.primaryGray },
-  foot: { paddingVertical: 12, paddingHorizontal: 20 },
   note: { ...textStyles.bodySmall, color: colors.primaryBlack },
 })
