@@ -43,7 +43,7 @@ const alerts = () => bench.calls('nativeAlert').map(({ args }) => args[1])
 const selfies = () => useSelfiePhotoStore.getState().selfies
 
 function openCamera() {
-  const { routes } = renderScreens(
+  const { container, routes } = renderScreens(
     {
       Home: null,
       SELFIE_TIMELINE_PHOTO_STACK: SelfieTimelinePhotoNavigator,
@@ -51,7 +51,7 @@ function openCamera() {
     },
     { initialState: { routes: [{ name: 'Home' }, { name: 'SELFIE_TIMELINE_PHOTO_STACK' }] } },
   )
-  return () => routes()?.at(-1)
+  return { container, openPage: () => routes()?.at(-1) }
 }
 
 async function showPicture() {
@@ -66,7 +66,7 @@ async function takePhoto() {
 }
 
 test('a selfie is saved once, with what was written on it before another look at it', async () => {
-  const openPage = openCamera()
+  const { openPage } = openCamera()
   await takePhoto()
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the sea' } })
   pressBackKey()
@@ -90,7 +90,7 @@ test('a selfie is saved once, with what was written on it before another look at
 })
 
 test("the phone's back key does what the header's arrow does", async () => {
-  const openPage = openCamera()
+  const { openPage } = openCamera()
   await takePhoto()
   await button('s-t-photo-save-selfie-btn')
   pressBackKey()
@@ -116,9 +116,24 @@ test('who has failed to take a photo can try again, and is told of one that was 
   expect(selfies()).toEqual([])
 })
 
+test('a photo that comes once another page has opened is let go', async () => {
+  const { container } = openCamera()
+  await showPicture()
+  let finish = () => {}
+  toBlob.mockImplementationOnce(give => {
+    finish = () => give(new Blob(['A face']))
+  })
+  await press('s-t-photo-take-selfie-btn')
+  act(() => container.navigate('SELFIE_TIMELINE_STACK'))
+  await act(async () => finish())
+  act(() => container.goBack())
+  await takePhoto()
+  await button('s-t-photo-save-selfie-btn')
+})
+
 test('who does not allow the camera is told what it is for, and leaves', async () => {
   bench.permission('camera', 'denied', 'blocked')
-  const openPage = openCamera()
+  const { openPage } = openCamera()
   await waitFor(() => expect(openPage()).toBe('Home'))
   expect(alerts()).toEqual([expect.stringContaining('needs the camera for your selfie')])
 })
@@ -146,7 +161,7 @@ test('selfies can be taken where the editors have written nothing', async () => 
 
 test('a camera without its page has a way back', async () => {
   await sandbox.control('faults', { path: '/cms', contains: 'fetchAllSelfiePhoto', status: 500 })
-  const openPage = openCamera()
+  const { openPage } = openCamera()
   await button('s-t-photo-error')
   await press('pelto-header-back-btn')
   expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
