@@ -1,5 +1,16 @@
 const { TestEnvironment } = require('jest-environment-jsdom')
 
+/** The test DOM still waits for the time-out of a request that has failed, and Jest with it. */
+function endTimeOuts(request) {
+  const { send } = request
+  request.send = function (body) {
+    this.addEventListener('loadend', () => {
+      this.timeout = 0
+    })
+    send.call(this, body)
+  }
+}
+
 /** A page as in the browser version, with what the test DOM lacks, and a sandbox to talk to. */
 module.exports = class SignInEnvironment extends TestEnvironment {
   async setup() {
@@ -10,5 +21,6 @@ module.exports = class SignInEnvironment extends TestEnvironment {
     const fetch = (address, { signal, ...request } = {}) => globalThis.fetch(address, request)
     for (const [name, value] of Object.entries({ startSandbox, fetch, crypto, TextEncoder }))
       Object.defineProperty(this.global, name, { value, configurable: true, writable: true })
+    endTimeOuts(this.global.XMLHttpRequest.prototype)
   }
 }
