@@ -141,6 +141,7 @@ export function CorvessaSetGoalsScreen({
         return (
           <GoalSlide
             slide={slide}
+            isInView={deck.current === slide}
             title={isLast ? texts.summary_headline : texts.title}
             deviceColors={deviceColors}
             nextText={texts.views[slide]?.next_button_text}

@@ -3,6 +3,7 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { accessibility } from '@qv/services/accessibility'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
@@ -13,6 +14,7 @@ import { isSlideDone } from './SetGoalsSlide'
 type Props = {
   /** Its place */
   slide: number
+  isInView: boolean
   title?: string
   deviceColors: DeviceColors
   nextText?: string
@@ -25,6 +27,7 @@ type Props = {
 /** One step in setting the goal, with the ways back and on. */
 export function GoalSlide({
   slide,
+  isInView,
   title,
   deviceColors,
   nextText,
@@ -33,6 +36,7 @@ export function GoalSlide({
   onNext,
   children,
 }: Props) {
+  useBackKey(onBack, isInView)
   const isDone = useCorvessaEditGoalStore(s => isSlideDone(slide, s.goal))
   return (
     <LinearGradient

@@ -70,9 +70,14 @@ test('a goal keeps to what its routines can fill, and is saved at the end of all
   await press('Next')
   fireEvent.keyDown(await screen.findByRole('slider'), { key: 'ArrowRight' })
   await press('Next')
-  await press('−1 min: Torso')
+  await screen.findByRole('button', { name: '−1 min: Torso' })
   await press('Next')
   await screen.findByText('This is what you have chosen for each week.')
+  await screen.findByRole('button', { name: 'Save my goal' })
+  // The phone's back key leads to the step before.
+  fireEvent.keyUp(document.body, { key: 'Escape' })
+  await press('−1 min: Torso')
+  await press('Next')
   expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
 
   await sandbox.control('faults', { path: service, method: 'POST', status: 500, times: 1 })
