@@ -55,16 +55,20 @@ async function openSummary(lines: object[], country = 'US') {
 const orders = async () => (await fetch(`${sandbox.origin}/control/orders`)).json()
 const button = () => screen.getByTestId<HTMLButtonElement>('review-place-order')
 
+/** Each new price empties the code of the card, and the first one may still be on its way. */
+async function enterCode(value: string) {
+  await waitFor(() => expect(screen.getByTestId('review-total').textContent).toMatch(/\d/))
+  fireEvent.change(screen.getByTestId('payment-card-code'), { target: { value } })
+}
+
 test('a card that is declined can be tried again, and two presses place one order', async () => {
   const screens = await openSummary([serum])
-  const code = await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
-  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
-  fireEvent.change(code, { target: { value: '001' } })
+  await enterCode('001')
   fireEvent.click(button())
   expect((await screen.findByTestId('checkout-message-text')).textContent).toMatch(/declined/)
   expect(await orders()).toEqual([])
 
-  fireEvent.change(screen.getByTestId('payment-card-code'), { target: { value: '737' } })
+  await enterCode('737')
   fireEvent.click(button())
   fireEvent.click(button())
   await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
@@ -73,9 +77,7 @@ test('a card that is declined can be tried again, and two presses place one orde
 
 test('who is refused the price that they have seen finds the new one in the cart', async () => {
   const screens = await openSummary([serum])
-  const code = await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
-  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
-  fireEvent.change(code, { target: { value: '737' } })
+  await enterCode('737')
   await fetch(`${sandbox.origin}/control/products/${serum.sku}`, {
     method: 'PATCH',
     headers: { 'content-type': 'application/json' },
@@ -106,7 +108,7 @@ test.each<[string, string, string, object]>([
     body: JSON.stringify(body),
   })
   const screens = await openSummary([serum], 'DE')
-  await screen.findByTestId(label, {}, { timeout: 5000 })
+  await screen.findByTestId(label)
   expect(screens()).toEqual(['Cart', 'Order Summary'])
 })
 
@@ -116,9 +118,7 @@ test('what comes every month is ordered once people have chosen its day and agre
   // By a link, nobody has been asked yet.
   await press('subscription-type-future')
   await press('subscription-type-continue')
-  const code = await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
-  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
-  fireEvent.change(code, { target: { value: '737' } })
+  await enterCode('737')
   fireEvent.click(button())
   expect(await screen.findByTestId('checkout-message-text')).toBeTruthy()
   expect(await orders()).toEqual([])
@@ -136,7 +136,7 @@ test('what comes every month is ordered once people have chosen its day and agre
 test('whoever signs in meanwhile begins with their own cart, and agrees for themselves', async () => {
   const screens = await openSummary([{ ...serum, oneTime: false }])
   fireEvent.click(await screen.findByTestId('subscription-type-continue'))
-  await screen.findByTestId('payment-card-code', {}, { timeout: 5000 })
+  await screen.findByTestId('payment-card-code')
   act(() => useSubscriptionStore.getState().setSubscriptionTncAgree(true))
   await fillCart('distributor', [{ ...serum, oneTime: false }])
   await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
