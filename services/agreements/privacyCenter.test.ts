@@ -83,7 +83,7 @@ test('a visitor does not go by what somebody else has agreed to for their skin',
     return (await privacyCenter.getAgreement(key)) as UserAgreement
   }
   const { guid, market, conditions } = await load(maya)
-  const [{ key: conditionKey }] = conditions as [{ key: string }]
+  const conditionKey = conditions[0]?.key ?? ''
   const consent = { personId: maya, source: 'pelto', guid, market, oktaId: '' }
   await privacyCenter.saveAgreements(maya, [{ ...consent, conditionKey, consentState: true }])
   expect(await agreed()).toEqual([conditionKey])
