@@ -42,6 +42,9 @@ function readSettings(): Record<string, object> {
   }
 }
 
+/** For what else a new phone has not: `bench.reset()` calls it. */
+export const onReset = (reset: () => void) => void resets.push(reset)
+
 /** A part of the phone that `bench` changes; what was set holds over a reload. */
 export function benchSetting<T extends object>(name: string, defaults: T) {
   const changes = createEvents<T>()

@@ -1,10 +1,11 @@
-import { record } from '../bench/hub'
+import { onReset, record } from '../bench/hub'
 import { outside } from '../bench/outside'
 import type { InAppMessages } from './contract'
 
 export type { InAppMessageData, InAppMessages } from './contract'
 
 let removeCallback = () => {}
+onReset(() => removeCallback())
 
 /** Stands in for the marketing service's SDK, which needs its account and a native build. */
 export const inAppMessages: InAppMessages = {

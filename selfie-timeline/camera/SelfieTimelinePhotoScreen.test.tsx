@@ -34,7 +34,7 @@ beforeAll(() => {
   const getContext = () => ({ scale() {}, drawImage() {} })
   Object.assign(HTMLCanvasElement.prototype, { getContext, toBlob })
 })
-beforeEach(() => toBlob.mockImplementation(give => give(new Blob(['A face']))))
+beforeEach(() => toBlob.mockReset().mockImplementation(give => give(new Blob(['A face']))))
 
 const button = (id: string) => screen.findByTestId(id)
 const press = async (id: string) => fireEvent.click(await button(id))
