@@ -131,7 +131,13 @@ const Droplet = ({ size, color }: { size: number; color: string }) => (
 )
 
 const styles = StyleSheet.create({
-  texts: { position: 'absolute', left: '25%', width: '50%', alignItems: 'center' },
-  title: { ...textStyles.bodyMediumBold, textAlign: 'center', color: colors.primaryBlack },
+  texts: { position: 'absolute', left: '18%', width: '64%', alignItems: 'center' },
+  title: {
+    ...textStyles.bodyMediumBold,
+    // The needle stands beside it.
+    maxWidth: '78%',
+    textAlign: 'center',
+    color: colors.primaryBlack,
+  },
   label: { ...textStyles.bodySmallBold, textAlign: 'center' },
 })
