@@ -23,6 +23,8 @@ export async function acceptTerms(page: Page) {
   await page.getByRole('checkbox', { name: /I have read the/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByText('Before you begin')).toBeHidden()
+  // At first the page below takes no press, and Playwright scrolls about to reach what it wants.
+  await page.getByRole('tab').first().click({ trial: true })
 }
 
 /** From the first start to the home page, without an account. */
