@@ -1,5 +1,5 @@
 import { daysFrom, localDay } from '../localDay'
-import { formatDate, formatVisibleDate, getVisibleDateFormat } from './formatDate'
+import { formatDate, formatVisibleDate, getVisibleDateFormat, weekdayLetter } from './formatDate'
 import { setLocalization } from './localization'
 import { regionTable } from './regionTable'
 
@@ -32,6 +32,15 @@ test('every language of a market has its own months', async () => {
   }
   expect(locales.length).toBeGreaterThan(30)
   expect(inEnglish).toEqual([])
+})
+
+test.each([
+  ['en', 'MTWTFSS'],
+  ['de', 'MDMDFSS'],
+  ['ja', '月火水木金土日'],
+])('a week in "%s" has the letters %s', (language, letters) => {
+  const week = letters.split('').map((_, count) => daysFrom('2024-04-29', count))
+  expect(week.map(day => weekdayLetter(day, language)).join('')).toBe(letters)
 })
 
 test('the pattern follows the language in either letter case, and the length', () => {

@@ -47,3 +47,7 @@ export function formatDate(
 /** A date as people read it, such as "May 01, 2024". */
 export const formatVisibleDate = (time: Date | number | string, length?: DateLength) =>
   formatDate(time, getVisibleDateFormat(currentLanguage(), length))
+
+/** How calendars name a day of the week, such as "M" for a Monday. */
+export const weekdayLetter = (day: Date | string, language = currentLanguage()) =>
+  timeIn(language, day).format('dd').charAt(0).toUpperCase()

@@ -6,6 +6,7 @@ import {
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { View } from 'react-native'
@@ -30,6 +31,7 @@ export function FacialOverview({ device, texts }: { device: Device; texts: Overv
   const look = useDeviceColors(device)
   const isAtWork = useIsAtWork(device)
   const run = useRunTreatment(source)
+  const title = useSharedText('myTreatments', 'My Treatments')
   const mine = useMyTreatmentStore(s => s.myTreatments)
   const standard = useOrvantaTreatmentStore(s => s.orvantaDefaultTreatment)
   const accent = useOrvantaTreatmentStore(s => s.orvantaDefaultAccentTreatment)
@@ -55,7 +57,7 @@ export function FacialOverview({ device, texts }: { device: Device; texts: Overv
         </View>
       )}
       <View style={styles.section}>
-        <Heading style={[styles.title, styles.aboveWideCards]}>My Treatments</Heading>
+        <Heading style={[styles.title, styles.aboveWideCards]}>{title}</Heading>
         <TreatmentsHorizontalList
           treatments={treatments}
           displayType={TreatmentCardDisplayType.details}

@@ -4,14 +4,13 @@ import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { DateLength, formatVisibleDate } from '@qv/services/localization/formatDate'
+import { DateLength, formatVisibleDate, weekdayLetter } from '@qv/services/localization/formatDate'
 import { StyleSheet, Text, View } from 'react-native'
 import { CalendarIcon } from '../../goals/goalIcons'
 import { BarPlot, PlotScale, plotHeight } from '../BarPlot'
 import type { WeekScorePart } from './WeekScorePart'
 import { minutes, weekGraph } from './weekScore'
 
-const letters = ['M', 'T', 'W', 'T', 'F', 'S', 'S']
 const lineHeight = textStyles.bodyXSmall.lineHeight
 
 /** How long the device was used on each day of the week. */
@@ -44,17 +43,18 @@ export function WeekGraph({ deviceColors, week, texts }: WeekScorePart) {
             line={goal}
           />
           <View style={styles.letters}>
-            {letters.map((letter, day) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
+            {days.map(({ day }, place) => (
               <View key={day} style={styles.column}>
-                <View style={[styles.letterBox, day === today && { backgroundColor: secondaryA }]}>
+                <View
+                  style={[styles.letterBox, place === today && { backgroundColor: secondaryA }]}
+                >
                   <Text
                     style={[
                       styles.letter,
-                      day === today && [styles.today, { color: computeTextColor(secondaryA) }],
+                      place === today && [styles.today, { color: computeTextColor(secondaryA) }],
                     ]}
                   >
-                    {letter}
+                    {weekdayLetter(day)}
                   </Text>
                 </View>
               </View>

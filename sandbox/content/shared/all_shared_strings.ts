@@ -42,6 +42,14 @@ const pelto = {
     ja: 'メニュー',
     'zh-chs': '菜单',
   }),
+  myTreatments: text({
+    en: 'My Treatments',
+    es: 'Mis tratamientos',
+    fr: 'Mes soins',
+    de: 'Meine Behandlungen',
+    ja: 'マイトリートメント',
+    'zh-chs': '我的护理',
+  }),
   suggested: text({
     en: 'Suggested',
     es: 'Sugerencia',
