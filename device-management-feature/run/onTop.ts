@@ -1,3 +1,5 @@
+import type { RunBusy } from './RunBusyPanel'
+
 /** An alert of a run, with what its buttons do. Each takes it away first. */
 export type RunAlert<Kind extends string> = {
   kind: Kind
@@ -11,7 +13,7 @@ export type RunAlert<Kind extends string> = {
 export type OnTop<Kind extends string> = {
   alert?: RunAlert<Kind>
   /** What takes so long */
-  busy?: string
+  busy?: RunBusy
 }
 
 /** A command that is answered sooner shows no busy panel. */
@@ -38,9 +40,9 @@ export function createOnTop<Kind extends string>(
     set({ alert: shown })
   }
 
-  function showBusy(message: string) {
+  function showBusy(busy: RunBusy) {
     hideBusy()
-    busyDelay = setTimeout(() => set({ busy: message }), busyDelayMs)
+    busyDelay = setTimeout(() => set({ busy }), busyDelayMs)
   }
 
   function hideBusy() {

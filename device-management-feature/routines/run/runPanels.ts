@@ -1,5 +1,6 @@
 import type { StoreApi } from 'zustand'
 import { createOnTop, type RunAlert } from '../../run/onTop'
+import type { RunBusy } from '../../run/RunBusyPanel'
 import { createScope, type Scope } from '../../run/scope'
 import type { RoutineAlertKind, RoutineRunView } from './routineRunPorts'
 import { TimedAlertType } from './runStates'
@@ -56,8 +57,8 @@ export function createRunPanels({ getState, setState }: StoreApi<RoutineRunView>
       }),
 
     /** Gives back what takes it away. */
-    showBusy(scope: Scope, message: string) {
-      showBusy(message)
+    showBusy(scope: Scope, busy: RunBusy) {
+      showBusy(busy)
       return scope.atEnd(hideBusy)
     },
 

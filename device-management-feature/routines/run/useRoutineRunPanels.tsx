@@ -1,13 +1,13 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
-import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
+import { RunBusyPanel } from '../../run/RunBusyPanel'
 import { ScorePanel } from '../../run/ScorePanel'
 import type { ManualRoutineRunContent } from './manualRoutineRunPage'
 import type { OpenRoutineRun } from './openRoutineRun'
@@ -71,7 +71,7 @@ export function useRoutineRunPanels({
     if (!busy || reconnectSeconds) return
     const buttons = [{ text: texts.endRoutineButtonText, onButtonPress: run.endAtOnce }]
     return showOverlay(
-      () => <Distractor color={look.distractor} message={busy} buttons={buttons} />,
+      () => <RunBusyPanel color={look.distractor} busy={busy} buttons={buttons} />,
       OverlayStyle.Transparent,
     )
   }, [busy, reconnectSeconds, run, texts, look])

@@ -1,6 +1,5 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
-import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { pictureSource } from '@qv/services/content/picture'
@@ -8,6 +7,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
+import { RunBusyPanel } from '../../run/RunBusyPanel'
 import { ScorePanel } from '../../run/ScorePanel'
 import { RunAlertPanel } from './RunAlertPanel'
 import type { TreatmentRun } from './treatmentRun'
@@ -42,7 +42,7 @@ export function useRunPanels({ run, device, texts, look }: Props) {
     if (!busy || isReconnecting) return
     const buttons = [{ text: texts.end_treatment_button_text, onButtonPress: run.end }]
     return showOverlay(
-      () => <Distractor color={look.distractor} message={busy} buttons={buttons} />,
+      () => <RunBusyPanel color={look.distractor} busy={busy} buttons={buttons} />,
       OverlayStyle.Transparent,
     )
   }, [busy, isReconnecting, run, texts, look])
