@@ -80,7 +80,7 @@ const pelto = {
     fr: 'La séance commence',
     de: 'Sitzung wird gestartet',
     ja: 'セッションを開始中',
-    'zh-chs': '正在开始使用',
+    'zh-chs': '正在开始护理',
   }),
   stoppingSession: text({
     en: 'Stopping Session',
@@ -88,7 +88,7 @@ const pelto = {
     fr: 'Fin de la séance',
     de: 'Sitzung wird beendet',
     ja: 'セッションを終了中',
-    'zh-chs': '正在结束使用',
+    'zh-chs': '正在结束护理',
   }),
   suggested: text({
     en: 'Suggested',
