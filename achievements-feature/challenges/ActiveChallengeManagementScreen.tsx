@@ -1,6 +1,7 @@
 import { type DeviceColors, getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
@@ -97,9 +98,9 @@ export function ActiveChallengeManagementScreen({
         <View style={styles.veil} {...accessibility('challenge-management-saving')}>
           <View style={styles.busy}>
             <ActivityIndicator size="large" color={deviceColors.distractor} />
-            <ContentText accessibilityLiveRegion="polite" style={styles.saving}>
+            <AlertText role="status" style={styles.saving}>
               {texts.saving_distractor_text}
-            </ContentText>
+            </AlertText>
           </View>
         </View>
       )}

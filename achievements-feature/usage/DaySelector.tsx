@@ -1,4 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { LiveText } from '@qv/mobile-ui/base/LiveText'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { Layout } from '@qv/mobile-ui/page/layout'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -6,7 +7,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { daysFrom } from '@qv/services/localDay'
 import { formatVisibleDate } from '@qv/services/localization/formatDate'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 type Props = {
   title?: string
@@ -32,9 +33,9 @@ export function DaySelector({ title, day, minDate, maxDate, onDay }: Props) {
           isBack
           onDay={onDay}
         />
-        <Text aria-live="polite" style={styles.day} {...accessibility('day-overview-date')}>
+        <LiveText style={styles.day} {...accessibility('day-overview-date')}>
           {formatVisibleDate(day)}
-        </Text>
+        </LiveText>
         <DayButton
           label="day-overview-next-btn"
           day={after}

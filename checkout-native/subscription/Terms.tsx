@@ -1,7 +1,8 @@
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FormButton } from '../form'
 import { HtmlText } from '../look/HtmlText'
 import { themes } from '../look/theme'
@@ -27,9 +28,9 @@ function Failure({ again }: { again: () => void }) {
   const refresh = useSharedText('refreshText', 'Refresh')
   return (
     <View style={styles.failure}>
-      <Text role="alert" style={styles.text}>
+      <AlertText style={styles.text}>
         {useSharedText('somethingWentWrong', 'Something went wrong')}
-      </Text>
+      </AlertText>
       <FormButton
         color="white"
         outline

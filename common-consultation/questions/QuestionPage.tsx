@@ -1,4 +1,5 @@
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
+import { LiveText } from '@qv/mobile-ui/base/LiveText'
 import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -6,7 +7,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type ReactNode, useContext } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Arrival } from '../Arrival'
 import type { ConsultationQuestion } from '../answers/ConsultationQuestion'
@@ -54,11 +55,7 @@ export function QuestionPage({ question, chosen, listName, titleName, children }
 
 function Limit({ chosen, limit }: { chosen: number; limit: number }) {
   const text = useSharedText('optionsChosen', '$1 of $2 chosen')
-  return (
-    <Text aria-live="polite" style={styles.limit}>
-      {fillIn(text, String(chosen), String(limit))}
-    </Text>
-  )
+  return <LiveText style={styles.limit}>{fillIn(text, String(chosen), String(limit))}</LiveText>
 }
 
 const styles = StyleSheet.create({

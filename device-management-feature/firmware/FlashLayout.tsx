@@ -1,5 +1,6 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { useLive } from '@qv/mobile-ui/base/useAnnounced'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
@@ -22,13 +23,14 @@ type Props = {
 /** How far the work on a device has come, in white on the page's strong colour. */
 export function FlashLayout({ headline, subHeadline, middle, picture, note, children }: Props) {
   const { height } = useWindowDimensions()
+  const live = useLive([headline, subHeadline].filter(Boolean).join('\n'))
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
     >
-      <View aria-live="polite" style={styles.texts}>
+      <View {...live} style={styles.texts}>
         <Heading style={styles.headline}>{headline}</Heading>
         <ContentText style={styles.subHeadline}>{subHeadline}</ContentText>
       </View>

@@ -15,6 +15,7 @@ export function FlashProgress({ id = '', color, label }: Props) {
   const percent = useFirmwareStateStore(s => s.firmwareStatuses.get(id)?.percentComplete ?? 0)
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={label}
       aria-valuemin={0}

@@ -1,5 +1,5 @@
 import type { Device } from '@qv/device-records/devices/Device'
-import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { CheckIcon } from '@qv/mobile-ui/icons/markIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -40,9 +40,11 @@ type Props = { text?: string; onClose: () => void }
 
 /** Lies over the lower end of the page. */
 export const DemoModeNotice = ({ text, onClose }: Props) => (
-  <View aria-live="polite" style={styles.notice}>
+  <View style={styles.notice}>
     <CheckIcon color={colors.white} />
-    <ContentText style={styles.text}>{text}</ContentText>
+    <AlertText role="status" style={styles.text}>
+      {text}
+    </AlertText>
     <CloseButton
       pressHandler={() => onClose()}
       iconTint={colors.white}

@@ -1,4 +1,5 @@
 import { accessibility } from '@qv/mobile-ui/accessibility'
+import { useLive } from '@qv/mobile-ui/base/useAnnounced'
 import { PlusIcon, SubtractIcon } from '@qv/mobile-ui/icons/markIcons'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
@@ -15,6 +16,7 @@ type Props = {
 /** How many of it; nothing limits the number but the cart. */
 export function QuantityControl({ label, quantity, isOutOfStock, onChange }: Props) {
   const { colors, custom } = useLook()
+  const live = useLive(String(quantity))
   const step = (to: number, testId: string) => {
     const isDisabled = isOutOfStock || to < 1
     const Icon = to > quantity ? PlusIcon : SubtractIcon
@@ -44,10 +46,7 @@ export function QuantityControl({ label, quantity, isOutOfStock, onChange }: Pro
         style={[styles.control, { borderColor: colors.lightGrey }, custom.quantityContainerStyle]}
       >
         {step(quantity - 1, 'decrementPress')}
-        <View
-          aria-live="polite"
-          style={[styles.count, isOutOfStock && { backgroundColor: colors.greyTwo }]}
-        >
+        <View {...live} style={[styles.count, isOutOfStock && { backgroundColor: colors.greyTwo }]}>
           <DRALM_Text text={quantity} look="quantityTextStyle" {...accessibility('quantity')} />
         </View>
         {step(quantity + 1, 'incrementPress')}

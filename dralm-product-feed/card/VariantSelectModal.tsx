@@ -1,6 +1,7 @@
 import type { ProductVariant } from '@qv/dralm-api/products/Product'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { MultiplyIcon } from '@qv/mobile-ui/icons/markIcons'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -134,14 +135,13 @@ export function VariantSelectModal({
                 </TouchableOpacity>
                 {place === highlighted && !isSold(place) && (
                   <View
-                    role="alert"
                     style={[
                       styles.message,
                       { backgroundColor: colors.selectedVaraint },
                       custom.errorMessageViewStyle,
                     ]}
                   >
-                    <Text
+                    <AlertText
                       style={[
                         styles.messageText,
                         { color: colors.error },
@@ -149,7 +149,7 @@ export function VariantSelectModal({
                       ]}
                     >
                       {product_unavailable_text}
-                    </Text>
+                    </AlertText>
                   </View>
                 )}
               </View>

@@ -4,6 +4,7 @@ import type {
   ProductSearchResult,
 } from '@qv/dralm-api/search/searchRecords'
 import { accessibility } from '@qv/mobile-ui/accessibility'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { FilterIcon } from '@qv/mobile-ui/icons/objectIcons'
 import { type ComponentProps, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
@@ -44,6 +45,9 @@ export function SearchResultInfo({
   const colors = searchColors(isLightTheme)
   const isFiltered = filterCount > 0
   const buttonColor = isFiltered ? colors.white01 : colors.black
+  const count = responseProductSearch?.pageableInfo?.TotalCount ?? 0
+  const resultsFor = contentStackData?.result_count_info || 'results for'
+  useAnnounced(`${count} ${resultsFor} "${searchText}"`)
 
   return (
     <View style={styles.row}>
@@ -52,8 +56,8 @@ export function SearchResultInfo({
         style={[styles.text, { color: colors.primaryText }]}
         {...accessibility('search-result-info')}
       >
-        <Text style={styles.bold}>{responseProductSearch?.pageableInfo?.TotalCount ?? 0}</Text>
-        {` ${contentStackData?.result_count_info || 'results for'} `}
+        <Text style={styles.bold}>{count}</Text>
+        {` ${resultsFor} `}
         <Text style={styles.bold}>{`"${searchText}"`}</Text>
       </Text>
       {(!hideFilterButton || isMaraltMarket) && (

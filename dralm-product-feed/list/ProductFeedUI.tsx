@@ -1,4 +1,5 @@
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { screenReader } from '@qv/platform/screenReader'
 import { useEffect, useMemo, useState } from 'react'
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { ProductCategory } from '../categories/ProductCategory'
@@ -93,7 +94,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
         ]}
       >
         {/* It is there before what it says, or nobody would hear it. */}
-        <View aria-live="polite">
+        <View {...screenReader.live()}>
           {searchText !== '' &&
             !isSearchApiCalling &&
             !showZeroResult &&

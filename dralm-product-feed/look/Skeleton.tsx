@@ -1,4 +1,5 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
 import { searchColors } from './searchTheme'
 
@@ -12,7 +13,13 @@ const breathe: Motion = {
 
 /** Stands for what is loading, in its shape. */
 export const Skeleton = (props: ViewProps) => (
-  <MovingView accessible role="progressbar" motions={[breathe]} {...props} />
+  <MovingView
+    accessible
+    role="progressbar"
+    aria-label={useSharedText('loading', 'Loading')}
+    motions={[breathe]}
+    {...props}
+  />
 )
 
 type BoxProps = { isLightTheme?: boolean; style: StyleProp<ViewStyle> }

@@ -1,7 +1,8 @@
 import type { SearchSuggestions } from '@qv/dralm-api/search/searchRecords'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { SearchIcon } from '@qv/mobile-ui/icons/objectIcons'
-import { Keyboard, StyleSheet, Text } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import { FontFamily } from '../look/FontFamily'
 import { PS_Image } from '../look/PS_Image'
 import { searchColors } from '../look/searchTheme'
@@ -116,9 +117,9 @@ export function SuggestionList({
         </SearchRow>
       ))}
       {isEmpty && !isTyping && (
-        <Text role="status" style={[styles.nothing, { color: colors.secondaryText }]}>
+        <AlertText role="status" style={[styles.nothing, { color: colors.secondaryText }]}>
           {noProductFoundLable}
-        </Text>
+        </AlertText>
       )}
     </DropDown>
   )

@@ -1,4 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { FontFamily } from '../look/FontFamily'
@@ -26,12 +27,12 @@ export function ZeroResult({
   const texts = searchTexts(contentStackData)
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const tryAgain = useSharedText('tryAgain', 'Try again')
+  const title = onSearchAgain ? failed : `${texts.we_could_not_find_anything} "${searchText}"`
+  useAnnounced(title)
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View role="alert">
-        <Heading style={[styles.title, { color: colors.primaryText }]}>
-          {onSearchAgain ? failed : `${texts.we_could_not_find_anything} "${searchText}"`}
-        </Heading>
+        <Heading style={[styles.title, { color: colors.primaryText }]}>{title}</Heading>
       </View>
       {!onSearchAgain && (
         <Text style={[styles.message, { color: colors.secondaryText }]}>

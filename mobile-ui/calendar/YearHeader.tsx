@@ -1,6 +1,7 @@
 import { timeIn } from '@qv/services/localization/formatDate'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { accessibility } from '../accessibility'
+import { LiveText } from '../base/LiveText'
 import { Icons } from '../dropdown/Icons'
 import { fonts } from '../tokens/typography'
 import { CalendarType } from './calendarData'
@@ -55,8 +56,7 @@ export function YearHeader({ payload, view, onView, language, look, leadsUp }: P
         }
         {...accessibility('year-btn')}
       >
-        <Text
-          aria-live="polite"
+        <LiveText
           style={[
             styles.title,
             { color: isOpen ? look.enabledTextColor : look.disabledTextColor },
@@ -65,7 +65,7 @@ export function YearHeader({ payload, view, onView, language, look, leadsUp }: P
           {...accessibility('year-header-text')}
         >
           {titleOf(view)}
-        </Text>
+        </LiveText>
       </Pressable>
       {arrow(1, 'year-next-btn')}
     </View>

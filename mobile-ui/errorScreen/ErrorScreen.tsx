@@ -5,6 +5,7 @@ import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'r
 import { accessibility } from '../accessibility'
 import { DefaultErrorImage, Error404Image, OopsImage } from '../artwork/errorImages'
 import { Heading } from '../base/Heading'
+import { useAnnounced } from '../base/useAnnounced'
 import { RefreshIcon } from '../icons/arrowIcons'
 import { useAnyNavigation } from '../navigation'
 import { colors } from '../tokens/colors'
@@ -35,13 +36,15 @@ export function ErrorScreen({
   // In a panel on a short phone the button would lie out of sight.
   const isTight = smallContainer && height < 700
   const pictureHeight = isTight ? { height: 80 } : {}
-  const { page } = useContent(FETCH_ERROR_PAGE, 'ErrorScreen')
+  const { page, status } = useContent(FETCH_ERROR_PAGE, 'ErrorScreen')
   const chooseMarket = useChooseMarket(signedIn)
   const texts = findErrorTexts(page, errorCode)
   const isMarketError = errorCode === errorType.INVALID_LOCALE
+  useAnnounced(status === 'loading' ? undefined : `${texts.error_title}\n${texts.error_message}`)
 
   return (
     <View
+      role="alert"
       style={[styles.container, smallContainer ? styles.small : [styles.full, { width }]]}
       {...identify('error-screen-container')}
     >

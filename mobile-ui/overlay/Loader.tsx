@@ -2,10 +2,11 @@ import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'rea
 import { accessibility } from '../accessibility'
 import { TurningRing } from './TurningRing'
 
-type Props = { color?: ColorValue; customStyles?: StyleProp<ViewStyle> }
+type Props = { id?: string; color?: ColorValue; customStyles?: StyleProp<ViewStyle> }
 
-export const Loader = ({ color, customStyles }: Props) => (
+export const Loader = ({ id, color, customStyles }: Props) => (
   <TurningRing
+    id={id}
     size={30}
     color={color}
     style={[styles.place, customStyles]}

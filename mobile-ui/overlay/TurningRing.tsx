@@ -1,4 +1,5 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { ColorValue, StyleProp, ViewProps, ViewStyle } from 'react-native'
 import { LoaderImage } from '../artwork/LoaderImage'
 
@@ -20,6 +21,7 @@ export const TurningRing = ({ size, color, style, ...props }: Props) => (
   <MovingView
     accessible
     role="progressbar"
+    aria-label={useSharedText('loading', 'Loading')}
     motions={[turn]}
     style={[{ width: size, height: size }, style]}
     {...props}

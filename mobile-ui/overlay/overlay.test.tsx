@@ -124,6 +124,15 @@ test('the first answer takes its own overlay away, and counts alone', () => {
   expect(useOverlayStore.getState().overlays).toEqual([])
 })
 
+test('a busy app says so to screen readers', () => {
+  render(
+    <OverlayStack>
+      <ActivityIndicatorOverlay />
+    </OverlayStack>,
+  )
+  screen.getByRole('dialog', { name: 'Loading' })
+})
+
 test('two busy indicators at once leave each by itself', () => {
   const { rerender } = render([
     <ActivityIndicatorOverlay key={1} />,

@@ -2,6 +2,7 @@ import { type Motion, MovingView } from '@qv/platform/motion'
 import { useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { useAnnounced } from '../base/useAnnounced'
 import { useIsScreenInView } from '../navigation'
 import { toastLooks } from './toastLooks'
 import { type Toast, useToastStore } from './toastStore'
@@ -27,12 +28,17 @@ export function QVToast({ room = 0 }: Props) {
   useEffect(() => () => removeHost(host), [host, removeHost])
 
   const toast = useToastStore(s => ((s.toast?.host ?? s.hosts.at(-1)) === host ? s.toast : null))
-  if (!toast) return null
+  return toast && <ToastInView key={toast.number} toast={toast} room={room} notch={notch} />
+}
+
+type ToastProps = { toast: Toast; room: number; notch: number }
+
+function ToastInView({ toast, room, notch }: ToastProps) {
+  useAnnounced([toast.text1, toast.text2].filter(Boolean).join('\n'))
   const Look = toastLooks[toast.type]
   const stays = toast.visibilityTime === undefined
   return (
     <MovingView
-      key={toast.number}
       role="alert"
       motions={slide(toast)}
       style={[styles.slot, place(toast, room, notch), !stays && styles.untouched]}

@@ -21,6 +21,7 @@ test('a toast says its texts and goes by itself', () => {
   render(<QVToast />)
   show(ToastTypes.ERROR, 'Not saved', 'Try again', 3000, 10000)
   expect(screen.getByRole('alert').textContent).toBe('Not savedTry again')
+  expect(bench.calls('screenReader')).toMatchObject([{ args: ['Not saved\nTry again'] }])
   expect(shown()?.position).toBe('top')
   pass(2999)
   expect(shown()).toBeDefined()

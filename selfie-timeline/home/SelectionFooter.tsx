@@ -1,9 +1,10 @@
+import { LiveText } from '@qv/mobile-ui/base/LiveText'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import type { HomePage } from './selfieHomePage'
@@ -21,13 +22,9 @@ export function SelectionFooter({ page, onAnalyze }: Props) {
     <SafeArea edges={['bottom']} style={styles.footer}>
       <View style={styles.bar}>
         {text ? (
-          <Text
-            accessibilityLiveRegion="polite"
-            style={styles.text}
-            {...accessibility('s-t-home-num-selected-selfies')}
-          >
+          <LiveText style={styles.text} {...accessibility('s-t-home-num-selected-selfies')}>
             {text}
-          </Text>
+          </LiveText>
         ) : (
           <QVButton
             disableAutoCapitalize

@@ -1,3 +1,4 @@
+import { screenReader } from '@qv/platform/screenReader'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { OvalIndicator } from '../artwork/OvalIndicator'
 import type { CameraContent } from '../cameraContent'
@@ -19,7 +20,7 @@ export function FocusArea({ countdown, onCountdown, content, feedback }: Props) 
     <View style={styles.area} pointerEvents="none">
       <View style={[styles.guide, { width, height: 0.45 * height }]}>
         <OvalIndicator width={width} height={0.45 * height} />
-        <View aria-live="assertive" style={[StyleSheet.absoluteFill, styles.words]}>
+        <View {...screenReader.live(true)} style={[StyleSheet.absoluteFill, styles.words]}>
           {countdown ? (
             <Timer seconds={3} onCountdown={onCountdown} content={content} />
           ) : (

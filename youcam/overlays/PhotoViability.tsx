@@ -1,12 +1,12 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet } from 'react-native'
 import { onPicture } from './onPicture'
-import { useAnnounced } from './useAnnounced'
 
 /** What is wrong */
 export function PhotoViability({ feedbackText }: { feedbackText: string }) {
-  useAnnounced(feedbackText)
+  useAnnounced(feedbackText, { atOnce: true })
   return <ContentText style={styles.text}>{feedbackText}</ContentText>
 }
 

@@ -1,5 +1,6 @@
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { Lottie } from '@qv/platform/lottie'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { StyleSheet, View } from 'react-native'
 import { spinner } from '../animations/spinner'
 
@@ -11,6 +12,7 @@ export const SpinnerOverlay = () => (
       isEssential
       accessible
       role="progressbar"
+      aria-label={useSharedText('loading', 'Loading')}
       style={styles.spinner}
     />
   </View>

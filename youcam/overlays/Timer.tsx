@@ -1,10 +1,10 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import type { CameraContent } from '../cameraContent'
 import { onPicture } from './onPicture'
-import { useAnnounced } from './useAnnounced'
 
 type Props = { seconds: number; onCountdown: () => void; content: CameraContent }
 
@@ -17,7 +17,9 @@ export function Timer({ seconds, onCountdown, content }: Props) {
     const timer = setTimeout(() => setLeft(left - 1), 1000)
     return () => clearTimeout(timer)
   }, [left])
-  useAnnounced(left === seconds ? `${content.take_photo_in ?? ''} ${left}` : String(left || ''))
+  useAnnounced(left === seconds ? `${content.take_photo_in ?? ''} ${left}` : String(left || ''), {
+    atOnce: true,
+  })
   return (
     <>
       <ContentText style={styles.caption}>{content.take_photo_in}</ContentText>

@@ -1,4 +1,5 @@
 import { ProductPicture } from '@qv/dralm-product-feed/card/ProductPicture'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -27,9 +28,9 @@ export function SearchResults({ results, onPress, onMore }: Props) {
       keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => <Row item={item} onPress={() => onPress(item)} />}
       ListEmptyComponent={
-        <Text role="alert" style={styles.nothing} {...accessibility('cart-search-nothing')}>
+        <AlertText style={styles.nothing} {...accessibility('cart-search-nothing')}>
           {nothing}
-        </Text>
+        </AlertText>
       }
       ListFooterComponent={
         hasMore(results) ? (

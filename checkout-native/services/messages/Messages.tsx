@@ -1,4 +1,5 @@
 import { accessibility } from '@qv/mobile-ui/accessibility'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { radius, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -35,6 +36,7 @@ const close = (ord: string) =>
 function Row({ ord, text, messageType }: Message) {
   const isError = messageType === 'ERROR'
   const closeName = useSharedText('close', 'Close')
+  useAnnounced(text)
   return (
     <View role="alert" style={[styles.row, isError && styles.error]}>
       <Text style={styles.text} {...accessibility('checkout-message-text')}>

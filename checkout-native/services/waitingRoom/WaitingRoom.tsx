@@ -1,4 +1,5 @@
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { useLive } from '@qv/mobile-ui/base/useAnnounced'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { requestTimeout } from '@qv/services/http/httpClient'
@@ -64,13 +65,17 @@ export function WaitingRoom({ inWaitingRoom, direction }: Props) {
     }
   }, [direction, isKnown, url, queue])
 
-  const text = useStringsStore(s => s.waitingRoom.wrTime)
-  if (!hasToWait(ticket)) return null
+  const isWaiting = hasToWait(ticket)
+  const text = useStringsStore(s => s.waitingRoom.wrTime)?.replace('{waitTime}', () =>
+    String(ticket?.waitTime ?? ''),
+  )
+  const live = useLive(isWaiting ? text : undefined)
+  if (!isWaiting) return null
   return (
-    <View style={styles.room} aria-live="polite" {...accessibility('waiting-room')}>
+    <View style={styles.room} {...live} {...accessibility('waiting-room')}>
       {text ? (
         <Text style={styles.text} {...accessibility('waiting-room-text')}>
-          {text.replace('{waitTime}', () => String(ticket?.waitTime ?? ''))}
+          {text}
         </Text>
       ) : (
         <Spinner size="xl" />

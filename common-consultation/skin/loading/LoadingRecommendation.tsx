@@ -1,5 +1,6 @@
 import { Lottie } from '@qv/platform/lottie'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { bouncyLoading } from './bouncyLoading'
@@ -28,6 +29,7 @@ export function LoadingRecommendation({ loadingText, setShowingLoading }: Props)
         animation={bouncyLoading}
         accessible
         role="progressbar"
+        aria-label={useSharedText('loading', 'Loading')}
         style={styles.squares}
       />
       {texts.map((text, index) => (

@@ -1,4 +1,5 @@
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
+import { LiveText } from '@qv/mobile-ui/base/LiveText'
 import { PlusIcon, SubtractIcon } from '@qv/mobile-ui/icons/markIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -65,13 +66,9 @@ export function CorvessaCustomizeAreaListCard({
         {title}
       </Text>
       {button(SubtractIcon, -1, 'less')}
-      <Text
-        aria-live="polite"
-        style={styles.value}
-        {...accessibility(`corvessa-goal-minutes-${id}`)}
-      >
-        {value}
-      </Text>
+      <LiveText style={styles.value} {...accessibility(`corvessa-goal-minutes-${id}`)}>
+        {String(value)}
+      </LiveText>
       {button(PlusIcon, 1, 'more')}
     </View>
   )

@@ -1,6 +1,7 @@
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { useLive } from '@qv/mobile-ui/base/useAnnounced'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { RefreshIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -62,7 +63,9 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
   // The search does not wait for its texts, but its outcome needs words.
   const isWordless = content.status === 'loading' && isSearching
   const texts = deviceSelectTexts(content.page ?? {})
-  const headline = hasFound ? texts.headline_v3 : texts.no_devices_headline_v3
+  const outcome = hasFound ? texts.headline_v3 : texts.no_devices_headline_v3
+  const headline = isSearching ? (isWordless ? '' : texts.scanning_headline) : outcome
+  const live = useLive(headline)
   const { primaryA, primaryB } = getDeviceColors(deviceType, deviceSubType)
 
   return (
@@ -87,10 +90,8 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
         )
       }
     >
-      <View aria-live="polite" style={styles.headline}>
-        <Heading style={pairingStyles.headline}>
-          {isSearching ? !isWordless && texts.scanning_headline : headline}
-        </Heading>
+      <View {...live} style={styles.headline}>
+        <Heading style={pairingStyles.headline}>{headline}</Heading>
       </View>
       {isSearching ? (
         <ScanningRings color={primaryA} />

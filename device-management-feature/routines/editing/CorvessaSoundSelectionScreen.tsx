@@ -4,6 +4,7 @@ import {
   loadRoutineReference,
   useRoutineReference,
 } from '@qv/device-records/routines/useRoutineReference'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
@@ -153,11 +154,7 @@ function SoundList({ given, texts, onSave }: Props) {
             <Text style={styles.name} {...accessibility('sound-selection-chosen')}>
               {chosen?.name ?? texts.no_sound_text}
             </Text>
-            {state === 'failed' && (
-              <Text role="alert" style={styles.failure}>
-                {failure}
-              </Text>
-            )}
+            {state === 'failed' && <AlertText style={styles.failure}>{failure}</AlertText>}
           </View>
           {chosen && canPlay(chosen) && (
             <SoundControl

@@ -1,5 +1,6 @@
 import { formatMinutes } from '@qv/device-records/formats/duration'
 import type { RoutineStep } from '@qv/device-records/routines/Routine'
+import { LiveText } from '@qv/mobile-ui/base/LiveText'
 import { DragHandle } from '@qv/mobile-ui/draggableList/DragHandle'
 import { PlusIcon, SubtractIcon } from '@qv/mobile-ui/icons/markIcons'
 import { RearrangeIcon } from '@qv/mobile-ui/icons/treatmentIcons'
@@ -42,9 +43,9 @@ export function CorvessaCustomizeAreaListCard({ label, title, step, unit, onChan
         isOff={isShortest(step)}
         onPress={() => onChange(-1)}
       />
-      <Text aria-live="polite" style={styles.minutes} {...accessibility(`${label}-minutes`)}>
+      <LiveText style={styles.minutes} {...accessibility(`${label}-minutes`)}>
         {formatMinutes(step.duration)}
-      </Text>
+      </LiveText>
       <Counter
         icon={PlusIcon}
         label={`${label}-more`}

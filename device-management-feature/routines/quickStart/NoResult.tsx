@@ -1,4 +1,4 @@
-import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -23,13 +23,9 @@ export function NoResult({ status }: { status: SessionStatus }) {
   const [key, text] = hints[status] ?? ['', '']
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <ContentText
-        accessibilityLiveRegion="polite"
-        style={styles.text}
-        {...accessibility(`corvessa-lumbra-${status}`)}
-      >
+      <AlertText role="status" style={styles.text} {...accessibility(`corvessa-lumbra-${status}`)}>
         {useSharedText(key, text)}
-      </ContentText>
+      </AlertText>
     </ScrollView>
   )
 }

@@ -1,5 +1,6 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { useLive } from '@qv/mobile-ui/base/useAnnounced'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { CorvessaSessionState } from '@qv/qde-engine/protocol/enumerations'
@@ -24,13 +25,12 @@ export function SessionBand({ device, status }: { device: Device; status: Sessio
   }
   const isRunning = status === 'running'
   const isAway = status === 'reconnecting' || status === 'outOfReach'
+  const state = isRunning ? (isPaused ? paused : running) : isAway ? outOfReach : ended
   return (
     <View>
       <View style={[styles.band, { backgroundColor: look.primaryA }]}>
-        <View aria-live="polite" style={styles.state}>
-          <Heading style={styles.text}>
-            {isRunning ? (isPaused ? paused : running) : isAway ? outOfReach : ended}
-          </Heading>
+        <View {...useLive(state)} style={styles.state}>
+          <Heading style={styles.text}>{state}</Heading>
         </View>
         {isRunning && <TimeOfTotal {...time} color={colors.white} />}
       </View>

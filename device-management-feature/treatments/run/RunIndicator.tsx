@@ -1,6 +1,8 @@
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { screenReader } from '@qv/platform/screenReader'
 import { accessibility } from '@qv/services/accessibility'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
@@ -22,11 +24,12 @@ export const indicatorGap = 24
 export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
   // Longer words take the room between the two.
   const width = size + indicatorGap
+  // The person looks into a mirror.
+  useAnnounced(isAlarming ? text : undefined, { atOnce: true })
   return (
     <View
       style={[styles.column, { width: size }]}
-      // Read out at once: the person looks into a mirror.
-      aria-live={isAlarming ? 'assertive' : 'off'}
+      {...(isAlarming && screenReader.live(true))}
       {...accessibility(label)}
     >
       <View

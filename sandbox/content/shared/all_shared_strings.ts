@@ -34,6 +34,14 @@ const pelto = {
     ja: '閉じる',
     'zh-chs': '关闭',
   }),
+  loading: text({
+    en: 'Loading',
+    es: 'Cargando',
+    fr: 'Chargement',
+    de: 'Wird geladen',
+    ja: '読み込み中',
+    'zh-chs': '正在加载',
+  }),
   menu: text({
     en: 'Menu',
     es: 'Menú',

@@ -1,15 +1,14 @@
 import { colors, QVButton, textStyles } from '@qv/mobile-ui'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 type Props = { message: string; refresh: () => void }
 
 /** Says above a page that some of it is missing, and asks for it again. */
 export const NotRead = ({ message, refresh }: Props) => (
   <View style={styles.panel}>
-    <Text accessibilityRole="alert" style={styles.message}>
-      {message}
-    </Text>
+    <AlertText style={styles.message}>{message}</AlertText>
     <QVButton
       btnText={useSharedText('tryAgain', 'Try again')}
       variant="outlined"

@@ -1,5 +1,6 @@
 import { SplashGradient } from '@pelto/start/SplashGradient'
 import { AppStoreIcon } from '@qv/mobile-ui/artwork/AppStoreIcon'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
@@ -19,6 +20,7 @@ export function NotificationBanner({ message, content, onDismiss }: Props) {
   const layer = useSimultaneousGestures(drag, tapOutside)
   const title = content?.pushPayload.title
   const text = message || (title ? '' : 'Notification received')
+  useAnnounced([title, text].filter(Boolean).join('\n'))
 
   return (
     <GestureDetector gesture={layer}>

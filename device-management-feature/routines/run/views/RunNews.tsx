@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native'
+import { LiveText } from '@qv/mobile-ui/base/LiveText'
+import { StyleSheet } from 'react-native'
 import { useRoutineRunPage, useRunSteps } from '../RoutineRunContext'
 import type { RunPageName } from '../runPage'
 
@@ -17,11 +18,7 @@ export function RunNews({ page }: { page: RunPageName }) {
     alreadyRunning: [manualTexts.alreadyRunningHeadline],
     nothing: [],
   }
-  return (
-    <Text aria-live="polite" style={styles.unseen}>
-      {news[page].filter(Boolean).join('\n')}
-    </Text>
-  )
+  return <LiveText style={styles.unseen}>{news[page].filter(Boolean).join('\n')}</LiveText>
 }
 
 const styles = StyleSheet.create({

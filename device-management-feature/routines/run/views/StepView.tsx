@@ -1,4 +1,5 @@
 import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutineType'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { InsightsIcon, QuestionIcon } from '@qv/mobile-ui/icons/runIcons'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -102,6 +103,7 @@ function LowSerumBanner() {
     [CorvessaRoutineType.revitalize]: texts.lowSerumWarningBannerRevitalizeText,
     [CorvessaRoutineType.recover]: texts.lowSerumWarningBannerRecoverText,
   }[routine.type]
+  useAnnounced(text)
   return (
     <View role="alert" style={styles.banner} {...accessibility('routine-run-low-serum')}>
       <Image

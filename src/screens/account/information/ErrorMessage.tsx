@@ -1,4 +1,5 @@
 import { colors, textStyles } from '@qv/mobile-ui'
+import { AlertText } from '@qv/mobile-ui/base/LiveText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { texts } from './texts'
 
@@ -7,9 +8,7 @@ type Props = { errorMessage: string; hideError: () => void }
 /** Says under a section that it was not saved, until it is closed. */
 export const ErrorMessage = ({ errorMessage, hideError }: Props) => (
   <View style={styles.row}>
-    <Text accessibilityRole="alert" style={styles.message}>
-      {errorMessage}
-    </Text>
+    <AlertText style={styles.message}>{errorMessage}</AlertText>
     <Pressable
       accessibilityRole="button"
       aria-label={texts.close}
