@@ -1,6 +1,5 @@
 import { MovingView } from '@qv/platform/motion'
-import { useEffect, useState } from 'react'
-import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 const paper = ['#FDCF8A', '#F2A6D6', '#99D6EA', '#9CE29C', '#B48AF0', '#FFFFFF']
 
@@ -17,38 +16,26 @@ const pieces = Array.from({ length: 36 }, (_, index) => ({
 /** Paper that rains once over the top of the page. People who want less motion do not get it. */
 export function Celebration() {
   const { width } = useWindowDimensions()
-  const [isShown, setShown] = useState(false)
-  useEffect(() => {
-    let isThere = true
-    AccessibilityInfo.isReduceMotionEnabled().then(
-      isReduced => isThere && setShown(!isReduced),
-      () => {},
-    )
-    return () => {
-      isThere = false
-    }
-  }, [])
   return (
     <View style={[styles.frame, { height: width }]} aria-hidden pointerEvents="none">
-      {isShown &&
-        pieces.map(({ color, left, fall, drift, turns, delayMs }) => (
-          <MovingView
-            key={left}
-            style={[styles.piece, { left: left * width, backgroundColor: color }]}
-            motions={[
-              {
-                from: { opacity: 1, transform: 'translateY(0px) translateX(0px) rotate(0deg)' },
-                to: {
-                  opacity: 0,
-                  transform: `translateY(${Math.round(fall * width)}px) translateX(${Math.round(drift * 80)}px) rotate(${turns * 360}deg)`,
-                },
-                ms: 2400,
-                delayMs,
-                stays: true,
+      {pieces.map(({ color, left, fall, drift, turns, delayMs }) => (
+        <MovingView
+          key={left}
+          style={[styles.piece, { left: left * width, backgroundColor: color }]}
+          motions={[
+            {
+              from: { opacity: 1, transform: 'translateY(0px) translateX(0px) rotate(0deg)' },
+              to: {
+                opacity: 0,
+                transform: `translateY(${Math.round(fall * width)}px) translateX(${Math.round(drift * 80)}px) rotate(${turns * 360}deg)`,
               },
-            ]}
-          />
-        ))}
+              ms: 2400,
+              delayMs,
+              stays: true,
+            },
+          ]}
+        />
+      ))}
     </View>
   )
 }

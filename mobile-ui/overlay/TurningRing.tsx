@@ -22,6 +22,7 @@ export const TurningRing = ({ size, color, style, ...props }: Props) => (
     accessible
     role="progressbar"
     aria-label={useSharedText('loading', 'Loading')}
+    isEssential
     motions={[turn]}
     style={[{ width: size, height: size }, style]}
     {...props}

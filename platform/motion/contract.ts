@@ -15,5 +15,9 @@ export type Motion = {
   stays?: boolean
 }
 
-/** `motions` play together; of two for the same property the later counts. */
-export type MovingViewProps = ViewProps & { motions: Motion[] }
+export type MovingViewProps = ViewProps & {
+  /** They play together; of two for the same property the later counts. */
+  motions: Motion[]
+  /** Moves for people who want less motion, too, as what says that the app is busy. */
+  isEssential?: boolean
+}

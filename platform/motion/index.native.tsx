@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
-import Animated, { css } from 'react-native-reanimated'
+import Animated, { css, useReducedMotion } from 'react-native-reanimated'
+import { calm } from './calm'
 import type { Motion, MovingViewProps } from './contract'
 import { keyframesOf } from './keyframesOf'
 
@@ -15,9 +16,10 @@ const played = (motions: Motion[]) => ({
 })
 
 /** Moves off the JavaScript thread, so it keeps moving while the app works. */
-export function MovingView({ motions, style, ...props }: MovingViewProps) {
+export function MovingView({ motions, isEssential, style, ...props }: MovingViewProps) {
+  const isReduced = useReducedMotion() && !isEssential
   // New keyframes would begin the motion again.
-  const key = JSON.stringify(motions)
+  const key = JSON.stringify(isReduced ? calm(motions) : motions)
   const motion = useMemo(() => played(JSON.parse(key)), [key])
   return <Animated.View style={[style, motion]} {...props} />
 }

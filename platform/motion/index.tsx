@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { calm } from './calm'
 import type { Motion, MovingViewProps } from './contract'
 import { keyframesOf } from './keyframesOf'
 
@@ -19,7 +20,9 @@ const played = (motions: Motion[]) =>
     } as ViewStyle,
   }).view
 
+const isReduced = () => window.matchMedia?.('(prefers-reduced-motion: reduce)').matches
+
 /** Moves off the JavaScript thread, so it keeps moving while the app works. */
-export const MovingView = ({ motions, style, ...props }: MovingViewProps) => (
-  <View style={[style, played(motions)]} {...props} />
+export const MovingView = ({ motions, isEssential, style, ...props }: MovingViewProps) => (
+  <View style={[style, played(!isEssential && isReduced() ? calm(motions) : motions)]} {...props} />
 )
