@@ -30,6 +30,7 @@ type LinkProps = { label: string; text?: string; textStyle: TextStyle; onPress: 
 export const WidgetLink = ({ label, text, textStyle, onPress }: LinkProps) => (
   <Pressable
     role="button"
+    hitSlop={{ left: 10, right: 10 }}
     onPress={() => onPress()}
     style={({ pressed }) => [styles.target, pressed && styles.pressed]}
     {...accessibility(label)}

@@ -78,6 +78,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
             accessibilityRole={description ? 'button' : undefined}
             aria-expanded={description ? isOpen : undefined}
             disabled={!description}
+            hitSlop={{ top: 12, bottom: 4 }}
             onPress={fold}
             style={styles.title}
           >
@@ -120,6 +121,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
         ref={places.remove}
         accessibilityRole="button"
         accessibilityLabel={`${removeName}: ${title}`}
+        hitSlop={4}
         onPress={() => {
           forget()
           void onRemove(item)

@@ -32,6 +32,7 @@ export function Stepper({ name = '', quantity, onChange }: Props) {
         // What it leads to, in any language
         accessibilityLabel={`${name}: ${to}`}
         disabled={isEnd}
+        hitSlop={4}
         onPress={() => offer(String(to))}
         style={styles.step}
         {...accessibility(testId)}

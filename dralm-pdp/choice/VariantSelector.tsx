@@ -51,6 +51,7 @@ export function VariantSelector({
               accessibilityLabel={variantLabel ?? undefined}
               aria-checked={isSelected}
               activeOpacity={0.7}
+              hitSlop={2}
               onPress={() => onVariantChange(index)}
               style={
                 isBox

@@ -258,6 +258,7 @@ function Card(props: ProductCardProps) {
       {props.showVariantSelectOption !== false && variants.length > 1 && (
         <TouchableOpacity
           accessibilityRole="button"
+          hitSlop={2}
           onPress={() => keep({ modalopen: true })}
           style={[styles.chooser, { borderColor: colors.primary }]}
           {...accessibility(props.selectVariantTestId)}

@@ -50,6 +50,7 @@ export function Button({
     <Pressable
       accessibilityRole="button"
       disabled={disabled || loading}
+      hitSlop={3}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,

@@ -101,6 +101,8 @@ export function CircleCloseButton({
       name="close"
       testId={accessibilityLabel || 'pelto-header-circle-close-btn'}
       onPress={useClose(pressHandler)}
+      // A finger needs 44 points.
+      hitSlop={Math.max(0, 22 - Math.min(width, height) / 2)}
       style={[styles.circle, { backgroundColor, width, height }]}
     >
       <CloseXIcon color={iconTint || dark} width={0.7 * width} height={0.7 * height} />

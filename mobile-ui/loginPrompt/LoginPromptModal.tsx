@@ -109,6 +109,7 @@ export function LoginPromptModal({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={closeName}
+          hitSlop={10}
           onPress={closeModal}
           style={styles.close}
           {...accessibility('login-prompt-close-btn')}

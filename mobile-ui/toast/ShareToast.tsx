@@ -26,6 +26,7 @@ export function ShareToast({ text1, text2, props }: Toast) {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={closeName}
+        hitSlop={10}
         onPress={() => leave('skinV2ShareToastExit')}
         style={styles.close}
         {...accessibility('share-skin-consult-toast-close')}

@@ -45,7 +45,7 @@ function Row({ ord, text, messageType }: Message) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={closeName}
-        hitSlop={8}
+        hitSlop={13}
         onPress={() => close(ord)}
         style={styles.close}
         {...accessibility('checkout-message-close')}

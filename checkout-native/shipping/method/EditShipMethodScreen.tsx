@@ -59,7 +59,7 @@ export const EditShipMethodScreen = forEachBuyer(() => {
           )}
           <Pressable
             accessibilityRole="button"
-            hitSlop={10}
+            hitSlop={12}
             onPress={() => setIsRatesOpen(true)}
             style={styles.link}
             {...accessibility('shipping-rates-open')}

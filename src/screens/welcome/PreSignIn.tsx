@@ -131,6 +131,7 @@ export function PreSignIn({ navigation }: Props) {
                   </Pressable>
                   <Pressable
                     accessibilityRole="button"
+                    hitSlop={4}
                     onPress={skip}
                     {...accessibility('pre-sign-in-skip-btn')}
                   >

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.neutral30,
   },
-  edit: { minHeight: 36, marginTop: -8, paddingVertical: 8, paddingHorizontal: 20 },
+  edit: { minHeight: 44, marginTop: -12, paddingVertical: 8, paddingHorizontal: 20 },
   save: { marginTop: 16 },
   /** Holds its place, so that a message moves nothing. */
   error: { minHeight: 24, justifyContent: 'center' },
