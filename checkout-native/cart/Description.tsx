@@ -26,7 +26,13 @@ export function Description({ text, isOpen, onPress }: Props) {
   if (!isDrawn) return null
   return (
     <MovingView motions={[isOpen ? opening : closing]} style={styles.panel}>
-      <Pressable onPress={onPress} {...accessibility('cart-line-description')}>
+      {/* The row's title does the same by keyboard and screen reader. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onPress}
+        {...accessibility('cart-line-description')}
+      >
         <Text style={styles.text}>{text}</Text>
       </Pressable>
     </MovingView>

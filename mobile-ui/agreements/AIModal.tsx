@@ -39,7 +39,13 @@ export function AIModal({ aiModal, onCancel }: Props) {
   if (content.status === 'loading') return null
   const failed = content.status === 'failed'
   return (
-    <Modal transparent statusBarTranslucent visible={aiModal} onRequestClose={onCancel}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={aiModal}
+      aria-label={content.page?.title ?? undefined}
+      onRequestClose={onCancel}
+    >
       <View style={styles.frame}>
         <View style={[styles.panel, failed && styles.failed]}>
           {content.page ? (

@@ -1,3 +1,4 @@
+import { phone } from '@qv/platform/phone'
 import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { accessibility } from '../accessibility'
@@ -57,7 +58,13 @@ export function Maintenance({ navRouteName, content }: Props) {
           </Text>
         </View>
       </View>
-      <Pressable onPress={press} style={styles.exit} {...accessibility('maintenance-screen-btn')} />
+      <Pressable
+        aria-hidden={phone.screenReader}
+        tabIndex={-1}
+        onPress={press}
+        style={styles.exit}
+        {...accessibility('maintenance-screen-btn')}
+      />
     </SafeArea>
   )
 }

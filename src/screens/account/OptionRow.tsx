@@ -19,17 +19,8 @@ type Props = {
 /** Something about the person's data, which may lead to a page about it. */
 export function OptionRow({ label, description, name, index, hasCaret, onPress, children }: Props) {
   const identify = (part: string) => accessibility(`${name || index}-${part}`)
-  return (
-    <Pressable
-      accessibilityRole={onPress && 'button'}
-      style={({ pressed }) => [
-        styles.option,
-        index > 0 && styles.ruled,
-        pressed && onPress && styles.pressed,
-      ]}
-      onPress={onPress}
-      {...identify('btn')}
-    >
+  const texts = (
+    <>
       <View style={styles.title}>
         <ContentText style={styles.label} {...identify('label')}>
           {label}
@@ -43,14 +34,34 @@ export function OptionRow({ label, description, name, index, hasCaret, onPress, 
       <ContentText style={styles.description} {...identify('description')}>
         {description}
       </ContentText>
+    </>
+  )
+  return (
+    <View style={[styles.option, index > 0 && styles.ruled]}>
+      {onPress ? (
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
+          onPress={onPress}
+          {...identify('btn')}
+        >
+          {texts}
+        </Pressable>
+      ) : (
+        <View style={styles.texts} {...identify('btn')}>
+          {texts}
+        </View>
+      )}
+      {/* Phones take a pressable as one element, in which no other could be reached. */}
       {children}
-    </Pressable>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   option: { gap: 4, paddingVertical: 16 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.neutral40 },
+  texts: { gap: 4 },
   pressed: { opacity: 0.6 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1, ...textStyles.bodyLargeBold, color: colors.primaryBlack },

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react'
 import { Modal as PhoneModal, StyleSheet, View } from 'react-native'
 
 type Props = {
+  /** What screen readers call it */
+  title?: string
   modalVisible: boolean
   /** Leaves only what the panel holds in sight */
   isLoading?: boolean
@@ -14,6 +16,7 @@ type Props = {
 
 /** A panel in the middle of the screen; nothing below it can be pressed. */
 export const Modal = ({
+  title,
   modalVisible,
   isLoading = false,
   testIdentifier = '',
@@ -25,6 +28,7 @@ export const Modal = ({
     statusBarTranslucent
     animationType="fade"
     visible={modalVisible}
+    aria-label={title}
     onRequestClose={onBack}
   >
     <View style={[styles.frame, !isLoading && styles.dimmed]}>
