@@ -23,4 +23,11 @@ module.exports = class SignInEnvironment extends TestEnvironment {
       Object.defineProperty(this.global, name, { value, configurable: true, writable: true })
     endTimeOuts(this.global.XMLHttpRequest.prototype)
   }
+
+  async teardown() {
+    // What still ends after the tests has nobody to tell, and would fail another file's tests.
+    for (const level of ['debug', 'log', 'info', 'warn', 'error'])
+      this.global.console[level] = () => {}
+    await super.teardown()
+  }
 }
