@@ -71,7 +71,6 @@ const chosen = () => screen.getAllByRole('checkbox', { checked: true }).map(it =
 const inOrder = () =>
   screen.getAllByRole('button', { name: /^Move: / }).map(it => it.ariaLabel?.slice(6))
 const saved = () => store().corvessaActiveChallengeIds
-const patient = { timeout: 3000 }
 
 test('people choose among the awards of their kind of device', async () => {
   const { routes } = await open('choosing')
@@ -89,7 +88,7 @@ test('people choose among the awards of their kind of device', async () => {
   toggle('Three')
   press('Save')
   expect(screen.getByText('Saving your challenges')).toBeTruthy()
-  await waitFor(() => expect(routes()).toEqual(['Overview']), patient)
+  await waitFor(() => expect(routes()).toEqual(['Overview']))
   expect(saved()).toEqual(['Gone', 'One', 'Three'])
   expect(store().activeChallengeIds).toEqual(['Other'])
 })
@@ -110,12 +109,12 @@ test('they put them in order, and what they choose meanwhile counts', async () =
   press('Choose challenges')
   fireEvent.click(await screen.findByRole('checkbox', { name: 'Two' }))
   fireEvent.click(screen.getByTestId('challenge-management-save-btn'))
-  await waitFor(() => expect(saved()).toEqual(['Three', 'Gone', 'One', 'Two']), patient)
+  await waitFor(() => expect(saved()).toEqual(['Three', 'Gone', 'One', 'Two']))
   await waitFor(() => expect(inOrder()).toEqual(['Three, 1 / 3', 'One, 2 / 3', 'Two, 3 / 3']))
 
   moveUp(/Two/)
   press('Save')
-  await waitFor(() => expect(routes()).toEqual(['Overview']), patient)
+  await waitFor(() => expect(routes()).toEqual(['Overview']))
   expect(saved()).toEqual(['Three', 'Two', 'One'])
 })
 
@@ -129,12 +128,12 @@ test.each(['choosing', 'ordering'] as const)(
     changes[task]()
     const write = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'))
     press('Save')
-    await screen.findByText('Your challenges were not saved', undefined, patient)
+    await screen.findByText('Your challenges were not saved')
     expect(saved()).toEqual(['Three', 'Gone', 'One'])
     write.mockRestore()
     press('Ok')
     press('Save')
-    await waitFor(() => expect(routes()).toEqual(['Overview']), patient)
+    await waitFor(() => expect(routes()).toEqual(['Overview']))
     expect(saved()).toEqual(results[task])
   },
 )
@@ -157,7 +156,7 @@ test('they can leave while it is being saved', async () => {
   press('Save')
   press('Go back')
   expect(routes()).toEqual(['Overview'])
-  await waitFor(() => expect(saved()).toEqual(['One', 'Three']), patient)
+  await waitFor(() => expect(saved()).toEqual(['One', 'Three']))
   expect(routes()).toEqual(['Overview'])
 })
 
@@ -167,6 +166,6 @@ test('whoever signs in meanwhile does not get them', async () => {
   press('Save')
   await endSession()
   store().setActiveChallengeIds(Corvessa, [])
-  await waitFor(() => expect(routes()).toEqual(['Overview']), patient)
+  await waitFor(() => expect(routes()).toEqual(['Overview']))
   expect(saved()).toEqual([])
 })

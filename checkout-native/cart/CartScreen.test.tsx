@@ -90,7 +90,7 @@ async function changes() {
   })
 }
 const expectChanges = (...expected: string[]) =>
-  waitFor(async () => expect(await changes()).toEqual(expected), { timeout: 3000 })
+  waitFor(async () => expect(await changes()).toEqual(expected))
 
 /** After which everything that waits has been told */
 const longPause = () => act(() => new Promise(resolve => setTimeout(resolve, 600)))

@@ -205,7 +205,7 @@ test.each([
 
   hurry.mockRestore()
   await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
-  await waitFor(async () => expect(await store().getAccessToken()).toBeDefined(), { timeout: 3000 })
+  await waitFor(async () => expect(await store().getAccessToken()).toBeDefined())
 })
 
 test('asks the provider again for its addresses after a web page in their place', async () => {

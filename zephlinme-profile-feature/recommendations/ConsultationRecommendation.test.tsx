@@ -50,9 +50,8 @@ function open() {
   visit()
   return { visit, leave: () => act(() => container.goBack()) }
 }
-const slowly = { timeout: 5000 }
-const tabs = () => screen.findByTestId('recommendation-tab-nav', {}, slowly)
-const seeAll = () => screen.findByTestId('skin-recommendation-landing-view-more-btn', {}, slowly)
+const tabs = () => screen.findByTestId('recommendation-tab-nav')
+const seeAll = () => screen.findByTestId('skin-recommendation-landing-view-more-btn')
 /** For whom products were chosen */
 const chosenFor = async () =>
   (await sandbox.requests(service)).map(

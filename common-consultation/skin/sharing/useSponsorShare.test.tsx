@@ -38,7 +38,7 @@ afterEach(() => sandbox.close())
 const open = () => renderScreens({ Products, Account: null }, { beside: overlaySheets })
 const sent = async () =>
   (await sandbox.requests('/site/qj-gateway/qj-pelto-message')).map(({ body }) => body)
-const offer = () => screen.findByRole('button', { name: 'OKAY' }, { timeout: 5000 })
+const offer = () => screen.findByRole('button', { name: 'OKAY' })
 
 test('a sponsor hears of the products once the person has agreed to it, and at once from then on', async () => {
   await openFor('customer')

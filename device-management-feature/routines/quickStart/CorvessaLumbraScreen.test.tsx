@@ -58,8 +58,7 @@ function open() {
       beside: <OverlayStack>{null}</OverlayStack>,
     },
   )
-  const arrival = (name: string) =>
-    waitFor(() => expect(screens.routes()).toEqual(['HOME', name]), { timeout: 5000 })
+  const arrival = (name: string) => waitFor(() => expect(screens.routes()).toEqual(['HOME', name]))
   return { ...screens, arrival }
 }
 /** With something to tell of */
@@ -124,7 +123,7 @@ test('without a sign-in the score can be asked for again', async () => {
   const { getAccessToken } = useAuthStore.getState()
   useAuthStore.setState({ getAccessToken: async () => undefined })
   const { arrival, container } = open()
-  const retry = await screen.findByRole('button', { name: 'Try again' }, { timeout: 5000 })
+  const retry = await screen.findByRole('button', { name: 'Try again' })
   useAuthStore.setState({ getAccessToken })
   fireEvent.click(retry)
   await arrival(result)
@@ -152,7 +151,7 @@ test('whoever signs in while an answer is on its way sees nothing of the session
       beside: <OverlayStack>{null}</OverlayStack>,
     },
   )
-  await screen.findByText('We are working out your score', undefined, { timeout: 5000 })
+  await screen.findByText('We are working out your score')
   sandbox.person.choice = { person: 'customer2' }
   await act(() => useAuthStore.getState().signIn())
   await waitFor(() => expect(routes()).toEqual(['HOME']))

@@ -40,7 +40,7 @@ test('a step that the phone has started ends when somebody else signs in', async
       beside: <OverlayStack>{null}</OverlayStack>,
     },
   )
-  await screen.findByTestId('routine-run-time', undefined, { timeout: 8000 })
+  await screen.findByTestId('routine-run-time')
   expect(simulated.state?.run).toBeDefined()
   sandbox.person.choice = { person: 'customer2' }
   await act(async () => {

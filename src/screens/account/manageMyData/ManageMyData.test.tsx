@@ -77,7 +77,7 @@ test('a refused save keeps the choices for the next try, and the sponsor hears o
   ])
   expect(await posted('/site/qj-gateway')).toEqual([])
 
-  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull(), { timeout: 3000 })
+  await waitFor(() => expect(screen.queryByText('Saved')).toBeNull())
   await press('Do not share')
   await press('Save')
   await screen.findByText('Saved')

@@ -53,7 +53,7 @@ function startApp() {
 
 async function expectFirstRoute(route: unknown) {
   const { routes } = startApp()
-  await waitFor(() => expect(routes()).toEqual([route]), { timeout: 3000 })
+  await waitFor(() => expect(routes()).toEqual([route]))
 }
 
 /** Opens the app by a link of the link service. */
