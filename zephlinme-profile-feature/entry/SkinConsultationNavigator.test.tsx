@@ -112,12 +112,21 @@ test('texts that do not come keep people out, but tear nobody from a question', 
   await screen.findByTestId('zephlinme-error')
   unmount()
 
-  const late = 1500
-  await sandbox.control('faults', { ...texts, delay: late })
+  const ask = fetch
+  let fail: (() => void) | undefined
+  jest.spyOn(globalThis, 'fetch').mockImplementation((address, request) => {
+    if (fail || !String(request?.body).includes(texts.contains)) return ask(address, request)
+    return new Promise((_, reject) => {
+      fail = () => reject(new Error('Failed to fetch'))
+    })
+  })
   open()
   await agree()
   await answer('You', 'question-ageRange-option-1')
-  await act(() => new Promise(resolve => setTimeout(resolve, late)))
+  await act(async () => fail?.())
+  await waitFor(() =>
+    expect(console.error).toHaveBeenCalledWith(expect.anything(), 'Failed to fetch'),
+  )
   expect(screen.queryByTestId('zephlinme-error')).toBeNull()
   expect(screen.getByTestId('question-gender-title')).toBeTruthy()
 })
