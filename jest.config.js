@@ -6,6 +6,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setupEach.js'],
   // A busy machine is no reason to fail.
   testTimeout: 60_000,
+  workerGracefulExitTimeout: 10_000,
   // Like the libraries of React Native, it comes as ES modules.
   transformIgnorePatterns: [libraries.replace('expo|', 'expo|@shopify|'), ...others],
   testMatch: ['<rootDir>/**/*.test.{ts,tsx}'],
