@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   title: { ...textStyles.headlineLarge_H4, textAlign: 'center', color: colors.primaryBlack },
   secondaryTitle: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
   subtitle: { ...textStyles.bodyMediumBold, textAlign: 'center', color: colors.primaryBlack },
-  date: { ...textStyles.bodyMediumBold, textAlign: 'center', color: colors.neutral60 },
+  date: { ...textStyles.bodyMediumBold, textAlign: 'center', color: colors.neutral70 },
   description: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
   progress: { paddingVertical: 8 },
   disclaimer: { ...textStyles.bodySmall, textAlign: 'center', color: colors.neutral70 },

@@ -147,6 +147,7 @@ export function CameraStage({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={page.take_selfie_guide_modal_title || help}
+          hitSlop={2}
           onPress={openGuide}
           style={styles.info}
           {...accessibility('s-t-photo-info-btn')}
