@@ -31,7 +31,7 @@ export function ZeroResult({
   useAnnounced(title)
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View role="alert">
+      <View role="alert" style={styles.heading}>
         <Heading style={[styles.title, { color: colors.primaryText }]}>{title}</Heading>
       </View>
       {!onSearchAgain && (
@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingVertical: 32,
   },
+  // Breaks a word that is longer than the page.
+  heading: { maxWidth: '100%' },
   title: { textAlign: 'center', fontFamily: FontFamily.primary_bold, fontSize: 18, lineHeight: 26 },
   message: {
     textAlign: 'center',
