@@ -27,8 +27,8 @@ test('a customer has a product sent every month on a day of her own, once she ac
   await page.getByRole('checkbox', { name: /accept them/ }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByText('Then on the 20th of every month')).toBeVisible()
-  // The order has a new price, for which the code is asked again.
-  await code.fill('123')
+  // The order has a new price, and the card is still the same.
+  await expect(code).toHaveValue('123')
   await place.click()
 
   await expect(page.getByText(/^Subscription number: \d+/)).toBeVisible()

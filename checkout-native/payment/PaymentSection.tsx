@@ -97,7 +97,7 @@ function CardCode() {
   const texts = usePaymentTexts()
   const code = useCheckoutStore(s => s.cvv) ?? ''
   const messageId = useId()
-  // Nobody is told what is wrong before they had time to type it; each new price empties the field.
+  // Nobody is told what is wrong before they had time to type it.
   const [hasBeenIn, setHasBeenIn] = useState(false)
   const isWrong = hasBeenIn && code.length < 3
   const message = isWrong ? (code ? texts.cvvInvalid : texts.fieldRequired) : ''

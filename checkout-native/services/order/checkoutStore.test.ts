@@ -52,17 +52,31 @@ test('offers the saved payments that fit the order, and keeps the one that was c
   store().setSelectedPayment(aPayment(1, 0, { paymentName: 'Ana' }))
   expect(store().cvv).toBe('123')
   store().setAvailablePaymentTypes([{ id: 0 }])
-  expect([ids(), chosen(), store().cvv]).toEqual([[3, 1], 1, undefined])
   await store().loadPaymentList(payments)
   expect([ids(), chosen()]).toEqual([[3, 1], 1])
-  store().setCVV('123')
-  store().setSelectedPayment(aPayment(3))
-  expect(store().cvv).toBeUndefined()
   store().setAvailablePaymentTypes(undefined)
   expect([ids(), chosen()]).toEqual([[], undefined])
   playServer(() => ({ status: 500 }))
   await expect(store().loadPaymentList(payments)).rejects.toThrow('500')
   expect(store().allPayments).toHaveLength(3)
+})
+
+test.each<[string, string | undefined, () => void]>([
+  ['a new price', '123', () => store().setAvailablePaymentTypes([{ id: 0 }])],
+  ['a price that this card cannot pay', undefined, () => store().setAvailablePaymentTypes([])],
+  ['another card', undefined, () => store().setSelectedPayment(aPayment(2))],
+  [
+    'another number for the card',
+    undefined,
+    () => store().changePayments(() => [aPayment(1, 0, { paymentNumber: '***1881' })]),
+  ],
+])('after %s the code of the card is %s', (_, left, change) => {
+  const card = aPayment(1, 0, { paymentNumber: '***1111' })
+  store().changePayments(() => [aPayment(2), card])
+  store().setSelectedPayment(card)
+  store().setCVV('123')
+  change()
+  expect(store().cvv).toBe(left)
 })
 
 test.each([

@@ -59,8 +59,9 @@ type Operations = {
   filterPaymentList: (types: Pick<AvailablePayment, 'id'>[]) => void
   /** Narrows the saved payments to these types. */
   setAvailablePaymentTypes: (types: AvailablePayment[] | null | undefined) => void
-  /** Keeps the chosen payment while it is there. The code of the card is asked for anew. */
+  /** Keeps the chosen payment while it is there. */
   setFilteredPayments: (payments: Payment[]) => void
+  /** Whoever chooses one has no other preference any more. */
   setSelectedPayment: (payment: Payment | null) => void
   /** Shows a change that the service has saved. The list has to be loaded again after it. */
   changePayments: (change: (payments: Payment[]) => Payment[]) => void
@@ -134,6 +135,14 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       `set${name[0]?.toUpperCase()}${name.slice(1)}`,
       (value: unknown) => set({ [name]: value }),
     ])
+    /** The code of a card stays with it, and goes with any other number. */
+    function choose(payment: Payment | null) {
+      const { selectedPayment: former, cvv } = get()
+      const isSame =
+        payment?.bePaymentTypeId === former?.bePaymentTypeId &&
+        payment?.paymentNumber === former?.paymentNumber
+      return { selectedPayment: payment, cvv: isSame ? cvv : undefined }
+    }
     function showPayments(allPayments: Payment[]) {
       set({ allPayments })
       get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
@@ -162,15 +171,10 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       setFilteredPayments(payments) {
         const id = get().selectedPayment?.bePaymentTypeId
         const same = payments.find(({ bePaymentTypeId }) => bePaymentTypeId === id)
-        const selectedPayment = same ?? payments[0] ?? null
-        set({ filteredPayments: payments, selectedPayment, cvv: undefined })
+        set({ filteredPayments: payments, ...choose(same ?? payments[0] ?? null) })
       },
 
-      setSelectedPayment(payment) {
-        const { selectedPayment: former, cvv } = get()
-        const isSame = payment?.bePaymentTypeId === former?.bePaymentTypeId
-        set({ selectedPayment: payment, cvv: isSame ? cvv : undefined })
-      },
+      setSelectedPayment: payment => set({ ...choose(payment), paymentTypePreference: -1 }),
 
       changePayments(change) {
         // A list that was asked for before the change lacks it, and would choose another payment.
