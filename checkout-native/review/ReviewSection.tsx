@@ -63,8 +63,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
         applyLabel={texts.applyCodeText}
         code={shippingcode}
         onApply={code => {
-          // It can be replaced, but not taken away.
-          if (code && code !== shippingcode) useCheckoutStore.getState().setShippingcode(code)
+          if (code !== shippingcode) useCheckoutStore.getState().setShippingcode(code)
         }}
         testId="review-shipping-code"
       />

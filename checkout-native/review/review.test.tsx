@@ -32,7 +32,7 @@ beforeEach(async () => {
   })
   useCheckoutStore.setState({
     order: new Order(priced),
-    selectedShippingAddress: { shippingCity: 'Provo' },
+    selectedShippingAddress: { shippingAddress1: '418 Juniper Lane' },
     selectedShipMethod: { code: 'G1' },
     selectedPickupLocation: null,
     selectedPayment: card,
@@ -57,6 +57,7 @@ test('shows each line with its own price, and what is not known as such', async 
 test.each<[string, Partial<ReturnType<typeof store>>, boolean]>([
   ['with all that it needs', {}, true],
   ['without an address', { selectedShippingAddress: null }, false],
+  ['without a street', { selectedShippingAddress: { shippingCity: 'Provo' } }, false],
   ['without a ship method', { selectedShipMethod: null }, false],
   ['to be fetched nowhere', { selectedShipMethod: { code: 'M3' } }, false],
   ['without a payment', { selectedPayment: null }, false],
@@ -86,7 +87,7 @@ test('places an order once for two presses, and none whose price is on its way',
   expect(isDisabled()).toBe(true)
 })
 
-test('a promotional code can be taken away, a shipping code only replaced', async () => {
+test('codes are applied, and can be taken away', async () => {
   render(<ReviewSection create={jest.fn()} />)
   const enter = async (id: string, code: string) => {
     fireEvent.change(screen.getByTestId(`${id}-input`), { target: { value: code } })
@@ -99,5 +100,5 @@ test('a promotional code can be taken away, a shipping code only replaced', asyn
   expect(store()).toMatchObject({ promocode: 'GLOW10', shippingcode: 'FREESHIP' })
   await enter('review-promotional-code', '')
   await enter('review-shipping-code', '')
-  expect(store()).toMatchObject({ promocode: '', shippingcode: 'FREESHIP' })
+  expect(store()).toMatchObject({ promocode: '', shippingcode: '' })
 })
