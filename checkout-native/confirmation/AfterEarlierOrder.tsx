@@ -1,14 +1,13 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
-import type { CheckoutRoutes } from '../navigation/screens'
 import { settleEarlier } from '../services/subscription/settleEarlier'
 import { useOrderClients } from '../services/subscription/useOrderClients'
-import { beginAnew } from './beginAnew'
-import { showConfirmation } from './showConfirmation'
+import { thank, useThanks } from './thank'
+import { useSearchText } from './useSearchText'
 
 /**
  * Holds back a screen from which the cart can be sent, until it is known what has come of the last one,
@@ -16,12 +15,12 @@ import { showConfirmation } from './showConfirmation'
  * nobody can tell, it is asked again before anything is sent.
  */
 export function AfterEarlierOrder({ children }: { children: ReactNode }) {
-  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const clients = useOrderClients()
   const [isKnown, setIsKnown] = useState(false)
   // Below the page on which it is paid, nobody has to ask.
   const isInView = useIsFocused()
+  useThanks()
   useEffect(() => {
     if (!clients || isKnown || !isInView) return
     let isOpen = true
@@ -30,15 +29,15 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
       const earlier = await whileSignedIn(settleEarlier(asked)).catch((error: unknown) =>
         console.error('It is not known what has come of the last order', describeError(error)),
       )
-      const done = earlier?.outcome === 'unknown' ? undefined : earlier
-      if (done && isOpen) showConfirmation(navigation, done)
-      else if (done) void beginAnew(done.outcome === 'added' ? done : done.order)
+      if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') thank(earlier)
       else if (isOpen) setIsKnown(true)
     }
     void ask(clients)
     return () => {
       isOpen = false
     }
-  }, [clients, isKnown, isInView, navigation])
-  return isKnown || !isSignedIn ? children : <BusyLayer testId="earlier-order-busy" />
+  }, [clients, isKnown, isInView])
+  const isWaiting = isSignedIn && !isKnown
+  const text = useSearchText(isWaiting && isInView, 3000)
+  return isWaiting ? <BusyLayer testId="earlier-order-busy" text={text} /> : children
 }

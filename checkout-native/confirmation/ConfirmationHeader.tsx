@@ -1,8 +1,10 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { View } from 'react-native'
 import { useStringsStore } from '../services/strings/stringsStore'
+import { toBePaid } from './orderTexts'
 import { styles } from './styles'
 import { useMarketDate } from './useMarketDate'
 
@@ -18,13 +20,18 @@ type Props = {
 export function ConfirmationHeader({ orderNo, orderDate, label = '', subscriptionText }: Props) {
   const dateLabel = useStringsStore(s => s.orderConfirmation.orderDateLabel)
   const date = useMarketDate()(orderDate)
-  // An order that waits for its payment has neither yet.
-  if (!orderNo && !date && !subscriptionText) return null
+  const waits = useSharedText('orderToBePaid', toBePaid)
   return (
     <View style={styles.section} {...accessibility('confirmation-header')}>
-      <Heading style={styles.large} {...accessibility('confirmation-number')}>
-        {orderNo && `${label} ${orderNo}`}
-      </Heading>
+      {orderNo ? (
+        <Heading style={styles.large} {...accessibility('confirmation-number')}>
+          {`${label} ${orderNo}`}
+        </Heading>
+      ) : (
+        <ContentText style={styles.text} {...accessibility('confirmation-to-be-paid')}>
+          {waits}
+        </ContentText>
+      )}
       <ContentText style={styles.text} {...accessibility('confirmation-date')}>
         {date && `${dateLabel ?? ''} ${date}`}
       </ContentText>

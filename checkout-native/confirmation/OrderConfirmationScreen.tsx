@@ -7,7 +7,8 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { themes } from '../look/theme'
 import { forEachBuyer } from '../navigation/forEachBuyer'
 import { isInSignup, showPsv, useCartStore } from '../services/cart/cartStore'
-import { orderedCarts } from '../services/cart/orderedCarts'
+import { findOrdered } from '../services/cart/orderedCarts'
+import { getCartCountry } from '../services/configuration/market'
 import { Messages } from '../services/messages/Messages'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -28,7 +29,7 @@ import { useConfirmationTotals } from './useConfirmationTotals'
 /** An order that was found only later may leave a cart behind that has changed since. */
 function isCartOrdered(): boolean {
   const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
-  const ordered = orderedCarts.store.getState().records[String(sapId)]
+  const ordered = findOrdered(String(sapId), getCartCountry())
   const { cart, version } = useCartStore.getState()
   return !ordered || (ordered.id === cart.id && ordered.version === version)
 }
@@ -55,7 +56,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
   // It keeps its text once the choices are gone.
   const { shipText } = useSubscriptionHelper()
-  useEffect(() => void beginAnew(order), [order])
+  useEffect(() => void beginAnew(), [])
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
   const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)

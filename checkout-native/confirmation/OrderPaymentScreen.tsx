@@ -1,11 +1,11 @@
 import { senderOf } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { PageLoader } from '@qv/mobile-ui/base/PageLoader'
-import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import type { PageMessage } from '@qv/platform/webPage'
 import { accessibility } from '@qv/services/accessibility'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { describeError } from '@qv/services/logging/describeError'
+import { currentSession } from '@qv/services/signIn/session'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { parseWebAddress } from '@qv/services/webPages/webAddress'
 import {
@@ -22,14 +22,14 @@ import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useConfigStore } from '../services/configuration/configStore'
 import { showMessage } from '../services/messages/messageStore'
-import { useCheckoutStore } from '../services/order/checkoutStore'
-import { type Placing, settleOrder } from '../services/order/settleOrder'
-import { useOrderClient } from '../services/order/useOrderClient'
-import { getString } from '../services/strings/stringsStore'
-import { checkOrderMessages, failureText } from '../summary/checkOrderMessages'
+import { keepPaid } from '../services/order/settleOrder'
+import { type Outcome, settleEarlier } from '../services/subscription/settleEarlier'
+import { useOrderClients } from '../services/subscription/useOrderClients'
+import { checkOrderMessages } from '../summary/checkOrderMessages'
 import { CheckoutWebView } from '../web/CheckoutWebView'
-import { beginAnew } from './beginAnew'
-import { showConfirmation } from './showConfirmation'
+import { OrderUnknown } from './OrderUnknown'
+import { notKnown, notPlaced } from './orderTexts'
+import { thank, useThanks } from './thank'
 
 /** Whether the shop's own page says that the person is through with the payment page */
 function isComplete({ text, address }: PageMessage): boolean {
@@ -51,13 +51,14 @@ export function OrderPaymentScreen() {
   const redirectUrl =
     useRoute<RouteProp<Partial<CheckoutRoutes>, 'Order Payment'>>().params?.redirectUrl
   const isConfigured = useConfigurationStore(s => Boolean(s.configurations.WEBVIEW_INTERNAL_URLS))
-  const client = useOrderClient()
+  const clients = useOrderClients()
   const [phase, setPhase] = useState<Phase>(redirectUrl ? 'paying' : 'unknown')
   const isUnknown = phase === 'unknown'
   useEffect(() => {
     // The page has its own way back, but only while it is there.
     navigation.setOptions({ headerBackVisible: isUnknown })
   }, [navigation, isUnknown])
+  useThanks()
   /** The person has left, or is about to. */
   const isDone = useRef(false)
   const isAsking = useRef(false)
@@ -77,35 +78,36 @@ export function OrderPaymentScreen() {
     navigation.dispatch(StackActions.popToTop())
   }, [person, payer, navigation])
 
-  async function show(placing: Placing | undefined, leave: () => void) {
-    if (placing?.outcome === 'placed') {
-      isDone.current = true
-      return showConfirmation(navigation, placing)
+  async function show(outcome: Outcome, leave: () => void) {
+    if (outcome?.outcome === 'unknown') {
+      setPhase('unknown')
+      // The summary below says so, too.
+      return showMessage(notKnown(), 'ERROR', 'CHECKOUT')
     }
-    if (placing?.outcome === 'unknown') return setPhase('unknown')
     isDone.current = true
     leave()
-    if (placing?.outcome !== 'failed') return
-    if (await checkOrderMessages(placing.messages, navigation)) {
-      const text = getString('checkoutCommon', 'orderCreateFailedErrorMessage')
-      showMessage(failureText(text), 'ERROR', 'CHECKOUT')
-    }
+    if (outcome?.outcome === 'failed' && (await checkOrderMessages(outcome.messages, navigation)))
+      showMessage(notPlaced(), 'ERROR', 'CHECKOUT')
   }
 
   /** Asks how the payment has gone, once at a time, whoever wants to know. */
   async function settle(hasPaid: boolean, leave = () => navigation.goBack()) {
-    if (!client || isAsking.current || isDone.current) return
+    if (!clients || isAsking.current || isDone.current) return
     isAsking.current = true
     setPhase('asking')
-    const sent = useCheckoutStore.getState().order
-    const placing = await settleOrder(client, { sent, hasPaid }).catch((error: unknown) => {
-      console.error('It is not known how a payment has gone', describeError(error))
-      return { outcome: 'unknown' } as const
-    })
+    const { whileSignedIn } = currentSession()
+    const outcome = await whileSignedIn(hasPaid ? keepPaid() : Promise.resolve())
+      .then(() => whileSignedIn(settleEarlier(clients)))
+      .catch((error: unknown) => {
+        console.error('It is not known how a payment has gone', describeError(error))
+        return { outcome: 'unknown' } as const
+      })
     isAsking.current = false
-    if (!isDone.current) return show(placing, leave)
-    // Nobody sees the confirmation, which would do this.
-    if (placing?.outcome === 'placed') await beginAnew(placing.order)
+    if (outcome?.outcome === 'placed' || outcome?.outcome === 'added') {
+      isDone.current = true
+      return thank(outcome)
+    }
+    if (!isDone.current) return show(outcome, leave)
   }
 
   usePreventRemove(true, ({ data: { action } }) => {
@@ -113,7 +115,7 @@ export function OrderPaymentScreen() {
     const leave = () => sender.dispatch(action)
     // The next order asks for this one first, so nobody is held here who has other ways to go.
     const isFree = isDone.current || isUnknown || action.type === 'RESET'
-    if (isFree || !client || sender !== navigation) return leave()
+    if (isFree || !clients || sender !== navigation) return leave()
     void settle(false, leave)
   })
 
@@ -125,7 +127,7 @@ export function OrderPaymentScreen() {
       {...accessibility('order-payment')}
     >
       {isUnknown ? (
-        <ErrorScreen refresh={() => settle(true)} />
+        <OrderUnknown onRetry={() => settle(false)} />
       ) : isConfigured && redirectUrl ? (
         <CheckoutWebView
           url={redirectUrl}

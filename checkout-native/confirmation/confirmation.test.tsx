@@ -137,17 +137,23 @@ test.each([
   expect(await sandbox.requests('/cloud/extpay')).toHaveLength(1)
   const isPlaced = expected.includes('Order Confirmation')
   if (isPlaced) await screen.findByTestId('confirmation-total')
-  // What is still to be paid has no number yet.
-  expect(screen.queryAllByTestId('confirmation-header')).toHaveLength(choice === 'pay' ? 1 : 0)
+  // What is still to be paid has no number yet, and may be paid in another way than was chosen here.
+  const isOpen = choice === 'wait'
+  expect(screen.queryAllByTestId('confirmation-to-be-paid')).toHaveLength(isOpen ? 1 : 0)
+  expect(screen.queryAllByTestId('confirmation-payment')).toHaveLength(choice === 'pay' ? 1 : 0)
   await waitFor(() => expect(useMessageStore.getState().messages).toHaveLength(isPlaced ? 0 : 1))
 })
 
-test('a state that could not be had is asked for again', async () => {
+test('a state that could not be had is asked for again, and the summary says so', async () => {
   const { screens, choose } = await openPayment()
   await choose('pay')
   await sandbox.control('faults', { path: '/cloud/extpay', status: 500, times: 1 })
   await tell('payment_complete')
-  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  const again = await screen.findByTestId('order-unknown-retry')
+  expect(useMessageStore.getState().messages).toMatchObject([
+    { category: 'CHECKOUT', text: expect.stringContaining('do not know yet') },
+  ])
+  fireEvent.click(again)
   await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
 })
 

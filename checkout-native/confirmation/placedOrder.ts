@@ -1,6 +1,6 @@
 import type { Cart } from '../services/cart/Cart'
 import type { OrderRecord, OrderTotals } from '../services/order/orderFields'
-import { findLine } from '../services/order/orderLines'
+import { isChosen, pairLines } from '../services/order/orderLines'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 
 /** How an order was paid; -1 or no type for nothing */
@@ -74,7 +74,7 @@ export function toConfirmationLines(
     return (
       lines
         // Gifts and the parts of a set were never in a cart.
-        .filter(({ parentId, addedBySystem }) => !parentId && !addedBySystem)
+        .filter(isChosen)
         .map(({ sku, oneTime, quantity, price, psv, title }) => ({
           thumbNail: cart.lineItems.find(item => item.sku === sku)?.thumbnail,
           sku: sku ?? '',
@@ -85,17 +85,18 @@ export function toConfirmationLines(
           title: title ?? '',
         }))
     )
+  const pairs = pairLines(cart.lineItems, lines)
   return cart.lineItems.map(item => {
     const { sku = '', oneTime, title = '', thumbnail } = item
-    // Bought once and every month, a product has two prices.
-    const line = findLine(lines, item) ?? lines.find(other => other.sku === sku)
+    // What is found of a monthly order lacks the products that came with it once.
+    const { quantity, price, psv } = pairs.get(item) ?? { quantity: item.quantity }
     return {
       thumbNail: thumbnail,
       sku,
       oneTime,
-      quantity: line?.quantity ?? undefined,
-      price: line?.price ?? (lines.length > 0 ? 0 : undefined),
-      psv: line?.psv ?? undefined,
+      quantity: quantity ?? undefined,
+      price: price ?? undefined,
+      psv: psv ?? undefined,
       title,
     }
   })

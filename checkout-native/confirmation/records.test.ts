@@ -66,7 +66,7 @@ test('a product that comes once and every month has a price for each', () => {
   expect(toConfirmationLines(order, new Cart({ lineItems }))).toMatchObject([
     { title: 'Cream', quantity: 2, price: 10 },
     { title: 'Cream', quantity: 1, price: 8 },
-    { quantity: undefined, price: 0, psv: undefined },
+    { quantity: 0, price: undefined, psv: undefined },
   ])
   expect(toConfirmationLines({}, new Cart({ lineItems }))[0]?.price).toBeUndefined()
 })

@@ -9,6 +9,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AfterEarlierOrder } from '../confirmation/AfterEarlierOrder'
 import { Maintenance } from '../confirmation/Maintenance'
+import { useSearchText } from '../confirmation/useSearchText'
 import { FormButton } from '../form'
 import { BusyLayer } from '../look/BusyLayer'
 import { HtmlText } from '../look/HtmlText'
@@ -47,7 +48,8 @@ function OrderSummary() {
   const genericMessage = useStringsStore(s => s.checkoutCommon.genericMessage)
   const priceAgain = useSharedText('priceAgain', 'Work out the price again')
   // Whoever leaves now would not learn what has come of their order.
-  useUnsavedChanges(status === 'placing' ? 'saving' : 'unchanged', {})
+  const searchText = useSearchText(status === 'placing')
+  useUnsavedChanges(status === 'placing' && !searchText ? 'saving' : 'unchanged', {})
   useEffect(() => {
     void useDowntimeStore.getState().isDown().then(orderSetInDowntime)
   }, [orderSetInDowntime])
@@ -95,7 +97,7 @@ function OrderSummary() {
           <ReviewSection create={helper.create} isPricing={status !== 'priced' || isCartChanging} />
         </FormScroll>
       )}
-      {isBusy && <BusyLayer testId="order-busy" />}
+      {isBusy && <BusyLayer testId="order-busy" text={searchText} />}
       <Messages category="CHECKOUT" />
     </SafeArea>
   )

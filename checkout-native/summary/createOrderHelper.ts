@@ -3,9 +3,10 @@ import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, StackActions } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
-import { beginAnew } from '../confirmation/beginAnew'
-import { showConfirmation } from '../confirmation/showConfirmation'
+import { notKnown, notPlaced } from '../confirmation/orderTexts'
+import { tellAnywhere, thank } from '../confirmation/thank'
 import type { CheckoutRoutes } from '../navigation/screens'
+import type { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
 import { useConfigStore } from '../services/configuration/configStore'
 import { getCartCountry, getCartLanguage } from '../services/configuration/market'
@@ -17,23 +18,18 @@ import {
   OrderSimulateFailure,
   orderOf,
 } from '../services/order/OrderClient'
+import { pairLines } from '../services/order/orderLines'
 import { isReadyToOrder } from '../services/order/orderReadiness'
 import { getString } from '../services/strings/stringsStore'
 import { getOrderRoad, placeByRoad, priceByRoad } from '../services/subscription/orderRoads'
-import type { OrderClients } from '../services/subscription/settleEarlier'
+import type { Added } from '../services/subscription/settleAddition'
+import type { OrderClients, Placed } from '../services/subscription/settleEarlier'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkAgreement } from '../subscription/checkAgreement'
 import { checkOrderMessages, failureText, handleOrderException } from './checkOrderMessages'
 import { makeOrderToPlace, makeOrderToPrice } from './makeOrder'
-import { areSame, findRefusedCodes, type Inputs, readInputs } from './orderInputs'
-
-/**
- * - waiting: there is nothing to price yet
- * - priced: the price is that of the latest choice, so that the order can be placed
- * - failed: the latest choice could not be priced
- * - placed: there is nothing left to do
- */
-export type OrderStatus = 'waiting' | 'pricing' | 'priced' | 'failed' | 'placing' | 'placed'
+import { firstStep, nextOrder, type OrderEvent, type OrderStep } from './nextOrder'
+import { type Inputs, readInputs } from './orderInputs'
 
 /** Where an outside payment page leads back to */
 function getLandingUrl(): string {
@@ -50,39 +46,57 @@ const clearErrors = () =>
       .messages.filter(it => it.category !== 'CHECKOUT' || it.messageType !== 'ERROR'),
   )
 
-/** Keeps the order of the summary priced, and places it. */
-export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
-  const store = createStore<{ status: OrderStatus }>()(() => ({ status: 'waiting' }))
-  const getStatus = () => store.getState().status
-  const setStatus = (status: OrderStatus) => store.setState({ status })
-  let clients: OrderClients | undefined
-  /** What was asked about last */
-  let asked: Inputs | undefined
-  /** What the order in the store costs is the price of these. */
-  let priced: Inputs | undefined
-  /** Only the answer to the latest question counts. */
-  let question = 0
-  /** An answer changes the store step by step, and only what stands at its end is a choice. */
-  let isKeeping = false
+type Priced = OrderServiceResult & { order: Order }
 
-  function keepPriced(inputs: Inputs, { order: answer, extraInfo }: OrderServiceResult) {
-    const order = new Order(answer)
-    // Where none was chosen, the service has taken one.
-    const shipMethod = inputs.shipMethod || order.shipping?.shippingMethod?.code || ''
-    asked = priced = { ...inputs, shipMethod }
-    setStatus('priced')
-    isKeeping = true
+const otherQuantity = () =>
+  getCommonStrings().otherQuantity ||
+  'The price that came is for another quantity. Please have it worked out again.'
+
+/** An answer for another quantity is no price for this cart. */
+function isPriceOf({ lineItems }: Cart, order: Order): boolean {
+  const lines = pairLines(lineItems, order.lineItems ?? [])
+  return lineItems.every(item => lines.get(item)?.quantity === item.quantity)
+}
+
+/** Keeps the order of the summary priced, and places it, as `nextOrder` says. */
+export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
+  const store = createStore<OrderStep>()(() => firstStep)
+  let clients: OrderClients | undefined
+
+  function send(event: OrderEvent) {
+    const before = store.getState()
+    const step = nextOrder(before, event)
+    if (step === before) return
+    store.setState(step, true)
+    const { asked, question } = step
+    const isNew = question !== before.question
+    if (event.kind === 'refused' && asked) {
+      const { promocode, shippingcode } = asked
+      useCheckoutStore.setState({ promocode, shippingcode })
+    } else if (isNew) clearErrors()
+    if (isNew && asked) void price(question, asked)
+  }
+
+  /** Prices the order if something of it has changed. */
+  const check = () => send({ kind: 'changed', inputs: readInputs() })
+
+  function keepPriced(question: number, inputs: Inputs, { order, extraInfo }: Priced) {
+    const { availablePayments, shippingAvailableMethods: methods = [] } = extraInfo ?? {}
+    const points = extraInfo?.emeaPickupPoints ?? null
     const checkout = useCheckoutStore.getState()
     checkout.setOrder(order)
-    const points = extraInfo?.emeaPickupPoints ?? null
     checkout.setAvailablePickupLocations(points)
     // One near another address may be none for this.
     if (!points?.some(({ id }) => id === checkout.selectedPickupLocation?.id))
       checkout.setSelectedPickupLocation(null)
-    checkout.setAvailablePaymentTypes(extraInfo?.availablePayments)
-    checkout.setShipMethodList(extraInfo?.shippingAvailableMethods)
-    isKeeping = false
-    // The list may have chosen another method, which has a price of its own.
+    checkout.setAvailablePaymentTypes(availablePayments)
+    // Where none was chosen, the service has taken one.
+    const shipMethod = inputs.shipMethod || order.shipping?.shippingMethod?.code || ''
+    const isOffered = methods.some(({ code }) => code === shipMethod)
+    const priced = { ...inputs, shipMethod: isOffered ? shipMethod : '' }
+    send({ kind: 'priced', question, inputs: priced })
+    // This may choose another method, which has a price of its own.
+    checkout.setShipMethodList(methods)
     check()
   }
 
@@ -96,67 +110,38 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       )
   }
 
-  /** An order that could be priced before a code was entered has that price again without it. */
-  function takeBackCodes(inputs: Inputs, error: unknown) {
-    const isAboutCode =
-      error instanceof OrderSimulateFailure &&
-      error.messages.some(({ type }) => type === 'PromoCodeException')
-    const refused = findRefusedCodes(priced, inputs, isAboutCode)
-    setStatus('failed')
-    if (refused.length === 0) return
-    const without = { ...inputs, ...Object.fromEntries(refused.map(name => [name, ''])) }
-    const isPriced = areSame(priced, without)
-    const isNew = !areSame(inputs, without)
-    asked = without
-    if (isPriced) setStatus('priced')
-    useCheckoutStore.setState(Object.fromEntries(refused.map(name => [name, ''])))
-    if (!isPriced && isNew) void price(without)
-  }
-
-  async function price(inputs: Inputs) {
+  async function price(question: number, inputs: Inputs) {
     if (!clients) return
-    question += 1
-    const own = question
-    const isLatest = () => own === question
-    asked = inputs
-    setStatus('pricing')
+    const isLatest = () => store.getState().question === question
     // Which points there are near another address is not known yet.
-    if (inputs.address !== priced?.address)
+    if (inputs.address !== store.getState().priced?.address)
       useCheckoutStore.getState().setAvailablePickupLocations(null)
     try {
       const result = await priceByRoad(clients, makeOrderToPrice(), getOrderRoad())
       if (!isLatest()) return
       const isFree = await checkOrderMessages(result.messages, navigation)
       if (!isLatest()) return
-      if (result.order) keepPriced(inputs, result)
-      else if (isFree) throw new Error('A priced order was expected')
-      else setStatus('failed')
+      if (!result.order && isFree) throw new Error('A priced order was expected')
+      const order = result.order && new Order(result.order)
+      if (order && isPriceOf(useCartStore.getState().cart, order))
+        return keepPriced(question, inputs, { ...result, order })
+      if (order) showMessage(otherQuantity(), 'ERROR', 'CHECKOUT')
+      send({ kind: 'refused', question })
     } catch (error) {
       if (!isLatest()) return
       console.error('Failed to simulate', describeError(error))
       await showPricingFailure(error)
-      if (isLatest()) takeBackCodes(inputs, error)
+      const isAboutCode =
+        error instanceof OrderSimulateFailure &&
+        error.messages.some(({ type }) => type === 'PromoCodeException')
+      send({ kind: 'refused', question, isAboutCode })
     }
   }
 
-  /** Prices the order if something of it has changed. */
-  function check() {
-    const status = getStatus()
-    if (isKeeping || status === 'placing' || status === 'placed') return
-    const inputs = readInputs()
-    if (areSame(asked, inputs)) return
-    clearErrors()
-    if (inputs) return void price(inputs)
-    question += 1
-    asked = undefined
-    setStatus('waiting')
-  }
+  type Failure = Exclude<Awaited<ReturnType<typeof placeByRoad>>, Placed | Added>
 
-  async function show(placing: Awaited<ReturnType<typeof placeByRoad>>, order: Order) {
+  async function show(placing: Failure, order: Order) {
     switch (placing?.outcome) {
-      case 'placed':
-      case 'added':
-        return showConfirmation(navigation, placing)
       case 'toPay': {
         useCheckoutStore.getState().setOrder(order)
         const redirectUrl = `${placing.redirectUrl}&landingUrl=${getLandingUrl()}`
@@ -164,19 +149,10 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       }
       case 'failed':
         if (await checkOrderMessages(placing.messages, navigation, orderOf(placing.error)))
-          handleOrderException(
-            placing.error,
-            getString('checkoutCommon', 'orderCreateFailedErrorMessage'),
-            navigation,
-          )
+          handleOrderException(placing.error, notPlaced(), navigation)
         return
       default:
-        showMessage(
-          getCommonStrings().orderNotKnown ||
-            'We do not know yet whether your order was placed. Please try again: we will look for it first, so it is not placed twice.',
-          'ERROR',
-          'CHECKOUT',
-        )
+        showMessage(notKnown(), 'ERROR', 'CHECKOUT')
     }
   }
 
@@ -185,10 +161,9 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
 
     /** Keeps the order priced until the function that it gives back is called. */
     follow(now: OrderClients): () => void {
-      // Another language has its own words.
-      if (clients && clients !== now) asked = undefined
+      const isMoved = clients !== undefined && clients !== now
       clients = now
-      check()
+      send({ kind: isMoved ? 'moved' : 'changed', inputs: readInputs() })
       const stores = [useCheckoutStore, useCartStore, useSubscriptionStore]
       const ends = stores.map(({ subscribe }) => subscribe(check))
       return () => {
@@ -196,50 +171,35 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       }
     },
 
-    priceAgain() {
-      const inputs = readInputs()
-      if (getStatus() !== 'failed' || !inputs) return
-      clearErrors()
-      void price(inputs)
-    },
+    priceAgain: () => send({ kind: 'retried', inputs: readInputs() }),
 
     /** Places the order, once, if it has all that it needs and its price is known. */
     async create(): Promise<void> {
-      const isReady = isReadyToOrder(useCheckoutStore.getState()) && areSame(priced, readInputs())
+      if (!clients) return
       // A change of the cart that is on its way may still be refused.
-      const isChanging = useCartStore.getState().isBusy
-      if (!clients || getStatus() !== 'priced' || !isReady || isChanging) return
+      const isReady = isReadyToOrder(useCheckoutStore.getState()) && !useCartStore.getState().isBusy
+      const press = { kind: 'pressed', inputs: readInputs(), isReady } as const
+      if (nextOrder(store.getState(), press) === store.getState()) return
       const road = getOrderRoad()
       if (road.name !== 'oneTime' && !checkAgreement()) return
-      setStatus('placing')
+      send(press)
       clearErrors()
       const { isCurrent } = currentSession()
       const order = makeOrderToPlace()
-      const before = question
       const placing = await placeByRoad(clients, order, road)
       if (!isCurrent()) return
-      const hasLeft = before !== question
       if (placing?.outcome === 'placed' || placing?.outcome === 'added') {
-        setStatus('placed')
-        if (hasLeft) {
-          // Nobody sees the confirmation, which would have done this.
-          void beginAnew(placing.outcome === 'added' ? placing : placing.order)
-          return
-        }
+        send({ kind: 'ended', isPlaced: true })
+        return thank(placing)
       }
-      if (hasLeft) return
-      await show(placing, order)
-      if (getStatus() !== 'placing') return
-      setStatus('priced')
-      check()
+      const { hasLeft } = store.getState()
+      if (hasLeft) tellAnywhere(placing?.outcome === 'unknown' ? notKnown() : notPlaced(placing))
+      else await show(placing, order)
+      send({ kind: 'ended', isPlaced: false })
+      if (!hasLeft) check()
     },
 
     /** Whatever is on its way is for nobody any more. */
-    leave() {
-      question += 1
-      if (getStatus() !== 'pricing') return
-      asked = undefined
-      setStatus('waiting')
-    },
+    leave: () => send({ kind: 'left' }),
   }
 }

@@ -34,12 +34,13 @@ export function makeOrderToPrice(): Order {
   return setPoint(order)
 }
 
-/** The order as it was priced, with its payment */
+/** The cart as it was priced, with its payment. What the service has added is its own matter. */
 export function makeOrderToPlace(): Order {
   const { order, selectedPayment, availablePaymentTypes, cvv, paymentInstallments } =
     useCheckoutStore.getState()
   const type = availablePaymentTypes?.find(({ id }) => id === selectedPayment?.paymentTypeId)
-  return setPoint(new Order(order)).setPaymentFromProfile(selectedPayment, {
+  const ordered = new Order(order).syncLineItemsFromCart(useCartStore.getState().cart)
+  return setPoint(ordered).setPaymentFromProfile(selectedPayment, {
     type: type?.paymentClass,
     paymentOfsId: type?.ofsId,
     verificationCode: cvv,

@@ -25,7 +25,7 @@ import {
   updateCart,
 } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
-import { orderedCarts, toStepsWithoutOrdered } from './orderedCarts'
+import { forgetOrdered, getOrdered, keepOrdered, toStepsWithoutOrdered } from './orderedCarts'
 import { getVisitorsCartId, saveVisitorsCartId } from './visitorsCarts'
 
 /** Whatever asks for the cart or changes it, so that no answer is older than what is shown. */
@@ -85,8 +85,8 @@ function showHeld() {
 
 /** Takes what was ordered last out of the account's cart, unless that has been done. */
 async function removeOrdered(place: CartPlace): Promise<void> {
-  const ordered = await orderedCarts.get(place.accountNumber)
-  if (ordered?.country !== place.country) return
+  const ordered = await getOrdered(place.accountNumber, place.country)
+  if (!ordered) return
   const now = await getCart(place)
   const isOrdered = now.cart.id === ordered.id && now.version === ordered.version
   let left = isOrdered ? { cart: new Cart(), version: -1 } : now
@@ -96,7 +96,7 @@ async function removeOrdered(place: CartPlace): Promise<void> {
     keep(place, now)
     left = await send(place, steps)
   }
-  await orderedCarts.set(place.accountNumber)
+  await forgetOrdered(place.accountNumber, place.country)
   keep(place, left)
 }
 
@@ -270,9 +270,9 @@ export function removeUserCart(): Promise<boolean> {
       const { accountNumber, country } = place
       if (!accountNumber) return true
       const { cart, version = -1 } = held?.place.isCurrent() ? held : {}
-      const known = await orderedCarts.get(accountNumber)
+      const known = await getOrdered(accountNumber, country)
       const ordered = known ?? { id: cart?.id, version, country }
-      if (!known) await orderedCarts.set(accountNumber, ordered)
+      if (!known) await keepOrdered(accountNumber, ordered)
       if (ordered.id === cart?.id && ordered.version === version) {
         keep(place, { cart: new Cart(), version: -1 })
         if (place.isCurrent()) setSignupInfo()

@@ -1,5 +1,7 @@
 import { keptByAccount } from '../client/keptByAccount'
 import { getCartCountry } from '../configuration/market'
+import type { OrderRecord } from '../order/orderFields'
+import { pairLines } from '../order/orderLines'
 import type { Cart } from './Cart'
 import type { CartStep } from './cartClient'
 import { toStep } from './cartSteps'
@@ -11,14 +13,59 @@ type OrderedLine = Pick<LineItem, 'sku' | 'quantity' | 'oneTime'>
 /** A cart as it was when it was ordered */
 export type OrderedCart = { id?: string; version: number; country: string; lines?: OrderedLine[] }
 
-/** They are still to be deleted, or the same products would be ordered again. */
+/**
+ * They are still to be deleted, or the same products would be ordered again: one for each account and
+ * country. Earlier versions of the app have kept one for each account.
+ */
 export const orderedCarts = keptByAccount<OrderedCart>('orderedCarts')
+
+const placeOf = (accountNumber: string, country: string) => `${accountNumber} ${country}`
+
+export const keepOrdered = (accountNumber: string, cart: OrderedCart): Promise<void> =>
+  orderedCarts.set(placeOf(accountNumber, cart.country), cart)
+
+/** As it is known by now; what lies on the phone may not have been read yet. */
+export function findOrdered(accountNumber: string, country: string): OrderedCart | undefined {
+  const { records } = orderedCarts.store.getState()
+  const former = records[accountNumber]
+  return (
+    records[placeOf(accountNumber, country)] ?? (former?.country === country ? former : undefined)
+  )
+}
+
+export async function getOrdered(
+  accountNumber: string,
+  country: string,
+): Promise<OrderedCart | undefined> {
+  await orderedCarts.get(accountNumber)
+  return findOrdered(accountNumber, country)
+}
+
+export async function forgetOrdered(accountNumber: string, country: string): Promise<void> {
+  const former = await orderedCarts.get(accountNumber)
+  if (former?.country === country) await orderedCarts.set(accountNumber)
+  await orderedCarts.set(placeOf(accountNumber, country))
+}
 
 /** The cart that is ordered now; what comes into it later is not. */
 export function toOrderedCart(): OrderedCart {
   const { cart, version } = useCartStore.getState()
   const lines = cart.lineItems.map(({ sku, quantity, oneTime }) => ({ sku, quantity, oneTime }))
   return { id: cart.id, version, country: getCartCountry(), lines }
+}
+
+/** What an order really has of the cart that was sent: an order of before may have been found. */
+export function onlyOrdered(cart: OrderedCart, { lineItems }: OrderRecord): OrderedCart {
+  const { lines } = cart
+  if (!lines || !lineItems?.length) return cart
+  const pairs = pairLines(lines, lineItems)
+  const ordered = lines.map(line => {
+    const found = pairs.get(line)
+    return { ...line, quantity: found ? (found.quantity ?? line.quantity) : 0 }
+  })
+  const isWhole = lines.every(({ quantity }, index) => quantity === ordered[index]?.quantity)
+  // Without its version, it is not deleted as a whole.
+  return isWhole ? cart : { ...cart, version: -1, lines: ordered }
 }
 
 /** Takes what was ordered out of a cart that has changed since. More of it than was ordered stays. */

@@ -6,7 +6,7 @@ import { copies, copyOrder } from './copyOrder'
 import { merge } from './merge'
 import { mergeAnswer } from './mergeAnswer'
 import type { OrderRecord, OrderShippingParty } from './orderFields'
-import { findLine } from './orderLines'
+import { isChosen, pairLines } from './orderLines'
 import {
   fromSalesOrderRequest,
   fromSalesOrderResponse,
@@ -90,6 +90,15 @@ export class Order extends OrderFields {
     return new Order({ ...this.mergeAnswer(answer), orderTotals }).forgetCardCode()
   }
 
+  /** This order as it was found when its answer was lost; it has no other products than that. */
+  asFound(found: OrderRecord): Order {
+    const sent = new Order(this)
+    const chosen = this.lineItems?.filter(isChosen) ?? []
+    const pairs = pairLines(chosen, found.lineItems ?? [])
+    if (found.lineItems?.length) sent.lineItems = chosen.filter(line => pairs.has(line))
+    return sent.asPlaced(found)
+  }
+
   toSalesOrderRequest(): SalesOrderRequest {
     return toSalesOrderRequest(this)
   }
@@ -106,12 +115,16 @@ export class Order extends OrderFields {
   syncLineItemsFromCart(cart?: Cart | null): this {
     if (!cart) return this
     const lines = this.lineItems ?? []
-    const pairs = cart.lineItems.map(item => ({ item, line: findLine(lines, item) }))
-    for (const { item, line } of pairs) if (line) line.quantity = item.quantity
-    const kept = lines.filter(line => pairs.some(pair => pair.line === line))
-    const added = pairs
-      .filter(({ line }) => !line)
-      .map(({ item: { quantity, globalId, sku, oneTime, isExclusive, title } }) => ({
+    const pairs = pairLines(cart.lineItems, lines)
+    for (const [item, line] of pairs) {
+      line.quantity = item.quantity
+      line.oneTime = item.oneTime ?? line.oneTime
+    }
+    const known = new Set(pairs.values())
+    const kept = lines.filter(line => known.has(line))
+    const added = cart.lineItems
+      .filter(item => !pairs.has(item))
+      .map(({ quantity, globalId, sku, oneTime, isExclusive, title }) => ({
         quantity,
         gpid: globalId,
         sku,

@@ -1,16 +1,15 @@
 import type { OrderedCart } from '../cart/orderedCarts'
 import { keptByAccount } from '../client/keptByAccount'
+import type { Sending } from './arrival'
 
 /** An order that was sent, and nobody knows yet what has come of it */
-export type OpenOrder = {
+export type OpenOrder = Sending & {
   externalId: string
   cart: OrderedCart
-  /** When it was sent, in milliseconds since 1970 */
-  at: number
-  /** Whether its request is over; after a restart nobody knows. */
-  hasEnded?: boolean
   /** The outside page on which it is to be paid, if it is */
   redirectUrl?: string
+  /** The person is through with that page, so that the payment may be under way. */
+  hasPaid?: boolean
 }
 
 export const openOrders = keptByAccount<OpenOrder>('openOrders')

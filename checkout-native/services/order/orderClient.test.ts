@@ -4,14 +4,14 @@ import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
-import { orderedCarts } from '../cart/orderedCarts'
+import { getOrdered } from '../cart/orderedCarts'
 import { getClientMarket } from '../client/clientMarket'
 import { Order } from './Order'
 import { OrderClient, OrderSimulateFailure } from './OrderClient'
 import { openOrders } from './openOrders'
 import { placeOnce } from './orderForTests'
 import { ValidationError } from './orderSchemas'
-import { settleOrder } from './settleOrder'
+import { keepPaid, settleOrder } from './settleOrder'
 
 function client(options = {}) {
   const market = getClientMarket()
@@ -139,7 +139,7 @@ test('places an order once, however often somebody presses, and forgets the code
   ])
   expect(JSON.stringify(order)).not.toContain('cvv-123')
   expect(await settleOrder(client())).toBeUndefined()
-  expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4, country: 'US' })
+  expect(await getOrdered('1001', 'US')).toMatchObject({ id: 'cart', version: 4, country: 'US' })
 })
 
 const found = detail({ OrderID: '77', Status: 'PENDING' })
@@ -160,10 +160,54 @@ test.each([
 ])('an order %s although its creation gave %s', async (_, __, create, status, placing) => {
   const sent = playServer(({ method }) => (method === 'post' ? create() : status))
   const press = placeOnce(client(), anOrder())
-  await wait(12)
+  await wait(75)
   expect(await press).toMatchObject(placing)
   expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
   expect(sent[1]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
+})
+
+test('an order that arrives long after its connection was cut is the one that was placed', async () => {
+  let status: object = { status: 404 }
+  const sent = playServer(({ method }) => (method === 'post' ? { status: 503 } : status))
+  const press = placeOnce(client(), anOrder())
+  await wait(50)
+  // Meanwhile nothing else goes out.
+  expect(await placeOnce(client(), anOrder())).toBeUndefined()
+  status = { data: found }
+  await wait(2)
+  expect(await press).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
+})
+
+test.each([
+  ['with the page on which it is paid', { redirectUrl: 'https://bank' }, 2, 'toPay'],
+  ['without one', {}, 122, 'unknown'],
+])('an order that is pending %s means "%s"', async (_, response, seconds, outcome) => {
+  const { SalesOrderResponse } = detail({ Status: 'PENDING' })
+  const status = { data: { SalesOrderResponse: { ...SalesOrderResponse, ...response } } }
+  playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
+  const press = placeOnce(client(), anOrder())
+  await wait(seconds)
+  expect(await press).toEqual({ outcome, ...response })
+})
+
+test('what is found has its own products, and only these leave the cart', async () => {
+  const lineItems = [
+    { sku: 'A', oneTime: true, quantity: 9 },
+    { sku: 'B', oneTime: true, quantity: 1 },
+  ]
+  useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
+  const before = detail({
+    OrderID: '77',
+    LineItemDetails: [{ LineItem: { SKU: 'A', RequestedQuantity: 2, OneTime: true } }],
+  })
+  playServer(({ method }) => (method === 'post' ? lost() : { data: before }))
+  const press = placeOnce(client(), new Order({ ...anOrder(), lineItems }))
+  await wait(2)
+  expect(await press).toMatchObject({ order: { lineItems: [{ sku: 'A', quantity: 2 }] } })
+  const ordered = await getOrdered('1001', 'US')
+  expect(ordered?.lines?.map(({ quantity }) => quantity)).toEqual([2, 0])
+  expect(ordered?.version).not.toBe(4)
 })
 
 test('an order that has no id yet gets one before it is placed, or is not placed', async () => {
@@ -204,7 +248,7 @@ test('asks for an order of which nothing is known before it places another, also
   let status: object = { status: 500 }
   const sent = playServer(({ method }) => (method === 'post' ? lost() : status))
   const first = placeOnce(client(), anOrder())
-  await wait(12)
+  await wait(75)
   expect(await first).toEqual({ outcome: 'unknown' })
   const stored = (await storage.getItem('openOrders')) ?? ''
   openOrders.store.setState({ records: {} })
@@ -246,11 +290,11 @@ test('an order is not taken for lost because its person leaves, or while it may 
   void placeOnce(client(), anOrder())
   await wait(1)
   // The app has begun anew, and the service is still at work.
-  const early = settleOrder(client())
-  await wait(12)
-  expect(await early).toEqual({ outcome: 'unknown' })
   const left = settleOrder(client())
-  await wait(3)
+  const isKnown = jest.fn()
+  void left.then(isKnown)
+  await wait(80)
+  expect(isKnown).not.toHaveBeenCalled()
   await buyAs('1002')
   await wait(2)
   expect(await left).toEqual({ outcome: 'unknown' })
@@ -277,7 +321,8 @@ test.each([
   )
   const order = anOrder()
   expect(await placeOnce(client(), order)).toEqual({ outcome: 'toPay', redirectUrl })
-  const placing = await settleOrder(client(), { sent: order, hasPaid })
+  if (hasPaid) await keepPaid()
+  const placing = await settleOrder(client())
   expect(placing).toMatchObject({ outcome })
   if (outcome === 'placed')
     expect(placing).toMatchObject({ order: { orderId: '77', lineItems: [{ sku: 'A' }] } })
@@ -289,7 +334,8 @@ test('a payment whose state cannot be had stays open', async () => {
     method === 'post' ? { data: { SalesOrderResponse: { redirectUrl: 'u' } } } : { status: 500 },
   )
   await placeOnce(client(), anOrder())
-  expect(await settleOrder(client(), { hasPaid: true })).toEqual({ outcome: 'unknown' })
+  await keepPaid()
+  expect(await settleOrder(client())).toEqual({ outcome: 'unknown' })
   expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
   await expect(client().getPaymentStatus('')).rejects.toThrow('without an externalId')
 })

@@ -1,15 +1,31 @@
 import type { OrderLineItem } from './orderFields'
 
-type Line = Pick<OrderLineItem, 'sku' | 'oneTime' | 'parentId' | 'addedBySystem'>
+type Product = Pick<OrderLineItem, 'sku' | 'oneTime'>
+
+/** Gifts and the parts of a set come from the service, and can have the SKU of what was chosen. */
+export const isChosen = ({ parentId, addedBySystem }: OrderLineItem): boolean =>
+  !parentId && !addedBySystem
 
 /**
- * The order's line for a product, bought once or again and again. Gifts and the parts of a set can
- * have the same SKU, so they come last.
+ * The order's line for each product, bought once or again and again. A line that does not say which is
+ * that of the only such product; where there are both, it is the monthly one's.
  */
-export function findLine(
-  lines: OrderLineItem[],
-  { sku, oneTime }: Line,
-): OrderLineItem | undefined {
-  const same = lines.filter(line => line.sku === sku && line.oneTime === oneTime)
-  return same.find(line => !line.parentId && !line.addedBySystem) ?? same[0]
+export function pairLines<Item extends Product>(
+  items: readonly Item[],
+  lines: readonly OrderLineItem[],
+): Map<Item, OrderLineItem> {
+  const left = lines.filter(isChosen)
+  const pairs = new Map<Item, OrderLineItem>()
+  const pair = (item: Item, fits: (line: OrderLineItem) => boolean) => {
+    const index = left.findIndex(line => line.sku === item.sku && fits(line))
+    const [line] = index < 0 ? [] : left.splice(index, 1)
+    if (line) pairs.set(item, line)
+  }
+  for (const item of items) pair(item, line => line.oneTime === item.oneTime)
+  for (const item of items) {
+    const hasMonthly = items.some(({ sku, oneTime }) => sku === item.sku && oneTime === false)
+    if (!pairs.has(item) && !(item.oneTime && hasMonthly))
+      pair(item, ({ oneTime }) => typeof oneTime !== 'boolean')
+  }
+  return pairs
 }

@@ -74,7 +74,7 @@ test('an order is paid on an outside page, and its address is checked before', a
   const landing = `${sandbox.origin}/shop/static/checkout/checkout.html`
   const choice = { method: 'POST', body: new URLSearchParams({ choice: 'pay' }) }
   await fetch(`${redirectUrl}&landingUrl=${landing}`, { ...choice, redirect: 'manual' })
-  expect(await settleOrder(client, { hasPaid: true })).toMatchObject({
+  expect(await settleOrder(client)).toMatchObject({
     outcome: 'placed',
     order: { orderId: expect.any(String) },
   })
@@ -82,12 +82,12 @@ test('an order is paid on an outside page, and its address is checked before', a
 
 test.each([
   [0, 'unknown'],
-  [61_000, 'failed'],
+  [94_000, 'failed'],
 ])('a payment that its service does not know after %i ms is %s', async (age, outcome) => {
   const { client, pay } = await openOrder('customer', 'US')
   expect(await placeOnce(client, pay('003'))).toMatchObject({ outcome: 'toPay' })
   await sandbox.control('faults', { path: '/cloud/extpay', status: 404 })
   const now = Date.now()
   jest.spyOn(Date, 'now').mockReturnValue(now + age)
-  expect(await settleOrder(client, { hasPaid: true })).toMatchObject({ outcome })
+  expect(await settleOrder(client)).toMatchObject({ outcome })
 })

@@ -1,6 +1,7 @@
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { OrderedCart } from '../cart/orderedCarts'
+import { canArriveUntil, keepSent } from './arrival'
 import { Order } from './Order'
 import { type OrderClient, OrderSimulateFailure } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
@@ -15,7 +16,7 @@ async function getExternalId(client: OrderClient, order: Order): Promise<string>
   return priced.externalId
 }
 
-/** Sends an order, and asks for it where there is no answer. It asks for no earlier one. */
+/** Sends an order, and looks for it where there is no answer. It asks for no earlier one. */
 export async function placeOrder(
   client: OrderClient,
   order: Order,
@@ -32,18 +33,19 @@ export async function placeOrder(
   }
   const open: OpenOrder = { externalId: order.externalId, cart, at: Date.now() }
   await whileSignedIn(openOrders.set(accountNumber, open))
+  keepSent(open, order)
   const settle = async (): Promise<Placing> => {
     // Whoever has asked while it was on its way may have taken it for lost.
-    await openOrders.set(accountNumber, { ...open, hasEnded: true })
+    await openOrders.set(accountNumber, { ...open, until: canArriveUntil() })
     // Without a connection the person's tokens may not be had either.
-    const found = isCurrent() && (await settleOrder(client, { sent: order }).catch(() => undefined))
+    const found = isCurrent() && (await settleOrder(client).catch(() => undefined))
     return found || { outcome: 'unknown' }
   }
 
   const placing = await sendOrder(order, () => client.orderCreate(order))
   if (isInProgress(placing)) {
     const found = await settle()
-    if (found.outcome === 'placed') return found
+    if (found.outcome === 'placed' || found.outcome === 'toPay') return found
     await openOrders.set(accountNumber, open)
     return placing
   }
@@ -57,7 +59,7 @@ export async function placeOrder(
       await openOrders.set(accountNumber, { ...open, redirectUrl: placing.redirectUrl })
       return placing
     case 'placed':
-      await keepPlaced(accountNumber, cart)
+      await keepPlaced(accountNumber, open, placing.order)
       return placing
   }
 }

@@ -7,16 +7,18 @@ const allowedFailures = 5
 
 /**
  * Asks every two seconds until an answer settles the matter. It gives up after a minute or with the
- * sixth failure, and when the person has left: the next one must not ask for them.
+ * sixth failure, and when the person has left: the next one must not ask for them. Both are counted
+ * from `since` where that is still to come.
  */
 export function poll<Answer>(
   ask: () => Promise<Answer>,
   isSettled: (answer: Answer) => boolean,
+  since = 0,
 ): Promise<Answer> {
   const { isCurrent } = currentSession()
+  const from = Math.max(since, Date.now())
   return new Promise((resolve, reject) => {
     let failures = 0
-    let timeLeft = longest
 
     function fail(error: unknown) {
       clearInterval(timer)
@@ -25,18 +27,17 @@ export function poll<Answer>(
     async function tick() {
       if (!isCurrent())
         return fail(new AuthError('The person has left', AuthErrorCode.NOT_AUTHENTICATED))
-      if (timeLeft <= 0) {
+      if (Date.now() - from > longest) {
         console.error('Order status was not updated after 60 seconds')
         return fail(new Error('Timed out polling order status'))
       }
-      timeLeft -= every
       try {
         const answer = await ask()
         if (!isSettled(answer)) return
         clearInterval(timer)
         resolve(answer)
       } catch (error) {
-        failures += 1
+        if (Date.now() >= from) failures += 1
         if (failures > allowedFailures) fail(error)
       }
     }

@@ -1,8 +1,9 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { type OrderedCart, orderedCarts } from '../cart/orderedCarts'
-import { Order } from './Order'
+import { keepOrdered, onlyOrdered } from '../cart/orderedCarts'
+import { isForgotten, lastArrival, sentWith } from './arrival'
+import type { Order } from './Order'
 import {
   type OrderClient,
   type OrderServiceMessage,
@@ -23,90 +24,90 @@ export type Placing =
   // Nobody could tell. It is asked again before the next order.
   | { outcome: 'unknown' }
 
-/** By then an order that has arrived is known to the service. */
-export const longestArrival = 60_000
-/** After that the person has learnt by other ways whether their order came. */
-export const longestOpen = 86_400_000
-
 const isRejected = ({ status }: OrderRecord) => status === OrderStatusEnum.REJECTED
 
-const hasHadTimeToArrive = ({ at }: OpenOrder) => Date.now() - at > longestArrival
-
-async function findCreated(client: OrderClient, open: OpenOrder, sent: Order): Promise<Placing> {
-  const hasHadTime = hasHadTimeToArrive(open)
-  let isMissing = true
-  const ask = async () => {
+async function findCreated(client: OrderClient, open: OpenOrder): Promise<Placing> {
+  const last = lastArrival(open)
+  let isThere = false
+  /** Null once it is sure that there is none */
+  async function ask() {
+    const isLate = Date.now() > last
     try {
       const { order } = await client.getOrderStatus(open.externalId)
-      isMissing = false
+      isThere = true
       return order
     } catch (error) {
-      isMissing &&= isFailure(error, 'notFound')
-      if (isMissing && hasHadTime) return undefined
-      throw error
+      if (isThere || !isFailure(error, 'notFound')) throw error
+      return isLate ? null : undefined
     }
   }
+  // One that is neither is still in work, even if the service knows it.
+  const isSettled = (order: OrderRecord | null | undefined) =>
+    order === null || Boolean(order?.orderId || order?.redirectUrl || (order && isRejected(order)))
   try {
-    const order = await poll(ask, found => !found || Boolean(found.orderId) || isRejected(found))
+    const order = await poll(ask, isSettled, last)
     if (!order || isRejected(order)) return { outcome: 'failed', messages: [] }
-    return { outcome: 'placed', order: sent.asPlaced(order), messages: [] }
+    const { orderId, redirectUrl } = order
+    if (!orderId && redirectUrl) return { outcome: 'toPay', redirectUrl }
+    return { outcome: 'placed', order: sentWith(open).asFound(order), messages: [] }
   } catch (error) {
     console.error('What has come of an order is not known', describeError(error))
-    // The person may have left before there was an answer, and a service may still be at work.
-    const isLost = isMissing && isFailure(error, 'notFound') && open.hasEnded
-    return isLost ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
+    return { outcome: 'unknown' }
   }
 }
-
-/** Of a payment whose order stands, once its page is through */
-const goodStates: unknown[] = [
-  PaymentStatus.SUCCESS,
-  PaymentStatus.PROCESSING,
-  PaymentStatus.PENDING,
-]
 
 async function findPaid(
   client: OrderClient,
   open: OpenOrder,
   redirectUrl: string,
-  sent: Order,
-  hasPaid: boolean,
 ): Promise<Placing> {
   try {
     const { paymentStatus, order, messages = [] } = await client.getPaymentStatus(open.externalId)
     const { code, sapOrderId: orderId } = paymentStatus ?? {}
-    if (code === PaymentStatus.PENDING && !hasPaid) return { outcome: 'toPay', redirectUrl }
-    if (!goodStates.includes(code)) return { outcome: 'failed', messages }
-    return { outcome: 'placed', order: sent.asPlaced(order ?? { orderId }), messages }
+    if (code === PaymentStatus.PENDING && !open.hasPaid) return { outcome: 'toPay', redirectUrl }
+    const isPaid = code === PaymentStatus.SUCCESS
+    // The payment may be under way, as with a transfer.
+    if (!isPaid && code !== PaymentStatus.PROCESSING && code !== PaymentStatus.PENDING)
+      return { outcome: 'failed', messages }
+    const placed = sentWith(open).asFound(order ?? { orderId })
+    // Which payment was chosen on that page is only known from the answer.
+    if (!isPaid) placed.payments = order?.payments ?? []
+    return { outcome: 'placed', order: placed, messages }
   } catch (error) {
     console.error('The state of a payment did not come', describeError(error))
-    const isMissing = isFailure(error, 'notFound') && hasHadTimeToArrive(open)
+    const isMissing = isFailure(error, 'notFound') && Date.now() > lastArrival(open)
     return isMissing ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
   }
 }
 
-/** The cart of an order that stands is not to be ordered again. */
-export async function keepPlaced(accountNumber: string, cart: OrderedCart) {
-  await orderedCarts.set(accountNumber, cart)
+/** An order that stands is not looked for any more, and what it has is not to be ordered again. */
+export async function keepPlaced(accountNumber: string, { cart }: OpenOrder, order: Order) {
+  await keepOrdered(accountNumber, onlyOrdered(cart, order))
   await openOrders.set(accountNumber)
 }
 
 /**
  * What has come of the order that this person has sent last, also before a restart; undefined if that
- * was known already. `sent` is the order as long as it is at hand. `hasPaid` says that the payment
- * page is through, so that a payment may still be under way.
+ * was known already.
  */
-export async function settleOrder(
-  client: OrderClient,
-  { sent = new Order(), hasPaid = false } = {},
-): Promise<Placing | undefined> {
+export async function settleOrder(client: OrderClient): Promise<Placing | undefined> {
   const { accountNumber } = await signedIn()
   const open = await openOrders.get(accountNumber)
-  if (!open || Date.now() - open.at > longestOpen) return undefined
+  if (!open || isForgotten(open)) return undefined
   const placing = await (open.redirectUrl
-    ? findPaid(client, open, open.redirectUrl, sent, hasPaid)
-    : findCreated(client, open, sent))
-  if (placing.outcome === 'placed') await keepPlaced(accountNumber, open.cart)
+    ? findPaid(client, open, open.redirectUrl)
+    : findCreated(client, open))
+  if (placing.outcome === 'placed') await keepPlaced(accountNumber, open, placing.order)
   if (placing.outcome === 'failed') await openOrders.set(accountNumber)
+  // From here on it is asked how the payment stands.
+  if (placing.outcome === 'toPay' && !open.redirectUrl)
+    await openOrders.set(accountNumber, { ...open, redirectUrl: placing.redirectUrl })
   return placing
+}
+
+/** The person is through with the page on which their last order is paid. */
+export async function keepPaid(): Promise<void> {
+  const { accountNumber } = await signedIn()
+  const open = await openOrders.get(accountNumber)
+  if (open?.redirectUrl) await openOrders.set(accountNumber, { ...open, hasPaid: true })
 }

@@ -1,5 +1,4 @@
 import { describeError } from '@qv/services/logging/describeError'
-import { currentSession, type Session } from '@qv/services/signIn/session'
 import { useCartStore } from '../cart/cartStore'
 import { toOrderedCart } from '../cart/orderedCarts'
 import type { Order } from '../order/Order'
@@ -9,7 +8,7 @@ import type { Placing } from '../order/settleOrder'
 import { placeSubscription } from './placeSubscription'
 import { type SubscriptionOrderOptions, SubscriptionServiceError } from './SubscriptionClient'
 import type { Added } from './settleAddition'
-import { type OrderClients, type Placed, settleEarlier } from './settleEarlier'
+import { type OrderClients, type Placed, sendAfterEarlier } from './settleEarlier'
 import { useSubscriptionStore } from './subscriptionStore'
 
 /**
@@ -51,9 +50,6 @@ export async function priceByRoad(
   }
 }
 
-/** In whose time an order is being placed */
-let underWay: Session | undefined
-
 /**
  * Places an order once on its road, whatever presses, failures and restarts come between. If its cart
  * may have been sent before, what has come of that is the answer. It never rejects. Undefined while
@@ -64,26 +60,21 @@ export async function placeByRoad(
   order: Order,
   road: OrderRoad,
 ): Promise<Placing | Placed | Added | undefined> {
-  if (underWay?.isCurrent()) return undefined
-  const session = currentSession()
-  underWay = session
   const cart = toOrderedCart()
   try {
-    const earlier = await session.whileSignedIn(settleEarlier(clients))
-    if (earlier) return earlier
-    if (road.name === 'oneTime') return await placeOrder(clients.orderClient, order, cart)
-    const { subscriptionClient } = clients
-    const { name, ...options } = road
-    return await placeSubscription(subscriptionClient, order, cart, () =>
-      name === 'immediate'
-        ? subscriptionClient.createImmediateSubscription(order, options)
-        : subscriptionClient.createSubscription(order, options),
-    )
+    return await sendAfterEarlier(clients, () => {
+      if (road.name === 'oneTime') return placeOrder(clients.orderClient, order, cart)
+      const { subscriptionClient } = clients
+      const { name, ...options } = road
+      return placeSubscription(subscriptionClient, order, cart, () =>
+        name === 'immediate'
+          ? subscriptionClient.createImmediateSubscription(order, options)
+          : subscriptionClient.createSubscription(order, options),
+      )
+    })
   } catch (error) {
     console.error('The order was not placed', describeError(error))
     // Nothing was sent, so that this is no failure of the order itself.
     return { outcome: 'failed', messages: messagesOf(error) }
-  } finally {
-    if (underWay === session) underWay = undefined
   }
 }

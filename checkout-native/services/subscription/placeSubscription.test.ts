@@ -5,7 +5,7 @@ import { playServer } from '@qv/testing/playServer'
 import { addCart } from '../../subscription/add/addCart'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
-import { orderedCarts, toOrderedCart } from '../cart/orderedCarts'
+import { getOrdered, toOrderedCart } from '../cart/orderedCarts'
 import { getClientMarket } from '../client/clientMarket'
 import type { Market } from '../configuration/market'
 import { Order } from '../order/Order'
@@ -40,6 +40,7 @@ const listed = (OrderID: string, SKU = 'A') => ({
 })
 /** What the person has at the service */
 let list: object[]
+let isListDown: boolean
 let create: () => object | Promise<object>
 let sent: ReturnType<typeof playServer>
 const countCreations = () => sent.filter(({ method }) => method !== 'get').length
@@ -61,8 +62,11 @@ beforeEach(async () => {
   openSubscriptions.store.setState({ records: {} })
   useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
   list = [listed('1')]
+  isListDown = false
   sent = playServer(({ method }) =>
-    method === 'post' ? create() : { data: { ZRMListResponse: { ZRM: list } } },
+    method === 'post'
+      ? create()
+      : { status: isListDown ? 500 : 200, data: { ZRMListResponse: { ZRM: list } } },
   )
 })
 afterEach(() => {
@@ -84,13 +88,16 @@ test.each([
     outcome: 'placed',
     order: { orderId: '3', orderTotals },
   })
-  expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4 })
+  expect(await getOrdered('1001', 'US')).toMatchObject({ id: 'cart', version: 4 })
   expect(await settleEarlier(clients())).toBeUndefined()
 })
 
 test('a cart is not sent again while its order may still arrive, also after a restart', async () => {
-  create = lost
-  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
+  create = () => {
+    isListDown = true
+    return lost()
+  }
+  expect(await after(75, place())).toEqual({ outcome: 'unknown' })
   const stored = (await storage.getItem('openSubscriptions')) ?? ''
   openSubscriptions.store.setState({ records: {} })
   await storage.setItem('openSubscriptions', stored)
@@ -101,15 +108,23 @@ test('a cart is not sent again while its order may still arrive, also after a re
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
   const adding = addCart(clients(), new Subscription(listed('1'))).catch(() => 'not sent')
   expect(await after(12, adding)).toBe('not sent')
+  isListDown = false
   list = [listed('1'), listed('2')]
   expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
   expect(countCreations()).toBe(1)
 })
 
+test('an order that arrives long after its connection was cut is the one that was placed', async () => {
+  create = lost
+  const press = place()
+  await wait(50)
+  list = [listed('1'), listed('2')]
+  expect(await after(2, press)).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
+})
+
 test('an order that has not arrived after a minute can be placed anew', async () => {
   create = lost
-  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
-  await wait(60)
+  expect(await after(64, place())).toEqual({ outcome: 'failed', messages: [] })
   create = () => ({ data: { SalesOrderResponse: listed('2') } })
   expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
   expect(countCreations()).toBe(2)
@@ -151,11 +166,11 @@ test('a cart that may have come into a recurring order is not ordered as well', 
   const open = { orderId: '1', products: [{ sku: 'A', oneTime: false, quantity: 2 }] }
   await openAdditions.set('1001 US', { ...open, cart: toOrderedCart(), until: Date.now() })
   sent = playServer(({ url }) => (url.endsWith('/1') ? { status: 500 } : { data: {} }))
-  expect(await place()).toEqual({ outcome: 'unknown' })
+  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
   const LineItem = { SKU: 'A', OneTime: false, ParentID: 0, RequestedQuantity: 2 }
   const SalesOrderDetail = { OrderID: '1', LineItemDetails: [{ LineItem }] }
   sent = playServer(() => ({ data: { ZRMResponse: { ZRMDetail: { SalesOrderDetail } } } }))
   expect(await place()).toEqual({ outcome: 'added', orderId: '1' })
   expect(countCreations()).toBe(0)
-  expect(await orderedCarts.get('1001')).toMatchObject({ id: 'cart', version: 4 })
+  expect(await getOrdered('1001', 'US')).toMatchObject({ id: 'cart', version: 4 })
 })

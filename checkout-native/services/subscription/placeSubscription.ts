@@ -1,13 +1,15 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import type { OrderedCart } from '../cart/orderedCarts'
+import { keepOrdered, type OrderedCart } from '../cart/orderedCarts'
+import { canArriveUntil, keepSent } from '../order/arrival'
 import type { Order } from '../order/Order'
 import type { OrderServiceResult } from '../order/OrderClient'
 import { openOrders } from '../order/openOrders'
+import { isChosen } from '../order/orderLines'
 import { isInProgress, sendOrder } from '../order/sendOrder'
-import { keepPlaced, type Placing } from '../order/settleOrder'
-import { openSubscriptions, placeOf } from './openSubscriptions'
+import type { Placing } from '../order/settleOrder'
+import { type OpenSubscription, openSubscriptions, placeOf } from './openSubscriptions'
 import type { SubscriptionClient } from './SubscriptionClient'
 import { settleSubscription } from './settleSubscription'
 
@@ -24,15 +26,17 @@ export async function placeSubscription(
   const place = placeOf(accountNumber, client)
   // Without these nobody could tell later whether it has arrived.
   const before = (await client.getSubscriptions()).map(listed => String(listed.order.orderId))
-  const lines = order.lineItems ?? []
-  const skus = lines
-    .filter(({ oneTime, parentId, addedBySystem }) => !oneTime && !parentId && !addedBySystem)
-    .map(({ sku }) => sku ?? '')
-  await whileSignedIn(openSubscriptions.set(place, { cart, at: Date.now(), before, skus }))
+  const monthly = order.lineItems?.filter(line => !line.oneTime && isChosen(line)) ?? []
+  const skus = monthly.map(({ sku }) => sku ?? '')
+  const totals = order.orderTotals
+  const open: OpenSubscription = { cart, at: Date.now(), before, skus, totals }
+  await whileSignedIn(openSubscriptions.set(place, open))
+  keepSent(open, order)
 
   async function settle(): Promise<Placing> {
+    await openSubscriptions.set(place, { ...open, until: canArriveUntil() })
     // Without a connection the person's tokens may not be had either.
-    const found = isCurrent() && (await settleSubscription(client, order).catch(() => undefined))
+    const found = isCurrent() && (await settleSubscription(client).catch(() => undefined))
     return found || { outcome: 'unknown' }
   }
 
@@ -47,14 +51,14 @@ export async function placeSubscription(
     return found.outcome === 'placed' ? found : placing
   }
   if (placing.outcome === 'unknown') return settle()
-  if (placing.outcome === 'placed') await keepPlaced(accountNumber, cart)
+  if (placing.outcome === 'placed') await keepOrdered(accountNumber, cart)
   if (placing.outcome === 'toPay') {
     const { externalId } = order
     // Without an id, it is looked for as if there had been no answer.
     if (!externalId) return placing
     // From here on it is like any other order: `settleOrder` knows whether it is paid.
     const { redirectUrl } = placing
-    await openOrders.set(accountNumber, { externalId, cart, at: Date.now(), redirectUrl })
+    await openOrders.set(accountNumber, { externalId, cart, at: open.at, redirectUrl })
   }
   await openSubscriptions.set(place)
   return placing

@@ -1,11 +1,11 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { type OrderedCart, orderedCarts } from '../cart/orderedCarts'
+import { keepOrdered, type OrderedCart } from '../cart/orderedCarts'
 import { keptByAccount } from '../client/keptByAccount'
+import { isForgotten } from '../order/arrival'
 import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
-import { longestOpen } from '../order/settleOrder'
 import { placeOf } from './openSubscriptions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
@@ -57,7 +57,7 @@ export async function keepAdded(
   place: string,
   { orderId, cart }: OpenAddition,
 ): Promise<Added> {
-  await orderedCarts.set(accountNumber, cart)
+  await keepOrdered(accountNumber, cart)
   await openAdditions.set(place)
   return { outcome: 'added', orderId }
 }
@@ -72,11 +72,21 @@ export async function settleAddition(
   const { accountNumber } = await signedIn()
   const place = placeOf(accountNumber, client)
   const open = await openAdditions.get(place)
-  if (!open || Date.now() - open.until > longestOpen) return undefined
-  const ask = () => hasArrived(client, open)
-  const isLate = () => Date.now() > open.until
+  if (!open || isForgotten({ at: open.until })) return undefined
+  /** Undefined as long as it may still be on its way */
+  async function ask(found: OpenAddition) {
+    const isLate = Date.now() > found.until
+    return (await hasArrived(client, found)) || (isLate ? false : undefined)
+  }
   try {
-    const isThere = (await ask()) || (!isLate() && (await poll(ask, found => found || isLate())))
+    const now = await ask(open).catch(() => undefined)
+    const isThere =
+      now ??
+      (await poll(
+        () => ask(open),
+        found => found !== undefined,
+        open.until,
+      ))
     if (isThere) return await keepAdded(accountNumber, place, open)
   } catch (error) {
     console.error('It is not known whether a recurring order has a cart', describeError(error))

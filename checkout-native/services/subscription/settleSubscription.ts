@@ -1,9 +1,9 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { orderedCarts } from '../cart/orderedCarts'
-import { Order } from '../order/Order'
+import { keepOrdered } from '../cart/orderedCarts'
+import { isForgotten, lastArrival, sentWith } from '../order/arrival'
 import { poll } from '../order/poll'
-import { longestArrival, longestOpen, type Placing } from '../order/settleOrder'
+import type { Placing } from '../order/settleOrder'
 import { type OpenSubscription, openSubscriptions, placeOf } from './openSubscriptions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
@@ -19,22 +19,19 @@ const isOwn = ({ before, skus }: OpenSubscription, { order }: Subscription) =>
   !before.includes(String(order.orderId)) &&
   skus.every(sku => order.lineItems?.some(line => line.sku === sku))
 
-async function findCreated(
-  client: SubscriptionClient,
-  open: OpenSubscription,
-  sent: Order,
-): Promise<Placing> {
+async function findCreated(client: SubscriptionClient, open: OpenSubscription): Promise<Placing> {
+  const last = lastArrival(open)
+  /** Null once it is sure that there is none */
   async function ask() {
+    const isLate = Date.now() > last
     const found = (await client.getSubscriptions()).find(listed => isOwn(open, listed))
-    if (!found && Date.now() - open.at < longestArrival) throw new Error('It may still arrive')
-    return found
+    return found ?? (isLate ? null : undefined)
   }
   try {
-    const found = await poll(ask, () => true)
+    const found = await poll(ask, answer => answer !== undefined, last)
     if (!found) return { outcome: 'failed', messages: [] }
-    const order = sent.asPlaced(found.order)
-    // The list has the sums of the next order, without what came with this one alone.
-    if (typeof sent.orderTotals?.grandTotal === 'number') order.orderTotals = sent.orderTotals
+    const order = sentWith(open).asPlaced(found.order)
+    order.orderTotals = open.totals ?? null
     return { outcome: 'placed', order, messages: [] }
   } catch (error) {
     console.error('What has come of a monthly order is not known', describeError(error))
@@ -43,16 +40,13 @@ async function findCreated(
 }
 
 /** The same as `settleOrder`, for the monthly order that this person has sent last */
-export async function settleSubscription(
-  client: SubscriptionClient,
-  sent = new Order(),
-): Promise<Placing | undefined> {
+export async function settleSubscription(client: SubscriptionClient): Promise<Placing | undefined> {
   const { accountNumber } = await signedIn()
   const place = placeOf(accountNumber, client)
   const open = await openSubscriptions.get(place)
-  if (!open || Date.now() - open.at > longestOpen) return undefined
-  const placing = await findCreated(client, open, sent)
-  if (placing.outcome === 'placed') await orderedCarts.set(accountNumber, open.cart)
+  if (!open || isForgotten(open)) return undefined
+  const placing = await findCreated(client, open)
+  if (placing.outcome === 'placed') await keepOrdered(accountNumber, open.cart)
   if (placing.outcome !== 'unknown') await openSubscriptions.set(place)
   return placing
 }

@@ -11,8 +11,9 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
-import { showConfirmation } from '../../confirmation/showConfirmation'
 import { styles as texts } from '../../confirmation/styles'
+import { thank } from '../../confirmation/thank'
+import { useSearchText } from '../../confirmation/useSearchText'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { useOneRun } from '../../look/useOneRun'
@@ -62,7 +63,8 @@ function OwnSubscriptions() {
   const { noSubscriptions } = useStringsStore(s => s.subscriptionManage)
   const { isBusy, run } = useOneRun()
   // Whoever leaves now would not learn what has come of it.
-  useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+  const searchText = useSearchText(isBusy)
+  useUnsavedChanges(isBusy && !searchText ? 'saving' : 'unchanged', {})
 
   // Each visit and each choice asks anew: what is added to has to be known as it is now.
   const [visit] = useState(Date.now)
@@ -94,7 +96,7 @@ function OwnSubscriptions() {
     const isSameBuyer = rememberBuyer()
     try {
       const done = await addCart(clients, subscription)
-      if (isSameBuyer()) showConfirmation(navigation, done)
+      if (isSameBuyer()) thank(done)
     } catch (error) {
       console.error('The cart was not added to a recurring order', describeError(error))
       if (isSameBuyer()) showPaymentFailure(category)
@@ -127,7 +129,7 @@ function OwnSubscriptions() {
         />
       )}
       {(isBusy || isAsking(list) || cart === 'waiting') && (
-        <BusyLayer testId="add-to-subscription-busy" />
+        <BusyLayer testId="add-to-subscription-busy" text={searchText} />
       )}
       <Messages category={category} />
     </SafeArea>

@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
@@ -77,6 +78,7 @@ describe('with what is in the cart', () => {
     forgetCart()
     orderedCarts.store.setState({ records: {} })
     openAdditions.store.setState({ records: {} })
+    useOverlayStore.getState().clearOverlays()
     await sandbox.close()
   })
 
@@ -148,26 +150,19 @@ describe('with what is in the cart', () => {
     await fail('PUT', { drop: true, after: true })
     await fail('GET', { status: 500 })
     await update(button)
-    await screen.findByTestId('checkout-message-text')
-    expect(cart()).toEqual([serum, cream])
-    await update(await findUpdate())
     expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
     expect(await sent()).toBe(1)
   })
 
-  test('who leaves before it is known that the cart was added finds it empty', async () => {
+  test('who leaves before it is known that the cart was added is told, and finds it empty', async () => {
     const { unmount } = open('Add To Subscription')
     const button = await findUpdate()
     await fail('PUT', { drop: true, after: true })
     await fail('GET', { status: 500 })
     await update(button)
-    await screen.findByTestId('checkout-message-text')
     unmount()
-    await fail('GET', { delay: 300 })
-    const summary = open('Order Summary')
-    await screen.findByTestId('earlier-order-busy')
-    summary.unmount()
     await waitFor(() => expect(cart()).toEqual([]))
+    expect(useOverlayStore.getState().overlays).toHaveLength(1)
   })
 
   test('after a failure the cart is as it was, and can be added', async () => {

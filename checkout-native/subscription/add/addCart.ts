@@ -3,25 +3,23 @@ import { signedIn } from '@qv/services/signIn/signedIn'
 import type { Cart } from '../../services/cart/Cart'
 import { useCartStore } from '../../services/cart/cartStore'
 import { toOrderedCart } from '../../services/cart/orderedCarts'
+import { canArriveUntil } from '../../services/order/arrival'
 import type { OrderLineItem } from '../../services/order/orderFields'
-import { longestArrival } from '../../services/order/settleOrder'
 import { placeOf } from '../../services/subscription/openSubscriptions'
 import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
+import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
 import {
   type Added,
-  hasArrived,
   keepAdded,
   lineOf,
   openAdditions,
+  settleAddition,
 } from '../../services/subscription/settleAddition'
 import {
   type OrderClients,
   type Placed,
-  settleEarlier,
+  sendAfterEarlier,
 } from '../../services/subscription/settleEarlier'
-
-/** A service that has heard of it is done with it by then, though its answer was lost. */
-const longestWork = 10_000
 
 /**
  * What brings a cart into a recurring order. A product that it has already comes with its new total,
@@ -50,18 +48,23 @@ export async function addCart(
   clients: OrderClients,
   subscription: Subscription,
 ): Promise<Placed | Added> {
-  const { subscriptionClient: client } = clients
-  const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
-  const earlier = await whileSignedIn(settleEarlier(clients))
-  if (earlier?.outcome === 'unknown')
+  const done = await sendAfterEarlier(clients, () =>
+    sendCart(clients.subscriptionClient, subscription),
+  )
+  if (!done) throw new Error('Another cart is being sent')
+  if (done.outcome === 'unknown')
     throw new Error('It is not known whether the cart was sent before')
-  if (earlier) return earlier
+  return done
+}
+
+async function sendCart(client: SubscriptionClient, subscription: Subscription): Promise<Added> {
+  const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   const { orderId, countryCode, soldToMemberId } = subscription.order
   if (!orderId) throw new TypeError('A recurring order without a number cannot be changed')
   const lineItems = toUpdateLines(useCartStore.getState().cart, subscription)
   const products = lineItems.map(({ sku, oneTime, quantity }) => ({ sku, oneTime, quantity }))
-  const open = { orderId, products, cart: toOrderedCart(), until: Date.now() + longestArrival }
+  const open = { orderId, products, cart: toOrderedCart(), until: canArriveUntil() }
   const order = { orderId, countryCode, soldToMemberId, lineItems }
   await whileSignedIn(openAdditions.set(place, open))
   try {
@@ -71,13 +74,10 @@ export async function addCart(
     // Whoever has left learns it when they come back.
     if (!isCurrent()) throw error
     // A connection may have sent it twice by itself, and then even a refusal is no answer.
-    const isThere = await hasArrived(client, open).catch(() => undefined)
-    if (isThere) return keepAdded(accountNumber, place, open)
-    const isOver = isThere === false && !hadNoAnswer(error)
-    await openAdditions.set(
-      place,
-      isOver ? undefined : { ...open, until: Date.now() + longestWork },
-    )
+    const until = hadNoAnswer(error) ? canArriveUntil() : Date.now() - 1
+    await openAdditions.set(place, { ...open, until })
+    const found = await settleAddition(client)
+    if (found?.outcome === 'added') return found
     throw error
   }
 }

@@ -699,6 +699,14 @@ const pelto = {
     'zh-chs': '好',
   }),
 
+  streetMissing: text({
+    en: 'This address has no street. Please complete it, or choose another one.',
+    es: 'Esta dirección no tiene calle. Complétala o elige otra.',
+    fr: 'Il manque la rue à cette adresse. Complétez-la ou choisissez-en une autre.',
+    de: 'Dieser Adresse fehlt die Straße. Bitte ergänzen Sie sie, oder wählen Sie eine andere.',
+    ja: 'この住所には番地がありません。追加するか、別の住所をお選びください。',
+    'zh-chs': '此地址缺少街道信息，请补充或选择其他地址。',
+  }),
   priceAgain: text({
     en: 'Work out the price again',
     es: 'Calcular de nuevo el precio',
@@ -714,6 +722,55 @@ const pelto = {
     de: 'Wir wissen noch nicht, ob Ihre Bestellung angekommen ist. Bitte versuchen Sie es noch einmal: Wir suchen zuerst nach ihr, damit nichts doppelt bestellt wird.',
     ja: 'ご注文が完了したかどうか、まだ確認できていません。もう一度お試しください。先にご注文を確認するため、二重に注文されることはありません。',
     'zh-chs': '目前尚不清楚您的订单是否已提交。请重试：我们会先查找该订单，不会重复下单。',
+  }),
+  orderLookedFor: text({
+    en: 'We do not know yet whether your order was placed, and are still looking for it. You can leave this page: we will tell you, and nothing is ordered twice.',
+    es: 'Aún no sabemos si tu pedido se ha realizado y seguimos buscándolo. Puedes salir de esta página: te avisaremos, y no se hará dos veces.',
+    fr: 'Nous ne savons pas encore si votre commande a été passée et continuons à la chercher. Vous pouvez quitter cette page : nous vous préviendrons, et rien ne sera commandé deux fois.',
+    de: 'Wir wissen noch nicht, ob Ihre Bestellung angekommen ist, und suchen weiter nach ihr. Sie können diese Seite verlassen: Wir sagen Ihnen Bescheid, und nichts wird doppelt bestellt.',
+    ja: 'ご注文が完了したかどうかまだ確認できておらず、引き続き確認しています。このページを離れても結果をお知らせします。二重に注文されることはありません。',
+    'zh-chs':
+      '目前尚不清楚您的订单是否已提交，我们仍在查找。您可以离开此页面：有结果后我们会通知您，也不会重复下单。',
+  }),
+  orderPlaced: text({
+    en: 'Your order was placed',
+    es: 'Tu pedido se ha realizado',
+    fr: 'Votre commande a été passée',
+    de: 'Ihre Bestellung ist angekommen',
+    ja: 'ご注文が完了しました',
+    'zh-chs': '您的订单已提交',
+  }),
+  orderAdded: text({
+    en: 'Your products were added to your recurring order',
+    es: 'Tus productos se han añadido a tu pedido periódico',
+    fr: 'Vos produits ont été ajoutés à votre commande récurrente',
+    de: 'Ihre Produkte sind jetzt in Ihrer wiederkehrenden Bestellung',
+    ja: '商品が定期注文に追加されました',
+    'zh-chs': '您的产品已加入定期订单',
+  }),
+  orderNumber: text({
+    en: 'Order number: $1',
+    es: 'Número de pedido: $1',
+    fr: 'Numéro de commande : $1',
+    de: 'Bestellnummer: $1',
+    ja: '注文番号：$1',
+    'zh-chs': '订单号：$1',
+  }),
+  orderToBePaid: text({
+    en: 'Your order waits for your payment. As soon as that has arrived, you will get its number.',
+    es: 'Tu pedido está pendiente de pago. En cuanto lo recibamos, tendrás su número.',
+    fr: 'Votre commande attend votre paiement. Dès qu’il sera arrivé, vous recevrez son numéro.',
+    de: 'Ihre Bestellung wartet auf Ihre Zahlung. Sobald diese eingegangen ist, erhalten Sie die Bestellnummer.',
+    ja: 'ご注文はお支払い待ちです。お支払いを確認でき次第、注文番号をお知らせします。',
+    'zh-chs': '您的订单正在等待付款。收到付款后，您将获得订单号。',
+  }),
+  otherQuantity: text({
+    en: 'The price that came is for another quantity. Please have it worked out again.',
+    es: 'El precio recibido corresponde a otra cantidad. Pide que se calcule de nuevo.',
+    fr: 'Le prix reçu correspond à une autre quantité. Veuillez le faire recalculer.',
+    de: 'Der Preis, der ankam, gilt für eine andere Menge. Bitte lassen Sie ihn noch einmal berechnen.',
+    ja: '届いた金額は数量が異なります。もう一度計算してください。',
+    'zh-chs': '收到的价格对应的数量不同。请重新计算。',
   }),
   // What recurring orders say where their own texts lack it
   recurringFromToday: text({

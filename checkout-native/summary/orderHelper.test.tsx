@@ -1,7 +1,11 @@
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import type { NavigationProp } from '@react-navigation/native'
+import { render } from '@testing-library/react'
+import { thankFrom } from '../confirmation/thank'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
@@ -73,8 +77,10 @@ function openSummary(
     orderClient: new OrderClient(market),
     subscriptionClient: new SubscriptionClient(market),
   })
+  const stopThanks = thankFrom(navigation)
   close = () => {
     stop()
+    stopThanks()
     helper.leave()
   }
   return { helper, sent, status: () => helper.store.getState().status }
@@ -96,6 +102,7 @@ beforeEach(async () => {
   await buyAs('1001')
   setConfigurations({ ...getConfigurations(), ORVANTA_CLOUD_URL: 'https://cloud' })
   clearMessages()
+  useOverlayStore.getState().clearOverlays()
   opened = []
   openOrders.store.setState({ records: {} })
   useCartStore.setState({ cart: lines(2), load: 'loaded', version: 4 })
@@ -280,6 +287,52 @@ test.each<[string, () => Answer, string[], string[]]>([
   await creation
   expect([shown(), opened, status()]).toEqual([texts, routes, 'priced'])
   expect(useCartStore.getState().cart.lineItems).toHaveLength(1)
+})
+
+test('the cart is ordered as it is, whatever gifts and kinds its price names', async () => {
+  const line = (fields: object) => ({ LineItem: { SKU: '01110601', ...fields } })
+  const detail = { ExternalID: 'ext-1', ShippingAvailableMethods: [{ Code: 'G1' }] }
+  const LineItemDetails = [
+    { ...line({ RequestedQuantity: 1, OneTime: true }), AddedBySystem: true },
+    line({ RequestedQuantity: 2 }),
+  ]
+  const { helper, sent } = openSummary(
+    () =>
+      answer({ ...detail, LineItemDetails }, [], { availablePayments: [{ id: 1, ofsId: 'VI' }] }),
+    () => answer({ OrderID: '77' }),
+  )
+  await wait()
+  await wait()
+  store().setCVV('737')
+  await helper.create()
+  const { body } = sent.find(({ method }) => method === 'post') ?? {}
+  expect(body).toMatchObject({ Item: [{ SKU: '01110601', RequestedQuantity: 2, OneTime: true }] })
+  expect((body as { Item: object[] }).Item).toHaveLength(1)
+})
+
+test('the price of another quantity is none for this cart', async () => {
+  const LineItem = { SKU: '01110601', RequestedQuantity: 1, OneTime: true }
+  const { status } = openSummary(() => answer({ LineItemDetails: [{ LineItem }] }))
+  await wait()
+  expect([status(), shown()]).toEqual(['failed', [expect.stringContaining('another quantity')]])
+})
+
+test.each([
+  ['placed', answer({ OrderID: '77' }), /Your order was placed.*Order number: 77/],
+  ['not there', { status: 404 }, /No order/],
+  ['still unknown', { status: 500 }, /do not know yet/],
+])('who has left the summary learns that their order is %s', async (_, status, text) => {
+  let state: Answer = { status: 404 }
+  const { helper } = await openPriced(method => (method === 'get' ? state : { status: 504 }))
+  const creation = helper.create()
+  await wait(20_000)
+  close()
+  state = status
+  await wait(60_000)
+  await creation
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  expect(container.textContent).toMatch(text)
+  expect(opened).toEqual([])
 })
 
 test('an order that arrived twice is placed, not refused', async () => {

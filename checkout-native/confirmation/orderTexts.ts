@@ -1,0 +1,19 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import type { Placing } from '../services/order/settleOrder'
+import { getString } from '../services/strings/stringsStore'
+import { failureText } from '../summary/checkOrderMessages'
+
+export const notKnown = () =>
+  getCommonStrings().orderNotKnown ||
+  'We do not know yet whether your order was placed. Please try again: we will look for it first, so it is not placed twice.'
+
+/** Why there is no order, as the service says it, or that there is none */
+export function notPlaced(placing?: Placing): string {
+  const messages = placing?.outcome === 'failed' ? placing.messages : []
+  const { message } = messages.find(({ level }) => level === 'ERROR') ?? {}
+  return failureText(message || getString('checkoutCommon', 'orderCreateFailedErrorMessage'))
+}
+
+/** An order without a number waits for its payment, as for a transfer. */
+export const toBePaid =
+  'Your order waits for your payment. As soon as that has arrived, you will get its number.'

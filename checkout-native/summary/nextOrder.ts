@@ -1,0 +1,93 @@
+import { areSame, findRefusedCodes, type Inputs } from './orderInputs'
+
+/**
+ * - waiting: there is nothing to price yet
+ * - priced: the price is that of the latest choice, so that the order can be placed
+ * - failed: the latest choice could not be priced
+ * - placed: there is nothing left to do
+ */
+export type OrderStatus = 'waiting' | 'pricing' | 'priced' | 'failed' | 'placing' | 'placed'
+
+/** How far the order of a summary has come */
+export type OrderStep = {
+  status: OrderStatus
+  /** How often a price was asked for or given up; only the answer to the latest question counts. */
+  question: number
+  /** What was asked about last */
+  asked?: Inputs
+  /** What the order in the store costs is the price of these. */
+  priced?: Inputs
+  /** The person has left the summary while their order was placed. */
+  hasLeft?: boolean
+}
+
+export type OrderEvent =
+  /** Something may have been chosen; without `inputs` there is nothing to price. */
+  | { kind: 'changed'; inputs: Inputs | undefined }
+  /** Another service answers from now on, as in another language. */
+  | { kind: 'moved'; inputs: Inputs | undefined }
+  /** The person wants to try a price again that did not come. */
+  | { kind: 'retried'; inputs: Inputs | undefined }
+  /** `inputs` has what the service has chosen by itself. */
+  | { kind: 'priced'; question: number; inputs: Inputs }
+  | { kind: 'refused'; question: number; isAboutCode?: boolean }
+  /** A press on the button; `isReady` says that nothing else is missing. */
+  | { kind: 'pressed'; inputs: Inputs | undefined; isReady: boolean }
+  | { kind: 'ended'; isPlaced: boolean }
+  | { kind: 'left' }
+
+export const firstStep: OrderStep = { status: 'waiting', question: 0 }
+
+const ask = ({ question, priced }: OrderStep, asked: Inputs | undefined): OrderStep => ({
+  status: asked ? 'pricing' : 'waiting',
+  question: question + 1,
+  asked,
+  priced,
+})
+
+/** An order that could be priced before a code was entered has that price again without it. */
+function takeBackCodes(step: OrderStep, asked: Inputs, isAboutCode = false): OrderStep {
+  const refused = findRefusedCodes(step.priced, asked, isAboutCode)
+  const without = { ...asked, ...Object.fromEntries(refused.map(name => [name, ''])) }
+  if (areSame(asked, without)) return { ...step, status: 'failed' }
+  if (areSame(step.priced, without)) return { ...step, status: 'priced', asked: without }
+  return ask(step, without)
+}
+
+function nextWhilePlacing(step: OrderStep, event: OrderEvent): OrderStep {
+  if (event.kind === 'left') return { ...step, hasLeft: true }
+  if (event.kind === 'ended') return { ...step, status: event.isPlaced ? 'placed' : 'priced' }
+  // What is chosen meanwhile is priced once it is known that the order does not stand.
+  return step
+}
+
+/** An event that changes nothing gives back the same step. A new `question` is one about `asked`. */
+export function nextOrder(step: OrderStep, event: OrderEvent): OrderStep {
+  const { status, question, asked, priced } = step
+  if (status === 'placing') return nextWhilePlacing(step, event)
+  if (status === 'placed') return step
+  const isAnswer = 'question' in event && event.question === question && status === 'pricing'
+  switch (event.kind) {
+    case 'changed':
+      return areSame(asked, event.inputs) ? step : ask(step, event.inputs)
+    case 'moved':
+      return asked || event.inputs ? ask(step, event.inputs) : step
+    case 'retried':
+      return status === 'failed' && event.inputs ? ask(step, event.inputs) : step
+    case 'priced':
+      return isAnswer
+        ? { status: 'priced', question, asked: event.inputs, priced: event.inputs }
+        : step
+    case 'refused':
+      return isAnswer && asked ? takeBackCodes(step, asked, event.isAboutCode) : step
+    case 'pressed':
+      return status === 'priced' && event.isReady && areSame(priced, event.inputs)
+        ? { ...step, status: 'placing', hasLeft: false }
+        : step
+    case 'left':
+      // Nobody waits for the answer any more, and whoever comes back asks anew.
+      return status === 'pricing' ? ask(step, undefined) : step
+    default:
+      return step
+  }
+}
