@@ -7,10 +7,11 @@ import { useLocalization } from '@qv/services/localization/localization'
 import {
   type NavigationProp,
   type RouteProp,
+  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { FormButton } from '../../form'
 import { BottomBar } from '../../look/BottomBar'
@@ -21,14 +22,16 @@ import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
 import type { AddressCheck, CheckedAddress } from '../../services/profiles/ShippingProfileClient'
 import { OptionCard } from '../OptionCard'
+import type { AddressEntry } from './AddressEntry'
 import { AddressLines } from './AddressLines'
 import { addressFailure } from './addressFailure'
 import { checkedLines, fillLines } from './addressTemplates'
 import { leaveAddressForm } from './leaveAddressForm'
 import { useShippingAddressConfirmationTranslations } from './useShippingAddressConfirmationTranslations'
-import { useShippingAddressFormHelpers } from './useShippingAddressFormHelpers'
+import { overEntered, useShippingAddressFormHelpers } from './useShippingAddressFormHelpers'
 
 type Routes = CheckoutRoutes & {
   'Confirm Shipping Address': { validationResults: AddressCheck } | undefined
@@ -37,16 +40,25 @@ type Routes = CheckoutRoutes & {
 /** The address check has its doubts: the person keeps what they entered, or takes what may be meant. */
 export const ConfirmShippingAddressScreen = forEachBuyer(() => {
   const { params } = useRoute<RouteProp<Routes, 'Confirm Shipping Address'>>()
+  const navigation = useNavigation()
   const results = params?.validationResults
-  return results ? (
-    <Question {...results} />
-  ) : (
-    <Text style={[styles.text, styles.content]}>ERROR</Text>
-  )
+  // The route of a former person may still name where they live.
+  const [entry] = useState(() => useCheckoutStore.getState().shippingAddressFormState)
+  const hasQuestion = Boolean(results && entry)
+  useEffect(() => {
+    if (!hasQuestion) navigation.dispatch(StackActions.popTo('Edit Shipping Address'))
+  }, [hasQuestion, navigation])
+  return results && entry ? <Question results={results} entry={entry} /> : null
 })
 
-function Question({ input = {}, candidates }: AddressCheck) {
-  const [suggestion, ...further] = Array.isArray(candidates) ? candidates : []
+type Props = { results: AddressCheck; entry: AddressEntry }
+
+function Question({ results: { input, candidates }, entry }: Props) {
+  // One is chosen by its place in here: two may say the same.
+  const [[original, suggestion, ...further]] = useState(() => {
+    const suggestions = Array.isArray(candidates) ? candidates.filter(Boolean) : []
+    return [overEntered(input, entry), ...suggestions.map(it => overEntered(it, entry))] as const
+  })
   const texts = useShippingAddressConfirmationTranslations()
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const market = useLocalization().locale.country?.toUpperCase() || 'US'
@@ -87,7 +99,7 @@ function Question({ input = {}, candidates }: AddressCheck) {
           <Text style={styles.text}>{texts.address_verification_context}</Text>
         </View>
         <View role="radiogroup" aria-label={texts.validation_alert}>
-          {card(input, 'address-entered', texts.original)}
+          {card(original, 'address-entered', texts.original)}
           {suggestion && card(suggestion, 'address-suggested', texts.suggested)}
           {further.length > 0 && <View style={styles.divider} />}
           {further.map((address, index) => card(address, `address-candidate-${index}`))}

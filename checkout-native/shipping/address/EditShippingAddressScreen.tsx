@@ -53,8 +53,6 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
     const showFailure = addressFailure('SHIPPING_ADDRESS_FORM', failed)
     clearMessages(['SHIPPING_ADDRESS_FORM'])
     try {
-      // Some markets have no fields for an address, and an order without one goes nowhere.
-      if (!entry.address1?.trim()) throw new Error('The address has no street')
       const validationResults = await validateShippingAddressForm(entry)
       if (validationResults.analysis?.verificationStatus === 'Verified') {
         await submitShippingAddressForm(entry)

@@ -1,10 +1,12 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { NavigationProp } from '@react-navigation/native'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { themes } from '../../look/theme'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { hasStreet } from '../../services/order/orderReadiness'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { SectionCard } from '../SectionCard'
 import { ShippingAddressSummary } from './ShippingAddressSummary'
@@ -15,15 +17,23 @@ type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
 export function ShippingAddressSection({ navigation }: Props) {
   const { shippingInformation, shippingDisclaimer } = useStringsStore(s => s.shippingComponent)
   const address = useCheckoutStore(s => s.selectedShippingAddress)
+  const isComplete = hasStreet(address)
+  const streetMissing = useSharedText(
+    'streetMissing',
+    'This address has no street. Please complete it, or choose another one.',
+  )
   return (
     <SectionCard
       title={shippingInformation}
       icon="MAIL"
-      isComplete={Boolean(address)}
+      isComplete={isComplete}
       onPress={() => navigation.navigate('Select Shipping Address')}
       testId="order-shipping-address"
     >
       <ShippingAddressSummary address={address} />
+      {address && !isComplete && (
+        <Text style={[styles.disclaimer, styles.missing]}>{streetMissing}</Text>
+      )}
       <ContentText style={styles.disclaimer}>{shippingDisclaimer}</ContentText>
     </SectionCard>
   )
@@ -37,4 +47,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: themes.colors.darkPrimary,
   },
+  missing: { color: themes.colors.error },
 })

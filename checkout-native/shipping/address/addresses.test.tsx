@@ -126,22 +126,54 @@ test('what was typed is still there after a look at the suggestions', async () =
   expect(typed('Address Line One')).toBe('Elm Street')
 })
 
-test('a suggestion changes where the address lies, and nothing else that was entered', async () => {
+test.each<[string, object, object]>([
+  [
+    'a suggestion',
+    { candidates: [{ street: '7 Oak Street', city: 'Orem', country: 'USA', email: 'none' }] },
+    { shippingAddress1: '7 Oak Street', shippingCity: 'Orem' },
+  ],
+  ['an address that comes back empty', { candidates: [null] }, {}],
+  [
+    'a suggestion without a street, or a word on the rest',
+    { candidates: [{ street: '', street2: null, city: 'Orem' }] },
+    { shippingCity: 'Orem' },
+  ],
+])('%s changes nothing that it does not name', async (_, answer, changed) => {
   await open()
-  const suggestion = { street: '7 Oak Street', city: 'Orem', country: 'USA', email: 'none' }
-  const body = { analysis: { verificationStatus: 'Unverified' }, candidates: [suggestion] }
+  const body = { analysis: { verificationStatus: 'Unverified' }, ...answer }
   await sandbox.control('faults', { path: '/cloud/street-address-validator/v1', body })
+  // What was saved comes back with its number alone.
+  const saved = { ShippingAddress: { beShippingAddressId: 7, shippingAddress1: null } }
+  await sandbox.control('faults', { path: profiles, method: 'PUT', body: saved })
+  await sandbox.control('faults', { path: profiles, method: 'GET', status: 503 })
   await press('shipping-address-edit-1')
+  type('Address Line Two', 'Apt 4')
   await press('shipping-address-continue')
-  await press('address-suggested')
+  const shown = screen.queryByTestId('address-suggested') ?? screen.getByTestId('address-entered')
+  expect(shown.textContent).toMatch(/(Center|Oak) StreetApt 4/)
+  fireEvent.click(shown)
   await press('confirm-shipping-address-continue')
-  expect(store().selectedShippingAddress).toMatchObject({
-    shippingAddress1: '7 Oak Street',
-    shippingCity: 'Orem',
+  const address = {
+    shippingAddress1: '260 Center Street',
+    shippingAddress2: 'Apt 4',
     shippingState: 'UT',
     shippingCountry: 'US',
     shippingEmail: expect.stringContaining('@'),
-  })
+    ...changed,
+  }
+  expect((await saves()).at(-1)).toMatchObject({ body: address })
+  expect(store().selectedShippingAddress).toMatchObject({ ...address, beShippingAddressId: 7 })
+})
+
+test('who comes to a question that is not theirs finds the form', async () => {
+  await open()
+  await press('shipping-address-edit-0')
+  type('Address Line One', 'Elm Street')
+  await press('shipping-address-continue')
+  await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
+  await settled()
+  expect(screen.queryByTestId('confirm-shipping-address')).toBeNull()
+  expect(typed('Address Line One')).toBe('')
 })
 
 test('an address that is not saved serves this order alone', async () => {

@@ -18,16 +18,33 @@ import type { AddressEntry } from './AddressEntry'
 /** Elsewhere no service knows the streets. */
 const checkedMarkets = ['US', 'CA', 'NZ', 'AU']
 
-const placeFields = ['city', 'district', 'region', 'postalCode'] as const
+/** Each field of the form that the address check knows, by its name there */
+const checkedFields = {
+  address1: 'street',
+  address2: 'street2',
+  city: 'city',
+  district: 'district',
+  region: 'region',
+  postalCode: 'postalCode',
+} as const satisfies { [Field in keyof AddressEntry]?: keyof CheckedAddress }
 
-const entered = ({ address1, address2, ...entry }: AddressEntry): CheckedAddress => ({
-  street: address1,
-  street2: address2,
-  city: entry.city,
-  district: entry.district,
-  region: entry.region,
-  postalCode: entry.postalCode,
-})
+const pairs = Object.entries(checkedFields) as [keyof typeof checkedFields, keyof CheckedAddress][]
+
+const entered = (entry: AddressEntry): CheckedAddress =>
+  Object.fromEntries(pairs.map(([field, name]) => [name, entry[field]]))
+
+/** What an answer says. A field that it leaves out, or has nothing to say of, is no news of it. */
+const named = <Answer extends object>(answer: Answer | null | undefined): Partial<Answer> =>
+  Object.fromEntries(
+    Object.entries(answer ?? {}).filter(([, value]) => value !== undefined && value !== null),
+  ) as Partial<Answer>
+
+/** An address of the check, whole: what it does not name stays as it was typed. */
+export function overEntered(answer: CheckedAddress | null | undefined, entry: AddressEntry) {
+  const typed = entered(entry)
+  const address: CheckedAddress = { ...typed, ...named(answer) }
+  return address.street?.trim() ? address : { ...address, street: typed.street }
+}
 
 async function check(client: ShippingProfileClient, market: string, address: CheckedAddress) {
   if (!checkedMarkets.includes(market))
@@ -47,7 +64,7 @@ async function keep(client: ShippingProfileClient, entry: AddressEntry): Promise
   const saved = await (isNew
     ? client.createShippingAddress(address)
     : client.updateShippingAddress(address))
-  return saved ?? { beShippingAddressId: TEMP_ADDRESS_ID, ...address }
+  return { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) }
 }
 
 /** The list as it must be now, in case the service does not tell */
@@ -64,6 +81,8 @@ function putIntoList(saved: ShippingAddress) {
 }
 
 async function submit(client: ShippingProfileClient, entry: AddressEntry): Promise<void> {
+  // Some markets have no fields for an address, and an order without one goes nowhere.
+  if (!entry.address1?.trim()) throw new Error('The address has no street')
   const { setSelectedShippingAddress, loadShippingAddressList } = useCheckoutStore.getState()
   if (!entry.save) {
     const unsaved = formDataToDrovikAddress(entry, { beShippingAddressId: TEMP_ADDRESS_ID })
@@ -97,16 +116,10 @@ export function useShippingAddressFormHelpers() {
 
     /** The same with what was chosen after the check, and the rest as it was entered. */
     async submitShippingAddressConfirmation(address: CheckedAddress) {
-      const { shippingAddressFormState } = useCheckoutStore.getState()
-      const place = placeFields
-        .filter(field => field in address)
-        .map(field => [field, address[field] ?? undefined])
-      await submit(getClient(), {
-        ...shippingAddressFormState,
-        address1: address.street ?? undefined,
-        address2: address.street2 ?? undefined,
-        ...Object.fromEntries(place),
-      })
+      const { shippingAddressFormState: entry = {} } = useCheckoutStore.getState()
+      const whole = overEntered(address, entry)
+      const fields = pairs.map(([field, name]) => [field, whole[name]])
+      await submit(getClient(), { ...entry, ...Object.fromEntries(fields) })
     },
   }
 }
