@@ -1,10 +1,15 @@
-import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
+import {
+  getHostedOktaSignInActive,
+  state as globalVariables,
+} from '@qv/services/globalVariables/globalStore'
 import { inTime } from '@qv/services/inTime'
 import { Logger } from '@qv/services/logging/Logger'
 import { type IAuthStore, useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
-import { useEffect, useReducer, useState } from 'react'
+import { NavigationContainerRefContext } from '@react-navigation/native'
+import { type ContextType, useContext, useEffect, useReducer, useState } from 'react'
+import { subscribe } from 'valtio/vanilla'
 import { consultationActions } from '../store/consultationActions'
 import type { OpenQuestionnaireId } from './ConsultationSection'
 
@@ -49,19 +54,35 @@ async function sync(id: OpenQuestionnaireId) {
   if (isCurrent()) await syncStore(sapId)
 }
 
+type Container = ContextType<typeof NavigationContainerRefContext>
+
+/** The pages on which a visitor gets an account, or into theirs */
+const waysIn: unknown[] = ['PreSignIn', 'SignUp']
+
+function isOnWayIn(container: Container) {
+  const { routes = [], index = 0 } = container?.getRootState() ?? {}
+  return getHostedOktaSignInActive() || waysIn.includes(routes[index]?.name)
+}
+
 /**
  * Where a visitor was not asked whether to leave, as when the app begins anew, their answers go all the
- * same: whoever signs in next would get them. Only who is on the way to an account takes them along.
+ * same: whoever signs in next would get them. Only who is on the way to an account takes them along, and
+ * gives them up with it.
  */
-function endVisit(id: OpenQuestionnaireId) {
-  const { getState, subscribe } = useAuthStore
-  if (isSomebody(getState())) return
-  if (!getHostedOktaSignInActive()) return void consultationActions(id).syncStore()
-  const end = subscribe(state => {
-    if (!isSomebody(state)) return
-    end()
+function endVisit(id: OpenQuestionnaireId, container: Container) {
+  if (isSomebody(useAuthStore.getState())) return
+  const ends: ((() => void) | undefined)[] = []
+  function look() {
+    if (!isSomebody(useAuthStore.getState()) && isOnWayIn(container)) return
+    for (const end of ends.splice(0)) end?.()
     sync(id).catch(() => {})
-  })
+  }
+  ends.push(
+    useAuthStore.subscribe(look),
+    subscribe(globalVariables, look),
+    container?.addListener('state', look),
+  )
+  look()
 }
 
 /**
@@ -86,7 +107,8 @@ export function useSync(id: OpenQuestionnaireId) {
       isLatest = false
     }
   }, [id, run])
-  useEffect(() => () => endVisit(id), [id])
+  const container = useContext(NavigationContainerRefContext)
+  useEffect(() => () => endVisit(id, container), [id, container])
 
   const isHere = useAuthStore(isSomebody)
   const [last, setLast] = useState({ person, isHere, departures: 0 })

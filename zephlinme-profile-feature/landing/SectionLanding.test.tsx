@@ -30,7 +30,7 @@ const button = (name: string) =>
   screen.getByTestId(`consultation-overview-button-container-${name}`)
 
 function open() {
-  const screens = { Home: null, Consultation: SkinConsultationNavigator }
+  const screens = { Home: null, PreSignIn: null, Consultation: SkinConsultationNavigator }
   const routes = [{ name: 'Home' }, { name: 'Consultation' }]
   return renderScreens(screens, { initialState: { routes, index: 1 }, beside: overlaySheets })
 }
@@ -166,15 +166,41 @@ test('a visitor for whom the app begins anew leaves no answers to the next perso
   expect(useSkinConsultationStore.getState()).toMatchObject(emptyConsultation())
 })
 
-test('a visitor whom the sign-up leads to the sign-in keeps their answers', async () => {
+/** The sign-up page leads who has an account to the welcome page. */
+async function leaveForAccount() {
   const { container } = open()
   await agree()
   await answer('youSection')
   const endSignUp = markSigningIn()
-  act(() => container.resetRoot({ routes: [{ name: 'Home' }] }))
+  act(() => container.resetRoot({ routes: [{ name: 'PreSignIn' }] }))
   endSignUp()
+  return container
+}
+
+test('a visitor whom the sign-up leads to the sign-in keeps their answers', async () => {
+  await leaveForAccount()
   sandbox.person.choice = { person: 'newcomer' }
   await useAuthStore.getState().signIn()
   await useAuthStore.getState().getUser()
   await expectUpload()
+})
+
+test.each<[string, (container: Container) => unknown]>([
+  ['goes on without an account', container => container.dispatch(StackActions.push('Home'))],
+  [
+    'gives up a sign-in after the app has begun anew',
+    async container => {
+      const endSignIn = markSigningIn()
+      container.resetRoot({ routes: [{ name: 'Home' }] })
+      expect(useSkinConsultationStore.getState().youSection.questions).toHaveLength(1)
+      endSignIn()
+    },
+  ],
+])('a visitor who %s leaves no answers to the next person', async (_, giveUp) => {
+  const container = await leaveForAccount()
+  expect(useSkinConsultationStore.getState().youSection.questions).toHaveLength(1)
+  await act(async () => giveUp(container))
+  await waitFor(() =>
+    expect(useSkinConsultationStore.getState()).toMatchObject(emptyConsultation()),
+  )
 })
