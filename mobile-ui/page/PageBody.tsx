@@ -13,6 +13,8 @@ export type PageBodyProps<Page, Details> = {
   isBusy?: boolean
   /** Where trying again means more than to ask for the texts */
   refresh?: () => void
+  /** See `ErrorScreen` */
+  signedIn?: boolean
   children: (
     page: NonNullable<Page>,
     content: Extract<PageState<Page, Details>, { status: 'ready' }>,
@@ -26,6 +28,7 @@ export const PageBody = <Page, Details>({
   errorLabel,
   isBusy = false,
   refresh,
+  signedIn,
   children,
 }: PageBodyProps<Page, Details>) => (
   <>
@@ -35,6 +38,7 @@ export const PageBody = <Page, Details>({
         label={errorLabel}
         errorCode={content.errorCode}
         refresh={refresh ?? content.refresh}
+        signedIn={signedIn}
       />
     )}
     {content.status === 'ready' &&

@@ -4,12 +4,12 @@ import { ErrorScreen } from '../errorScreen/ErrorScreen'
 import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 
-type Props = { label: string; errorCode?: string; refresh: () => void }
+type Props = { label: string; errorCode?: string; refresh: () => void; signedIn?: boolean }
 
 /** Stands in for a page whose content did not come. */
-export const PageError = ({ label, errorCode, refresh }: Props) => (
+export const PageError = ({ label, ...error }: Props) => (
   <SafeArea edges={['bottom']} style={styles.page} {...accessibility(label)}>
-    <ErrorScreen errorCode={errorCode} refresh={refresh} />
+    <ErrorScreen {...error} />
   </SafeArea>
 )
 

@@ -5,6 +5,7 @@ import { setEnableBiometricLogin } from '../../globalVariables/globalStore'
 import { describeError } from '../../logging/describeError'
 import { useAuthStore } from '../authStore'
 import { invalidateNextGenSession } from '../maraltSession'
+import { currentSession } from '../session'
 import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
 import { endHeldSession, isBiometricGateActive } from './biometricGate'
 
@@ -51,8 +52,11 @@ export function usePresignInStore() {
     // A session without the gate is nobody's to end here.
     if (!isBiometricGateActive()) return
     setStatus('idle')
+    const { isCurrent } = currentSession()
     try {
       const { success, error } = await authenticateWithBiometric(options)
+      // Whoever was asked has gone on in another way: the answer must not end what came after.
+      if (!isCurrent()) return
       if (error === BIOMETRIC_ERROR.TRY_LIMIT_EXCEEDED) console.log('Limited exceded')
       const next = success ? enter : endings[error ?? '']
       if (next) {

@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { useOverlayStore } from '@qv/mobile-ui'
+import { secureStorage } from '@qv/platform/secureStorage'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
@@ -11,7 +12,9 @@ import {
   getHostedOktaSignInActive,
   setEnableBiometricLogin,
 } from '@qv/services/globalVariables/globalStore'
+import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
@@ -36,7 +39,14 @@ const keepTexts = (items: unknown[]) =>
   })
 
 const openPage = () =>
-  renderScreens({ PreSignIn, TabNavEntry: null, SignUp: null, Maintenance: null }).routes
+  renderScreens({
+    PreSignIn,
+    TabNavEntry: null,
+    SignUp: null,
+    Maintenance: null,
+    MarketSelection: null,
+    Account: null,
+  }).routes
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 const events = () =>
@@ -144,12 +154,27 @@ test('whoever the sensor did not know is told so, and can try again', async () =
   await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
 })
 
-test('whoever passes the biometric prompt by does not get into the session', async () => {
+test.each([
+  ['Look around', ['PreSignIn', 'TabNavEntry']],
+  ['Create an account', ['PreSignIn', 'SignUp']],
+])('"%s" ends the session behind the sensor', async (name, expected) => {
   const routes = await openPageBehindSensor('lockout')
-  await press('Look around')
-  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'TabNavEntry']))
+  await screen.findByRole('alert')
+  await press(name)
+  await waitFor(() => expect(routes()).toEqual(expected))
   expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
   expect(getEnableBiometricLogin()).toBe(false)
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('a session that the phone does not give up stays behind the sensor', async () => {
+  const routes = await openPageBehindSensor('fail')
+  await screen.findByRole('alert')
+  jest.spyOn(secureStorage, 'removeItem').mockRejectedValue(new Error('locked'))
+  await press('Create an account')
+  await screen.findByText('There was an error. Please try again')
+  expect(routes()).toEqual(['PreSignIn'])
+  expect(getEnableBiometricLogin()).toBe(true)
 })
 
 test('an empty answer shows the error page; until there is one, the page is busy', async () => {
@@ -158,4 +183,13 @@ test('an empty answer shows the error page; until there is one, the page is busy
   await screen.findByTestId('pre-sign-in-error')
   act(() => void keepTexts([texts]))
   await screen.findByText('Welcome')
+})
+
+test('the way to another market, where this one has no texts, leads past no sensor', async () => {
+  await readTestContent(sandbox.origin)
+  await setLocalization('ZZ', 'en')
+  const routes = await openPageBehindSensor('fail')
+  await press('Go To Market Selection')
+  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'MarketSelection']))
+  expect(getEnableBiometricLogin()).toBe(true)
 })

@@ -53,6 +53,8 @@ export function PreSignIn({ navigation }: Props) {
       isBusy={busy}
       busyLabel="pre-sign-in-activity-indicator"
       errorLabel="pre-sign-in-error"
+      // A session may wait behind the sensor, and nobody has come in yet.
+      signedIn={false}
     >
       {page => {
         const texts = withDefaults(page, defaultTexts(commonStrings))

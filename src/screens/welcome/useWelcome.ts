@@ -42,6 +42,8 @@ async function recordSignIn() {
 export function useWelcome(navigation: Navigation) {
   const [signingIn, setSigningIn] = useState(false)
   const [failed, setFailed] = useState(false)
+  /** The person has gone on without the sensor, and what it said is of no more use. */
+  const [passedBy, setPassedBy] = useState(false)
   const mounted = useRef(false)
   const { useBiometricLogin: passSensor, ...biometric } = usePresignInStore()
   // A sign-in that was begun and given up has ended the session behind the sensor.
@@ -89,12 +91,29 @@ export function useWelcome(navigation: Navigation) {
     }
   }
 
+  /**
+   * Every way on that asks for neither a face nor a sign-in begins with this, or it would lead into
+   * the session behind the sensor. Says whether the way is open.
+   */
+  async function leaveSensor(): Promise<boolean> {
+    if (!isBiometricGateActive()) return true
+    try {
+      await endHeldSession()
+      setPassedBy(true)
+      return true
+    } catch (error) {
+      Logger.error('The session behind the sensor was not ended', screen, error)
+      setFailed(true)
+      return false
+    }
+  }
+
   async function signUp() {
     setFailed(false)
     Logger.event('PreSignIn_Sign_Up', screen, anonymous, 'presignin-navigate-to-signUp-page')
     const address = outsideSignUpPage()
     if (!address) {
-      navigation.navigate('SignUp', { afterSignUpNav: 'Home' })
+      if (await leaveSensor()) navigation.navigate('SignUp', { afterSignUpNav: 'Home' })
       return
     }
     try {
@@ -111,14 +130,16 @@ export function useWelcome(navigation: Navigation) {
       navigation.push('Maintenance')
       return
     }
-    if (isBiometricGateActive()) await endHeldSession()
+    if (!(await leaveSensor())) return
     Logger.event('PreSignIn_Skip_Log_In', screen, anonymous, 'presignin-skip-login-btnClicked')
     navigation.navigate('TabNavEntry')
   }
 
+  const sensorFailed = !passedBy && (biometric.failed || biometric.refused)
+
   return {
     busy: signingIn || biometric.loadingState,
-    failure: (failed || biometric.failed || biometric.refused) && {
+    failure: (failed || sensorFailed) && {
       isSensor: biometric.refused && !failed,
       biometryType: biometric.biometryType,
       askSensorAgain: holdsSession && isBiometricGateActive() ? enterWithBiometrics : undefined,

@@ -57,6 +57,7 @@ export function MarketSelector({ navigation }: Props) {
       busyLabel="market-selection-activity-indicator"
       errorLabel="market-selection-error-container"
       refresh={refresh}
+      signedIn={false}
     >
       {page => {
         if (formFailed) {

@@ -23,6 +23,7 @@ export function OnBoarding() {
       content={content}
       busyLabel="onboarding-activity-indicator"
       errorLabel="error-container"
+      signedIn={false}
     >
       {page => (
         <SafeArea edges={['bottom']} style={styles.page} {...accessibility('onboarding-container')}>
