@@ -188,7 +188,7 @@ const refused = ({ status, body }: Refusal): Answer =>
 
 const faultAnswer = ({ status, body }: Fault): Answer => ({
   status,
-  json: body ?? { error: 'Broken through /control/faults' },
+  json: body === undefined ? { error: 'Broken through /control/faults' } : body,
 })
 
 /** Files of the app itself would only hide what the services were asked. */
