@@ -2,7 +2,6 @@ import { linkedRoute } from './linkedRoute'
 
 test.each([
   ['SignUp', { afterSignUpNav: 'Home', goBack: 7 }, 'SignUp', { afterSignUpNav: 'Home' }],
-  ['SignUp', { goBack: 'Maintenance' }, 'SignUp', {}],
   ['Product Detail', { initialSku: '01', productId: {} }, 'Product Detail', { initialSku: '01' }],
   ['Account', { screen: 'AccountInformation', params: { screenTitle: {} } }, 'Account', undefined],
   ['Routine', { screen: 'RoutineDetails', params: { steps: 4 } }, 'Routine', undefined],
@@ -16,7 +15,7 @@ test.each([
   expect(linkedRoute(linked, given)).toEqual({ name, params })
 })
 
-test.each(['Maintenance', 'RUN_TREATMENT_STACK', 'RUN_ROUTINE_STACK'])(
+test.each(['Maintenance', 'WebView Container', 'RUN_TREATMENT_STACK', 'RUN_ROUTINE_STACK'])(
   'no link opens %s, which holds the app or sets a device to work',
   name => expect(linkedRoute(name, {})).toBeUndefined(),
 )

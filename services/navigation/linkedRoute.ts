@@ -2,10 +2,11 @@ type RouteName = keyof ReactNavigation.RootParamList
 type Route = { name: string; params?: object }
 type Params = Record<string, unknown>
 
-/** They lead on by themselves, hold the app, or set a device to work. */
+/** They lead on by themselves, hold the app, show any address, or set a device to work. */
 const closed: readonly string[] = [
   'SplashScreen',
   'Maintenance',
+  'WebView Container',
   'CREATE_EDIT_TREATMENT_STACK',
   'RUN_TREATMENT_STACK',
   'UPDATE_DEVICE_TREATMENTS_STACK',
@@ -34,7 +35,7 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   SignUp: ({ afterSignUpNav, afterSignUpParam, goBack }) => ({
     afterSignUpNav: text(afterSignUpNav),
     afterSignUpParam: typeof afterSignUpParam === 'object' ? afterSignUpParam : undefined,
-    goBack: closed.includes(String(goBack)) ? undefined : text(goBack),
+    goBack: text(goBack),
   }),
   'Product Detail': ({ productId, initialSku }) => ({
     productId: text(productId),

@@ -7,7 +7,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { SignUp } from './SignUp'
 
 let page: WebPageProps
@@ -105,4 +105,27 @@ test('a page leads back to the welcome page also from within the account', async
   const { routes } = renderScreens({ Account, PreSignIn: null })
   await say({ redirectToPreSignIn: true })
   expect(routes()).toEqual(['PreSignIn'])
+})
+
+test.each([
+  ['HELP_STACK', 'HELP_STACK'],
+  ['MyProfile', 'MyProfile'],
+  ['ACHIEVEMENTS_STACK', 'MyProfile'],
+  ['Maintenance', 'PreSignIn'],
+  ['SignUp', 'PreSignIn'],
+  ['Selfie Timeline', 'Home'],
+])('a link that names %s as the page to go back to leads to %s', async (goBack, expected) => {
+  const { container } = renderScreens(
+    {
+      PreSignIn: null,
+      SignUp,
+      TabNavEntry: Tabs,
+      HELP_STACK: null,
+      ACHIEVEMENTS_STACK: null,
+      Maintenance: null,
+    },
+    { initialState: { routes: [{ name: 'PreSignIn' }, { name: 'SignUp', params: { goBack } }] } },
+  )
+  fireEvent.click(screen.getByTestId('sign-up-go-back-btn'))
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(expected))
 })

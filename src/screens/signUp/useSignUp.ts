@@ -5,6 +5,7 @@ import { getConfigurations } from '@qv/services/configuration/configurationStore
 import { useLocalization } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { linkedRoute } from '@qv/services/navigation/linkedRoute'
 import { AuthErrorCode } from '@qv/services/signIn/authErrors'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { markSigningIn } from '@qv/services/signIn/markSigningIn'
@@ -84,9 +85,18 @@ export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRout
     }
   }
 
+  /** A link may have named it, and leads back no further than to where it could lead at once. */
+  function pageToGoBackTo() {
+    if (!goBack || goBack === route.name) return undefined
+    const { routeNames } = (navigation.getParent() ?? navigation).getState()
+    if ((routeNames as string[]).includes(goBack)) return linkedRoute(goBack, {})
+    return linkedRoute('TabNavEntry', { screen: goBack })
+  }
+
   function onGoBack() {
+    const back = pageToGoBackTo()
     // Any root route, though the types want one by name.
-    if (goBack) navigation.navigate(goBack as 'Account')
+    if (back) navigation.navigate(back.name as 'Account', back.params as undefined)
     else leave('PreSignIn')
   }
 
