@@ -3,6 +3,7 @@ import { setConfigurations } from '@qv/services/configuration/configurationStore
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act } from '@testing-library/react'
 import { createRef, type RefObject } from 'react'
+import { useConfigStore } from '../services/configuration/configStore'
 import { CheckoutWebView, type CheckoutWebViewHandle } from './CheckoutWebView'
 
 let page: WebPageProps
@@ -53,4 +54,23 @@ test('it goes back only where the page says that it can, and tells its owner', (
   ref.current?.goBack()
   expect(goBack).toHaveBeenCalledTimes(1)
   expect(didUpdateTitle.mock.calls).toEqual([['Order'], ['Order']])
+})
+
+test.each([
+  ['https://maker.example/cart', 'gets', 'is heard'],
+  ['https://landing.example/paid', 'lacks', 'is heard'],
+  [`${site}/pay`, 'lacks', 'is not heard'],
+])('the page %s %s the headers and %s', async (url, credentials, say) => {
+  jest.spyOn(console, 'info').mockImplementation()
+  setConfigurations({ ORVANTA_URL: 'https://maker.example', WEBVIEW_INTERNAL_URLS: ['https://'] })
+  // The shop has moved since the app started.
+  useConfigStore.setState({ mrlMarkets: { Webview_Base_URL: 'https://landing.example/' } })
+  const hear = jest.fn()
+  const headers = { client_secret: 'secret' }
+  const view = <CheckoutWebView url={url} headers={async () => headers} nativeEventHandler={hear} />
+  renderScreens({ Page: view })
+  await act(async () => {})
+  expect(page.headers).toEqual(credentials === 'gets' ? headers : undefined)
+  page.onMessage?.({ text: '{}', address: url })
+  expect(hear).toHaveBeenCalledTimes(say === 'is heard' ? 1 : 0)
 })

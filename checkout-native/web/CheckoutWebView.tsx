@@ -3,10 +3,12 @@ import type { PageMessage, WebPageState } from '@qv/platform/webPage'
 import { getConfigurations } from '@qv/services/configuration/configurationStore'
 import { pathOf } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { configuredSites, isConfiguredPage } from '@qv/services/webPages/configuredPages'
+import { isMakersPage, makersSites } from '@qv/services/webPages/configuredPages'
 import { openWebPage } from '@qv/services/webPages/openWebPage'
+import { isOnSiteOf, parseWebAddress } from '@qv/services/webPages/webAddress'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { useConfigStore } from '../services/configuration/configStore'
 
 export type CheckoutWebViewHandle = {
   reloadPage: () => void
@@ -14,14 +16,14 @@ export type CheckoutWebViewHandle = {
   goForward: () => void
   clearHistory: () => void
   clearCache: () => void
-  /** Only a page on a configured site gets it, whichever is open by then. */
+  /** Only a page of the maker gets it, whichever is open by then. */
   postMessage: (text: string) => void
 }
 
 type Props = {
   ref?: Ref<CheckoutWebViewHandle>
   url?: string
-  /** With what `url` is asked for, if it lies on a configured site. */
+  /** With what `url` is asked for, if it is a page of the maker. */
   headers?: () => Promise<Record<string, string>>
   /** Shown without a `url` */
   html?: string
@@ -31,7 +33,7 @@ type Props = {
   renderLoading?: () => ReactNode
   /** Where an error screen has no room */
   renderFailure?: (again: () => void) => ReactNode
-  /** Hears pages on configured sites only. */
+  /** Hears pages of the maker only, not those on which people pay. */
   nativeEventHandler?: (message: PageMessage) => void
   didUpdateCurrentURL?: (address: string) => void
   didUpdateTitle?: (title: string) => void
@@ -46,7 +48,19 @@ const neverOpened = ['.pdf', '?message=success', '?errors=true']
 const isInside = (address: string) =>
   (getConfigurations().WEBVIEW_INTERNAL_URLS ?? []).some(part => address.includes(part))
 
-/** Pages of the shop stay in the app, others open in the phone's browser. */
+/**
+ * The page to which payments lead back lies where the checkout's settings say, which are asked for
+ * more often than those of the app's start.
+ */
+function hasSay(address: string): boolean {
+  const page = parseWebAddress(address)
+  const { mrlMarkets } = useConfigStore.getState()
+  return (
+    isMakersPage(page) || (page !== undefined && isOnSiteOf(page, [mrlMarkets?.Webview_Base_URL]))
+  )
+}
+
+/** Pages of the shop, and those to pay on, stay in the app; others open in the phone's browser. */
 function mayOpen(address: string): boolean {
   if (isInside(address)) return !neverOpened.some(part => address.includes(part))
   openWebPage(address)
@@ -80,7 +94,7 @@ export function CheckoutWebView({
     goForward: () => state.current?.canGoForward && body.current?.page?.goForward(),
     clearHistory: () => body.current?.page?.clearHistory(),
     clearCache: () => body.current?.page?.clearCache(),
-    postMessage: text => body.current?.page?.post(text, configuredSites()),
+    postMessage: text => body.current?.page?.post(text, makersSites()),
   }))
 
   function follow(next: WebPageState) {
@@ -100,7 +114,7 @@ export function CheckoutWebView({
       ref={body}
       address={url}
       html={html}
-      getHeaders={isConfiguredPage(url) ? headers : undefined}
+      getHeaders={isMakersPage(url) ? headers : undefined}
       userAgent={userAgent}
       sharesCookies
       isFresh
@@ -111,7 +125,7 @@ export function CheckoutWebView({
       mayOpen={mayOpen}
       onStateChange={follow}
       onMessage={message => {
-        if (isConfiguredPage(message.address)) nativeEventHandler?.(message)
+        if (hasSay(message.address)) nativeEventHandler?.(message)
       }}
       onFailure={reason =>
         Logger.error('Webview Error:', 'CheckoutWebView', new Error(reason), {

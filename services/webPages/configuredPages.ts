@@ -1,26 +1,36 @@
 import { type Configurations, getConfigurations } from '../configuration/configurationStore'
-import { parseWebAddress } from './webAddress'
+import { isOnSiteOf, parseWebAddress } from './webAddress'
 
-const sitesOf = ({
+const makersPages = ({
   ORVANTA_URL,
   MARALT_WEBVIEW_BASE_URL,
+  MARALT_CART_URL,
   KR_CART_URL,
-  WEBVIEW_INTERNAL_URLS = [],
-}: Configurations) =>
-  [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, KR_CART_URL, ...WEBVIEW_INTERNAL_URLS].flatMap(
-    page => parseWebAddress(page)?.origin ?? [],
-  )
+}: Configurations) => [ORVANTA_URL, MARALT_WEBVIEW_BASE_URL, MARALT_CART_URL, KR_CART_URL]
+
+const isOneOf = (address: unknown, pages: readonly unknown[]): boolean => {
+  const page = parseWebAddress(address)
+  return page !== undefined && isOnSiteOf(page, pages)
+}
 
 /**
- * The sites, such as "https://a.example", on which the configuration names web pages. They alone get
- * the app's credentials and a person's tokens, and have a say in the app.
+ * The maker's own sites, such as "https://a.example". They alone get the app's credentials and a
+ * person's tokens, and have a say in the app.
  */
-export const configuredSites = (configurations = getConfigurations()): string[] => [
-  ...new Set(sitesOf(configurations)),
+export const makersSites = (configurations = getConfigurations()): string[] => [
+  ...new Set(makersPages(configurations).flatMap(page => parseWebAddress(page)?.origin ?? [])),
 ]
 
 /** Whether the address, or an origin, lies on one of them. */
-export function isConfiguredPage(address: unknown, configurations = getConfigurations()): boolean {
-  const page = parseWebAddress(address)
-  return page !== undefined && configuredSites(configurations).includes(page.origin)
-}
+export const isMakersPage = (address: unknown, configurations = getConfigurations()): boolean =>
+  isOneOf(address, makersPages(configurations))
+
+/**
+ * Whether the app may show the page when anybody's link asks for it. That is no trust: banks and
+ * others on whose pages people pay are among the internal addresses, too.
+ */
+export const isConfiguredPage = (address: unknown, configurations = getConfigurations()): boolean =>
+  isOneOf(address, [
+    ...makersPages(configurations),
+    ...(configurations.WEBVIEW_INTERNAL_URLS ?? []),
+  ])

@@ -45,6 +45,7 @@ async function openCart(country = 'GB', more: Configurations = {}) {
       `${sandbox.origin}/site`,
       'https://korea.example',
       'https://shop.example',
+      'https://pay.example',
     ],
     ...more,
   })
@@ -106,12 +107,25 @@ test('a member without a token is not taken for a visitor, whose cart is another
   await say(ready)
   await expect(answer).rejects.toThrow()
   expect(told).toEqual([])
-  await say(ready)
+  // The page has asked once.
   await waitFor(() => expect(told).toHaveLength(1))
   expect(told[0]?.message.user).toMatchObject({ eid: expect.any(String) })
 })
 
-test('only pages on configured sites hear the app, and have a say in it', async () => {
+test('a member is none on the commerce platform either, while nobody can renew their token', async () => {
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  await useAuthStore.getState().getUser()
+  await openCart('US', { MARALT_ACTIVE: true, MARALT_CART_URL: 'https://shop.example/cart' })
+  const { getAccessToken } = useAuthStore.getState()
+  useAuthStore.setState({ getAccessToken: async () => undefined })
+  told = []
+  await say(ready)
+  expect(told).toEqual([])
+  useAuthStore.setState({ getAccessToken })
+  await expectTold({ accessToken: expect.any(String), shoppingContext: 'MOBILE_CONSUMER' })
+})
+
+test('only pages of the maker hear the app, and have a say in it', async () => {
   const routes = await openCart()
   const event = { eventId: 'cart_changed', eventObject: { by: 1 } }
   const messages = [
@@ -120,8 +134,10 @@ test('only pages on configured sites hear the app, and have a say in it', async 
     { name: 'web_event', payload: event },
     { name: 'need_to_signin' },
   ]
-  for (const message of messages)
-    await say(message, 'https://attacker.example/?https://shop.example')
+  for (const message of messages) {
+    await say(message, 'https://attacker.example/?https://korea.example')
+    await say(message, 'https://pay.example/')
+  }
   for (const message of [null, 'ready_to_receive', { name: 'cart_quantity' }]) await say(message)
   expect(told).toEqual([])
   expect(useCartStore.getState()).toEqual(useCartStore.getInitialState())
@@ -131,7 +147,7 @@ test('only pages on configured sites hear the app, and have a say in it', async 
   expect(useCartStore.getState()).toMatchObject({ itemCount: 3, event })
   expect(routes()).toEqual(['Checkout', 'Account'])
   await waitFor(() => expect(told).toHaveLength(1))
-  expect(told[0]?.sites).toEqual([sandbox.origin, 'https://korea.example', 'https://shop.example'])
+  expect(told[0]?.sites).toEqual([sandbox.origin, 'https://korea.example'])
 })
 
 test('the commerce platform’s page gets the session of a visitor once there is one, or a token', async () => {

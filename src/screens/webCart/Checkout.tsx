@@ -11,8 +11,12 @@ import { isRecord } from '@qv/services/isRecord'
 import { useLocalization } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { ownCartMessage, platformCartMessage } from './cartMessage'
+
+/** Between two tries to tell the page whose cart it shows */
+const firstPauseMs = 1000
+const longestPauseMs = 16_000
 
 export type CheckoutHandle = { webview: CheckoutWebViewHandle | null }
 
@@ -45,17 +49,29 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
 
   /** Only the latest message counts: what went before it was about another cart. */
   const latest = useRef(0)
+  /** In a row */
+  const [failures, setFailures] = useState(0)
   async function tellCart() {
     const own = ++latest.current
     try {
       const message = await (isOnPlatform ? platformCartMessage(cart) : ownCartMessage(cart))
-      if (own === latest.current) webview.current?.postMessage(JSON.stringify(message))
+      if (own !== latest.current) return
+      webview.current?.postMessage(JSON.stringify(message))
+      setFailures(0)
     } catch (error) {
       console.error('The cart page was not told whose cart it shows', describeError(error))
+      if (own === latest.current) setFailures(count => count + 1)
     }
   }
 
   const tell = useEffectEvent(tellCart)
+  useEffect(() => {
+    if (failures === 0) return
+    // The page has asked, and waits.
+    const pauseMs = Math.min(firstPauseMs * 2 ** (failures - 1), longestPauseMs)
+    const timer = setTimeout(() => void tell(), pauseMs)
+    return () => clearTimeout(timer)
+  }, [failures])
   useEffect(() => {
     if (platformPage !== undefined) void tell()
   }, [platformPage])

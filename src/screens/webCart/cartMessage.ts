@@ -19,17 +19,27 @@ async function waitForSession(): Promise<string | null> {
   return id
 }
 
+/** Undefined for a visitor. It rejects for a member without one, who would be a visitor on the page. */
+async function tokenOf(
+  answer: Promise<{ token?: string } | undefined>,
+): Promise<string | undefined> {
+  const token = (await inTime(answer))?.token
+  // Nor is there an answer while the provider cannot be reached.
+  if (!token && useAuthStore.getState().isAuthenticated)
+    throw new Error('There is no token of the signed-in person')
+  return token
+}
+
 /** Whose cart the commerce platform's page shows. It rejects when the token cannot be had. */
 export async function platformCartMessage({ shoppingContext }: Cart) {
-  const access = await inTime(useAuthStore.getState().getAccessToken())
-  if (useAuthStore.getState().isAuthenticated && access?.token)
-    return { accessToken: access.token, shoppingContext }
+  const accessToken = await tokenOf(useAuthStore.getState().getAccessToken())
+  if (accessToken) return { accessToken, shoppingContext }
   return { skSessionId: await waitForSession(), shoppingContext }
 }
 
-/** The same for the page of the maker or of Korea. Without a token a member would be a visitor there. */
+/** The same for the page of the maker or of Korea. */
 export async function ownCartMessage({ shoppingContext, anonymousCartId, userInfo }: Cart) {
-  const eid = await inTime(useAuthStore.getState().getEid())
-  const user = eid?.token ? { eid: eid.token, ...userInfo } : null
+  const eid = await tokenOf(useAuthStore.getState().getEid())
+  const user = eid ? { eid, ...userInfo } : null
   return { cartMessage: true, shoppingContext, anonymousCartId, user }
 }

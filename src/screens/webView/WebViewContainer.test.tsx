@@ -24,6 +24,7 @@ async function open(url: unknown, country = 'US', getAccessToken = async () => (
     KR_API_KEY: 'key',
     CUSTOMER_API_CLIENT_ID: 'app',
     CUSTOMER_API_CLIENT_SECRET: 'secret',
+    WEBVIEW_INTERNAL_URLS: ['https://maker.example/site', 'https://pay.example'],
   })
   const routes = [{ name: 'Home' }, { name: 'Page', params: { url } }]
   const app = renderScreens({ Home: null, Page: WebViewContainer }, { initialState: { routes } })
@@ -60,14 +61,15 @@ test.each([
   expect(page).toMatchObject({ address: url, headers })
 })
 
-test.each(['https://other.example/?https://maker.example/', 'http://maker.example/'])(
-  'the page %s gets neither',
-  async address => {
-    await open(address)
-    expect(page).toMatchObject({ address })
-    expect(page?.headers).toBeUndefined()
-  },
-)
+test.each([
+  'https://other.example/?https://maker.example/',
+  'http://maker.example/',
+  'https://pay.example/',
+])('the page %s gets neither', async address => {
+  await open(address)
+  expect(page).toMatchObject({ address })
+  expect(page?.headers).toBeUndefined()
+})
 
 test.each(['javascript:alert(1)', undefined])('%s is no page, which is said', async address => {
   await open(address)

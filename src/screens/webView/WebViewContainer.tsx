@@ -6,7 +6,7 @@ import { inTime } from '@qv/services/inTime'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { isConfiguredPage } from '@qv/services/webPages/configuredPages'
+import { isMakersPage } from '@qv/services/webPages/configuredPages'
 import { parseWebAddress } from '@qv/services/webPages/webAddress'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef } from 'react'
@@ -59,7 +59,7 @@ export function WebViewContainer({
       <WebPageBody
         ref={body}
         address={address}
-        getHeaders={isConfiguredPage(address) ? getHeaders : undefined}
+        getHeaders={isMakersPage(address) ? getHeaders : undefined}
         onFailure={reason =>
           Logger.error('A web page did not load', 'WebViewContainer', new Error(reason))
         }

@@ -30,8 +30,8 @@ function parseParams(text: unknown): object {
 
 /**
  * Where a link leads, with the page to open outside the app on the way there. Anybody can write a
- * link, so it opens only what the app has, and web pages only on the configured hosts: they are
- * asked for with the app's credentials. Fails on parameters that can't be read.
+ * link, so it opens only what the app has, and web pages only on the configured hosts: in the app
+ * they look like its own. Fails on parameters that can't be read.
  */
 export function linkTarget(facts: LinkFacts): { route: RouteTarget; page?: string } {
   const { navReference: name, externalSignUp, sponsorId = '' } = facts
