@@ -1,11 +1,14 @@
+import { allAnswered } from '@qv/testing/allAnswered'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useConfigStore } from '../services/configuration/configStore'
+import { clearMessages, useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { PaymentSection } from './PaymentSection'
+import { askAgainForPayments } from './useSavedPayments'
 
 const card: Payment = { bePaymentTypeId: 1, paymentTypeId: 0, paymentNumber: '***1111' }
 const payPal: Payment = { bePaymentTypeId: 2, paymentTypeId: 119, paymentName: 'PayPal' }
@@ -31,7 +34,47 @@ async function open(...saved: Payment[]) {
 const priceAt = (grandTotal: number) =>
   act(() => store().setOrder(new Order({ orderTotals: { grandTotal } })))
 
+const told = () => useMessageStore.getState().messages.map(({ category }) => category)
+
 beforeEach(() => buyAs('1001'))
+
+test.each([
+  ['refuses', { status: 500 }],
+  ['answers nothing', { data: null }],
+])(
+  'when the service %s, people are told, and can ask again for their payments',
+  async (_, answer) => {
+    jest.spyOn(console, 'error').mockImplementation()
+    playServer(() => answer)
+    render(<PaymentSection navigation={{ navigate }} />)
+    await screen.findByTestId('payment-load-again')
+    expect(told()).toEqual(['CHECKOUT'])
+    // Each new price clears the messages of the former one.
+    clearMessages()
+    act(() => store().setAvailablePaymentTypes(types))
+    expect(told()).toEqual(['CHECKOUT'])
+    playServer(() => ({ data: { PaymentList: [card] } }))
+    fireEvent.click(screen.getByTestId('payment-load-again'))
+    await screen.findByTestId('payment-card-code')
+    expect(told()).toEqual([])
+    expect(navigate).not.toHaveBeenCalled()
+  },
+)
+
+test('asks each time it opens, and a card that is known stays when that fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  await open()
+  cleanup()
+  await open(card)
+  await screen.findByTestId('payment-card-code')
+  cleanup()
+  const sent = playServer(() => ({ status: 500 }))
+  render(<PaymentSection navigation={{ navigate }} />)
+  await waitFor(() => expect(sent).toHaveLength(1))
+  await act(() => allAnswered())
+  expect(screen.getByTestId('payment-card-code')).toBeTruthy()
+  expect(told()).toEqual([])
+})
 
 test('a card needs its code, which can be typed in peace, and the field does not lead away', async () => {
   await open(card)
@@ -60,6 +103,21 @@ test.each([
   await waitFor(() => expect(screen.queryByTestId('payment-section-busy')).toBeNull())
   expect(posts()).toHaveLength(created)
   expect(store().paymentTypePreference).toBe(-1)
+})
+
+test('who chooses a card while their payments cannot be loaded is not given PayPal after all', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  playServer(() => ({ status: 500 }))
+  store().setPaymentTypePreference(119)
+  store().setAvailablePaymentTypes(types)
+  render(<PaymentSection navigation={{ navigate }} />)
+  await screen.findByTestId('payment-load-again')
+  act(() => store().setSelectedPayment(card))
+  playServer(() => ({ data: { PaymentList: [payPal, card] } }))
+  act(askAgainForPayments)
+  await waitFor(() => expect(store().allPayments).toHaveLength(2))
+  await act(() => allAnswered())
+  expect(store().selectedPayment).toEqual(card)
 })
 
 test('keeps the number of instalments while it is offered, and has none where there are none', async () => {

@@ -4,8 +4,9 @@ import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { NavigationProp } from '@react-navigation/native'
-import { useId, useState } from 'react'
+import { useEffect, useId, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { inputStyles } from '../form/styles'
 import { HtmlText } from '../look/HtmlText'
@@ -14,9 +15,11 @@ import type { CheckoutRoutes } from '../navigation/screens'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { InstalmentRow } from './InstalmentRow'
 import { PaymentLogo } from './PaymentLogo'
+import { tellMissingPayments } from './paymentChanges'
 import { isCardType } from './paymentGroups'
 import { methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
 import { usePreferredPayment } from './usePreferredPayment'
+import { askAgainForPayments, useSavedPayments } from './useSavedPayments'
 
 /** How an order is paid, on its summary */
 export function PaymentSection({
@@ -28,7 +31,8 @@ export function PaymentSection({
   const payment = useCheckoutStore(s => s.selectedPayment)
   const codeLength = useCheckoutStore(s => s.cvv?.length ?? 0)
   const methodText = methodTextOf(texts, payment?.paymentTypeId) ?? ''
-  const isBusy = usePreferredPayment()
+  const saved = useSavedPayments({ isAnew: true })
+  const isBusy = usePreferredPayment(saved)
   const isCard = isCardType(payment?.paymentTypeId)
   const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
   const ending = isCard ? `${texts.endingIn ?? ''} ${payment?.paymentNumber?.slice(-4) ?? ''}` : ''
@@ -63,9 +67,7 @@ export function PaymentSection({
                 {isCard && <Text style={styles.text}>{ending}</Text>}
               </View>
             ) : (
-              <Text style={[styles.text, styles.missing, styles.untouched]}>
-                {texts.paymentSectionTitle}
-              </Text>
+              <NoPayment load={saved.load} />
             )}
             {isCard && <CardCode key={payment?.bePaymentTypeId} />}
             {methodText !== '' && (
@@ -90,6 +92,34 @@ export function PaymentSection({
       <InstalmentRow />
     </View>
   )
+}
+
+/** Nobody shall think that they have none while that is not known. */
+function NoPayment({ load }: Pick<ReturnType<typeof useSavedPayments>, 'load'>) {
+  const { paymentSectionTitle, billingSectionTitle } = usePaymentTexts()
+  const tryAgain = useSharedText('tryAgain', 'Try again')
+  const offered = useCheckoutStore(s => s.availablePaymentTypes)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new price clears the messages.
+  useEffect(() => {
+    // What failed before this screen opened is asked for again by now.
+    const { paymentsLoad } = useCheckoutStore.getState()
+    return paymentsLoad === 'failed' ? tellMissingPayments() : undefined
+  }, [load, offered])
+
+  if (load === 'waiting') return <Spinner size="m" style={[styles.waiting, styles.untouched]} />
+  if (load === 'failed')
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[tryAgain, billingSectionTitle].filter(Boolean).join(': ')}
+        onPress={askAgainForPayments}
+        style={({ pressed }) => [styles.again, pressed && styles.pressed]}
+        {...accessibility('payment-load-again')}
+      >
+        <Text style={[styles.text, styles.missing]}>{tryAgain}</Text>
+      </Pressable>
+    )
+  return <Text style={[styles.text, styles.missing, styles.untouched]}>{paymentSectionTitle}</Text>
 }
 
 /** The code on the back of the card, which goes out with the order alone */
@@ -170,6 +200,15 @@ const styles = StyleSheet.create({
     color: colors.darkPrimary,
   },
   missing: { color: colors.eerieBlack },
+  waiting: { alignSelf: 'flex-start' },
+  again: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: colors.primaryVarient,
+  },
   code: { width: 96, marginVertical: 4 },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -1,7 +1,12 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import type { CategoryType } from '../services/messages/Message'
-import { showMessage } from '../services/messages/messageStore'
+import {
+  addMessage,
+  setMessages,
+  showMessage,
+  useMessageStore,
+} from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { getString } from '../services/strings/stringsStore'
@@ -9,11 +14,23 @@ import { failureText } from '../summary/checkOrderMessages'
 
 const { getState } = useCheckoutStore
 
-export function showPaymentFailure(category: CategoryType) {
+function paymentFailure(): string {
   const text = ['serverErrorTitle', 'serverErrorMessage'].map(key =>
     getString('paymentComponent', key),
   )
-  showMessage(failureText(text.filter(Boolean).join(' ')), 'ERROR', category)
+  return failureText(text.filter(Boolean).join(' '))
+}
+
+export const showPaymentFailure = (category: CategoryType) =>
+  showMessage(paymentFailure(), 'ERROR', category)
+
+/** Says on the order's summary that the saved payments are missing, until that is taken back. */
+export function tellMissingPayments(): () => void {
+  const details = 'The saved payments are missing'
+  const takeBack = () =>
+    setMessages(useMessageStore.getState().messages.filter(it => it.details !== details))
+  addMessage(paymentFailure(), 'ERROR', 'CHECKOUT', details)
+  return takeBack
 }
 
 /** Whether the list came. What was known of it stays otherwise. */

@@ -5,7 +5,7 @@ import type { PaymentProfileClient } from '../services/profiles/PaymentProfileCl
 import { formDataToDrovikPaymentDraft } from '../services/profiles/paymentForm'
 import { PaymentTypes } from '../services/profiles/paymentTypes'
 import { keepPayment, tryForPerson } from './paymentChanges'
-import { useSavedPayments } from './useSavedPayments'
+import type { useSavedPayments } from './useSavedPayments'
 
 const { getState } = useCheckoutStore
 
@@ -24,8 +24,10 @@ async function choosePayment(client: PaymentProfileClient, typeId: number) {
  * Chooses PayPal for who came by the cart's button for it, once it is known what the order offers and
  * what the person has saved. Tells whether that is under way.
  */
-export function usePreferredPayment(): boolean {
-  const { client, load } = useSavedPayments()
+export function usePreferredPayment({
+  client,
+  load,
+}: ReturnType<typeof useSavedPayments>): boolean {
   const preference = useCheckoutStore(s => s.paymentTypePreference)
   const isPriced = useCheckoutStore(s => s.availablePaymentTypes !== null)
   const { isBusy, run } = useOneRun()

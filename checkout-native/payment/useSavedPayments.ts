@@ -1,20 +1,26 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { useDrovikPaymentProfileClient } from '../services/profiles/profileClients'
 import { loadPayments } from './paymentChanges'
 
 export const askAgainForPayments = () => useCheckoutStore.setState({ paymentsLoad: 'unknown' })
 
-/** The client for a person's payments, which are loaded unless they are there or on their way. */
-export function useSavedPayments() {
+/**
+ * The client for a person's payments, which are loaded unless they are there or on their way. With
+ * `isAnew` they are asked for even if they are there: something may have changed since.
+ */
+export function useSavedPayments({ isAnew = false } = {}) {
   const client = useDrovikPaymentProfileClient()
   const load = useCheckoutStore(s => s.paymentsLoad)
-  // What failed before, perhaps at the app's start, is tried anew with each screen that needs it.
+  const isOpening = useRef(true)
   useEffect(() => {
-    if (useCheckoutStore.getState().paymentsLoad === 'failed') askAgainForPayments()
-  }, [])
-  useEffect(() => {
-    if (client && load === 'unknown') void loadPayments(client)
-  }, [client, load])
+    if (!client) return
+    // What failed before, perhaps at the app's start, is tried anew with each screen that needs it.
+    const isDue = isOpening.current ? isAnew || load !== 'loaded' : load === 'unknown'
+    isOpening.current = false
+    // Another screen may have asked just now.
+    const isOnItsWay = useCheckoutStore.getState().paymentsLoad === 'waiting'
+    if (isDue && !isOnItsWay) void loadPayments(client)
+  }, [client, load, isAnew])
   return { client, load }
 }

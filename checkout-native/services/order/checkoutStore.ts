@@ -40,7 +40,7 @@ type Offers = {
   shipMethodList: ShipMethod[] | undefined
   /** The saved payments, the default first */
   allPayments: Payment[]
-  /** Whether they are known, or asked for; what was known stays when asking again fails. */
+  /** Whether they are known, or asked for. Those that are known stay when asking again fails. */
   paymentsLoad: 'unknown' | 'waiting' | 'loaded' | 'failed'
   /** Those with which this order can be paid */
   filteredPayments: Payment[]
@@ -184,12 +184,15 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
 
       async loadPaymentList(client) {
         const question = paymentQuestions.ask()
-        if (get().paymentsLoad !== 'loaded') set({ paymentsLoad: 'waiting' })
+        const { allPayments, paymentsLoad } = get()
+        // Who had none may have saved one elsewhere.
+        if (paymentsLoad !== 'loaded' || !allPayments.length) set({ paymentsLoad: 'waiting' })
         try {
           const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
+          const list = defaultFirst(payments, payment => payment.defaultPayment)
           if (!paymentQuestions.isNews(question)) return
           set({ paymentsLoad: 'loaded' })
-          showPayments(defaultFirst(payments, payment => payment.defaultPayment))
+          showPayments(list)
         } catch (error) {
           if (paymentQuestions.isLatest(question) && get().paymentsLoad === 'waiting')
             set({ paymentsLoad: 'failed' })

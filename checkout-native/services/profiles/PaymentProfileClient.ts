@@ -1,4 +1,5 @@
 import { callService } from '@qv/services/http/callService'
+import { isRecord } from '@qv/services/isRecord'
 import { callForPerson, gatewayOf, headersOf } from '../client/callForPerson'
 import { localeOf } from '../client/clientMarket'
 import { pathSegment } from '../client/pathSegment'
@@ -50,6 +51,13 @@ export type PaymentContext = {
   isSignup?: boolean
 }
 
+/** Who has nothing gets an answer without the list. An empty answer is none. */
+function readList<Item>(answer: unknown, name: string): Item[] {
+  const list = isRecord(answer) ? (answer[name] ?? []) : undefined
+  if (!Array.isArray(list)) throw new TypeError(`a record with ${name} was expected`)
+  return list
+}
+
 /** How people pay. What is personal is that of whoever is signed in. */
 export class PaymentProfileClient {
   readonly #market: Market
@@ -73,7 +81,7 @@ export class PaymentProfileClient {
         shipToCntryCode: context.shipToCountry,
         isSignup: context.isSignup ? 'true' : undefined,
       },
-      read: (answer?: { PmtTypeCntxtList?: PaymentTypeRecord[] }) => answer?.PmtTypeCntxtList ?? [],
+      read: answer => readList<PaymentTypeRecord>(answer, 'PmtTypeCntxtList'),
     })
   }
 
@@ -81,7 +89,7 @@ export class PaymentProfileClient {
     return callForPerson(this.#market, accountNumber => ({
       address: this.#profile(accountNumber, includeAll ? 'v2' : 'v1'),
       params: { locale: localeOf(this.#market) },
-      read: (answer?: { PaymentList?: Payment[] }) => answer?.PaymentList ?? [],
+      read: answer => readList<Payment>(answer, 'PaymentList'),
     }))
   }
 

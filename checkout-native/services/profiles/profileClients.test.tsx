@@ -52,6 +52,15 @@ test('an answer for somebody who has left is nobody’s', async () => {
   await expect(payments().getSavedPayments()).rejects.toThrow('no longer signed in')
 })
 
+test('who has no payments gets an answer without a list, and an empty answer is none', async () => {
+  const answers = [{}, { PaymentList: null }, null, '', [], { PaymentList: {} }]
+  playServer(() => ({ data: answers.shift() }))
+  expect(await payments().getSavedPayments()).toEqual([])
+  expect(await payments().getSavedPayments()).toEqual([])
+  while (answers.length)
+    await expect(payments().getSavedPayments()).rejects.toMatchObject({ kind: 'broken' })
+})
+
 test('saves and deletes, and what comes back is what the service has', async () => {
   const saved = { bePaymentTypeId: 7, ccToken: 'token' }
   const sent = playServer(({ method }) => ({ data: method === 'post' ? { Payment: saved } : '' }))
