@@ -4,8 +4,19 @@ import { describeError } from './logging/describeError'
 
 const lastWrites = new Map<string, Promise<void>>()
 
-/** Rejects if what was last written under a key has not reached the phone's storage. */
-export const lastWrite = async (key: string): Promise<void> => lastWrites.get(key)
+/**
+ * Rejects if what was last written under a key has not reached the phone's storage. What follows
+ * meanwhile holds it as well.
+ */
+export async function lastWrite(key: string): Promise<void> {
+  const write = lastWrites.get(key)
+  try {
+    await write
+  } catch (error) {
+    if (lastWrites.get(key) === write) throw error
+    await lastWrite(key)
+  }
+}
 
 /** The phone's storage for zustand's `persist`, which leaves a failed write, as on a full phone, to us. */
 export const stateStorage = {

@@ -19,6 +19,12 @@ const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value
 const isOfKind = (value: unknown, example: unknown) =>
   value !== null && (example === undefined || kindOf(value) === kindOf(example))
 
+/** A record that is none would, too. Texts and numbers keep their places. */
+const withoutGaps = (value: unknown) =>
+  Array.isArray(value) && value.every(item => typeof item === 'object')
+    ? value.filter(item => item !== null)
+    : value
+
 /**
  * A store of which the named fields lie on the phone, under a key that stays as it is: earlier
  * versions of the app have written there. Anything else in what is stored is left alone.
@@ -41,7 +47,11 @@ export function createStoredStore<State extends object>(
         const stored = (read ?? {}) as Partial<State>
         const isSound = (field: keyof State) =>
           stored[field] !== undefined && isOfKind(stored[field], current[field])
-        return { ...current, ...pick(stored, isSound) }
+        const sound = Object.entries(pick(stored, isSound))
+        return {
+          ...current,
+          ...Object.fromEntries(sound.map(([field, value]) => [field, withoutGaps(value)])),
+        }
       },
     }),
   )

@@ -7,6 +7,8 @@ import { DeviceSubType, DeviceType, OdmCode } from '@qv/qde-engine/protocol/enum
 import { accessibility } from '@qv/services/accessibility'
 import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { lastWrite } from '@qv/services/storedState'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { attentionColors, deviceStatus } from '../devices/state/deviceStatus'
@@ -50,6 +52,7 @@ export function DeviceSettings({ device, texts }: Props) {
   function muteRoutines(muteAudio: boolean) {
     logEvent(device, muteAudio ? 'DM_Mute_Device_Routine_Audio' : 'DM_Unmute_Device_Routine_Audio')
     useDeviceStore.getState().updateDevice({ ...device, muteAudio })
+    void tellIfLost(lastWrite('device-storage'))
   }
 
   function solveProblems() {

@@ -2,10 +2,28 @@ import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { forgetSelfie } from '../selfies/forgetSelfie'
+import type { Selfie } from '../selfies/Selfie'
 import { getSelfieTimelineFormattedDate, getSelfieTimelineRawDate } from '../selfies/selfieDates'
-import { generateSelfieID, moveSelfieToStorage, SelfieFileSystem } from '../selfies/selfieFiles'
-import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import {
+  discardPicture,
+  generateSelfieID,
+  moveSelfieToStorage,
+  SelfieFileSystem,
+} from '../selfies/selfieFiles'
+import { selfiesStored, useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 import { component, type PhotoPage } from './photoPage'
+
+/** Lists a selfie whose picture is there. Without a place in the stored list it would be lost. */
+async function keepSelfie(selfie: Selfie, errorText: string) {
+  useSelfiePhotoStore.getState().addSelfie(selfie)
+  try {
+    await selfiesStored()
+  } catch {
+    forgetSelfie(selfie)
+    throw new Error(errorText)
+  }
+}
 
 /** Puts a photo among the selfies. The camera has closed by then, so a failure shows over any page. */
 export async function addPhoto(photo: string, caption: string, page: PhotoPage) {
@@ -14,22 +32,25 @@ export async function addPhoto(photo: string, caption: string, page: PhotoPage) 
   const address = `${SelfieFileSystem.selfieFileDirectory}${base64}`
   try {
     await moveSelfieToStorage(photo, address, page.selfie_save_error)
+    const selfie = {
+      id,
+      base64,
+      dateTimeRaw: getSelfieTimelineRawDate(),
+      dateTimeFormatted: getSelfieTimelineFormattedDate(
+        true,
+        page.selfie_date_format ?? '',
+        getLocalization(LocalizationFormat.MOMENT),
+      ),
+      caption,
+    }
+    await keepSelfie(selfie, page.selfie_save_error)
   } catch (error) {
     Logger.error('Selfie Timeline Save Photo Error', component, error)
     showNativeAlert('', describeError(error).message, { text: 'OK' })
     console.debug('Error saving selfie: ', error)
+    // It lies in one of the two places.
+    await Promise.all([photo, address].map(discardPicture))
     return
   }
   Logger.event('Selfie_Timeline_Photo_Saved', component, { 'file-name': base64 }, 'click')
-  useSelfiePhotoStore.getState().addSelfie({
-    id,
-    base64,
-    dateTimeRaw: getSelfieTimelineRawDate(),
-    dateTimeFormatted: getSelfieTimelineFormattedDate(
-      true,
-      page.selfie_date_format ?? '',
-      getLocalization(LocalizationFormat.MOMENT),
-    ),
-    caption,
-  })
 }

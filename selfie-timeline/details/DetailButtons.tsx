@@ -10,10 +10,9 @@ import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
+import { forgetSelfie } from '../selfies/forgetSelfie'
 import type { Selfie } from '../selfies/Selfie'
 import { deleteSelfieFromStorage } from '../selfies/selfieFiles'
-import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
-import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { DeleteSelfieDialog } from './DeleteSelfieDialog'
 import { type CommonTexts, component, type PhotoDetailPage } from './photoDetailPage'
 
@@ -31,9 +30,7 @@ export function DetailButtons({ selfie, page, common, onDone }: Props) {
       await deleteSelfieFromStorage(selfie.base64, page.selfie_delete_error)
       Logger.event('Selfie_Timeline_Delete_Photo', component, {}, 'click')
       closeDialog()
-      useSelfiePhotoStore.getState().removeSelfie(selfie)
-      // It may have been picked in a list that is open elsewhere.
-      useSelfieSelectedPhotoStore.getState().removeSelfie(selfie)
+      forgetSelfie(selfie)
     } catch (error) {
       const { message } = describeError(error)
       Logger.error('Selfie Timeline Delete Photo Error:', component, error)

@@ -2,6 +2,7 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { files } from '@qv/platform/files'
 import { keepForNow } from '@qv/platform/files/browserFiles'
+import { storage } from '@qv/platform/storage'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -72,6 +73,19 @@ test.each([
   await leave()
   expect(openPage()).toBe('SELFIE_HOME')
   expect(selfies()).toEqual([{ ...photo, caption: 'After the sea' }, other])
+})
+
+test('who writes on a selfie while the phone is full hears that it will not last', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'))
+  openDetails()
+  write('After the sea')
+  await press('s-t-photo-detail-done-btn')
+  await waitFor(() =>
+    expect(bench.calls('nativeAlert').map(({ args }) => args[1])).toEqual([
+      expect.stringContaining('could not save this change'),
+    ]),
+  )
 })
 
 test.each([true, false])('a selfie can be deleted while its file is there: %s', async hasFile => {

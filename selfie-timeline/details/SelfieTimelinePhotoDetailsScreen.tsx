@@ -5,6 +5,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -14,7 +15,7 @@ import { Color } from '../selfies/Color'
 import { Drawer } from '../selfies/Drawer'
 import { SelfiePicture } from '../selfies/SelfiePicture'
 import { getDateForListCard } from '../selfies/selfieDates'
-import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { selfiesStored, useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 import { useSelfieFrame } from '../selfies/useSelfieFrame'
 import { DetailButtons } from './DetailButtons'
 import { commonTexts, component, detailTexts, PHOTO_DETAIL_PAGE } from './photoDetailPage'
@@ -35,8 +36,9 @@ export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
   const [typed, setTyped] = useState<string>()
 
   const saveSelfie = useEffectEvent(() => {
-    if (typed !== undefined)
-      useSelfiePhotoStore.getState().updateSelfie({ ...selfie, caption: typed })
+    if (typed === undefined || !stored) return
+    useSelfiePhotoStore.getState().updateSelfie({ ...stored, caption: typed })
+    void tellIfLost(selfiesStored())
   })
   useLayoutEffect(() => () => saveSelfie(), [])
 

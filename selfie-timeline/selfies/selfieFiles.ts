@@ -2,6 +2,7 @@ import { files, MissingFileError } from '@qv/platform/files'
 import { fileAddress } from '@qv/platform/files/paths'
 import { phone } from '@qv/platform/phone'
 import { randomUuid } from '@qv/platform/random'
+import { describeError } from '@qv/services/logging/describeError'
 
 const selfieFileDirectory = `${files.folder}/Pelto/Selfies/`
 
@@ -24,6 +25,16 @@ export async function moveSelfieToStorage(source: string, destination: string, e
     return true
   } catch {
     throw new Error(errorText)
+  }
+}
+
+/** Deletes a picture that nobody has kept. One that stays goes when the app starts again. */
+export async function discardPicture(address: string) {
+  try {
+    await files.remove(address)
+  } catch (error) {
+    if (!(error instanceof MissingFileError))
+      console.warn('A picture was not deleted', describeError(error))
   }
 }
 

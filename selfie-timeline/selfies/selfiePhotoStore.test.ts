@@ -14,14 +14,18 @@ const [first, second, third] = [aSelfie('1'), aSelfie('2'), aSelfie('3')]
 const stored = (...selfies: Selfie[]) =>
   JSON.stringify({ state: { selfies, photoInfoFlag: false, sortAscending: true }, version: 0 })
 
+type Module = typeof import('./selfiePhotoStore')
+let selfiesStored: Module['selfiesStored']
+
 /** The store as the app starts with it, before the phone's storage has answered */
-function startApp(): typeof useSelfiePhotoStore {
-  let store: typeof useSelfiePhotoStore | undefined
+function startApp(): Module['useSelfiePhotoStore'] {
+  let module: Module | undefined
   jest.isolateModules(() => {
-    store = require('./selfiePhotoStore').useSelfiePhotoStore
+    module = require('./selfiePhotoStore')
   })
-  if (!store) throw new Error('The store did not load')
-  return store
+  if (!module) throw new Error('The store did not load')
+  selfiesStored = module.selfiesStored
+  return module.useSelfiePhotoStore
 }
 const settled = () => new Promise(resolve => setTimeout(resolve, 10))
 const ids = (store: typeof useSelfiePhotoStore) => store.getState().selfies.map(({ id }) => id)
@@ -67,6 +71,14 @@ test.each(['{"state":{"selfies":', '{"state":{"selfies":null},"version":0}'])(
   },
 )
 
+test('spoilt records are left out, and the others are there', async () => {
+  const undated = { ...third, dateTimeRaw: undefined }
+  localStorage.setItem(key, stored(first, null as never, undated as never, second))
+  const store = startApp()
+  await settled()
+  expect(ids(store)).toEqual(['1', '2'])
+})
+
 test('selfies that cannot be read stay on the phone, and come with the next change', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   localStorage.setItem(key, stored(first))
@@ -75,11 +87,11 @@ test('selfies that cannot be read stay on the phone, and come with the next chan
   const store = startApp()
   await settled()
   store.getState().addSelfie(second)
-  await settled()
+  await expect(selfiesStored()).rejects.toThrow('which selfies')
   expect(localStorage.getItem(key)).toBe(stored(first))
   read.mockRestore()
   store.getState().addSelfie(third)
-  await settled()
+  await selfiesStored()
   expect(ids(store)).toEqual(['1', '2', '3'])
   expect(localStorage.getItem(key)).toBe(stored(first, second, third))
 })

@@ -1,5 +1,5 @@
 import { describeError } from '@qv/services/logging/describeError'
-import { stateStorage } from '@qv/services/storedState'
+import { lastWrite, stateStorage } from '@qv/services/storedState'
 import { create } from 'zustand'
 import { type PersistStorage, persist } from 'zustand/middleware'
 import type { Selfie } from './Selfie'
@@ -32,6 +32,14 @@ const initial: Fields = { selfies: [], photoInfoFlag: true, sortAscending: false
 let early: Change[] | undefined = []
 let hasFailed = false
 
+let tellAnswer = () => {}
+const nextAnswer = () =>
+  new Promise<void>(resolve => {
+    tellAnswer = resolve
+  })
+/** Until the phone's storage has answered, or has failed to */
+let answer = nextAnswer()
+
 const storage: PersistStorage<Fields> = {
   async getItem(key) {
     const text = await stateStorage.getItem(key)
@@ -46,21 +54,47 @@ const storage: PersistStorage<Fields> = {
   removeItem: stateStorage.removeItem,
 }
 
+/** A spoilt record would put all the others out of reach. */
+const isSelfie = (record: Partial<Selfie> | null): record is Selfie =>
+  typeof record?.id === 'string' &&
+  typeof record.base64 === 'string' &&
+  typeof record.dateTimeRaw === 'number' &&
+  typeof record.dateTimeFormatted === 'string'
+
 /** What was saved, with the early changes on top */
 function restore(stored: Partial<Fields> | undefined): Fields {
   const { selfies, photoInfoFlag, sortAscending } = { ...initial, ...stored }
-  const fields = { selfies: Array.isArray(selfies) ? selfies : [], photoInfoFlag, sortAscending }
+  const sound = Array.isArray(selfies) ? selfies.filter(isSelfie) : []
+  const fields = { selfies: sound, photoInfoFlag, sortAscending }
   for (const make of early ?? []) Object.assign(fields, make(fields))
   return fields
 }
 
+function beginRestore() {
+  if (hasFailed) answer = nextAnswer()
+  hasFailed = false
+}
+
 function endRestore(error: unknown) {
-  hasFailed = Boolean(error)
-  if (error) return console.error('The selfies could not be read', describeError(error))
-  const isChanged = Boolean(early?.length)
-  early = undefined
-  // Writes all of it.
-  if (isChanged) useSelfiePhotoStore.setState({})
+  if (error) {
+    hasFailed = true
+    console.error('The selfies could not be read', describeError(error))
+  } else {
+    const isChanged = Boolean(early?.length)
+    early = undefined
+    // Writes all of it.
+    if (isChanged) useSelfiePhotoStore.setState({})
+  }
+  tellAnswer()
+}
+
+const key = 'selfie-storage'
+
+/** Rejects if the selfies, as they are now, have not reached the phone's storage. */
+export async function selfiesStored(): Promise<void> {
+  await answer
+  if (early) throw new Error('The phone has not told which selfies it holds')
+  await lastWrite(key)
 }
 
 /** Everybody who uses the phone sees the same selfies, which lie on it alone. */
@@ -87,7 +121,7 @@ export const useSelfiePhotoStore = create<SelfiePhotoStore>()(
       }
     },
     {
-      name: 'selfie-storage',
+      name: key,
       version: 0,
       storage,
       partialize: ({ selfies, photoInfoFlag, sortAscending }) => ({
@@ -99,7 +133,10 @@ export const useSelfiePhotoStore = create<SelfiePhotoStore>()(
         ...current,
         ...restore(stored as Partial<Fields> | undefined),
       }),
-      onRehydrateStorage: () => (_, error) => endRestore(error),
+      onRehydrateStorage() {
+        beginRestore()
+        return (_, error) => endRestore(error)
+      },
     },
   ),
 )

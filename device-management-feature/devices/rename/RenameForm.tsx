@@ -9,6 +9,8 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { accessibility } from '@qv/services/accessibility'
+import { lastWrite } from '@qv/services/storedState'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
@@ -46,6 +48,7 @@ export function RenameForm({ device, texts, leave }: Props) {
       connection?.device,
     )
     useDeviceStore.getState().updateDevice({ ...device, name })
+    void tellIfLost(lastWrite('device-storage'))
     leave()
   }
 

@@ -3,6 +3,8 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { lastWrite } from '@qv/services/storedState'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import { removeSavedDevice } from '../../devices/removeSavedDevice'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import {
@@ -26,6 +28,7 @@ export function savePairedDevice(device: Device, connected: BLEDevice, language:
   BLEDeviceService.setDeviceValid(connected.id)
   removeSavedDevice(device)
   useDeviceStore.getState().addDevice(device)
+  void tellIfLost(lastWrite('device-storage'))
   if (deviceType === DeviceType.Glisane)
     useDeviceTreatmentSlotStore
       .getState()

@@ -155,6 +155,14 @@ const pelto = {
     ja: 'あなたのお悩みのひとつ',
     'zh-chs': '您关注的问题之一',
   }),
+  notStored: text({
+    en: 'Your phone could not save this change. Please free some storage, and make the change again.',
+    es: 'Tu teléfono no ha podido guardar este cambio. Libera espacio y vuelve a hacerlo.',
+    fr: 'Votre téléphone n’a pas pu enregistrer cette modification. Libérez de l’espace, puis recommencez.',
+    de: 'Ihr Telefon konnte diese Änderung nicht speichern. Bitte schaffen Sie Speicherplatz, und ändern Sie es noch einmal.',
+    ja: 'この変更をスマートフォンに保存できませんでした。空き容量を増やしてから、もう一度変更してください。',
+    'zh-chs': '手机未能保存此更改。请先清理存储空间，然后重新更改。',
+  }),
   // Between two selfies over each other: it can be moved.
   pictureDivider: text({
     en: 'Divider between the pictures',
@@ -543,6 +551,22 @@ const pelto = {
     de: 'Mit einem Konto merkt sich Pelto Ihre Geräte, Ihre Fotos und Ihre Fortschritte.',
     ja: 'アカウントがあれば、デバイスや写真、肌の変化を記録できます。',
     'zh-chs': '有了账户，Pelto 就能保存您的仪器、照片和肌肤变化。',
+  }),
+  signInAgainTitle: text({
+    en: 'Please sign in again',
+    es: 'Inicia sesión de nuevo',
+    fr: 'Veuillez vous reconnecter',
+    de: 'Bitte melden Sie sich neu an',
+    ja: 'もう一度サインインしてください',
+    'zh-chs': '请重新登录',
+  }),
+  signInAgainMessage: text({
+    en: 'Your sign-in has run out. Once you’re back, you can go on with your answers.',
+    es: 'Tu sesión ha caducado. Cuando vuelvas, podrás seguir con tus respuestas.',
+    fr: 'Votre session a expiré. Une fois de retour, vous pourrez reprendre vos réponses.',
+    de: 'Ihre Anmeldung ist abgelaufen. Danach können Sie mit Ihren Antworten weitermachen.',
+    ja: 'サインインの有効期限が切れました。再度サインインすると、回答の続きから始められます。',
+    'zh-chs': '登录已过期。重新登录后，您可以继续作答。',
   }),
   selfiePromptMessage: text({
     en: 'Sign in or create an account to take selfies and see how your skin changes.',
