@@ -40,6 +40,17 @@ test('takes the first sale that has prices, with its points', () => {
   })
 })
 
+test('a sale for customers alone does not hide that of members', () => {
+  const sales = {
+    retail: { summer: { price: 20 } },
+    wholesale: { summer: { price: 0 }, autumn: { price: 15, pv: 6 } },
+  }
+  const { price: prices, points, promotions } = price(sales)
+  expect(prices).toMatchObject({ retailSales: 20, wholesaleSales: 15 })
+  expect(points.wholesale).toMatchObject({ pv: 6, grp: 5 })
+  expect(promotions).toMatchObject([{ offerId: 'summer' }, { offerId: 'autumn' }])
+})
+
 test('leaves distributors their points in a sale for retail customers', () => {
   const { price: prices, points } = price({ retail: { summer: { price: 20 } } })
   expect(prices.wholesaleSales).toBeUndefined()

@@ -20,15 +20,18 @@ function entryOf(group: unknown, name: string): SaleEntry | undefined {
   return isRecord(entry) ? entry : undefined
 }
 
-/** The prices of the first event that has any, in the service's order */
-function findSale(pricingJson: unknown, events: SalesEventEntry[]) {
+/**
+ * The first event that has a price for customers, and the first that has one for members, in the
+ * service's order: one for customers alone does not hide another's from members.
+ */
+function findSales(pricingJson: unknown, events: SalesEventEntry[]) {
   const prices = fromJsonString(pricingJson)
-  if (!isRecord(prices)) return undefined
-  for (const event of events) {
-    const retail = entryOf(prices.retail, event.eventName)
-    const wholesale = entryOf(prices.wholesale, event.eventName)
-    if (retail || wholesale) return { event, retail, wholesale }
+  const find = (group: unknown) => {
+    const hasPrice = ({ eventName }: SalesEventEntry) => Number(entryOf(group, eventName)?.price)
+    const event = events.find(hasPrice)
+    return event && { event, entry: entryOf(group, event.eventName) }
   }
+  return isRecord(prices) ? { retail: find(prices.retail), wholesale: find(prices.wholesale) } : {}
 }
 
 const difference = (a: Amount | undefined, b: Amount | undefined) =>
@@ -53,33 +56,35 @@ export function priceWithSales(
   events: SalesEventEntry[],
   quantity: number,
 ): SalesEventPricing {
-  const sale = findSale(record.pricingJson, events)
+  const sales = findSales(record.pricingJson, events)
   const price: Price = { ...record.price }
   const wholesale: Points = { ...record.points?.wholesale }
   const subscription: Points = { ...record.points?.subscription }
-  const promotions: Promotion[] = []
+  const running = new Set([sales.retail, sales.wholesale].flatMap(sale => sale?.event ?? []))
 
-  if (sale) {
-    price.retailSales = sale.retail?.price
-    price.wholesaleSales = sale.wholesale?.price
-    wholesale.cv = sale.wholesale?.cv ?? wholesale.cv
-    wholesale.pv = sale.wholesale?.pv ?? wholesale.pv
-    wholesale.sb = sale.wholesale?.SB ?? wholesale.sb
+  if (running.size > 0) {
+    const { price: memberPrice, cv, pv, SB } = sales.wholesale?.entry ?? {}
+    price.retailSales = sales.retail?.entry?.price
+    price.wholesaleSales = memberPrice
+    wholesale.cv = cv ?? wholesale.cv
+    wholesale.pv = pv ?? wholesale.pv
+    wholesale.sb = SB ?? wholesale.sb
     wholesale.grp =
       difference(price.retailSales, price.wholesaleSales) ??
       difference(price.retail, price.wholesale) ??
       0
     subscription.grp = difference(price.retailSubscription, price.wholesaleSubscription) ?? 0
-    const { eventName, startTimestamp, endTimestamp, eventEnabled, markets } = sale.event
-    promotions.push({
+  }
+  const promotions = [...running].map(
+    ({ eventName, startTimestamp, endTimestamp, eventEnabled, markets }): Promotion => ({
       offerId: eventName,
       promotionClass: 'salesEvent',
       startTimestamp,
       endTimestamp,
       eventEnabled,
       markets,
-    })
-  }
+    }),
+  )
 
   const total = totalOf(quantity)
   return {

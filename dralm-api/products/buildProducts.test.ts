@@ -92,6 +92,7 @@ const commerce = {
 test.each<[string, ProductQuestion, object | undefined, string[], (number | undefined)[]]>([
   ['list prices', 'feed', undefined, ['Glow'], [50, 40, 30]],
   ['the last sale by name, each value by itself', 'feed', sales, ['Glow', 'Spring'], [35, 30, 0]],
+  ['no sale for 0', 'feed', { ...sales, retail: { Glow: { price: 0 } } }, ['Glow'], [50, 30, 0]],
   ['no sale that does not run', 'feed', { ...sales, ...commerce }, ['Other'], [50, 40, 30]],
   ['the prices of the commerce platform', 'search', commerce, [], [44, 33, 22]],
   ['none of the commerce platform in the cart', 'cartSearch', commerce, [], [50, 40, 30]],

@@ -2,10 +2,13 @@ import type { ServiceVariant } from './ServiceProduct'
 
 type SalePrices = { price?: number | null; pv?: number | null }
 
-/** What `pricingJson` may hold: prices by the names of sales, or those of the commerce platform */
-type Pricing = {
+type PricesBySale = {
   retail?: Record<string, SalePrices | null> | null
   wholesale?: Record<string, SalePrices | null> | null
+}
+
+/** What `pricingJson` may hold: prices by the names of sales, or those of the commerce platform */
+type Pricing = PricesBySale & {
   totalValue?: {
     priceAfterDiscount?: number | null
     priceFacets?: {
@@ -13,7 +16,7 @@ type Pricing = {
       PV?: { PV?: number | null } | null
     } | null
   } | null
-} | null
+}
 
 type Shown = {
   retailPrice: number | undefined
@@ -23,18 +26,21 @@ type Shown = {
 
 type SaleNow = { [Key in keyof Shown]?: number | null }
 
-/** A later sale has the say, in each of the three by itself. */
-function saleNow({ retail, wholesale }: NonNullable<Pricing>, activeSales: string[]) {
+/**
+ * A later sale has the say, in each of the three by itself: one for customers alone leaves members
+ * the price of another. A price of 0 is none.
+ */
+export function saleNow({ retail, wholesale }: PricesBySale, activeSales: string[]): SaleNow {
   const sale: SaleNow = {}
   for (const name of activeSales) {
-    sale.retailPrice = retail?.[name]?.price ?? sale.retailPrice
-    sale.wholeSalePrice = wholesale?.[name]?.price ?? sale.wholeSalePrice
+    sale.retailPrice = retail?.[name]?.price || sale.retailPrice
+    sale.wholeSalePrice = wholesale?.[name]?.price || sale.wholeSalePrice
     sale.PV = wholesale?.[name]?.pv ?? sale.PV
   }
   return sale
 }
 
-function commercePrices({ totalValue }: NonNullable<Pricing>): SaleNow {
+function commercePrices({ totalValue }: Pricing): SaleNow {
   const { 'Wholesale Price': wholesale, PV } = totalValue?.priceFacets ?? {}
   if (!wholesale) return {}
   return {
@@ -55,14 +61,14 @@ export function shownPrices(
   { salesOnly }: { salesOnly: boolean },
 ): Shown {
   const { retail, wholesale, retailSales, wholesaleSales } = price ?? {}
-  const pricing: Pricing = pricingJson ? JSON.parse(pricingJson) : null
+  const pricing: Pricing | null = pricingJson ? JSON.parse(pricingJson) : null
   let now: SaleNow = {}
   if (pricing?.retail && pricing.wholesale) now = saleNow(pricing, activeSales)
   else if (pricing && !salesOnly) now = commercePrices(pricing)
   return {
-    retailPrice: now.retailPrice ?? ((!salesOnly && retailSales) || retail) ?? undefined,
+    retailPrice: now.retailPrice || (!salesOnly && retailSales) || (retail ?? undefined),
     wholeSalePrice:
-      now.wholeSalePrice ?? ((!salesOnly && wholesaleSales) || wholesale) ?? undefined,
+      now.wholeSalePrice || (!salesOnly && wholesaleSales) || (wholesale ?? undefined),
     PV: now.PV ?? points?.wholesale?.pv ?? undefined,
   }
 }

@@ -1,9 +1,7 @@
-import type { Amount, ProductPricing } from '@qv/dralm-api/pricing/ProductPricing'
+import type { ProductPricing } from '@qv/dralm-api/pricing/ProductPricing'
 import type { PDPVariant } from '@qv/dralm-api/products/productDetails'
-import { isRecord } from '@qv/services/isRecord'
-
-const numberOf = (amount: Amount | undefined) =>
-  amount === undefined || amount === null ? amount : Number(amount)
+import { saleNow } from '@qv/dralm-api/products/shownPrices'
+import { amountOf, specialAmountOf } from './amounts'
 
 /** Where the commerce platform sells, prices are to be asked for; elsewhere they come by sale. */
 export const needsAsking = ({ pricingJsonObject }: PDPVariant) =>
@@ -21,35 +19,24 @@ export function withAskedPrices(
     if (!price) return variant
     return {
       ...variant,
-      retailPrice: numberOf(price.retail),
-      wholeSalePrice: numberOf(price.wholesale),
-      retailSalesPrice: numberOf(price.retailSales),
-      wholesaleSalesPrice: numberOf(price.wholesaleSales),
-      PV: numberOf(points?.wholesale?.pv),
-      wholesaleSubscription: numberOf(price.wholesaleSubscription),
-      retailSubscription: numberOf(price.retailSubscription),
+      retailPrice: amountOf(price.retail),
+      wholeSalePrice: amountOf(price.wholesale),
+      retailSalesPrice: amountOf(price.retailSales),
+      wholesaleSalesPrice: amountOf(price.wholesaleSales),
+      PV: amountOf(points?.wholesale?.pv),
+      wholesaleSubscription: amountOf(price.wholesaleSubscription),
+      retailSubscription: amountOf(price.retailSubscription),
     }
   })
 }
 
-function amountAt(prices: Record<string, unknown>, ...way: string[]): number | undefined {
-  const found = way.reduce<unknown>(
-    (value, name) => (isRecord(value) && Object.hasOwn(value, name) ? value[name] : undefined),
-    prices,
-  )
-  return Number(found) || undefined
-}
-
-/** The variant in the sales that run now: the first one counts that has a price for members. */
+/** The variant in the sales that run now, by the rule that lists and carts follow */
 export function withSalePrices(variant: PDPVariant, sales: string[]): PDPVariant {
-  const prices = variant.pricingJsonObject
-  const name = sales.find(sale => amountAt(prices, 'wholesale', sale, 'price')) ?? sales.at(-1)
-  const amount = (group: string, field: string) =>
-    name === undefined ? undefined : amountAt(prices, group, name, field)
+  const now = saleNow(variant.pricingJsonObject, sales)
   return {
     ...variant,
-    wholesaleSalesPrice: amount('wholesale', 'price'),
-    retailSalesPrice: amount('retail', 'price'),
-    pvSales: amount('wholesale', 'pv'),
+    retailSalesPrice: specialAmountOf(now.retailPrice),
+    wholesaleSalesPrice: specialAmountOf(now.wholeSalePrice),
+    pvSales: specialAmountOf(now.PV),
   }
 }
