@@ -15,7 +15,7 @@ export type CameraProps = {
 export type CameraHandle = {
   /** Gives the photo as a data address, so that it lies nowhere else. */
   takePhoto(): Promise<string>
-  /** Leaves the photo as a file, for the caller to move where it shall stay. */
+  /** Leaves the photo as a file, for the caller to move where it shall stay, or to delete. */
   takePhotoFile(): Promise<PhotoFile>
 }
 

@@ -1,6 +1,7 @@
-import { CameraView } from 'expo-camera'
+import { type CameraPictureOptions, CameraView } from 'expo-camera'
 import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { files } from '../files'
 import { filePath } from '../files/paths'
 import type { CameraProps } from './contract'
 
@@ -10,17 +11,23 @@ const noPhoto = 'The camera gave no photo'
 
 export function Camera({ ref, onReady, onFailure }: CameraProps) {
   const camera = useRef<CameraView>(null)
+  async function take(options: CameraPictureOptions) {
+    files.clearLeftovers()
+    const photo = await camera.current?.takePictureAsync(options)
+    if (!photo) throw new Error(noPhoto)
+    return { ...photo, path: filePath(decodeURI(photo.uri)) }
+  }
   useImperativeHandle(ref, () => ({
     async takePhoto() {
-      const photo = await camera.current?.takePictureAsync({ base64: true, quality: 0.6 })
-      if (!photo?.base64) throw new Error(noPhoto)
-      return `data:image/jpeg;base64,${photo.base64}`
+      const { path, base64 } = await take({ base64: true, quality: 0.6 })
+      // The library writes a file in any case. One that stays goes when the app starts again.
+      await files.remove(path).catch(() => {})
+      if (!base64) throw new Error(noPhoto)
+      return `data:image/jpeg;base64,${base64}`
     },
     async takePhotoFile() {
-      const photo = await camera.current?.takePictureAsync({ quality: 0.85 })
-      if (!photo) throw new Error(noPhoto)
-      const { uri, width, height } = photo
-      return { path: filePath(decodeURI(uri)), width, height }
+      const { path, width, height } = await take({ quality: 0.85 })
+      return { path, width, height }
     },
   }))
   return (

@@ -1,20 +1,55 @@
+import { File } from 'expo-file-system'
 import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
 import { Image as PlainImage } from 'react-native'
+import { phone } from '../phone'
 import type { FilePictureProps } from './contract'
 import { fileAddress } from './paths'
 
+/** A picture that is deleted shall be gone, so no copy of it may lie in a cache on the disk. */
 export function FilePicture({ address, isCaptured, ...props }: FilePictureProps) {
   const uri = address.startsWith('/') ? fileAddress(address) : address
-  if (!isCaptured) return <Image source={{ uri }} recyclingKey={address} {...props} />
-  // Android keeps the other one's pictures where only the screen can draw them.
-  const { contentFit, allowDownscaling, style, testID, accessible, accessibilityLabel } = props
+  if (isCaptured) return <CapturedPicture address={uri} {...props} />
+  return <Image source={{ uri }} recyclingKey={address} cachePolicy="none" {...props} />
+}
+
+/** Android keeps the other one's pictures where only the screen can draw them. */
+function CapturedPicture({
+  address,
+  contentFit,
+  allowDownscaling,
+  style,
+  testID,
+  accessible,
+  accessibilityLabel,
+}: FilePictureProps) {
+  const uri = useUncachedAddress(address)
   return (
     <PlainImage
-      source={{ uri }}
+      source={uri ? { uri } : undefined}
       resizeMode={contentFit === 'contain' ? 'contain' : 'cover'}
       resizeMethod={allowDownscaling === false ? 'scale' : 'auto'}
       style={style}
       {...{ testID, accessible, accessibilityLabel }}
     />
   )
+}
+
+/** Android may copy whatever React Native reads from a file, but nothing that is handed to it. */
+function useUncachedAddress(address: string) {
+  const isHanded = phone.platform === 'android' && address.startsWith('file:')
+  const [read, setRead] = useState<{ address: string; uri: string }>()
+  useEffect(() => {
+    if (!isHanded) return
+    let isWanted = true
+    const show = (content: string) =>
+      isWanted && setRead({ address, uri: `data:image/jpeg;base64,${content}` })
+    // Without a picture its place stays empty.
+    new File(address).base64().then(show, () => {})
+    return () => {
+      isWanted = false
+    }
+  }, [address, isHanded])
+  if (!isHanded) return address
+  return read?.address === address ? read.uri : undefined
 }

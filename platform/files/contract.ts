@@ -9,6 +9,13 @@ export type Files = {
   move(from: string, to: string): Promise<void>
   /** Rejects with a `MissingFileError` where there is no such file. */
   remove(path: string): Promise<void>
+  /**
+   * Deletes the pictures that earlier runs of the app have left where a camera and `captureView` put
+   * theirs. It works once in each run, before the first new one.
+   */
+  clearLeftovers(): void
+  /** Empties the phone's cache of pictures. Those of the CMS come anew. */
+  emptyPictureCache(): Promise<void>
 }
 
 export type FilePictureProps = Omit<ImageProps, 'source'> & {

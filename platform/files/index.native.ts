@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import type { Files } from './contract'
 import { MissingFileError } from './MissingFileError'
+import { clearLeftovers, emptyPictureCache } from './passingPictures'
 import { fileAddress, filePath } from './paths'
 
 export { FilePicture } from './FilePicture'
@@ -20,4 +21,6 @@ export const files: Files = {
     if (!file.exists) throw new MissingFileError(path)
     file.delete()
   },
+  clearLeftovers,
+  emptyPictureCache,
 }

@@ -36,4 +36,7 @@ export const files: Files = {
     await contentOf(path)
     await removeFile(path)
   },
+  // A browser keeps nothing of either kind.
+  clearLeftovers: () => record('files', 'clearLeftovers'),
+  emptyPictureCache: async () => record('files', 'emptyPictureCache'),
 }

@@ -1,6 +1,7 @@
 import { captureRef } from 'react-native-view-shot'
-import { filePath } from '../files/paths'
+import { keepForNow } from '../files/passingPictures'
 import type { CaptureView } from './contract'
 
+/** The library's own files lie in places that differ, and are not always cleared away. */
 export const captureView: CaptureView = async view =>
-  filePath(await captureRef(view, { format: 'jpg', quality: 1, result: 'tmpfile' }))
+  keepForNow(await captureRef(view, { format: 'jpg', quality: 1, result: 'base64' }))

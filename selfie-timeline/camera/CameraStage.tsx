@@ -13,6 +13,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
 import { SelfiePicture } from '../selfies/SelfiePicture'
+import { discardPicture } from '../selfies/selfieFiles'
 import { component, type PhotoPage } from './photoPage'
 import { SelfieGuide } from './SelfieGuide'
 
@@ -59,8 +60,9 @@ export function CameraStage({
     isTaking.current = true
     try {
       const photo = await camera.current.takePhotoFile()
-      // The person may have left.
       if (camera.current) onPhoto(photo)
+      // The person has left.
+      else await discardPicture(photo.path)
     } catch {
       // The camera's picture still shows, for another try.
     } finally {

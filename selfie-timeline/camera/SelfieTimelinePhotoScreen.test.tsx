@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { readFile } from '@qv/platform/files/browserFiles'
+import { storage } from '@qv/platform/storage'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -41,6 +42,9 @@ const press = async (id: string) => fireEvent.click(await button(id))
 const pressBackKey = () => fireEvent.keyUp(document.body, { key: 'Escape' })
 const alerts = () => bench.calls('nativeAlert').map(({ args }) => args[1])
 const selfies = () => useSelfiePhotoStore.getState().selfies
+/** Where the pictures lie that the phone was told to move or delete */
+const paths = (step: 'move' | 'remove') =>
+  bench.calls('files').flatMap(({ name, args }) => (name === step ? args.map(String) : []))
 
 function openCamera() {
   const { container, routes } = renderScreens(
@@ -116,6 +120,43 @@ test('who has failed to take a photo can try again, and is told of one that was 
   expect(selfies()).toEqual([])
 })
 
+test('a selfie that finds no room in the list is not counted, and leaves no picture', async () => {
+  openCamera()
+  await takePhoto()
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'))
+  await press('s-t-photo-save-selfie-btn')
+  await waitFor(() =>
+    expect(alerts()).toEqual(['Your selfie could not be saved. Please take another one.']),
+  )
+  expect(selfies()).toEqual([])
+  const [photo = '', kept = ''] = paths('move')
+  await waitFor(() => expect(paths('remove')).toEqual([photo, kept]))
+  expect(await readFile(kept)).toBeUndefined()
+})
+
+test('photos that are taken anew, or left with the page, go from the phone; a saved one does not', async () => {
+  const { container } = openCamera()
+  await takePhoto()
+  await button('s-t-photo-save-selfie-btn')
+  pressBackKey()
+  await button('s-t-photo-confirm-btn')
+  expect(paths('remove')).toEqual([])
+  await press('s-t-photo-retake-btn')
+  expect(paths('remove')).toHaveLength(1)
+  await takePhoto()
+  act(() => container.goBack())
+  expect(paths('remove')).toHaveLength(2)
+  for (const photo of paths('remove'))
+    await waitFor(async () => expect(await readFile(photo)).toBeUndefined())
+
+  act(() => container.navigate('SELFIE_TIMELINE_PHOTO_STACK'))
+  await takePhoto()
+  await press('s-t-photo-save-selfie-btn')
+  await waitFor(() => expect(selfies()).toHaveLength(1))
+  expect(paths('remove')).toHaveLength(2)
+})
+
 test('a photo that comes once another page has opened is let go', async () => {
   const { container } = openCamera()
   await showPicture()
@@ -126,6 +167,7 @@ test('a photo that comes once another page has opened is let go', async () => {
   await press('s-t-photo-take-selfie-btn')
   act(() => container.navigate('SELFIE_TIMELINE_STACK'))
   await act(async () => finish())
+  expect(paths('remove')).toHaveLength(1)
   act(() => container.goBack())
   await takePhoto()
   await button('s-t-photo-save-selfie-btn')

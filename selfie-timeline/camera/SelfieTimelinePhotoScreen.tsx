@@ -12,6 +12,7 @@ import { StyleSheet } from 'react-native'
 import { useOpenSelfieHome } from '../navigation/useOpenSelfieHome'
 import { Color } from '../selfies/Color'
 import { Drawer } from '../selfies/Drawer'
+import { discardPicture } from '../selfies/selfieFiles'
 import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 import { useSelfieFrame } from '../selfies/useSelfieFrame'
 import { AcceptanceStage } from './AcceptanceStage'
@@ -37,6 +38,15 @@ export function SelfieTimelinePhotoScreen() {
   const [typed, setTyped] = useState<string>()
   const caption = typed ?? page.selfie_caption_default_text ?? ''
   const hasLeft = useRef(false)
+  const photo = stage.name === 'camera' ? undefined : stage.photo
+  const saved = useRef<string>(undefined)
+  // One that is taken anew, or left with the page, goes from the phone.
+  useEffect(() => {
+    if (!photo) return
+    return () => {
+      if (photo !== saved.current) void discardPicture(photo)
+    }
+  }, [photo])
   // The guide opens by itself only once.
   useEffect(() => useSelfiePhotoStore.getState().updatePhotoInfoFlag(false), [])
 
@@ -60,6 +70,7 @@ export function SelfieTimelinePhotoScreen() {
 
   function save(photo: string) {
     if (hasLeft.current) return
+    saved.current = photo
     void addPhoto(photo, caption, page)
     leave()
   }

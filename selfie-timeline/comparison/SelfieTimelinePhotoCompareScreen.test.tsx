@@ -1,5 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
-import { keepForNow } from '@qv/platform/files/browserFiles'
+import { keepForNow, readFile } from '@qv/platform/files/browserFiles'
 import { captureView } from '@qv/platform/viewCapture'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { Logger } from '@qv/services/logging/Logger'
@@ -122,12 +122,29 @@ test('a picture that takes its time is shared all the same, and one that fails i
   expect(shared()).toBe(0)
 })
 
+test('a shared picture stays for the app that reads it, until the next one', async () => {
+  const [first, second] = [picture(), picture()]
+  capture.mockResolvedValueOnce(first).mockResolvedValueOnce(second)
+  openComparison(24 * 7)
+  await agree()
+  await waitFor(() => expect(shared()).toBe(1))
+  expect(await readFile(first)).toBeDefined()
+  bench.reset()
+  await agree()
+  await waitFor(() => expect(shared()).toBe(1))
+  expect(await readFile(first)).toBeUndefined()
+  expect(await readFile(second)).toBeDefined()
+})
+
 test('who has left meanwhile is not asked with whom to share', async () => {
   const { container, openPage } = openComparison(24 * 7)
+  const unwanted = picture()
+  capture.mockResolvedValueOnce(unwanted)
   await agree()
   act(() => container.navigate('Account'))
   await new Promise(resolve => setTimeout(resolve, 1200))
   expect(shared()).toBe(0)
+  expect(await readFile(unwanted)).toBeUndefined()
   fireEvent.keyUp(window, { key: 'Escape' })
   expect(openPage()).toBe('SELFIE_COMPARE')
   expect(useSelfieSelectedPhotoStore.getState().selectionStateActive).toBe(true)

@@ -8,6 +8,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { type ComponentRef, useRef, useState } from 'react'
 import type { View } from 'react-native'
+import { discardPicture } from '../selfies/selfieFiles'
 import { component } from './comparisonPage'
 
 /** In milliseconds */
@@ -22,7 +23,24 @@ const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 async function capture(view: ComponentRef<typeof View> | null) {
   await pause(drawingMs)
   if (!view) throw new Error('There is nothing to share')
-  return inTime(captureView(view))
+  const picture = captureView(view)
+  try {
+    return await inTime(picture)
+  } catch (error) {
+    // One that comes late is of no use.
+    picture.then(discardPicture, () => {})
+    throw error
+  }
+}
+
+/** The picture that was shared last, which another app may still be reading */
+let lastShared: string | undefined
+
+/** Opens the phone's sheet. The picture stays until the next one, or the app's next start. */
+async function handOver(title: string, picture: string) {
+  if (lastShared) void discardPicture(lastShared)
+  lastShared = picture
+  await sharePicture({ title, address: fileAddress(picture) })
 }
 
 /**
@@ -46,9 +64,9 @@ export function useSharedPicture(title: string) {
     try {
       const [picture] = await Promise.allSettled([capture(region.current), pause(sheetMs)])
       if (picture.status === 'rejected') throw picture.reason
-      if (!isInView()) return
+      if (!isInView()) return void discardPicture(picture.value)
       setStep('sheet')
-      await sharePicture({ title, address: fileAddress(picture.value) })
+      await handOver(title, picture.value)
     } catch (error) {
       Logger.error('The comparison was not shared', component, error)
       if (isInView()) showNativeAlert('', failure)

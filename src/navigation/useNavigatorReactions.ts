@@ -37,10 +37,22 @@ async function loadEngine() {
   return RwmGattClientService.getInstance()
 }
 
+/** Nobody waits for it, so it comes behind the first page as well. */
+async function clearPictures() {
+  await firstPage
+  const selfies = await import('@qv/selfie-timeline/selfies/clearPictures')
+  await selfies.clearPictures()
+}
+
 /** What the app does, whatever screen is open, when its market, its user or its state changes. */
 export function useNavigatorReactions(container: Container) {
   const content = useApolloClient()
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useEffect(() => {
+    clearPictures().catch((error: unknown) =>
+      console.error('Pictures were not cleared away', describeError(error)),
+    )
+  }, [])
   const engineReady = useEngineForMarket()
   useSignedInServices()
   useEngineToken(engineReady)
