@@ -54,12 +54,13 @@ export const failureText = (text?: string | null): string =>
 
 /**
  * Shows the first message that is in the way of an order, and tells whether there was none. What is
- * wrong with the cart is shown there.
+ * wrong with the cart is shown there, anything else on the screen of the category.
  */
 export async function checkOrderMessages(
   messages: OrderServiceMessage[] | null | undefined,
   navigation: Navigation,
   order?: OrderRecord,
+  screenCategory: CategoryType = 'CHECKOUT',
 ): Promise<boolean> {
   const blocking =
     messages?.find(({ code }) => code === 'requestInProgress') ??
@@ -81,7 +82,7 @@ export async function checkOrderMessages(
       clearUserOrder()
     }
   }
-  const category = isAboutCart ? 'CART' : 'CHECKOUT'
+  const category = isAboutCart ? 'CART' : screenCategory
   replaceMessages(failureText(text), messageType, category, technicalMessage)
   if (isAboutCart)
     setTimeout(() => {

@@ -25,9 +25,11 @@ import { useCart, useCartStore } from '../../services/cart/cartStore'
 import { refreshCart } from '../../services/cart/checkoutCart'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
+import { messagesOf } from '../../services/order/OrderClient'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import type { Subscription } from '../../services/subscription/Subscription'
 import { useOrderClients } from '../../services/subscription/useOrderClients'
+import { checkOrderMessages } from '../../summary/checkOrderMessages'
 import { AddPanel } from './AddPanel'
 import { addCart } from './addCart'
 import { inOrderOfUse } from './inOrderOfUse'
@@ -99,7 +101,10 @@ function OwnSubscriptions() {
       if (isSameBuyer()) thank(done)
     } catch (error) {
       console.error('The cart was not added to a recurring order', describeError(error))
-      if (isSameBuyer()) showPaymentFailure(category)
+      if (!isSameBuyer()) return
+      // The service may know why, and then another try would not help.
+      if (await checkOrderMessages(messagesOf(error), navigation, undefined, category))
+        showPaymentFailure(category)
     }
   }
 

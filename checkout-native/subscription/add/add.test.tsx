@@ -180,6 +180,22 @@ describe('with what is in the cart', () => {
     expect(await findItems()).toMatch(/serum.*x3/)
   })
 
+  test.each([
+    ['here', 'ShipException', ['Add To Subscription']],
+    ['in the cart, where it can be mended', 'ShopException', ['Cart']],
+  ])('who is refused finds the reason %s', async (_, type, expected) => {
+    const { screens } = open('Add To Subscription')
+    const button = await findUpdate()
+    const messages = [{ level: 'ERROR', type, message: 'We are packing it already.' }]
+    await fail('PUT', { status: 409, body: { messages } })
+    await update(button)
+    await waitFor(() => expect(screens()).toEqual(expected))
+    expect((await screen.findByTestId('checkout-message-text')).textContent).toBe(
+      'We are packing it already.',
+    )
+    expect(cart()).toEqual([serum, cream])
+  })
+
   test('a recurring order that cannot be shown has emptied the cart all the same', async () => {
     open('Add To Subscription')
     const button = await findUpdate()
