@@ -8,10 +8,8 @@ import { FormButton } from '../form'
 import { themes, typography } from '../look/theme'
 import { useOneRun } from '../look/useOneRun'
 import { useCart } from '../services/cart/cartStore'
-import type { LineItem } from '../services/cart/LineItem'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import type { OrderLineItem } from '../services/order/orderFields'
-import { findLine } from '../services/order/orderLines'
+import { pairLines } from '../services/order/orderLines'
 import { isReadyToOrder } from '../services/order/orderReadiness'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { CodePanel } from './CodePanel'
@@ -26,10 +24,6 @@ type Props = {
   isPricing?: boolean
 }
 
-/** Bought once and every month, a product has two prices. */
-const lineOf = (lines: OrderLineItem[], item: LineItem) =>
-  findLine(lines, item) ?? lines.find(({ sku }) => sku === item.sku)
-
 /** The end of an order's summary: its codes, lines and sums, and the button that places it */
 export function ReviewSection({ create, isPricing = false }: Props) {
   const texts = useStringsStore(s => s.review)
@@ -38,6 +32,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
   const promocode = useCheckoutStore(s => s.promocode)
   const shippingcode = useCheckoutStore(s => s.shippingcode)
   const isReady = useCheckoutStore(isReadyToOrder)
+  const lines = pairLines(cart.lineItems, order.lineItems ?? [])
   const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
   const { isBusy, run } = useOneRun()
   const checkout = useSharedText('checkout', 'Checkout')
@@ -70,7 +65,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
       {cart.lineItems.map(cartItem => (
         <ReviewCartItem
           key={`${cartItem.sku} ${cartItem.oneTime}`}
-          item={{ cartItem, sapItem: lineOf(order.lineItems ?? [], cartItem) }}
+          item={{ cartItem, sapItem: lines.get(cartItem) }}
         />
       ))}
       <View style={styles.totals}>
