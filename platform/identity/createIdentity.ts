@@ -1,5 +1,6 @@
 import { createEvents, type Events } from '../createEvents'
 import { secureStorage } from '../secureStorage'
+import type { SecureKey } from '../secureStorage/contract'
 import type { Identity, IdentityEvents, IdentitySettings } from './contract'
 import {
   Cancelled,
@@ -36,7 +37,7 @@ const userKey = 'identityUser'
  */
 const askAgainKey = 'identityAskAgain'
 
-async function readRecord<T>(key: string): Promise<T | undefined> {
+async function readRecord<T>(key: SecureKey): Promise<T | undefined> {
   const text = await secureStorage.getItem(key)
   try {
     return text ? JSON.parse(text) : undefined

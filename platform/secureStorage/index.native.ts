@@ -1,8 +1,10 @@
 import * as SecureStore from 'expo-secure-store'
-import type { TextStore } from '../storage/contract'
+import { forThisInstall } from './forThisInstall'
 
-export const secureStorage: TextStore = {
+export { firstStartKey } from './forThisInstall'
+
+export const secureStorage = forThisInstall({
   getItem: key => SecureStore.getItemAsync(key),
   setItem: (key, value) => SecureStore.setItemAsync(key, value),
   removeItem: key => SecureStore.deleteItemAsync(key),
-}
+})

@@ -1,3 +1,4 @@
+import { secureStorage, firstStartKey as storageKey } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { proxy, subscribe } from 'valtio'
 import { Logger } from '../logging/Logger'
@@ -16,8 +17,6 @@ export type GlobalVariables = {
   hostedOktaSignInActive: boolean
 }
 
-const storageKey = 'peltoGlobalVariables'
-
 export const state = proxy<GlobalVariables>({
   firstTimeMarketSelection: true,
   firstTimeOnBoardingScreen: true,
@@ -29,9 +28,11 @@ export const state = proxy<GlobalVariables>({
 })
 
 /** All seven fields are stored, an absent text as null. */
-const save = () => {
+async function save() {
+  // Once this is written, the secrets of an earlier install would count as this one's.
+  await secureStorage.ready()
   const { branchUrl = null, sponsorId = null } = state
-  return storage.setItem(storageKey, JSON.stringify({ ...state, branchUrl, sponsorId }))
+  await storage.setItem(storageKey, JSON.stringify({ ...state, branchUrl, sponsorId }))
 }
 
 // The next change writes the whole record again, so a failed write needs no more.
