@@ -139,8 +139,9 @@ export class SubscriptionClient {
     return this.#call(accountNumber => ({
       address: this.#subscriptions('list', accountNumber),
       params: { countries: this.#market.country, locale: localeOf(this.#market) },
-      read: (answer?: { ZRMListResponse?: { ZRM?: SubscriptionDetail[] | null } | null }) =>
-        (answer?.ZRMListResponse?.ZRM ?? []).map(detail => new Subscription(detail)),
+      // An empty answer ends the call as broken: an order that is looked for may be in the list.
+      read: (answer: { ZRMListResponse?: { ZRM?: SubscriptionDetail[] | null } | null }) =>
+        (answer.ZRMListResponse?.ZRM ?? []).map(detail => new Subscription(detail)),
     }))
   }
 

@@ -120,6 +120,8 @@ test('an answer that says nothing is no price, no list and no deletion', async (
   expect(await client().getSubscriptions()).toEqual([])
   expect(await client().deleteSubscription('7')).toBe(false)
   await expect(client().getSubscription('7')).rejects.toThrow('a recurring order was expected')
+  playServer(() => ({ data: null }))
+  await expect(client().getSubscriptions()).rejects.toMatchObject({ kind: 'broken' })
 })
 
 test('changes a recurring order by its lines alone', async () => {
