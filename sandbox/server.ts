@@ -158,6 +158,11 @@ async function answer(running: Running, request: IncomingMessage, response: Serv
   const fault = await takeFault(running.world, call)
   const entry = logEntry(running, call)
   const done = fault?.after ? await handle(running, call) : undefined
+  if (fault?.later) {
+    // The connection is gone by then, and its body with it.
+    await call.text()
+    setTimeout(() => void handle(running, call), fault.later).unref()
+  }
   if (fault?.delay) await wait(fault.delay)
   if (fault?.drop) return request.socket.destroy()
   const broken = fault && (fault.status !== undefined || fault.body !== undefined)

@@ -35,9 +35,9 @@ export function OrderItems({ lineItems, currencyCode }: Props) {
               <Text style={[styles.text, styles.bold, styles.value]}>
                 {price === undefined ? '' : formatCurrency(price)}
               </Text>
-              <Text
-                style={[styles.small, styles.value]}
-              >{`${psvLabel}\u00a0${psv === undefined ? '' : formatAmount(psv)}`}</Text>
+              <Text style={[styles.small, styles.value]}>
+                {psv === undefined ? '' : `${psvLabel}\u00a0${formatAmount(psv)}`}
+              </Text>
             </View>
           </View>
         </View>

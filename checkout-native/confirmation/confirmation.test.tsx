@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import type { WebPageProps } from '@qv/platform/webPage'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -6,12 +7,14 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import type { NavigationState, PartialState } from '@react-navigation/native'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { setSignupInfo, useCartStore } from '../services/cart/cartStore'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { orderedCarts, toOrderedCart } from '../services/cart/orderedCarts'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import type { Order } from '../services/order/Order'
 import { openOrders } from '../services/order/openOrders'
 import { placeOnce, readyToOrder } from '../services/order/orderForTests'
 import { followCheckout } from '../services/start/followCheckout'
@@ -192,4 +195,23 @@ test.each([
   )
   expect(await screen.findByText(choice ? 'Thank you' : 'A new order')).toBeTruthy()
   expect(routes()).toEqual(expected)
+})
+
+test('an order that was lost with a restart is told wherever the person is', async () => {
+  const placing = await order('737')
+  const { order: placed } = placing as { order: Order }
+  // As it was when the app was closed, before the answer came.
+  orderedCarts.store.setState({ records: {} })
+  const { sapId = '' } = useAuthStore.getState().user?.user_profile ?? {}
+  const { externalId = '' } = placed
+  await openOrders.set(sapId, {
+    externalId: externalId ?? '',
+    cart: toOrderedCart(),
+    at: Date.now(),
+  })
+  stop()
+  stop = followCheckout()
+  render(<OverlayStack>Home</OverlayStack>)
+  expect(await screen.findByText(`Order number: ${placed.orderId}`)).toBeTruthy()
+  await waitFor(() => expect(useCartStore.getState().cart.lineItems).toEqual([]))
 })

@@ -14,7 +14,7 @@ type Props = {
 /** Over a whole screen while a service is asked: nothing below can be touched. */
 export const BusyLayer = ({ testId, text }: Props) => (
   <View style={styles.layer} {...accessibility(testId)}>
-    <Spinner size="xl" />
+    <Spinner size="xl" style={styles.spinner} />
     {text && <AlertText style={styles.text}>{text}</AlertText>}
   </View>
 )
@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     gap: 16,
     backgroundColor: 'rgba(52, 52, 52, 0.1)',
   },
+  spinner: { flexGrow: 0 },
   text: {
     ...textStyles.bodyMedium,
     marginHorizontal: 24,

@@ -78,6 +78,7 @@ const faultFields = [
   'body',
   'delay',
   'after',
+  'later',
   'times',
 ]
 

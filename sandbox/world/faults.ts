@@ -14,6 +14,8 @@ export type Fault = {
   delay?: number
   /** The service does what it is asked, and only its answer breaks. */
   after?: boolean
+  /** It does so only that many milliseconds after its answer has broken. */
+  later?: number
   /** How often; until the faults are deleted when absent. */
   times?: number
 }

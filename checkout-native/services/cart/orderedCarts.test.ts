@@ -9,7 +9,7 @@ import { followCheckout } from '../start/followCheckout'
 import { useCartStore } from './cartStore'
 import { forgetCart, inTurn, refreshCart, removeUserCart } from './checkoutCart'
 import { addSkuToCart } from './nativeCart'
-import { orderedCarts, toOrderedCart } from './orderedCarts'
+import { keepOrdered, orderedCarts, toOrderedCart } from './orderedCarts'
 
 const pearl = '01908001'
 const lilac = '01908002'
@@ -19,11 +19,10 @@ let stop = () => {}
 
 const lines = () => useCartStore.getState().cart.lineItems.map(({ sku }) => sku)
 
+const accountNumber = () => useAuthStore.getState().user?.user_profile?.sapId ?? ''
+
 /** As it is once an order for the cart has been placed */
-async function order() {
-  const { sapId = '' } = useAuthStore.getState().user?.user_profile ?? {}
-  await orderedCarts.set(sapId, toOrderedCart())
-}
+const order = () => keepOrdered(accountNumber(), toOrderedCart())
 
 beforeEach(async () => {
   sandbox = await startTestSandbox()
@@ -54,8 +53,19 @@ test('a cart that was ordered is empty, also where the service fails to delete i
   expect(lines()).toEqual([lilac])
 })
 
-test('a restart before the cart was emptied orders nothing twice', async () => {
-  await order()
+test.each([
+  ['', order],
+  // Until then there was one for each account.
+  [' and an update', () => orderedCarts.set(accountNumber(), toOrderedCart())],
+  [
+    ' and an order in another country',
+    async () => {
+      await order()
+      await keepOrdered(accountNumber(), { id: 'other', version: 1, country: 'CA' })
+    },
+  ],
+])('a restart%s before the cart was emptied orders nothing twice', async (_, keep) => {
+  await keep()
   await refreshCart()
   expect(lines()).toEqual([])
 })

@@ -12,6 +12,7 @@ import { forgetConfig, initConfig } from '../configuration/configStore'
 import { getCartCountry, getMarket, type Market } from '../configuration/market'
 import { useDowntimeStore } from '../downtime/downtimeStore'
 import { initStrings } from '../strings/stringsStore'
+import { findLostOrder } from './findLostOrder'
 import { loadProfiles } from './loadProfiles'
 import { loadSubscriptionPayments } from './loadSubscriptionPayments'
 
@@ -42,6 +43,7 @@ export function followCheckout(): () => void {
         startServices(market)
         void loadPriceRules(market)
         void loadProfiles()
+        void findLostOrder()
         await loadCart()
       },
       inTurn,

@@ -2,7 +2,6 @@ import type { OrderedCart } from '../cart/orderedCarts'
 import { keptByAccount } from '../client/keptByAccount'
 import type { Sending } from '../order/arrival'
 import type { OrderTotals } from '../order/orderFields'
-import type { SubscriptionClient } from './SubscriptionClient'
 
 /** A monthly order that was sent, and nobody knows yet what has come of it */
 export type OpenSubscription = Sending & {
@@ -18,5 +17,5 @@ export type OpenSubscription = Sending & {
 export const openSubscriptions = keptByAccount<OpenSubscription>('openSubscriptions')
 
 /** The service lists those of one market, so that nothing is known of one in another. */
-export const placeOf = (accountNumber: string, { country }: SubscriptionClient) =>
+export const placeOf = (accountNumber: string, { country }: { country: string }) =>
   `${accountNumber} ${country}`

@@ -11,11 +11,11 @@ import type { Market } from '../configuration/market'
 import { Order } from '../order/Order'
 import { OrderClient } from '../order/OrderClient'
 import { openOrders } from '../order/openOrders'
+import { openAdditions } from './openAdditions'
 import { openSubscriptions } from './openSubscriptions'
 import { getOrderRoad, placeByRoad } from './orderRoads'
 import { Subscription } from './Subscription'
 import { SubscriptionClient } from './SubscriptionClient'
-import { openAdditions } from './settleAddition'
 import { settleEarlier } from './settleEarlier'
 
 const lineItems = [{ sku: 'A', quantity: 2, oneTime: false }]

@@ -1,28 +1,14 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { keepOrdered, type OrderedCart } from '../cart/orderedCarts'
-import { keptByAccount } from '../client/keptByAccount'
+import { keepOrdered } from '../cart/orderedCarts'
 import { isForgotten } from '../order/arrival'
 import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
+import { type OpenAddition, openAdditions, type Product } from './openAdditions'
 import { placeOf } from './openSubscriptions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
-
-type Product = Pick<OrderLineItem, 'sku' | 'oneTime' | 'quantity'>
-
-/** A cart that was sent to a recurring order, and nobody knows yet whether it has come there */
-export type OpenAddition = {
-  orderId: string
-  /** So much of each product the recurring order has then. */
-  products: Product[]
-  cart: OrderedCart
-  /** So long it may still be on its way, in milliseconds since 1970 */
-  until: number
-}
-
-export const openAdditions = keptByAccount<OpenAddition>('openAdditions')
 
 /** A product in a recurring order. Gifts and the parts of sets are there for another reason. */
 export const lineOf = (

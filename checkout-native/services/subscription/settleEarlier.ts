@@ -1,11 +1,10 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import type { OrderClient } from '../order/OrderClient'
-import { openOrders } from '../order/openOrders'
 import { type Placing, settleOrder } from '../order/settleOrder'
-import { openSubscriptions, placeOf } from './openSubscriptions'
+import { hasOpen } from './hasOpen'
 import type { SubscriptionClient } from './SubscriptionClient'
-import { type Added, openAdditions, settleAddition } from './settleAddition'
+import { type Added, settleAddition } from './settleAddition'
 import { settleSubscription } from './settleSubscription'
 
 export type OrderClients = { orderClient: OrderClient; subscriptionClient: SubscriptionClient }
@@ -15,18 +14,6 @@ export type Placed = Extract<Placing, { outcome: 'placed' }> & { isEarlier?: boo
 
 /** What has come of a cart that was sent, on whatever way; undefined if there is none to ask for */
 export type Outcome = Placing | Placed | Added | undefined
-
-/** Whether this person has sent something of which nobody knows yet what has come of it */
-async function hasOpen({ subscriptionClient }: OrderClients): Promise<boolean> {
-  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-  const place = placeOf(accountNumber, subscriptionClient)
-  const open = [
-    openOrders.get(accountNumber),
-    openSubscriptions.get(place),
-    openAdditions.get(place),
-  ]
-  return (await Promise.all(open)).some(Boolean)
-}
 
 /** Whether the same products may have been ordered already, so that no cart is sent. */
 export const isInTheWay = (outcome: Outcome): outcome is Placed | Added | { outcome: 'unknown' } =>
@@ -50,7 +37,8 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
     return last
   } catch (error) {
     // Without a connection the person's tokens may not be had, and so nobody can ask.
-    if (await hasOpen(clients)) return { outcome: 'unknown' }
+    const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
+    if (await hasOpen(accountNumber, subscriptionClient.country)) return { outcome: 'unknown' }
     throw error
   }
 }

@@ -5,6 +5,7 @@ import { useCartStore } from '../../services/cart/cartStore'
 import { toOrderedCart } from '../../services/cart/orderedCarts'
 import { canArriveUntil } from '../../services/order/arrival'
 import type { OrderLineItem } from '../../services/order/orderFields'
+import { openAdditions } from '../../services/subscription/openAdditions'
 import { placeOf } from '../../services/subscription/openSubscriptions'
 import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
 import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
@@ -12,7 +13,6 @@ import {
   type Added,
   keepAdded,
   lineOf,
-  openAdditions,
   settleAddition,
 } from '../../services/subscription/settleAddition'
 import {

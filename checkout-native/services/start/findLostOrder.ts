@@ -1,0 +1,31 @@
+import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
+import { getClientMarket } from '../client/clientMarket'
+import { hasOpen } from '../subscription/hasOpen'
+
+/** Somebody whose order was still under way when the app was closed learns what has come of it. */
+export async function findLostOrder(): Promise<void> {
+  const market = getClientMarket()
+  const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
+  if (!market || !sapId || !(await hasOpen(sapId, market.country))) return
+  const { whileSignedIn } = currentSession()
+  const [{ OrderClient }, { SubscriptionClient }, { settleEarlier }, { thank }] = await Promise.all(
+    [
+      import('../order/OrderClient'),
+      import('../subscription/SubscriptionClient'),
+      import('../subscription/settleEarlier'),
+      import('../../confirmation/thank'),
+    ],
+  )
+  const clients = {
+    orderClient: new OrderClient(market),
+    subscriptionClient: new SubscriptionClient(market),
+  }
+  try {
+    const found = await whileSignedIn(settleEarlier(clients))
+    if (found?.outcome === 'placed' || found?.outcome === 'added') thank(found)
+  } catch (error) {
+    console.error('It is not known what has come of the last order', describeError(error))
+  }
+}

@@ -1,0 +1,17 @@
+import type { OrderedCart } from '../cart/orderedCarts'
+import { keptByAccount } from '../client/keptByAccount'
+import type { OrderLineItem } from '../order/orderFields'
+
+export type Product = Pick<OrderLineItem, 'sku' | 'oneTime' | 'quantity'>
+
+/** A cart that was sent to a recurring order, and nobody knows yet whether it has come there */
+export type OpenAddition = {
+  orderId: string
+  /** So much of each product the recurring order has then. */
+  products: Product[]
+  cart: OrderedCart
+  /** So long it may still be on its way, in milliseconds since 1970 */
+  until: number
+}
+
+export const openAdditions = keptByAccount<OpenAddition>('openAdditions')
