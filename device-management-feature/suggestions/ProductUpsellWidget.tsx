@@ -1,6 +1,6 @@
 import { usePartContent } from '@qv/device-records/partContent'
 import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
-import { type Product, statusOf } from '@qv/dralm-api/products/Product'
+import { isInStock, type Product, statusOf } from '@qv/dralm-api/products/Product'
 import { useGetProductsBySkus } from '@qv/dralm-api/products/useGetProductsBySkus'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { ProductCard } from '@qv/dralm-product-feed/card/ProductCard'
@@ -25,8 +25,8 @@ type Props = SuggestionHost & {
 
 /** Whether a product can be bought now; its first variant decides. */
 export function isToBeHad({ variants: [first] }: Product) {
-  const status = first && statusOf(first)
-  return (status === 'sellable' || status === 'preview') && Boolean(first?.availableQuantity)
+  if (!first || !isInStock(first)) return false
+  return ['sellable', 'preview'].includes(statusOf(first) ?? '')
 }
 
 /** Suggests products, one below the other. */

@@ -54,7 +54,9 @@ const change = (sku: string, values: object) =>
 
 test('after a treatment, suggests what can be had to people whose prices are known', async () => {
   await change('01120801', { inStock: 0 })
-  open(<TreatmentSuggestions device={device} skus="01908201, 01110601,01120801 , 01908201," />)
+  await change('01110801', { inStock: -1 })
+  const skus = '01908201, 01110601,01120801 , 01908201,01110801,'
+  open(<TreatmentSuggestions device={device} skus={skus} />)
   expect(titles()).toEqual([])
   const signIn = (beType?: 'CUST' | 'DIST') =>
     act(() => useAuthStore.setState({ user: { user_profile: { beType } } }))

@@ -75,7 +75,12 @@ export type Product = {
 export const statusOf = ({ status }: { status?: string | ProductStatus | null }) =>
   typeof status === 'string' ? status : status?.status
 
+type Stocked = { availableQuantity?: number | null }
+
+/** What has been sold more often than it was there has less than nothing in stock. */
+export const isInStock = ({ availableQuantity }: Stocked) => (availableQuantity ?? 0) > 0
+
 /** Whether a product can go into the cart: its first variant decides, whichever is shown. */
 export function canBeBought({ variants: [first] }: Product): boolean {
-  return first !== undefined && statusOf(first) === 'sellable' && (first.availableQuantity ?? 0) > 0
+  return first !== undefined && statusOf(first) === 'sellable' && isInStock(first)
 }

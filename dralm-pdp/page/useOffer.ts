@@ -1,3 +1,4 @@
+import { isInStock } from '@qv/dralm-api/products/Product'
 import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { Logger } from '@qv/services/logging/Logger'
@@ -26,7 +27,10 @@ export type OfferProps = {
   hideGroup?: boolean
 }
 
-const firstQuantity = (available: number | null | undefined) => (available === 0 ? 0 : 1)
+/** Where nobody counts the stock, it has not run out. */
+const hasRunOut = (available: number | null | undefined) => (available ?? 1) <= 0
+
+const firstQuantity = (available: number | null | undefined) => (hasRunOut(available) ? 0 : 1)
 
 const record = (name: string, params: object) =>
   Logger.event(name, 'dralm-pdp/src/ProductDetails/index', { name, params }, 'click')
@@ -46,8 +50,8 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
   const [isAdding, setIsAdding] = useState(false)
   const adding = useRef(false)
 
-  const isOutOfStock = !available
-  const isPartMissing = parts.some(part => chosenVariant(part)?.availableQuantity === 0)
+  const isOutOfStock = !isInStock({ availableQuantity: available })
+  const isPartMissing = parts.some(part => hasRunOut(chosenVariant(part)?.availableQuantity))
   const ids = { productId: product.id, ...(variant && { variantSku: variant.sku }) }
 
   function askForPrice(chosen: BundlePart[], qnty: number) {

@@ -28,6 +28,7 @@ test.each<[string, Partial<ProductVariant>, LabelOptions, string[]]>([
   ['a bundle', isBundle, {}, ['Bundle']],
   ['a bundle that is sold out', { ...isBundle, availableQuantity: 0 }, {}, ['Out of Stock']],
   ['stock that is told as null', { availableQuantity: null }, {}, ['Out of Stock']],
+  ['stock below nothing', { availableQuantity: -2 }, {}, ['Out of Stock']],
   ['stock that nobody counts', { availableQuantity: undefined }, {}, []],
   ['a backorder', { ...isBackordered, ...onSale }, { showBackorders: true }, ['Backordered']],
   ['a backorder that is not told', { ...isBackordered, ...onSale }, {}, ['Sale']],

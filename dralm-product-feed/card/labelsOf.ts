@@ -1,4 +1,4 @@
-import type { ProductVariant } from '@qv/dralm-api/products/Product'
+import { isInStock, type ProductVariant } from '@qv/dralm-api/products/Product'
 
 export type LabelOptions = {
   showBackorders?: boolean
@@ -43,8 +43,7 @@ export function labelsOf(
   if (showBackorders && variant.backorderStatus?.isBackordered)
     return [{ kind: 'backorder', text: backorderText }]
   // A service that does not count its stock leaves the number out.
-  const { availableQuantity } = variant
-  if (showOos && (availableQuantity === 0 || availableQuantity === null))
+  if (showOos && variant.availableQuantity !== undefined && !isInStock(variant))
     return [{ kind: 'oos', text: oosText }]
 
   const labels: Label[] = []

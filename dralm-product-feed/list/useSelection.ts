@@ -1,4 +1,4 @@
-import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+import { isInStock, type Product, type ProductVariant } from '@qv/dralm-api/products/Product'
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { useState } from 'react'
 import { isAvailable } from '../card/isAvailable'
@@ -17,7 +17,7 @@ export function useSelection(texts: ProductFeedContentStackProps = {}) {
   const [selected, setSelected] = useState<ProductVariant[]>([])
 
   function toggle(variant: ProductVariant) {
-    if (!variant.availableQuantity)
+    if (!isInStock(variant))
       return say(texts.product_out_of_stock_label || 'This Product is Out Of Stock')
     if (!isAvailable(variant))
       return say(
