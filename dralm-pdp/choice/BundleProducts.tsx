@@ -1,4 +1,3 @@
-import { formatPrice } from '@qv/dralm-product-feed/card/formatPrice'
 import { isAvailable } from '@qv/dralm-product-feed/card/isAvailable'
 import { ProductPicture } from '@qv/dralm-product-feed/card/ProductPicture'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
@@ -6,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
 import type { PageTexts } from '../page/pageTexts'
+import { priceText } from '../prices/amounts'
 import { type BundlePart, chosenVariant } from './parts'
 import { VariantSelector } from './VariantSelector'
 
@@ -83,13 +83,16 @@ function BundleCard({
             />
           )}
           <View style={styles.prices}>
-            <DRALM_Text
-              text={retail && formatPrice(retail, props)}
-              style={props.isMemberPricing && styles.struck}
-            />
+            {/* What costs members the same, such as a gift, has one price. */}
+            {!(props.isMemberPricing && retail === wholesale) && (
+              <DRALM_Text
+                text={priceText(retail, props)}
+                style={props.isMemberPricing && styles.struck}
+              />
+            )}
             {props.isMemberPricing && (
               <DRALM_Text
-                text={wholesale && formatPrice(wholesale, props)}
+                text={priceText(wholesale, props)}
                 style={[styles.bold, { color: colors.lightRed }]}
               />
             )}

@@ -1,4 +1,3 @@
-import { formatPrice } from '@qv/dralm-product-feed/card/formatPrice'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import { settings } from '@qv/services/settings'
@@ -12,6 +11,7 @@ import { contentOf } from '../content/records'
 import { DRALM_ALERT } from '../look/DRALM_ALERT'
 import { LookContext, type PageStyles } from '../look/LookContext'
 import { DarkTheme, LightTheme } from '../look/palettes'
+import { priceText } from '../prices/amounts'
 import { pricesOf } from '../prices/priceRules'
 import { BackButton } from './BackButton'
 import { PageButton } from './PageButton'
@@ -116,7 +116,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
               <PageButton
                 isMain
                 label={texts.addToCart}
-                price={price ? formatPrice(price * (quantity || 1), props) : undefined}
+                price={priceText(price && price * (quantity || 1), props)}
                 disabled={!isInStock}
                 isBusy={offer.isAdding}
                 onPress={offer.add}

@@ -4,7 +4,7 @@ import { createProductClient } from '@qv/services/cms/createProductClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { playServer } from '@qv/testing/playServer'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { of, throwError } from 'rxjs'
 import { Index, type Offer } from '../index'
 
@@ -87,10 +87,11 @@ test('opens on the variant that was asked for, and adds it once for two quick pr
 
 test('what is sold out or not sold here can be looked at, but not bought', async () => {
   const gone = aVariant('gone', { availableQuantity: 0 })
+  const oversold = aVariant('oversold', { availableQuantity: -2 })
   const uncounted = aVariant('uncounted', { availableQuantity: null })
   const abroad = aVariant('abroad', { status: { status: 'inactive' } })
-  await open('A', { id: 'P', variants: [aVariant('A'), gone, uncounted, abroad] })
-  for (const name of ['gone', 'uncounted']) {
+  await open('A', { id: 'P', variants: [aVariant('A'), gone, oversold, uncounted, abroad] })
+  for (const name of ['gone', 'oversold', 'uncounted']) {
     await press(name, 'radio')
     expect(text('out-of-stock')).toBe('Out Of Stock')
     await press('Add To Cart $20.00')
@@ -102,6 +103,29 @@ test('what is sold out or not sold here can be looked at, but not bought', async
   await press('Add To Cart $20.00')
   screen.getByRole('heading', { name: 'Product Unavailable' })
   expect(added).toEqual([])
+})
+
+test('what is free says so, alone and in a set, and what has no price says nothing', async () => {
+  const free = { price: { retail: 0, wholesale: 0 } }
+  await open('free', {
+    id: 'P',
+    variants: [aVariant('free', free), aVariant('none', { price: {} })],
+  })
+  expect(text('retail-price')).toBe('$0.00')
+  screen.getByRole('button', { name: 'Add To Cart $0.00' })
+  await press('none', 'radio')
+  expect(screen.queryByText(/\$/)).toBeNull()
+  screen.getByRole('button', { name: 'Add To Cart' })
+  cleanup()
+
+  const part = {
+    isMandatory: true,
+    quantity: 1,
+    product: { id: 'gift', variants: [aVariant('gift', free)] },
+  }
+  const bundle = { type: 'kit', price: { retail: 30, wholesale: 20 }, kitProducts: [part] }
+  await open('set', { id: 'set', title: 'Care set', bundle })
+  screen.getByText('$0.00')
 })
 
 test('a bundle has the price of the latest choice, also when an older answer comes later', async () => {

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
 import type { PageTexts } from '../page/pageTexts'
+import { priceText } from './amounts'
 import type { Shown } from './priceRules'
 
 type Props = {
@@ -34,7 +35,7 @@ export function PriceBlock({ prices, texts, isOutOfStock, showPV, value, ...form
           />
         )}
         <DRALM_Text
-          text={regular && formatPrice(regular, format)}
+          text={priceText(regular, format)}
           look="discountPriceStyle"
           style={sale ? styles.struck : styles.price}
           {...accessibility('retail-price')}

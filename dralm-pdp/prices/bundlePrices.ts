@@ -1,5 +1,6 @@
 import type { ProductPricing } from '@qv/dralm-api/pricing/ProductPricing'
 import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
+import { type Amount, amountOf } from './amounts'
 import type { BundlePrices } from './priceRules'
 
 type Bundle = PDPProduct['bundle']
@@ -11,8 +12,6 @@ export const listBundlePrices = (bundle: Bundle): BundlePrices => ({
   pv: bundle?.points?.wholesale?.pv,
 })
 
-const numberOf = (amount: unknown) => (amount ? Number(amount) : undefined)
-
 /** The answer to a question for a quantity. Without one, that many cost as many times as much. */
 export function readBundlePrices(
   answer: ProductPricing | undefined,
@@ -20,20 +19,26 @@ export function readBundlePrices(
   quantity: number,
 ): BundlePrices {
   const { price, points } = answer ?? {}
+  const one = listBundlePrices(bundle)
+  const times = (amount: Amount) => {
+    const each = amountOf(amount)
+    return each && each * quantity
+  }
+  // Totals of 0 are left out of an answer.
+  const total = (sum: Amount, listed: Amount) =>
+    amountOf(sum) ?? (amountOf(listed) === 0 ? 0 : undefined)
   if (price)
     return {
       quantity,
       price: {
-        retail: numberOf(price.retail),
-        wholesale: numberOf(price.wholesale),
-        retailSales: numberOf(price.retailSales),
-        wholesaleSales: numberOf(price.wholesaleSales),
+        retail: total(price.retail, one.price.retail),
+        wholesale: total(price.wholesale, one.price.wholesale),
+        retailSales: amountOf(price.retailSales),
+        wholesaleSales: amountOf(price.wholesaleSales),
       },
-      pv: bundle?.points ? (numberOf(points?.wholesale?.pv) ?? 0) : undefined,
+      pv: bundle?.points ? (amountOf(points?.wholesale?.pv) ?? 0) : undefined,
     }
 
-  const one = listBundlePrices(bundle)
-  const times = (amount: number | null | undefined) => (amount ? amount * quantity : undefined)
   return {
     quantity,
     price: {

@@ -1,5 +1,6 @@
 import type { PDPVariant } from '@qv/dralm-api/products/productDetails'
 import { type BundlePart, chosenVariant } from '../choice/parts'
+import { type Amount, amountOf, specialAmountOf } from './amounts'
 
 /** Prices are totals for `quantity` bundles. */
 export type BundlePrices = {
@@ -17,22 +18,17 @@ export type BundlePrices = {
 /** What is sold on the page: a variant, or a bundle as a whole */
 export type Item = { variant?: PDPVariant; bundle?: BundlePrices }
 
-type Amount = number | null | undefined
-
 export type Shown = {
-  /** For one piece; a sale price only in a sale */
+  /** For one piece, 0 for what is free; a sale price only in a sale */
   regular?: number
   sale?: number
   points: number | string
 }
 
-/** A price of 0 is none, nor is what a service sends that is no number. */
-const present = (amount: Amount) => Number(amount) || undefined
-
 /** A price that is no lower than the regular one is no sale. */
 function shown(regularPrice: Amount, salePrice: Amount, quantity = 1) {
-  const regular = present(regularPrice)
-  const sale = present(salePrice)
+  const regular = amountOf(regularPrice)
+  const sale = specialAmountOf(salePrice)
   return {
     regular: regular && regular / quantity,
     sale: sale && (!regular || sale < regular) ? sale / quantity : undefined,
@@ -75,18 +71,19 @@ type RetailLine = {
   showJapanKvt: boolean
 }
 
-/** The second price, under the one that the person pays */
+/** The second price, under the one that the person pays; that of a subscription is their own, too. */
 export function retailLinePrice(line: RetailLine): number | undefined {
-  const { variant, market } = line
+  const { variant, market, isMember } = line
   if (!variant) return undefined
-  const { wholesaleSubscription, retailSubscription, retailPrice } = variant
   const showsSubscription = line.subscriptionMarkets.includes(market)
-  const subscription = present(wholesaleSubscription) ?? present(retailSubscription)
+  const subscription = specialAmountOf(
+    isMember ? variant.wholesaleSubscription : variant.retailSubscription,
+  )
   const isShown = line.showJapanKvt
     ? variant.purchaseTypes?.subscription
-    : line.isMember && line.showRetailPrice && (!showsSubscription || subscription)
+    : isMember && line.showRetailPrice && (!showsSubscription || subscription)
   if (!isShown) return undefined
-  return (showsSubscription && subscription) || retailPrice || 0
+  return (showsSubscription ? subscription : undefined) ?? amountOf(variant.retailPrice)
 }
 
 /** What the parts of a bundle cost by themselves */
