@@ -74,7 +74,10 @@ export async function getProductCount(
   }
 }
 
-/** The whole products of which a variant has one of these SKUs, with what the cart wants to know */
+/**
+ * The whole products of which a variant has one of these SKUs, with what the cart wants to know.
+ * Each question goes to the service: its answer has the sale prices of the moment.
+ */
 export async function ProductsBySkus({
   ids = [],
   market = 'US',
@@ -84,6 +87,7 @@ export async function ProductsBySkus({
   const { data } = await getApolloClient().query({
     query: GET_PRODUCTS_BY_SKU,
     variables: { ids, market, language },
+    fetchPolicy: 'no-cache',
   })
   return buildProducts(data?.productsById?.products, activeSales, 'sku')
 }

@@ -118,6 +118,20 @@ test('A list that uses a card for another product, or draws it anew, finds its v
   expect(screen.getByText('Serum 50 ml')).toBeTruthy()
 })
 
+test('New prices show at once, and leave the choice as it is while the variants are the same', async () => {
+  const { rerender } = render(card({ showDiscountedPrices: true }))
+  await choose('50 ml')
+  await pressNamed('OK')
+  const [small, large] = ['30 ml', '50 ml'].map(sku => variant(sku, { retailPrice: 35 }))
+  const priced = product('serum', small as ProductVariant, large as ProductVariant, variant('old'))
+  rerender(card({ product: priced, showDiscountedPrices: true }))
+  screen.getByText('Serum 50 ml')
+  screen.getByText('$35.00')
+  rerender(card({ product: product('serum', variant('10 ml'), variant('30 ml')) }))
+  screen.getByText('Serum 10 ml')
+  screen.getByText('Select option')
+})
+
 test.each<[string, Partial<ProductCardProps>, string[]]>([
   ['retail', {}, ['$50.00']],
   ['retail in a sale', { showDiscountedPrices: true }, ['$50.00', '$45.00']],

@@ -129,15 +129,18 @@ const noProduct: Product = {
   ],
 }
 
+const skusOf = ({ variants }: Product) => variants.map(({ sku }) => sku).join()
+
 /**
- * A product with one of its variants. It is drawn again only for another product, currency or mark,
- * so that a long list scrolls well: the functions that it is given must find out by themselves how
- * things stand, and whoever changes its prices or texts gives it another `key`.
+ * A product with one of its variants. It is drawn again only for another record of a product, as it
+ * comes with new prices, and for another currency or mark, so that a long list scrolls well: the
+ * functions that it is given must find out by themselves how things stand, and whoever changes which
+ * prices count, or its texts, gives it another `key`.
  */
 export const ProductCard = memo(
   Card,
   (before, now) =>
-    before.product?.id === now.product?.id &&
+    before.product === now.product &&
     before.isSelected === now.isSelected &&
     before.currencyVal === now.currencyVal,
 )
@@ -155,8 +158,14 @@ function Card(props: ProductCardProps) {
     handleProductAddToCart,
   } = props
   const [memory, setMemory] = useState(() => recallCard(product, tempArray))
-  // A list may use the card of one product again for another.
-  if (memory.id !== product.id) setMemory(recallCard(product, tempArray))
+  const [drawn, setDrawn] = useState(product)
+  if (drawn !== product) {
+    setDrawn(product)
+    // A list may use the card of one product again for another.
+    if (drawn.id !== product.id) setMemory(recallCard(product, tempArray))
+    // Among other variants, the place of the chosen one may be that of another.
+    else if (skusOf(drawn) !== skusOf(product)) setMemory(recallCard(product))
+  }
 
   const keep = (changes: Partial<CardMemory>) => {
     const next = { ...memory, ...changes }
@@ -168,7 +177,7 @@ function Card(props: ProductCardProps) {
   const variant = variants[memory.selectedVariant] ?? variants[0]
   const colors = feedColors(isLightTheme)
   const isRow = cardType === 'horizontal'
-  const titleLines = props.productTitleLines ?? (variant?.availableQuantity === 0 ? 3 : 4)
+  const titleLines = props.productTitleLines ?? ((variant?.availableQuantity ?? 1) > 0 ? 4 : 3)
 
   function choose(place: number) {
     const chosen = variants[place]

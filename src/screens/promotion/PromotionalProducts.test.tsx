@@ -7,7 +7,7 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ProductDetail } from '../productDetail/ProductDetail'
 import { PromotionalProducts } from './PromotionalProducts'
 
@@ -17,7 +17,10 @@ beforeEach(async () => {
   await readTestContent(sandbox.origin)
   updateProductApiUrl(`${sandbox.origin}/products/graphql`)
 })
-afterEach(() => sandbox.close())
+afterEach(() => {
+  jest.restoreAllMocks()
+  return sandbox.close()
+})
 
 const openPromotion = (identifier?: string) =>
   renderScreens(
@@ -34,6 +37,30 @@ test('shows what a promotion offers, then that another one has nothing', async (
   act(() => container.setParams({ identifier: 'nobody' }))
   await screen.findByText('There is nothing here at the moment.')
   expect(cards()).toEqual([])
+})
+
+test('whoever comes back after a sale sees what products cost now', async () => {
+  const changeSale = (changes: object) =>
+    fetch(`${sandbox.origin}/control/sales/TODAY`, {
+      method: 'PATCH',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(changes),
+    })
+  const salePrices = () =>
+    screen.queryAllByTestId('product-Card-WholeSalePrice').map(it => it.textContent)
+  await changeSale({ retail: 50, products: ['Radiance'], startsIn: -60 })
+  const { container } = openPromotion('radiance-week')
+  await screen.findByText('3 products')
+  expect(salePrices()).toEqual(['$31.00', '$27.00'])
+
+  act(() => container.setParams({ identifier: 'nobody' }))
+  await screen.findByText('There is nothing here at the moment.')
+  await changeSale({ endsIn: -1 })
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 60_000)
+  act(() => container.setParams({ identifier: 'radiance-week' }))
+  // An offer that the sale had replaced
+  await waitFor(() => expect(salePrices()).toEqual(['$45.90']))
 })
 
 test('never stays blank, also where the editors have written nothing', async () => {
