@@ -65,7 +65,6 @@ export function ProductSearch({
   useEffect(() => setText(''), [clearSearchOnCancel])
 
   function change(next: string) {
-    console.log('OnSearchTextChange : ', next)
     onSearchTextClick?.(next)
     setText(next)
     // Who has searched for nothing yet keeps the page in view with the first letter.
@@ -76,7 +75,6 @@ export function ProductSearch({
   }
 
   function search(term: string) {
-    console.log('Inside onSearchTextSelected : ', term)
     setText(term)
     recent.remember(term)
     setIsOpen(false)

@@ -76,8 +76,7 @@ export function SearchBox({
           keyboardType="default"
           returnKeyType="search"
           autoCorrect={false}
-          onFocus={event => {
-            console.log('Search Box Focus value : ', event.nativeEvent)
+          onFocus={() => {
             setIsInUse(true)
             onSearchTextChange(searchBoxValue)
           }}

@@ -42,7 +42,6 @@ export function useSuggestions(
     let pause: ReturnType<typeof setTimeout>
     void ask(term, client, market).then(answer => {
       if (!isLast) return
-      console.log('Response Did you mean : ', answer)
       setSuggested(answer)
       if (term) pause = setTimeout(() => setIsTyping(false), typingMs)
     })

@@ -92,8 +92,7 @@ function setMissingSubTypes() {
   for (const { device } of connections()) {
     if (device.type !== DeviceType.Corvessa || device.subType !== undefined) continue
     updateConnectedDevice(device.id, { subType: DeviceSubType.Corvessa })
-    const entry = findConnection(device.id)
-    Logger.info(`Setting subtype for device: ${JSON.stringify(entry, null, 2)}`)
+    Logger.info('Setting subtype for device', { connection: findConnection(device.id) })
   }
 }
 

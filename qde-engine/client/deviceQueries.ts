@@ -112,8 +112,7 @@ export async function refreshDeviceInfo(id: string): Promise<void> {
 /** The hash of the owner's account number that the device holds. */
 export async function getOrvantaUserId(id: string): Promise<string> {
   const answer = await queryOwnerHash(id)
-  const text = JSON.stringify(answer, null, 2)
-  Logger.info(`QDE Engine: Sending GetOrvantaUserId CommandAR: ${text}`)
+  Logger.info('QDE Engine: Sending GetOrvantaUserId CommandAR', { ...answer })
   requireSuccess(answer, 'Failed To Get Orvanta User ID')
   return answer.userIdShaHash as string
 }

@@ -110,7 +110,7 @@ export async function initialConnect(device: BLEDevice, timeoutMs = 20_000): Pro
   try {
     const userId = await getOwner()
     device.userId = userId
-    Logger.info(`QDE Engine: Initial Connect: User Id: ${userId}`)
+    Logger.info('QDE Engine: Initial Connect')
     // How an earlier link ended does not count for the new one.
     noteLinkStands(id)
     await whileBluetoothIsOn(engine.initialConnect(id, timeoutMs))

@@ -15,8 +15,10 @@ export type AgreementConsent = {
   oktaId: string
 }
 
-const agreementsOf = (personId: string) =>
-  `${needConfig('ORVANTA_CLOUD_URL')}/privacy-center-api/v1/user-agreements/${encodeURIComponent(personId)}`
+const agreementsOf = (personId: string, market = '') => ({
+  address: `${needConfig('ORVANTA_CLOUD_URL')}/privacy-center-api/v1/user-agreements/${encodeURIComponent(personId)}${market}`,
+  nameInLog: 'user agreements',
+})
 
 /** The service knows the app by its client id; the person's token is not for it. */
 export const fetchAgreements = async (
@@ -24,7 +26,7 @@ export const fetchAgreements = async (
   country: string,
 ): Promise<UserAgreement[]> =>
   callService({
-    address: `${agreementsOf(personId)}/${country}`,
+    ...agreementsOf(personId, `/${country}`),
     headers: serviceHeaders.cloud(),
     read(agreements: UserAgreement[] = []) {
       if (!Array.isArray(agreements)) throw new TypeError('There is no list of agreements')
@@ -36,7 +38,7 @@ export const fetchAgreements = async (
 export const postConsents = async (personId: string, consents: AgreementConsent[]) =>
   callService({
     method: 'post',
-    address: agreementsOf(personId),
+    ...agreementsOf(personId),
     headers: serviceHeaders.cloud(),
     body: consents,
     read: (_, { status }) => status === 200,

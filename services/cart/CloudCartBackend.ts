@@ -14,6 +14,7 @@ async function ask(
   const { accountNumber, configurations } = place
   return callService({
     address: `${needConfig('ORVANTA_CLOUD_URL', configurations)}/cart/v2/${operation}/${encodeURIComponent(id)}`,
+    nameInLog: operation,
     headers: {
       Accept: 'application/json',
       'Content-Type': 'application/json',

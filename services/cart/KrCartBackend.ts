@@ -21,6 +21,7 @@ const sum = (quantities: number[]) => quantities.reduce((total, quantity) => tot
 
 const request = async ({ configurations, getAccessToken }: CartPlace, path = '') => ({
   address: `${needConfig('KR_CART_API_URL', configurations)}/sales/v2.0/carts${path}`,
+  nameInLog: 'cart in Korea',
   headers: krHeaders(await getAccessToken(), configurations),
 })
 

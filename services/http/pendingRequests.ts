@@ -87,8 +87,8 @@ export const dropPendingRequests = (customerId: string, requestName: string) =>
 export async function deliver(request: HttpRequest, retries: number | undefined, failure: string) {
   try {
     const client = retries ? getRetryHttpClient({ retries, shouldResetTimeout: true }) : httpClient
-    const { status, data } = await client.request(request)
-    Logger.info(`Status Code: ${status} ${JSON.stringify(data, null, 2) ?? ''}`)
+    const { status } = await client.request(request)
+    Logger.info(`Status Code: ${status}`)
     return true
   } catch (cause) {
     const { message, code, response } = cause as {

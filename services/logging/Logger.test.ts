@@ -53,6 +53,21 @@ test('an error without a message is named as such on the console and in monitori
   ])
 })
 
+test('analytics learns whom something is about, the log does not', async () => {
+  const context = { device: { id: 7, userId: 'US01004711' }, sapId: 'US01004711' }
+  Logger.event('Device_Claimed', 'connections', context)
+  Logger.info('Claimed', context)
+  Logger.error('Not claimed', 'connections', new Error('Full'), context)
+  await written()
+  expect(lastCall('analytics', 'logEvent')?.[1]).toMatchObject(context)
+  expect(lines('info')[0]?.[1]).toEqual({ device: { id: 7 } })
+  expect(lines('error')[0]?.[1]).toEqual({ device: { id: 7 }, error: 'Full' })
+  expect(lastCall('rum', 'reportError')?.[0]).toMatchObject({
+    parsedContext: { device: { id: 7 } },
+  })
+  expect(JSON.stringify(lastCall('rum', 'reportError'))).not.toContain('US01004711')
+})
+
 test('a context that refers to itself reaches the console and the crash reports only', async () => {
   const reports = calls('rum', 'reportError').length
   const context: Record<string, unknown> = { id: 7 }

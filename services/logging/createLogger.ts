@@ -38,8 +38,13 @@ export function recordCrash(error: unknown) {
   quietly(() => crashReports.recordError(bare))
 }
 
+/** Under these names a context says whom it is about, which analytics may know and no log needs. */
+const personal = ['userId', 'user_id', 'userIdShaHash', 'sapId', 'sapid', 'accountNumber', 'email']
+
+const forLog = (context: Params) => describeErrorsIn(context, personal)
+
 function write(level: Level, message: string, context?: Params) {
-  if (context) writeLine(level, `${message}\nAdditional Context:`, describeErrorsIn(context))
+  if (context) writeLine(level, `${message}\nAdditional Context:`, forLog(context))
   else writeLine(level, message)
 }
 
@@ -66,7 +71,7 @@ export function createLogger(rum: RumSink) {
       const nowDate = new Date()
       const described = describeError(error)
       const errorText = (typeof error === 'object' && described.message) || noMessage
-      const safeContext = context && describeErrorsIn(context)
+      const safeContext = context && forLog(context)
       if (safeContext) write('error', message, { ...safeContext, error: errorText })
       else writeLine('error', message, errorText)
       quietly(() =>

@@ -52,8 +52,15 @@ const isError = (value: Fields) =>
 /** The answer to an HTTP request refers to the request. */
 const isHttpAnswer = (value: Fields) => 'status' in value && 'headers' in value && 'config' in value
 
-/** A copy in which every error and HTTP answer, however deep, is reduced to what may be logged. */
-export function describeErrorsIn<T>(value: T, copies = new Map<unknown, unknown>()): T {
+/**
+ * A copy in which every error and HTTP answer, however deep, is reduced to what may be logged. Fields
+ * of the names in `without` are left out.
+ */
+export function describeErrorsIn<T>(
+  value: T,
+  without: readonly string[] = [],
+  copies = new Map<unknown, unknown>(),
+): T {
   if (!isRecord(value)) return value
   if (copies.has(value)) return copies.get(value) as T
   if (isError(value)) return describeError(value) as T
@@ -61,12 +68,13 @@ export function describeErrorsIn<T>(value: T, copies = new Map<unknown, unknown>
   if (Array.isArray(value)) {
     const list: unknown[] = []
     copies.set(value, list)
-    for (const item of value) list.push(describeErrorsIn(item, copies))
+    for (const item of value) list.push(describeErrorsIn(item, without, copies))
     return list as T
   }
   if (!isPlain(value)) return value
   const record: Fields = {}
   copies.set(value, record)
-  for (const [key, item] of Object.entries(value)) record[key] = describeErrorsIn(item, copies)
+  for (const [key, item] of Object.entries(value))
+    if (!without.includes(key)) record[key] = describeErrorsIn(item, without, copies)
   return record as T
 }

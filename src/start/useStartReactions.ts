@@ -54,7 +54,10 @@ function useReferrals(globalVariables: Promise<void>) {
     void globalVariables.then(() => {
       if (gone) return
       subscription = deepLinks.subscribe(({ error, params }) => {
-        Logger.info('Recieved the following params from BranchIO', params)
+        // The names only: a link tells who has sent it.
+        Logger.info('Recieved the following params from BranchIO', {
+          keys: Object.keys(params ?? {}),
+        })
         setBranchUrl(params?.['~referring_link'])
         if (params?.sponsorID) setSponsorId(params.sponsorID)
         if (error) console.error('Error from Branch: ', error)

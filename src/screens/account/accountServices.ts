@@ -23,11 +23,14 @@ type EidToken = { eId: string } | { eid: string }
 
 const greeting = (accountNumber: string, token: EidToken) => ({
   address: `${needConfig('ORVANTA_URL')}/qjservice/rest/dist-greeting/${encodeURIComponent(accountNumber)}`,
+  nameInLog: 'preferred name',
   headers: { ...serviceHeaders.webSite('staticAuth'), ...token },
 })
 
-const customerAddress = (kind: 'account' | 'person', id: string) =>
-  `${needConfig('ORVANTA_URL')}/customer/api/v1/${kind}/${encodeURIComponent(id)}`
+const customer = (kind: 'account' | 'person', id: string) => ({
+  address: `${needConfig('ORVANTA_URL')}/customer/api/v1/${kind}/${encodeURIComponent(id)}`,
+  nameInLog: `customer's ${kind}`,
+})
 
 /** A text, if there is one. Anything else is no answer, and must not be written over what it hides. */
 export function readText(value: unknown): string | null {
@@ -81,7 +84,7 @@ function readAccount(answer?: CustomerAnswer): AccountDetails | undefined {
 /** Nothing where the service knows no such account. */
 export async function getAccountDetails(accountNumber: string, token: EidToken) {
   return callService({
-    address: customerAddress('account', accountNumber),
+    ...customer('account', accountNumber),
     headers: { ...serviceHeaders.customers(), ...token },
     params: { ...token, includeInviter: 'true' },
     read: readAccount,
@@ -93,7 +96,7 @@ export async function saveAccountAddress(accountNumber: string, eid: string, add
   const local = { line1, line2, city, region, postalCode, country }
   await callService({
     method: 'put',
-    address: customerAddress('account', accountNumber),
+    ...customer('account', accountNumber),
     headers: serviceHeaders.customers(),
     params: { eid },
     body: { addresses: { local } },
@@ -103,7 +106,7 @@ export async function saveAccountAddress(accountNumber: string, eid: string, add
 export async function savePersonGender(personId: string, eid: string, gender: string) {
   await callService({
     method: 'put',
-    address: customerAddress('person', personId),
+    ...customer('person', personId),
     headers: { ...serviceHeaders.customers(), eid },
     body: { gender },
   })

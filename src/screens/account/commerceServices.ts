@@ -15,8 +15,10 @@ function request(path: string, authorization: string) {
   }
 }
 
-const accountRequest = (accountId: string, accessToken: string, path = '') =>
-  request(`/accounts/${encodeURIComponent(accountId)}${path}`, `bearer ${accessToken}`)
+const accountRequest = (accountId: string, accessToken: string, path = '') => ({
+  ...request(`/accounts/${encodeURIComponent(accountId)}${path}`, `bearer ${accessToken}`),
+  nameInLog: path ? "address of the platform's account" : "platform's account",
+})
 
 type AccountAnswer = {
   customer?: { email?: unknown }

@@ -29,7 +29,7 @@ function biometricPrompt() {
 /** Right after a sign-in the person's record is still to be loaded; nobody waits for that. */
 async function recordSignIn() {
   const accountNumber = (await useAuthStore.getState().getUser())?.user_profile?.sapId
-  Logger.info(`User logged in with user id: ${accountNumber}`)
+  Logger.info('User logged in')
   Logger.event(
     'PreSignIn_Log_In',
     screen,

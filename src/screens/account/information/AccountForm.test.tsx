@@ -152,6 +152,30 @@ test('brings a refused address back on Edit, also after the account was read aga
   expect(lineOne()).toBe('1 First Street')
 })
 
+test.each([
+  ['customer service', false, '/site'],
+  ['commerce platform', true, '/commerce'],
+])('a log tells neither what the %s has refused nor whose it is', async (_, isCommerce, path) => {
+  await openAs('customer', isCommerce)
+  await sandbox.control('faults', { path, status: 503 })
+  changeAddress('1 First Street')
+  await screen.findByText('An error occured')
+  press('name')
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Wilhelmina' } })
+  press('name')
+  const logged = () =>
+    JSON.stringify([
+      jest.mocked(console.warn).mock.calls,
+      jest.mocked(console.error).mock.calls,
+      bench.calls('rum'),
+      bench.calls('crashReports'),
+    ])
+  await waitFor(() => expect(logged()).toContain('updating preferred name'))
+  expect(logged()).toContain('Error updating account address for user')
+  expect(logged()).toContain('answered 503')
+  expect(logged()).not.toMatch(/First Street|Juniper Lane|Wilhelmina|US01004711/)
+})
+
 test('forgets the typed passwords once the new one is saved, and not before', async () => {
   const password = (label: string) => screen.getByLabelText(label) as HTMLInputElement
   function save(current: string) {

@@ -3,7 +3,6 @@ import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { View } from 'react-native'
 import type { Address } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
@@ -29,7 +28,6 @@ const lines = [
 
 export function AddressSection({ backend, address, readAgain, error, setError }: Props) {
   const stored = address.page
-  const userId = useAuthStore(s => s.user?.user_profile?.sapId)
   const { control, value, ...editor } = useEditor({ stored, hasError: error !== undefined, save })
 
   async function save(typed: Partial<Address>) {
@@ -45,7 +43,6 @@ export function AddressSection({ backend, address, readAgain, error, setError }:
     } catch (failure) {
       Logger.warn('Error updating account address for user', {
         error: describeError(failure).message,
-        userData: { userId, address: typed },
         component: 'AccountInformation',
       })
       console.error('Error in updateAddress')

@@ -3,7 +3,6 @@ import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import type { AccountBackend, Names } from './accountBackends'
 import { Section, type SectionError, Value } from './Section'
 import { texts } from './texts'
@@ -15,7 +14,6 @@ type Props = SectionError & {
 }
 
 export function NameSection({ backend, names, error, setError }: Props) {
-  const userId = useAuthStore(s => s.user?.user_profile?.sapId)
   const hasError = error !== undefined
   const { control, value, ...editor } = useEditor({ stored: names.page, hasError, save })
 
@@ -33,7 +31,6 @@ export function NameSection({ backend, names, error, setError }: Props) {
     } catch (failure) {
       Logger.warn('Error updating preferred name for user', {
         error: describeError(failure).message,
-        userData: { userId, newName: preferredName },
         component: 'AccountInformation',
       })
       console.error('Error in updatePrefName')

@@ -79,7 +79,6 @@ export function customerBackend(): AccountBackend {
       } catch (error) {
         Logger.warn('Failed to get preferred name due to error', {
           error: describeError(error).message,
-          userId: accountNumber,
           component: 'AccountInformation',
         })
         throw error

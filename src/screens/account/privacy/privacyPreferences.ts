@@ -24,6 +24,7 @@ export async function getContactConsent(): Promise<boolean> {
   const { eid, accountNumber, whileSignedIn } = await signedIn()
   const answer = callService({
     address: service(`privacy-flag/${encodeURIComponent(accountNumber)}`),
+    nameInLog: 'privacy flag',
     params: { client, eid },
     read: ({ status }: { status?: string }) => status !== '1',
   })
