@@ -4,6 +4,7 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { storage } from '@qv/platform/storage'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import {
   updateConnectedDevice,
@@ -165,4 +166,18 @@ test('a distributor is told what the demo mode is, and the routines stay silent 
 
   fireEvent.click(screen.getByRole('switch', { name: 'Mute the sounds of routines' }))
   expect(useDeviceStore.getState().devices).toEqual([{ ...unknown, muteAudio: true }])
+})
+
+test('who changes a device while the phone is full hears that it will not last', async () => {
+  jest.spyOn(window, 'alert').mockImplementation(() => {})
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  useDeviceStore.setState({ devices: [unknown] })
+  await open(unknown)
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('The disk is full'))
+  fireEvent.click(screen.getByRole('switch', { name: 'Mute the sounds of routines' }))
+  await waitFor(() =>
+    expect(bench.calls('nativeAlert').map(({ args }) => args[1])).toEqual([
+      expect.stringContaining('could not save this change'),
+    ]),
+  )
 })

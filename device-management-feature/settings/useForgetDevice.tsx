@@ -2,6 +2,8 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { lastWrite } from '@qv/services/storedState'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { removeSavedDevice } from '../devices/removeSavedDevice'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
@@ -19,6 +21,7 @@ function forgetDevice(device: Device) {
     useConnectionsStateStore.getState().removeDeviceConnection(live.id)
   }
   removeSavedDevice(device)
+  void tellIfLost(lastWrite('device-storage'))
 }
 
 /** Asks first, and then leads past the device's own page to the one before. */

@@ -2,6 +2,8 @@ import { AwardInputType } from '@qv/achievements-feature/records/AwardInputType'
 import type { Device } from '@qv/device-records/devices/Device'
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { lastWrite } from '@qv/services/storedState'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { syncPresets } from '../../devices/syncPresets'
 import {
@@ -29,6 +31,7 @@ export async function savePresets(device: Device, presets: DevicePresetItem[]): 
     ...getDefaultDeviceTreatmentSlots(serialNumber),
     ...placed.map(it => it.treatmentSlot),
   ])
+  void tellIfLost(lastWrite('device-treatment-slot-storage'))
   const language = getLocalization(LocalizationFormat.CONTENT_STACK)
   for (const preset of placed)
     if (preset.isNew)
