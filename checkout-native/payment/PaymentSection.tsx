@@ -100,11 +100,7 @@ function NoPayment({ load }: Pick<ReturnType<typeof useSavedPayments>, 'load'>) 
   const tryAgain = useSharedText('tryAgain', 'Try again')
   const offered = useCheckoutStore(s => s.availablePaymentTypes)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new price clears the messages.
-  useEffect(() => {
-    // What failed before this screen opened is asked for again by now.
-    const { paymentsLoad } = useCheckoutStore.getState()
-    return paymentsLoad === 'failed' ? tellMissingPayments() : undefined
-  }, [load, offered])
+  useEffect(() => (load === 'failed' ? tellMissingPayments() : undefined), [load, offered])
 
   if (load === 'waiting') return <Spinner size="m" style={[styles.waiting, styles.untouched]} />
   if (load === 'failed')

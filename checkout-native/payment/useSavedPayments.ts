@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useState } from 'react'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { useDrovikPaymentProfileClient } from '../services/profiles/profileClients'
 import { loadPayments } from './paymentChanges'
@@ -12,15 +12,15 @@ export const askAgainForPayments = () => useCheckoutStore.setState({ paymentsLoa
 export function useSavedPayments({ isAnew = false } = {}) {
   const client = useDrovikPaymentProfileClient()
   const load = useCheckoutStore(s => s.paymentsLoad)
-  const isOpening = useRef(true)
+  const [isOpening, setIsOpening] = useState(true)
   useEffect(() => {
     if (!client) return
     // What failed before, perhaps at the app's start, is tried anew with each screen that needs it.
-    const isDue = isOpening.current ? isAnew || load !== 'loaded' : load === 'unknown'
-    isOpening.current = false
+    const isDue = isOpening ? isAnew || load !== 'loaded' : load === 'unknown'
+    setIsOpening(false)
     // Another screen may have asked just now.
     const isOnItsWay = useCheckoutStore.getState().paymentsLoad === 'waiting'
     if (isDue && !isOnItsWay) void loadPayments(client)
-  }, [client, load, isAnew])
-  return { client, load }
+  }, [client, load, isAnew, isOpening])
+  return { client, load: isOpening && load === 'failed' ? 'waiting' : load }
 }
