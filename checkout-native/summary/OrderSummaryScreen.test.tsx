@@ -55,10 +55,10 @@ async function openSummary(lines: object[], country = 'US') {
 const orders = async () => (await fetch(`${sandbox.origin}/control/orders`)).json()
 const button = () => screen.getByTestId<HTMLButtonElement>('review-place-order')
 
-/** Each new price empties the code of the card, and the first one may still be on its way. */
+/** The code can be typed before the price has come, which the order waits for. */
 async function enterCode(value: string) {
-  await waitFor(() => expect(screen.getByTestId('review-total').textContent).toMatch(/\d/))
-  fireEvent.change(screen.getByTestId('payment-card-code'), { target: { value } })
+  fireEvent.change(await screen.findByTestId('payment-card-code'), { target: { value } })
+  await waitFor(() => expect(button().disabled).toBe(false))
 }
 
 test('a card that is declined can be tried again, and two presses place one order', async () => {
