@@ -1,4 +1,6 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { ConsultationSectionData } from '../answers/ConsultationSectionData'
 import { askService } from '../service/askService'
 import type {
@@ -31,38 +33,86 @@ type Keeper<Section> = {
 /** The pages of questions change the answers that they are given. */
 const copy = (answers: Answers): Answers => JSON.parse(JSON.stringify(answers))
 
+const asText = (answers?: Answers | null) => JSON.stringify(answers?.questions ?? [])
+
+/** How much of a section its answers are, in whole per cent */
+type ProgressOf = (questions: Questions) => number
+
 /** Takes the answers of a consultation's sections from what is saved, and saves them. */
-export function createAnswers<Section extends string>(keeper: Keeper<Section>) {
+export function createAnswers<Section extends string>(
+  sections: readonly Section[],
+  keeper: Keeper<Section>,
+) {
   const saves = createSaves<Section>()
+  /** Whose pages are there, each as often as it is open */
+  const open: Section[] = []
+  /** What a broken session has left unsent is in hand again, and not saved yet. */
+  const resumed = new Set<Section>()
+  const progress = new Map<Section, ProgressOf>()
+  forgetWithPerson(() => resumed.clear())
+
+  /** Whether the answers in hand make way for what is saved when the section opens */
+  function isOutdated(section: Section) {
+    const { saved, failure } = keeper.read(section)
+    const hasAnswers = Array.isArray(saved?.questions) && saved.questions.length > 0
+    const isWaiting = failure.isAxiosError || saves.isUnderWay(section) || resumed.has(section)
+    return hasAnswers && !isWaiting
+  }
+
+  async function save(section: Section, progressOf: ProgressOf) {
+    progress.set(section, progressOf)
+    const outcome = await saves.save(section, async () => {
+      const { apiName, answers } = keeper.read(section)
+      const questions = answers.questions ?? []
+      const body = copy({
+        percentageProgress: progressOf(questions),
+        sapId: useAuthStore.getState().user?.user_profile?.sapId,
+        questions,
+      })
+      keeper.fail(section)
+      const outcome = await askService({ apiName, body })
+      if (outcome.status === 'failed') keeper.fail(section, outcome.error)
+      if (outcome.status === 'answered') {
+        resumed.delete(section)
+        keeper.keep(section, body, outcome.answer)
+      }
+      return outcome.status
+    })
+    return outcome === 'answered'
+  }
+
+  keepUnsent(() => {
+    const unsent = sections.flatMap(section => {
+      const { answers, saved } = keeper.read(section)
+      const isInUse = open.includes(section) || !isOutdated(section)
+      if (!isInUse || asText(answers) === asText(saved)) return []
+      // Who was at its end need not go through it again.
+      const progressOf = saves.isUnderWay(section) ? progress.get(section) : undefined
+      return { section, answers: copy(answers), progressOf }
+    })
+    if (unsent.length === 0) return undefined
+    return () => {
+      for (const { section, answers, progressOf } of unsent) {
+        resumed.add(section)
+        keeper.hold(section, answers)
+        if (progressOf) void save(section, progressOf)
+      }
+    }
+  })
+
   return {
-    /** Begins with what is saved, unless the answers in hand are newer and only wait to be saved. */
-    takeSaved(section: Section) {
-      const { saved, failure } = keeper.read(section)
-      const hasAnswers = Array.isArray(saved?.questions) && saved.questions.length > 0
-      if (hasAnswers && !failure.isAxiosError && !saves.isUnderWay(section))
-        keeper.hold(section, copy(saved))
+    /**
+     * Begins with what is saved, unless the answers in hand are newer and only wait to be saved. Gives
+     * what is to be called when the section closes.
+     */
+    open(section: Section) {
+      const { saved } = keeper.read(section)
+      if (saved && isOutdated(section)) keeper.hold(section, copy(saved))
+      open.push(section)
+      return () => void open.splice(open.indexOf(section), 1)
     },
 
-    /**
-     * Sends the latest answers, and tells whether they are stored. `progressOf` says how much of the
-     * section they are, in whole per cent.
-     */
-    async save(section: Section, progressOf: (questions: Questions) => number) {
-      const outcome = await saves.save(section, async () => {
-        const { apiName, answers } = keeper.read(section)
-        const questions = answers.questions ?? []
-        const body = copy({
-          percentageProgress: progressOf(questions),
-          sapId: useAuthStore.getState().user?.user_profile?.sapId,
-          questions,
-        })
-        keeper.fail(section)
-        const outcome = await askService({ apiName, body })
-        if (outcome.status === 'failed') keeper.fail(section, outcome.error)
-        if (outcome.status === 'answered') keeper.keep(section, body, outcome.answer)
-        return outcome.status
-      })
-      return outcome === 'answered'
-    },
+    /** Sends the latest answers, and tells whether they are stored. */
+    save,
   }
 }

@@ -5,9 +5,11 @@ import { useSignInTexts } from './useSignInTexts'
 type Question = {
   /** Begins the prompt's test identifier */
   label: string
+  title?: string
   /** What the person needs an account for, where the shared text does not say it */
   message?: string
   withSignUp?: boolean
+  signInLabel?: string
   /** Goes on with what the person wanted to do */
   onSignedIn?: () => void
 }
@@ -29,7 +31,7 @@ export function askToSignIn(question: Question) {
 
 type Props = Question & { close: () => void }
 
-function SignInPrompt({ label, message, withSignUp = true, onSignedIn, close }: Props) {
+function SignInPrompt({ label, withSignUp = true, onSignedIn, close, ...own }: Props) {
   const texts = useSignInTexts()
   const goOn = () => {
     close()
@@ -38,10 +40,10 @@ function SignInPrompt({ label, message, withSignUp = true, onSignedIn, close }: 
   return (
     <LoginPromptModal
       testIdentifier={label}
-      loginPromptTitle={texts.title}
-      loginPromptMessage={message || texts.message}
+      loginPromptTitle={own.title || texts.title}
+      loginPromptMessage={own.message || texts.message}
       sign_up={withSignUp ? texts.signUp : ''}
-      sign_in={texts.signIn}
+      sign_in={own.signInLabel || texts.signIn}
       showCloseButton
       closeModal={close}
       afterLoginNavigation={goOn}

@@ -5,10 +5,11 @@ import { inTime } from '../inTime'
 import { Logger } from '../logging/datadogLogger'
 import { AuthClient, type EID } from './AuthClient'
 import { AuthErrorCode } from './authErrors'
+import { breakSession, dropBrokenSession, resumeSession } from './brokenSession'
 import { completeUser, type Missing, withAccountNumber } from './completeUser'
 import { type GatewayTicket, obtainTicket, tryObtainTicket } from './gatewayTicket'
 import { markSigningIn } from './markSigningIn'
-import { currentSession, endSession, forgetPerson, forgetWithPerson } from './session'
+import { currentSession, forgetPerson, forgetWithPerson } from './session'
 import { sharedQuestion } from './sharedQuestion'
 
 export type BusinessEntityType = 'CUST' | 'DIST' | 'PREF'
@@ -101,6 +102,10 @@ export type IAuthStore = {
 
 const signedOut = { isAuthenticated: false, user: undefined, qjUser: undefined }
 
+/** A person's answers belong to them in one account. */
+const ownerOf = ({ person_id, user_profile }: AuthUser = {}) =>
+  user_profile?.sapId && JSON.stringify([person_id, user_profile.sapId])
+
 const isCancelled = (error: unknown) =>
   (error as { code?: unknown } | undefined)?.code === AuthErrorCode.OKTA_CANCELLED
 
@@ -158,7 +163,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       if (!isCurrent()) return false
       if (isHeld || isNobody) setAuthenticated(isHeld)
       // The provider has ended the session, now or before this start.
-      else await (get().isAuthenticated ? endSession() : forgetPerson())
+      else await (get().isAuthenticated ? breakSession(ownerOf(get().user)) : forgetPerson())
       return hasTokens
     } catch (error) {
       const message = error instanceof Error && error.message
@@ -271,6 +276,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
         Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error)
         throw error
       } finally {
+        dropBrokenSession()
         await get().resetAuthState()
       }
     },
@@ -281,6 +287,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       } catch (error) {
         Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error)
       }
+      dropBrokenSession()
       await get()
         .resetAuthState()
         .catch(error => Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error))
@@ -359,4 +366,8 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
 
     overwriteUser: user => set({ user }),
   }
+})
+
+useAuthStore.subscribe(({ user }, before) => {
+  if (user && user !== before.user) resumeSession(ownerOf(user))
 })

@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { storage } from '@qv/platform/storage'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { jwtDecode } from 'jwt-decode'
@@ -27,23 +28,6 @@ async function signUp() {
   await store().signInWithSessionToken((await sandbox.createAccount()).sessionToken)
 }
 
-/** As the provider says at the next refresh, once it has ended the session. */
-async function endAtProvider() {
-  const { now } = Date
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + 61 * 60_000)
-  await sandbox.control('faults', {
-    path: '/identity/token',
-    contains: 'grant_type=refresh_token',
-    status: 400,
-    body: { error: 'invalid_grant' },
-    times: 1,
-  })
-  expect(await store().getAccessToken()).toBeUndefined()
-  jest.restoreAllMocks()
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {})
-}
-
 const eidOwner = async () => jwtDecode((await store().getEid())?.token ?? '').sub
 
 beforeEach(async () => {
@@ -58,7 +42,10 @@ test.each<[string, () => Promise<unknown>]>([
   ['signs in over them', () => signInAs('distributor')],
   ['signs in without a browser', () => store().customSignIn('distributor', 'pelto')],
   ['signs up over them', signUp],
-  ['signs up after the provider has ended their session', () => endAtProvider().then(signUp)],
+  [
+    'signs up after the provider has ended their session',
+    () => endAtProvider(sandbox, 'customer').then(signUp),
+  ],
   [
     'signs in after they have signed out',
     () =>

@@ -2,6 +2,7 @@ import { CommonOnBoarding } from '@qv/common-consultation'
 import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { useSignInAgain } from '@qv/common-consultation/page/useSignInAgain'
 import { CarouselSkeleton } from '@qv/common-consultation/welcome/CarouselSkeleton'
 import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
@@ -44,6 +45,7 @@ export function SkinConsultation() {
   const isBegun = isMember && menu.status !== 'failed' && Boolean(agreement.page?.isAgreed)
   useExitTexts(content.status === 'ready' ? content.entries.commonStrings : undefined)
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useSignInAgain()
   useEffect(() => {
     if (isBegun) Logger.event('skinV2MainListRevisit', component)
   }, [isBegun])

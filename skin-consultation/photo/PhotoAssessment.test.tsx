@@ -1,16 +1,19 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { toExitTexts } from '@qv/common-consultation/sections/toExitTexts'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { runUntil } from '@qv/testing/runUntil'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ActionKind } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
 import { PhotoAssessment } from './PhotoAssessment'
+import { savePhoto } from './savePhoto'
 
 const path = '/cloud/zephlinme/v1/skin-profile/photo-assessment'
 let sandbox: TestSandbox
@@ -109,4 +112,16 @@ test('a photo that was not saved is gone with its page, and the one before it co
   expect(scores()).toBe(before)
   expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
   expect(await sandbox.requests(path)).toEqual([])
+})
+
+test('a photo whose save has come upon the end of the session is saved afterwards', async () => {
+  const payload = { wrinkle: 91 }
+  skinDispatch({ type: ActionKind.youCamAnalyseResult, payload })
+  await endAtProvider(sandbox, 'customer2', savePhoto)
+  expect(scores()).toEqual({})
+  await useAuthStore.getState().signIn()
+  await useAuthStore.getState().getUser()
+  await waitFor(async () =>
+    expect(await sandbox.requests(path)).toMatchObject([{ body: { assessment: payload } }]),
+  )
 })

@@ -2,6 +2,7 @@ import { createSaves } from '@qv/common-consultation/sections/createSaves'
 import { askService } from '@qv/common-consultation/service/askService'
 import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { keepSaved } from '../state/keepSaved'
 import { ActionKind, type SkinProfile } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
@@ -37,3 +38,12 @@ export async function savePhoto(): Promise<SkinAnalysisResult | undefined> {
   })
   return stored === 'left' ? undefined : stored
 }
+
+keepUnsent(() => {
+  const { youCamAnalyseResult: payload, photoassessmentErrorOnSave } = useSkinStore.getState()
+  if (!isPhotoBeingSaved() && !photoassessmentErrorOnSave.isAxiosError) return undefined
+  return () => {
+    skinDispatch({ type: ActionKind.youCamAnalyseResult, payload })
+    void savePhoto()
+  }
+})

@@ -19,7 +19,7 @@ export function holdAnswers(
 }
 
 /** Takes the answers of a section from what is saved, and saves them. */
-export const skinAnswers = createAnswers<SkinSection>({
+export const skinAnswers = createAnswers(Object.keys(skinSections) as SkinSection[], {
   read(name) {
     const { apiName, answers, failure } = skinSections[name]
     const state = useSkinStore.getState()

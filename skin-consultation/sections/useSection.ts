@@ -26,7 +26,7 @@ export function useSection(name: SkinSection, firstPage = 0) {
   const isChanged = useRef(false)
   const held = useCallback(() => JSON.stringify(useSkinStore.getState()[field]), [field])
 
-  useEffect(() => skinAnswers.takeSaved(name), [name])
+  useEffect(() => skinAnswers.open(name), [name])
   useFocusEffect(
     useCallback(() => {
       if (!isChanged.current) former.current = held()

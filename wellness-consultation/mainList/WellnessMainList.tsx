@@ -4,6 +4,7 @@ import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { useOpenPage } from '@qv/common-consultation/drawer/useOpenPage'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { useSignInAgain } from '@qv/common-consultation/page/useSignInAgain'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
@@ -29,6 +30,7 @@ export function WellnessMainList() {
   const profile = useWellnessProfile()
   const openPage = useOpenPage()
   const next = useSharedText('next', 'Next')
+  useSignInAgain()
   // Its sections would begin without what is saved of them.
   useDrawerOpens(profile.status === 'ready')
 

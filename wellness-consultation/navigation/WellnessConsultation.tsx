@@ -2,6 +2,7 @@ import { CommonOnBoarding } from '@qv/common-consultation'
 import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { useSignInAgain } from '@qv/common-consultation/page/useSignInAgain'
 import { CarouselSkeleton } from '@qv/common-consultation/welcome/CarouselSkeleton'
 import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
@@ -27,6 +28,7 @@ export function WellnessConsultation() {
   // It would lead past the agreement, also who comes back here.
   useDrawerOpens(false)
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useSignInAgain()
 
   return (
     <ConsultationPage

@@ -1,5 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -111,4 +113,46 @@ test('nothing is saved for who signs in within the half second after the last ch
   await act(endSession)
   await new Promise(resolve => setTimeout(resolve, 700))
   expect(await sent()).toEqual([])
+})
+
+async function signIn(person: string) {
+  sandbox.person.choice = { person }
+  await act(async () => {
+    await useAuthStore.getState().signIn()
+    await useAuthStore.getState().getUser()
+  })
+}
+const inHand = () => useWellnessStore.getState().wellnessMindSectionData.questions
+
+test('answers wait for who comes back to a session that the provider has ended', async () => {
+  const payload = { mind: { questions: [{ id: 'stress', answers: ['hardlyEver'] }] } }
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload })
+  const { container, openAgain } = await open('Wellness Mind')
+  choose('Often')
+  await act(() => endAtProvider(sandbox, 'customer2'))
+  act(() => container.resetRoot({ routes: [{ name: 'Wellness MainList' }] }))
+  expect(inHand()).toEqual([])
+
+  await signIn('customer2')
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload })
+  openAgain()
+  await screen.findByTestId('common-welcome-container')
+  goOn()
+  expect(screen.getByRole('radio', { checked: true }).textContent).toBe('Often')
+  expect(await sent()).toEqual([])
+})
+
+test('a section whose save has come upon the end of the session is saved afterwards', async () => {
+  await open('Wellness Mind')
+  choose('Often')
+  skipTo('6/6')
+  await act(() =>
+    endAtProvider(sandbox, 'customer2', async () => {
+      goOn()
+      await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(false))
+    }),
+  )
+  expect(await sent()).toEqual([])
+  await signIn('customer2')
+  await waitFor(async () => expect(await sent()).toMatchObject([{ percentageProgress: 17 }]))
 })

@@ -13,7 +13,7 @@ export function useSection(name: WellnessSection) {
   const content = useContent(query, label)
   const sectionData = useWellnessStore(s => s[answers])
   const hasFailed = useWellnessStore(s => Boolean(s[failure].isAxiosError))
-  useEffect(() => wellnessAnswers.takeSaved(name), [name])
+  useEffect(() => wellnessAnswers.open(name), [name])
 
   /** An answer can bring a further question, or take one away. */
   const askedBy = (given: WellnessSectionData) =>

@@ -4,7 +4,7 @@ import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
 import { wellnessSections } from './wellnessSections'
 
 /** Takes the answers of a section from what is saved, and saves them. */
-export const wellnessAnswers = createAnswers<WellnessSection>({
+export const wellnessAnswers = createAnswers(Object.keys(wellnessSections) as WellnessSection[], {
   read(name) {
     const { apiName, answers, failure } = wellnessSections[name]
     const state = useWellnessStore.getState()

@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -88,6 +89,26 @@ test('answers are asked for at each opening and for another person, not for a re
   await screen.findByTestId('extended-option-result-footer-btn')
   await waitFor(async () => expect((await calls()).at(-1)).toBe('GET US01004712'))
   expect(useSkinConsultationStore.getState().consultationProgress).toBe(0)
+})
+
+test('whoever the provider has signed out is asked to sign in again, and goes on', async () => {
+  await arrive('customer2')
+  addAccountDetails()
+  open()
+  await agree()
+  await answer('You', 'question-ageRange-option-1')
+  await act(() => endAtProvider(sandbox, 'customer2'))
+  await screen.findByTestId('onboarding-screen')
+  const question = await screen.findByRole('dialog')
+  expect(question.textContent).toContain('Please sign in again')
+
+  fireEvent.click(screen.getByTestId('signInBtn'))
+  await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(true))
+  await act(() => useAuthStore.getState().getUser())
+  addAccountDetails()
+  await screen.findByTestId('section-landing-progress-container')
+  expect(screen.queryByRole('dialog')).toBeNull()
+  await waitFor(async () => expect(await calls()).toContain('POST you'))
 })
 
 test('the details of the account are waited for, but not for ever', async () => {

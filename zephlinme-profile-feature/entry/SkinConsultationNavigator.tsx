@@ -1,5 +1,6 @@
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { displayName } from '@qv/services/signIn/displayName'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -20,6 +21,8 @@ export function SkinConsultationNavigator() {
   // The pages have names of their own, and nobody is torn from a question for better ones.
   const [hasBegun, setHasBegun] = useState(false)
   const sync = useSync(id)
+  // Whoever had to sign in again has seen what it is about.
+  const returns = useBrokenSession(s => s.returns)
   const { isSigningIn, ...waysIn } = useWaysIn()
   const texts = useConsultationStore(s => s.commonStrings)
   const sections = useMemo(() => buildSections(texts), [texts])
@@ -33,7 +36,7 @@ export function SkinConsultationNavigator() {
   return (
     <View style={styles.page}>
       <ZephlinMeRoot
-        key={sync.departures}
+        key={`${sync.departures} ${returns}`}
         onBegin={() => setHasBegun(true)}
         data={{ id, title, sections, profileName, sapId, ...waysIn }}
       />

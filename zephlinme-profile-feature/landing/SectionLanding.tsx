@@ -1,4 +1,5 @@
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { useSignInAgain } from '@qv/common-consultation/page/useSignInAgain'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
@@ -49,6 +50,7 @@ export function SectionLanding(props: LandingProps) {
   // Also those of a section that is still open, when a link leads away from it.
   const hasAnswers = sectionIds.some(name => isAnswered(consultation[name]))
   useExitWarning({ ...props, isNeeded: isVisitor && hasAnswers, texts: page?.warning_modal })
+  useSignInAgain()
 
   function goOn() {
     if (!next || !navigation.isFocused()) return

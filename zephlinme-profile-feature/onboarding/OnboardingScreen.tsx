@@ -1,5 +1,6 @@
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
+import { useSignInAgain } from '@qv/common-consultation/page/useSignInAgain'
 import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
@@ -32,6 +33,7 @@ export function OnboardingScreen({ navigation, id, title }: OnboardingProps) {
   const events = eventIdentifier[id]
   // First of all: this page puts up a busy sign of its own.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useSignInAgain()
   useEffect(() => tell(`onboarding_screen_visited_${events}`, 'OnboardingScreenVisited'), [events])
   const hasFailed = content.status === 'failed'
   const errorCode = hasFailed ? content.errorCode : undefined

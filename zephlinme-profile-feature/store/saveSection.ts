@@ -1,5 +1,6 @@
 import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import { Logger } from '@qv/services/logging/Logger'
+import { dropBrokenSession } from '@qv/services/signIn/brokenSession'
 import type { QuestionSectionId } from './constants'
 import { ConsultationFailure, postSection } from './profileService'
 import type { SkinProfile } from './SkinProfile'
@@ -109,10 +110,18 @@ export async function savePhoto(
   if (isFormer(sapId)) return undefined
   const { person, isSynced } = getState()
   const id = 'photoAssessmentSection'
-  if (isSynced)
-    return person.inTurn(async () =>
-      isThere(person) ? send(person, id, { percentageProgress, assessment }) : undefined,
-    )
+  if (isSynced) {
+    const photo = { percentageProgress, assessment }
+    person.photo = photo
+    try {
+      return await person.inTurn(async () =>
+        isThere(person) ? send(person, id, photo) : undefined,
+      )
+    } finally {
+      if (person.photo === photo) person.photo = undefined
+    }
+  }
+  if (!person.sapId) dropBrokenSession()
   keepHere(id, { percentageProgress: 100, assessment })
   return undefined
 }

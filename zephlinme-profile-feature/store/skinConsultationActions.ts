@@ -1,3 +1,4 @@
+import { dropBrokenSession } from '@qv/services/signIn/brokenSession'
 import type { QuestionSectionId, SectionId } from './constants'
 import { getRecommendationData } from './getRecommendationData'
 import type { Answer, AnswerType } from './SkinProfile'
@@ -44,6 +45,7 @@ export const skinConsultationActions = {
     { key, parent }: { key: string; parent?: string | null },
     answers: Answer[],
   ): void {
+    if (!getState().person.sapId) dropBrokenSession()
     const { questions, ...data } = getState()[section]
     const entry: AnswerType<Answer> = { id: key, answers, parent: parent || '' }
     const isNew = questions.every(({ id }) => id !== key)

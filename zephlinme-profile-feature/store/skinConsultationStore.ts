@@ -32,6 +32,8 @@ export type Person = {
   sapId?: string
   /** What is sent and read goes one after another, or older answers could stay. */
   inTurn: ReturnType<typeof createTurns>
+  /** On its way to the service, and in no section before it is stored */
+  photo?: PhotoSectionData
 }
 
 export type SkinConsultation = ShownConsultation & {

@@ -13,8 +13,9 @@ type Section = ConsultationSectionData<Answer>
 type Step = Partial<SkinConsultation>
 
 /** What was answered, or taken back, since the service last said how a section is */
-export const unsentSections = (now: SkinConsultation): StoredSectionId[] =>
-  sectionIds.filter(id => now[id] !== now.stored[id])
+export const unsentSections = (
+  now: Sections & Pick<SkinConsultation, 'stored'>,
+): StoredSectionId[] => sectionIds.filter(id => now[id] !== now.stored[id])
 
 /** `stored` takes the place of `before`, but for what was answered or taken back since then. */
 function keepEdits(stored: Section, before: Section, now: Section): Section {

@@ -2,6 +2,7 @@
 
 import { useSkinConsultation } from '@qv/services/consultations/skinConsultation'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import type { QuestionSectionId } from './constants'
 import type { Answer } from './SkinProfile'
@@ -157,4 +158,42 @@ test('an answer given during a sync is saved with what the service holds', async
   await Promise.all([sync, actions.syncStore(sapId)])
   expect(answersIn('lifestyleSection')).toMatchObject({ stressLevel: ['1'], timeInTheSun: ['4'] })
   expect(state().consultationProgress).toBe(75)
+})
+
+describe('after the provider has ended a session', () => {
+  /** They have answered a question, and taken a photo that could not be saved any more. */
+  async function breakOff() {
+    const sapId = await signIn('customer2')
+    await actions.syncStore(sapId)
+    answer('lifestyleSection', 'stressLevel', ['3'])
+    await endAtProvider(sandbox, 'customer2', () =>
+      actions.savePhotoAssessmentProgress(100, sapId, { wrinkle: 60 }),
+    )
+    // As the pages do it for a visitor
+    await actions.syncStore()
+    expect(answersIn('lifestyleSection')).toEqual({})
+    await calls()
+  }
+
+  test('its owner finds what could not be sent, and it is sent', async () => {
+    await breakOff()
+    const sapId = await signIn('customer2')
+    await actions.syncStore(sapId)
+    expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+    expect(state().photoAssessmentSection.assessment).toEqual({ wrinkle: 60 })
+    expect(await calls()).toEqual([
+      `GET ${sapId} 404`,
+      'POST lifestyle 200',
+      'POST photo-assessment 200',
+    ])
+  })
+
+  test('a visitor who answers takes its place', async () => {
+    await breakOff()
+    answer('yourSkinSection', 'sensitivity', ['extremely'])
+    await actions.saveYourSkinProgress('')
+    await actions.syncStore(await signIn('customer2'))
+    expect(answersIn('yourSkinSection')).toEqual({ sensitivity: ['extremely'] })
+    expect(answersIn('lifestyleSection')).toEqual({})
+  })
 })

@@ -1,9 +1,11 @@
 import { Logger } from '@qv/services/logging/Logger'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { readProfile } from './profileService'
 import { isThere, type SapId, sendUnsent } from './saveSection'
 import {
   changePerson,
   claimFor,
+  createPerson,
   emptyConsultation,
   type Person,
   useSkinConsultationStore,
@@ -50,3 +52,12 @@ export async function syncStore(sapId?: SapId): Promise<void> {
   if (sapId) await getSkinProfile(sapId)
   else changePerson()
 }
+
+// What is put back is sent by the sync that follows each sign-in, or by the next opening's.
+keepUnsent(() => {
+  const { person, activeSection: _, ...now } = getState()
+  const { sapId, photo: photoAssessmentSection = now.photoAssessmentSection } = person
+  const held = { ...now, photoAssessmentSection, isSynced: false }
+  if (!sapId || unsentSections(held).length === 0) return undefined
+  return () => setState({ ...held, person: createPerson(sapId) })
+})

@@ -1,0 +1,56 @@
+import { create } from 'zustand'
+import { endSession } from './session'
+
+/** Puts back what was taken out of a store. */
+type PutBack = () => void
+
+type BrokenSession = {
+  /** Whoever was here has not been told yet that they have to sign in again. */
+  isUntold: boolean
+  /** Nothing while the account was not known: then it has nothing to come back to. */
+  owner: string | undefined
+  unsent: PutBack[]
+}
+
+const none: BrokenSession = { isUntold: false, owner: undefined, unsent: [] }
+
+/** What is left of a session that the provider has ended, in memory alone, for who comes back to it */
+export const useBrokenSession = create(() => ({
+  ...none,
+  /** How often somebody has come back to theirs */
+  returns: 0,
+}))
+const { getState, setState } = useBrokenSession
+
+const takers: (() => PutBack | undefined)[] = []
+
+/**
+ * Whatever a person has answered and could not send outlives a session that the provider ends. `take`
+ * gives what puts it back, which is called as soon as the same person has signed in again, and never
+ * for anybody else. It leaves the store as it is: `forgetWithPerson` empties that right after it.
+ */
+export function keepUnsent(take: () => PutBack | undefined) {
+  takers.push(take)
+}
+
+/** The provider has ended the session of whoever is here. */
+export function breakSession(owner: string | undefined): Promise<void> {
+  const unsent = owner ? takers.flatMap(take => take() ?? []) : []
+  const emptied = endSession()
+  setState({ isUntold: true, owner, unsent })
+  return emptied
+}
+
+/** Somebody is here, and what was kept is theirs now, or nobody's. */
+export function resumeSession(owner: string | undefined) {
+  const { owner: former, unsent, returns } = getState()
+  dropBrokenSession()
+  if (!former || former !== owner) return
+  for (const putBack of unsent) putBack()
+  setState({ returns: returns + 1 })
+}
+
+/** Nobody comes back to it: its owner has signed out, or a visitor gives answers of their own. */
+export const dropBrokenSession = () => setState(none)
+
+export const toldOfBrokenSession = () => setState({ isUntold: false })
