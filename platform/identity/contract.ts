@@ -22,6 +22,16 @@ export type IdentityEvents = {
 }
 
 /**
+ * A session in memory, so that services can still be told of its end when the phone has forgotten it.
+ */
+export type HeldSession = {
+  /** One that has expired is refreshed; rejects when there is none to be had. */
+  getAccessToken(): Promise<string>
+  /** Ends it at the provider, as `Identity.signOut` does, and leaves the phone's tokens alone. */
+  signOut(): Promise<void>
+}
+
+/**
  * Sign-in with OpenID Connect. The end of a sign-in or sign-out is reported by exactly one event,
  * not by the promise of the call that began it. A second sign-in takes the place of one under way,
  * which then reports nothing.
@@ -37,6 +47,7 @@ export type Identity = {
   /** Signs in with the session token that the sign-up pages hand over. */
   authenticate(options: { sessionToken: string }): Promise<void>
   signOut(): Promise<void>
+  holdSession(): Promise<HeldSession>
   clearTokens(): Promise<void>
   getAccessToken(): Promise<{ access_token: string }>
   getIdToken(): Promise<{ id_token: string }>

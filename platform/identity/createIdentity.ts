@@ -151,6 +151,13 @@ export function createIdentity(browser: SystemBrowser): Identity {
     }
   }
 
+  async function endAtProvider(tokens: Tokens | undefined) {
+    const { provider, settings, redirectUris } = configuration()
+    const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
+    const returned = await browser.signOut(address, state, settings)
+    if (!returned) throw new Cancelled('The sign-out was cancelled')
+  }
+
   async function introspect(kind: TokenKind) {
     const token = (await readTokens())?.[kind]
     return token ? configuration().provider.introspect(kind, token) : { active: false }
@@ -191,13 +198,22 @@ export function createIdentity(browser: SystemBrowser): Identity {
 
     signOut: () =>
       report('signOutSuccess', async () => {
-        const { provider, settings, redirectUris } = configuration()
-        const tokens = await readTokens()
-        const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
-        const returned = await browser.signOut(address, state, settings)
-        if (!returned) throw new Cancelled('The sign-out was cancelled')
+        await endAtProvider(await readTokens())
         await clearTokens()
       }),
+
+    async holdSession() {
+      const tokens = await readTokens()
+      return {
+        async getAccessToken() {
+          if (!tokens) throw new Error('Nobody was signed in')
+          const isFresh = tokens.expiresAt > Date.now()
+          const { access_token } = isFresh ? tokens : await configuration().provider.refresh(tokens)
+          return access_token
+        },
+        signOut: () => report('signOutSuccess', () => endAtProvider(tokens)),
+      }
+    },
 
     clearTokens,
 

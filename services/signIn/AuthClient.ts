@@ -1,5 +1,5 @@
 import { identity } from '@qv/platform/identity'
-import type { IdentitySettings } from '@qv/platform/identity/contract'
+import type { HeldSession, IdentitySettings } from '@qv/platform/identity/contract'
 import { secureStorage } from '@qv/platform/secureStorage'
 import { jwtDecode } from 'jwt-decode'
 import { callService } from '../http/callService'
@@ -66,8 +66,12 @@ export class AuthClient {
     return this.wrapper.customSignIn(username, password)
   }
 
-  async signOut() {
-    const result = await this.wrapper.signOut()
+  holdSession() {
+    return identity.holdSession()
+  }
+
+  async signOut(held?: HeldSession) {
+    const result = await this.wrapper.signOut(held)
     await this.setEID({})
     return result
   }

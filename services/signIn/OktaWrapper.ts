@@ -1,5 +1,5 @@
 import { identity } from '@qv/platform/identity'
-import type { IdentitySettings, Introspection } from '@qv/platform/identity/contract'
+import type { HeldSession, IdentitySettings, Introspection } from '@qv/platform/identity/contract'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { Logger } from '../logging/datadogLogger'
 import { AuthError, AuthErrorCode, TokenHandling } from './authErrors'
@@ -63,6 +63,8 @@ export class OktaWrapper {
   private waitForInitialized = createLazyPromise<unknown>()
   private pendingSignIn?: LazyPromise<true>
   private pendingSignOut?: LazyPromise<true>
+  /** The phone has forgotten the session that the provider is ending. */
+  private isForgotten = false
 
   constructor() {
     identity.on('signInSuccess', () => {
@@ -124,13 +126,15 @@ export class OktaWrapper {
     return this.startSignIn(() => identity.authenticate({ sessionToken }))
   }
 
-  async signOut(): Promise<true> {
+  /** Ends the session of whoever is signed in, or one that was held when they left the phone. */
+  async signOut(held?: HeldSession): Promise<true> {
     await this.waitForInitialized.initPromise
     if (this.handleEventStateTransition(START_SIGN_OUT) !== SIGN_OUT) throw busy()
     const earlier = this.pendingSignOut
     this.pendingSignOut = createLazyPromise<true>()
     earlier?.reject(new AuthError('Another sign-out has begun', AuthErrorCode.OKTA_CANCELLED))
-    void identity.signOut()
+    this.isForgotten = held !== undefined
+    void (held ?? identity).signOut()
     return this.pendingSignOut.initPromise
   }
 
@@ -243,7 +247,8 @@ export class OktaWrapper {
     const { eventHandlerState, pendingSignIn, pendingSignOut } = this
     if (eventHandlerState === SIGN_IN) pendingSignIn?.reject(error)
     if (eventHandlerState === SIGN_OUT) {
-      if (error.code === AuthErrorCode.OKTA_CANCELLED) pendingSignOut?.reject(error)
+      if (this.isForgotten || error.code === AuthErrorCode.OKTA_CANCELLED)
+        pendingSignOut?.reject(error)
       else void this.resolveError(error).then(resolved => pendingSignOut?.reject(resolved))
     }
     this.handleEventStateTransition(STOP_SIGN_IN)

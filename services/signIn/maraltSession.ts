@@ -1,3 +1,4 @@
+import type { HeldSession } from '@qv/platform/identity/contract'
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
 import { isFailure, ServiceError } from '../http/ServiceError'
@@ -6,7 +7,7 @@ import { getLocalization, LocalizationFormat } from '../localization/localizatio
 import { describeError } from '../logging/describeError'
 import { AuthClient } from './AuthClient'
 import { currentSession } from './session'
-import { getSessionId, getVisitorSessionId, removeSessionId, saveSessionId } from './sessionId'
+import { getSessionId, getVisitorSessionId, saveSessionId } from './sessionId'
 
 const sessionHeader = 'x-sk-session-id'
 
@@ -95,30 +96,26 @@ export async function joinSession(): Promise<void> {
   }
 }
 
-/** Ends the session on the commerce platform; null when that fails, and the session id stays. */
-export async function invalidateNextGenSession(): Promise<Answer<unknown> | null> {
-  try {
-    // A visitor's, which could not be joined to the account: it has nothing of this person.
-    if (await getVisitorSessionId()) return null
-    const client = new AuthClient()
-    const sessionId = await getSessionId()
-    const token = (await client.isSignedIn()) ? (await client.getAccessToken()).token : ''
-    const headers = {
-      ...serviceHeaders.json(),
-      ...(sessionId && { [sessionHeader]: sessionId }),
-      Authorization: `bearer ${token}`,
+/**
+ * Gives what ends the person's session on the commerce platform, also when the phone has forgotten it
+ * by then. A failure is logged.
+ */
+export async function holdNextGenSession({ getAccessToken }: HeldSession) {
+  const sessionId = await getSessionId()
+  // A visitor's, which could not be joined to the account, has nothing of this person.
+  const isVisitors = (await getVisitorSessionId()) !== null
+  return async function invalidateNextGenSession(): Promise<void> {
+    if (isVisitors) return
+    try {
+      const headers = {
+        ...serviceHeaders.json(),
+        ...(sessionId && { [sessionHeader]: sessionId }),
+        Authorization: `bearer ${await getAccessToken()}`,
+      }
+      await callService({ ...customersAddress('/customers/logout'), method: 'delete', headers })
+    } catch (error) {
+      console.log('Error - NextGenClient-invalidateNextGenSession : ', describeError(error))
     }
-    const answer = await callService({
-      ...customersAddress('/customers/logout'),
-      method: 'delete',
-      headers,
-      read: wholeAnswer,
-    })
-    removeSessionId().catch(() => {})
-    return answer
-  } catch (error) {
-    console.log('Error - NextGenClient-invalidateNextGenSession : ', describeError(error))
-    return null
   }
 }
 

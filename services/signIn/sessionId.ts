@@ -51,5 +51,3 @@ export async function getVisitorSessionId(): Promise<string | null> {
 
 export const saveSessionId = (id: string, { isPersonal = true } = {}): Promise<void> =>
   inTurn(() => write(id, isPersonal))
-
-export const removeSessionId = (): Promise<void> => inTurn(remove)

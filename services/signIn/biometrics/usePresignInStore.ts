@@ -4,8 +4,8 @@ import { useState } from 'react'
 import { setEnableBiometricLogin } from '../../globalVariables/globalStore'
 import { describeError } from '../../logging/describeError'
 import { useAuthStore } from '../authStore'
-import { invalidateNextGenSession } from '../maraltSession'
 import { currentSession } from '../session'
+import { signOutOnPhone } from '../signOutOnPhone'
 import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
 import { endHeldSession, isBiometricGateActive } from './biometricGate'
 
@@ -36,16 +36,11 @@ export function usePresignInStore() {
   }
 
   async function leave() {
-    // This needs the tokens that the sign-out takes away.
-    await invalidateNextGenSession()
-    try {
-      await useAuthStore.getState().signOut()
-    } catch (error) {
-      // The phone is signed out all the same.
-      console.log('Failed sign out', describeError(error))
-    }
-    if (await useAuthStore.getState().getUser()) await signIn()
-    else setEnableBiometricLogin(false)
+    const tellServices = await signOutOnPhone()
+    setEnableBiometricLogin(false)
+    await tellServices().catch((error: unknown) =>
+      console.log('Failed sign out', describeError(error)),
+    )
   }
 
   async function signIn(options?: PromptOptions) {

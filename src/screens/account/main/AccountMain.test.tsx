@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
+import { secureStorage } from '@qv/platform/secureStorage'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -124,7 +125,21 @@ test('whoever leaves while the sign-out runs stays where they went, signed out',
   const { container, routes } = openAccount()
   fireEvent.click(await screen.findByText('Sign out'))
   act(() => container.goBack())
-  await waitFor(() => expect(bench.calls('inAppMessages').at(-1)?.name).toBe('logout'))
-  expect(useAuthStore.getState().user).toBeUndefined()
+  await waitFor(() => expect(useAuthStore.getState().user).toBeUndefined())
+  const anonymous = '/cloud/privacy-center-api/v1/user-agreements/anonymous'
+  await waitFor(async () => expect(await account.requests(anonymous)).toHaveLength(1))
   expect(routes()).toEqual(['TabNavEntry'])
+})
+
+test('says so when the phone does not give the session up', async () => {
+  const { routes } = openAccount()
+  const signOut = await screen.findByText('Sign out')
+  const refusal = jest.spyOn(secureStorage, 'removeItem').mockRejectedValue(new Error('locked'))
+  fireEvent.click(signOut)
+  await screen.findByText('There was an error. Please try again')
+  screen.getByText('Number: US01004711')
+
+  refusal.mockRestore()
+  fireEvent.click(screen.getByText('Sign out'))
+  await waitFor(() => expect(routes()).toEqual(['SplashScreen']))
 })

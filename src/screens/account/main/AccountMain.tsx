@@ -21,7 +21,7 @@ const screen = 'Account'
 export function AccountMain({ navigation }: Props) {
   const user = useAuthStore(s => s.user)
   const content = useContent(FETCH_ALL_ACCOUNT_PAGE, screen)
-  const { signingOut, logout } = useSignOut(navigation)
+  const { signingOut, hasFailed, logout } = useSignOut(navigation)
   useVisitRecord(user)
   // Before the busy indicator of this screen is put up.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
@@ -35,13 +35,17 @@ export function AccountMain({ navigation }: Props) {
       busyLabel="account-activity-indicator"
       errorLabel="account-error-container"
     >
-      {page => !signingOut && <AccountOverview page={page} user={user} logout={logout} />}
+      {page =>
+        !signingOut && (
+          <AccountOverview page={page} user={user} logout={logout} logoutFailed={hasFailed} />
+        )
+      }
     </ContentPage>
   )
 }
 
 function useSignOut(navigation: Props['navigation']) {
-  const [signingOut, setSigningOut] = useState(false)
+  const [status, setStatus] = useState<'idle' | 'signingOut' | 'failed'>('idle')
   const clearConsultations = useClearConsultations()
   const shown = useRef(false)
   useEffect(() => {
@@ -52,8 +56,8 @@ function useSignOut(navigation: Props['navigation']) {
   }, [])
 
   async function logout(nextRoute: string) {
-    setSigningOut(true)
-    await signOut({
+    setStatus('signingOut')
+    const hasLeft = await signOut({
       clearConsultations,
       leave() {
         // Whoever has gone elsewhere meanwhile stays there.
@@ -61,9 +65,9 @@ function useSignOut(navigation: Props['navigation']) {
         navigation.getParent()?.reset({ index: 0, routes: [{ name: nextRoute }] })
       },
     })
-    setSigningOut(false)
+    setStatus(hasLeft ? 'idle' : 'failed')
   }
-  return { signingOut, logout }
+  return { signingOut: status === 'signingOut', hasFailed: status === 'failed', logout }
 }
 
 /** Tells the outside services who is looking at their account. */

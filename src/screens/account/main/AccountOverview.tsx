@@ -1,5 +1,6 @@
 import { QVButton } from '@qv/mobile-ui'
 import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
+import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { accessibility } from '@qv/services/accessibility'
 import type { AuthUser } from '@qv/services/signIn/authStore'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -13,9 +14,10 @@ type Props = {
   user: AuthUser | undefined
   /** Takes the route that is open afterwards. */
   logout: (nextRoute: string) => void
+  logoutFailed: boolean
 }
 
-export const AccountOverview = ({ page, user, logout }: Props) => (
+export const AccountOverview = ({ page, user, logout, logoutFailed }: Props) => (
   <View style={styles.body} {...accessibility('account-info-options')}>
     {!user && (
       <PageSignInPrompt
@@ -36,6 +38,7 @@ export const AccountOverview = ({ page, user, logout }: Props) => (
       <OptionList options={page.option_list ?? []} isSignedIn={Boolean(user)} />
       {user && (
         <View style={styles.signOut}>
+          {logoutFailed && <FailureMessage />}
           <QVButton
             variant="outlined"
             disableAutoCapitalize

@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { identity } from '@qv/platform/identity'
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import {
   getEnableBiometricLogin,
@@ -10,6 +11,7 @@ import { usePurchasedProductsStore } from '@qv/services/sponsor/purchasedProduct
 import { qjService } from '@qv/services/sponsor/qjService'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/react'
 import { signOut } from './signOut'
 
 let account: TestSandbox
@@ -64,4 +66,45 @@ test.each([
   expect(last).toEqual(['consultations after logout', 'leave after logout'])
   expect(inMemory()).toEqual({ sponsor: '', user: undefined, biometrics: false, purchases: 0 })
   expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
+})
+
+const nothing = () => {}
+
+test.each([
+  ['the identity provider', provider],
+  ['the commerce platform', logout],
+])('the phone has forgotten the person while %s is still slow', async (_, path) => {
+  await account.control('faults', { path, delay: 1500 })
+  const leave = jest.fn()
+  const signedOut = signOut({ clearConsultations: nothing, leave })
+  await waitFor(() => expect(inMemory()).toMatchObject({ user: undefined, biometrics: false }))
+  expect(await identity.isAuthenticated()).toEqual({ authenticated: false })
+  expect(leave).not.toHaveBeenCalled()
+  await signedOut
+  expect(leave).toHaveBeenCalled()
+  expect(await askedSince(0)).toEqual(
+    expect.arrayContaining([
+      [logout, 200],
+      [provider, 200],
+    ]),
+  )
+})
+
+test('tells the commerce platform also after the tokens have expired', async () => {
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 61 * 60_000)
+  await signOut({ clearConsultations: nothing, leave: nothing })
+  expect(await askedSince(0)).toContainEqual([logout, 200])
+})
+
+test('whoever signs in while the services are still being told stays', async () => {
+  await account.control('faults', { path: logout, delay: 1500 })
+  const signedOut = signOut({ clearConsultations: nothing, leave: nothing })
+  await waitFor(() => expect(inMemory().user).toBeUndefined())
+  account.person.choice = { person: 'distributor' }
+  await useAuthStore.getState().signIn()
+  await signedOut
+  expect(await useAuthStore.getState().getUser()).toMatchObject({
+    preferred_username: 'distributor',
+  })
 })

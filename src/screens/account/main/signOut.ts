@@ -3,8 +3,7 @@ import { setEnableBiometricLogin } from '@qv/services/globalVariables/globalStor
 import { describeError } from '@qv/services/logging/describeError'
 import { setUserDD } from '@qv/services/logging/identity'
 import { InsiderNotificationManager } from '@qv/services/push/InsiderNotificationManager'
-import { useAuthStore } from '@qv/services/signIn/authStore'
-import { invalidateNextGenSession } from '@qv/services/signIn/maraltSession'
+import { signOutOnPhone } from '@qv/services/signIn/signOutOnPhone'
 
 const reason = (error: unknown) => describeError(error).message || '(unable to log error)'
 
@@ -24,19 +23,24 @@ type Rest = {
   leave: () => void
 }
 
-/** Ends all that belongs to the signed-in person. The order counts; it never rejects. */
-export async function signOut({ clearConsultations, leave }: Rest) {
+/**
+ * Ends all that belongs to the signed-in person, first on the phone: the app may be closed, or another
+ * page opened, before the services have answered. It never rejects; false says that the phone has not
+ * given the session up.
+ */
+export async function signOut({ clearConsultations, leave }: Rest): Promise<boolean> {
   try {
-    // This needs the tokens that the next step takes away.
-    await safeAwait('invalidating session', invalidateNextGenSession)
-    await safeAwait('signing out', useAuthStore.getState().signOut)
+    const tellServices = await signOutOnPhone()
     setEnableBiometricLogin(false)
     void setUserDD({})
-    await safeAwait('loading anonymous agreements', () => privacyCenter.loadAgreements('anonymous'))
     InsiderNotificationManager.logoutUser()
     clearConsultations()
+    await safeAwait('signing out', tellServices)
+    await safeAwait('loading anonymous agreements', () => privacyCenter.loadAgreements('anonymous'))
     leave()
+    return true
   } catch (error) {
     console.log('LOGOUT ERROR:', reason(error))
+    return false
   }
 }

@@ -1,0 +1,29 @@
+import { AuthClient } from './AuthClient'
+import { useAuthStore } from './authStore'
+import { holdNextGenSession } from './maraltSession'
+import { currentSession } from './session'
+
+/**
+ * Signs out on this phone, and rejects when it does not give the session up. What it gives ends the
+ * session with the services, which may be slow or fail. They need its tokens, which are in memory
+ * alone by then.
+ */
+export async function signOutOnPhone(): Promise<() => Promise<void>> {
+  const client = new AuthClient()
+  const held = await client.holdSession()
+  const invalidateNextGenSession = await holdNextGenSession(held)
+  const { customSignOut, getUser } = useAuthStore.getState()
+  await customSignOut()
+  if (await client.holdsTokens()) {
+    // The app would show nobody, and somebody after the next start.
+    await getUser().catch(() => {})
+    throw new Error('The phone still holds the session')
+  }
+  const { isCurrent } = currentSession()
+
+  return async function tellServices() {
+    await invalidateNextGenSession()
+    // By now it may be the session of somebody who has signed in meanwhile.
+    if (isCurrent()) await client.signOut(held)
+  }
+}
