@@ -10,7 +10,7 @@ import { fileAddress } from './paths'
 export function FilePicture({ address, isCaptured, ...props }: FilePictureProps) {
   const uri = address.startsWith('/') ? fileAddress(address) : address
   if (isCaptured) return <CapturedPicture address={uri} {...props} />
-  return <Image source={{ uri }} recyclingKey={address} cachePolicy="none" {...props} />
+  return <Image source={{ uri }} recyclingKey={address} {...props} cachePolicy="none" />
 }
 
 /** Android keeps the other one's pictures where only the screen can draw them. */

@@ -81,6 +81,7 @@ export function Comparison({ page, pair, sharing }: Props) {
                   selfie2={pair.before.base64}
                   resizeMode="contain"
                   gestureHandlingEnabled
+                  isCaptured
                   shareView={isShared}
                   renderDateDelta={() => <DaysApart {...texts} />}
                   renderDateOverlay={() => (

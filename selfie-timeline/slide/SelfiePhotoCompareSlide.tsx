@@ -21,6 +21,8 @@ type Props = {
   resizeMode: 'contain' | 'cover'
   /** Whether both can be zoomed and moved */
   gestureHandlingEnabled?: boolean
+  /** A picture may be taken of it. */
+  isCaptured?: boolean
   /** Drawn as it is to be shared: with a white edge, halved in the middle */
   shareView: boolean
   /** What stands on the shared picture */
@@ -48,6 +50,7 @@ export function SelfiePhotoCompareSlide({
   selfie2,
   resizeMode,
   gestureHandlingEnabled = false,
+  isCaptured,
   shareView,
   renderDateDelta,
   renderDateOverlay,
@@ -87,7 +90,7 @@ export function SelfiePhotoCompareSlide({
       <FilePicture
         address={address}
         contentFit={resizeMode}
-        isCaptured
+        isCaptured={isCaptured}
         allowDownscaling={false}
         accessibilityLabel=""
         style={styles.fill}
