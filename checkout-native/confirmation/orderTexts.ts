@@ -14,6 +14,10 @@ export function notPlaced(placing?: Placing): string {
   return failureText(message || getString('checkoutCommon', 'orderCreateFailedErrorMessage'))
 }
 
+/** What has come of an order that does not stand, for somebody who is not at the checkout any more */
+export const textOf = (outcome: Placing | undefined): string =>
+  outcome?.outcome === 'unknown' ? notKnown() : notPlaced(outcome)
+
 /** An order without a number waits for its payment, as for a transfer. */
 export const toBePaid =
   'Your order waits for your payment. As soon as that has arrived, you will get its number.'

@@ -3,7 +3,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, StackActions } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
-import { notKnown, notPlaced } from '../confirmation/orderTexts'
+import { notKnown, notPlaced, textOf } from '../confirmation/orderTexts'
 import { tellAnywhere, thank } from '../confirmation/thank'
 import type { CheckoutRoutes } from '../navigation/screens'
 import type { Cart } from '../services/cart/Cart'
@@ -193,7 +193,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
         return thank(placing)
       }
       const { hasLeft } = store.getState()
-      if (hasLeft) tellAnywhere(placing?.outcome === 'unknown' ? notKnown() : notPlaced(placing))
+      if (hasLeft) tellAnywhere(textOf(placing))
       else await show(placing, order)
       send({ kind: 'ended', isPlaced: false })
       if (!hasLeft) check()

@@ -106,8 +106,8 @@ test('a cart is not sent again while its order may still arrive, also after a re
   useCartStore.setState({ cart: new Cart({ lineItems: [{ ...lineItems[0], oneTime: true }] }) })
   expect(getOrderRoad()).toEqual({ name: 'oneTime' })
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
-  const adding = addCart(clients(), new Subscription(listed('1'))).catch(() => 'not sent')
-  expect(await after(12, adding)).toBe('not sent')
+  const adding = addCart(clients(), new Subscription(listed('1')))
+  expect(await after(12, adding)).toEqual({ outcome: 'unknown' })
   isListDown = false
   list = [listed('1'), listed('2')]
   expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })

@@ -5,14 +5,14 @@ import { accessibility } from '@qv/services/accessibility'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { isAsking } from '@qv/services/content/PageState'
 import { useService } from '@qv/services/http/useService'
-import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
+import { notKnown, textOf } from '../../confirmation/orderTexts'
 import { styles as texts } from '../../confirmation/styles'
-import { thank } from '../../confirmation/thank'
+import { tellAnywhere, thank } from '../../confirmation/thank'
 import { useSearchText } from '../../confirmation/useSearchText'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
@@ -24,8 +24,7 @@ import { showPaymentFailure } from '../../payment/paymentChanges'
 import { useCart, useCartStore } from '../../services/cart/cartStore'
 import { refreshCart } from '../../services/cart/checkoutCart'
 import { Messages } from '../../services/messages/Messages'
-import { clearMessages } from '../../services/messages/messageStore'
-import { messagesOf } from '../../services/order/OrderClient'
+import { clearMessages, showMessage } from '../../services/messages/messageStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import type { Subscription } from '../../services/subscription/Subscription'
 import { useOrderClients } from '../../services/subscription/useOrderClients'
@@ -96,16 +95,15 @@ function OwnSubscriptions() {
     if (!clients) return
     pick(undefined)
     const isSameBuyer = rememberBuyer()
-    try {
-      const done = await addCart(clients, subscription)
-      if (isSameBuyer()) thank(done)
-    } catch (error) {
-      console.error('The cart was not added to a recurring order', describeError(error))
-      if (!isSameBuyer()) return
-      // The service may know why, and then another try would not help.
-      if (await checkOrderMessages(messagesOf(error), navigation, undefined, category))
-        showPaymentFailure(category)
-    }
+    const done = await addCart(clients, subscription)
+    if (!isSameBuyer()) return
+    if (done?.outcome === 'placed' || done?.outcome === 'added') return thank(done)
+    // It was said that they would be told.
+    if (!navigation.isFocused()) return tellAnywhere(textOf(done))
+    if (done?.outcome !== 'failed') return showMessage(notKnown(), 'ERROR', category)
+    // The service may know why, and then another try would not help.
+    if (await checkOrderMessages(done.messages, navigation, undefined, category))
+      showPaymentFailure(category)
   }
 
   if (cart === 'failed') return <ErrorScreen refresh={refreshCart} />

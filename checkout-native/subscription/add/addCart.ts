@@ -1,23 +1,20 @@
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { Cart } from '../../services/cart/Cart'
 import { useCartStore } from '../../services/cart/cartStore'
 import { toOrderedCart } from '../../services/cart/orderedCarts'
 import { canArriveUntil } from '../../services/order/arrival'
+import { messagesOf } from '../../services/order/OrderClient'
 import type { OrderLineItem } from '../../services/order/orderFields'
 import { openAdditions } from '../../services/subscription/openAdditions'
 import { placeOf } from '../../services/subscription/openSubscriptions'
 import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
 import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
-import {
-  type Added,
-  keepAdded,
-  lineOf,
-  settleAddition,
-} from '../../services/subscription/settleAddition'
+import { keepAdded, lineOf, settleAddition } from '../../services/subscription/settleAddition'
 import {
   type OrderClients,
-  type Placed,
+  type Outcome,
   sendAfterEarlier,
 } from '../../services/subscription/settleEarlier'
 
@@ -42,22 +39,18 @@ export const toUpdateLines = (cart: Cart, subscription: Subscription): OrderLine
 
 /**
  * Adds the cart to a recurring order, once, whatever failures and restarts come between. If it may have
- * been sent before, what has come of that is the answer, or it rejects as long as nobody can tell.
+ * been sent before, what has come of that is the answer. It never rejects.
  */
-export async function addCart(
-  clients: OrderClients,
-  subscription: Subscription,
-): Promise<Placed | Added> {
-  const done = await sendAfterEarlier(clients, () =>
-    sendCart(clients.subscriptionClient, subscription),
-  )
-  if (!done) throw new Error('Another cart is being sent')
-  if (done.outcome === 'unknown')
-    throw new Error('It is not known whether the cart was sent before')
-  return done
+export async function addCart(clients: OrderClients, subscription: Subscription): Promise<Outcome> {
+  try {
+    return await sendAfterEarlier(clients, () => sendCart(clients.subscriptionClient, subscription))
+  } catch (error) {
+    console.error('The cart was not sent to a recurring order', describeError(error))
+    return { outcome: 'failed', messages: messagesOf(error) }
+  }
 }
 
-async function sendCart(client: SubscriptionClient, subscription: Subscription): Promise<Added> {
+async function sendCart(client: SubscriptionClient, subscription: Subscription): Promise<Outcome> {
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   const { orderId, countryCode, soldToMemberId } = subscription.order
@@ -71,13 +64,13 @@ async function sendCart(client: SubscriptionClient, subscription: Subscription):
     await client.updateSubscription(new SubscriptionRequest({ order }))
     return await keepAdded(accountNumber, place, open)
   } catch (error) {
+    console.error('The cart was not added to a recurring order', describeError(error))
     // Whoever has left learns it when they come back.
-    if (!isCurrent()) throw error
+    if (!isCurrent()) return { outcome: 'unknown' }
     // A connection may have sent it twice by itself, and then even a refusal is no answer.
     const until = hadNoAnswer(error) ? canArriveUntil() : Date.now() - 1
     await openAdditions.set(place, { ...open, until })
     const found = await settleAddition(client)
-    if (found?.outcome === 'added') return found
-    throw error
+    return found ?? { outcome: 'failed', messages: messagesOf(error), error }
   }
 }
