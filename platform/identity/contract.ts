@@ -27,7 +27,7 @@ export type IdentityEvents = {
 export type HeldSession = {
   /** One that has expired is refreshed; rejects when there is none to be had. */
   getAccessToken(): Promise<string>
-  /** Ends it at the provider, as `Identity.signOut` does, and leaves the phone's tokens alone. */
+  /** Ends it at the provider; the phone's tokens are left alone. */
   signOut(): Promise<void>
 }
 
@@ -46,7 +46,6 @@ export type Identity = {
   signIn(credentials: { username: string; password: string }): Promise<void>
   /** Signs in with the session token that the sign-up pages hand over. */
   authenticate(options: { sessionToken: string }): Promise<void>
-  signOut(): Promise<void>
   holdSession(): Promise<HeldSession>
   clearTokens(): Promise<void>
   getAccessToken(): Promise<{ access_token: string }>

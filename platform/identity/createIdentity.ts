@@ -196,12 +196,6 @@ export function createIdentity(browser: SystemBrowser): Identity {
     authenticate: ({ sessionToken }) =>
       signInWith(async () => configuration().provider.redeemSessionToken(sessionToken)),
 
-    signOut: () =>
-      report('signOutSuccess', async () => {
-        await endAtProvider(await readTokens())
-        await clearTokens()
-      }),
-
     async holdSession() {
       const tokens = await readTokens()
       return {

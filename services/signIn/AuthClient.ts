@@ -70,10 +70,8 @@ export class AuthClient {
     return identity.holdSession()
   }
 
-  async signOut(held?: HeldSession) {
-    const result = await this.wrapper.signOut(held)
-    await this.setEID({})
-    return result
+  signOut(held: HeldSession) {
+    return this.wrapper.signOut(held)
   }
 
   async customSignOut() {

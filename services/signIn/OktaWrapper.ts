@@ -63,8 +63,6 @@ export class OktaWrapper {
   private waitForInitialized = createLazyPromise<unknown>()
   private pendingSignIn?: LazyPromise<true>
   private pendingSignOut?: LazyPromise<true>
-  /** The phone has forgotten the session that the provider is ending. */
-  private isForgotten = false
 
   constructor() {
     identity.on('signInSuccess', () => {
@@ -126,15 +124,14 @@ export class OktaWrapper {
     return this.startSignIn(() => identity.authenticate({ sessionToken }))
   }
 
-  /** Ends the session of whoever is signed in, or one that was held when they left the phone. */
-  async signOut(held?: HeldSession): Promise<true> {
+  /** Ends at the provider what was held of a session when the phone gave it up. */
+  async signOut(held: HeldSession): Promise<true> {
     await this.waitForInitialized.initPromise
     if (this.handleEventStateTransition(START_SIGN_OUT) !== SIGN_OUT) throw busy()
     const earlier = this.pendingSignOut
     this.pendingSignOut = createLazyPromise<true>()
     earlier?.reject(new AuthError('Another sign-out has begun', AuthErrorCode.OKTA_CANCELLED))
-    this.isForgotten = held !== undefined
-    void (held ?? identity).signOut()
+    void held.signOut()
     return this.pendingSignOut.initPromise
   }
 
@@ -246,11 +243,7 @@ export class OktaWrapper {
   private fail(error: AuthError) {
     const { eventHandlerState, pendingSignIn, pendingSignOut } = this
     if (eventHandlerState === SIGN_IN) pendingSignIn?.reject(error)
-    if (eventHandlerState === SIGN_OUT) {
-      if (this.isForgotten || error.code === AuthErrorCode.OKTA_CANCELLED)
-        pendingSignOut?.reject(error)
-      else void this.resolveError(error).then(resolved => pendingSignOut?.reject(resolved))
-    }
+    if (eventHandlerState === SIGN_OUT) pendingSignOut?.reject(error)
     this.handleEventStateTransition(STOP_SIGN_IN)
     this.handleEventStateTransition(STOP_SIGN_OUT)
   }

@@ -77,7 +77,7 @@ export type IAuthStore = {
   initialize(config: AuthStoreConfig): Promise<unknown>
   /** Rejects with the code OKTA_CANCELLED when the user gave up. */
   signIn(): Promise<void>
-  /** The phone is signed out afterwards, also when the provider's part failed and this rejects. */
+  /** The phone is signed out at once, also when the provider's part fails and this rejects. */
   signOut(): Promise<void>
   customSignIn(username: string, password: string): Promise<void>
   /** With the session token that the sign-up pages hand over. */
@@ -270,14 +270,14 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       }),
 
     async signOut() {
+      const client = new AuthClient()
+      const held = await client.holdSession()
+      await get().customSignOut()
       try {
-        await new AuthClient().signOut()
+        await client.signOut(held)
       } catch (error) {
         Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error)
         throw error
-      } finally {
-        dropBrokenSession()
-        await get().resetAuthState()
       }
     },
 
