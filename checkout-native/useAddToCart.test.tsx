@@ -1,15 +1,16 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { endSession } from '@qv/services/signIn/session'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { type AddResult, useAddToCart } from './useAddToCart'
 
-let add: () => Promise<AddResult>
+let add: (quantity?: number) => Promise<AddResult>
 function Shop() {
   const addToCart = useAddToCart()
-  add = () => addToCart({ sku: '01110601', PId: '', ID: '01110601' })
+  add = quantity => addToCart({ sku: '01110601', PId: '', ID: '01110601' }, quantity)
   return null
 }
 
@@ -30,3 +31,19 @@ test('adds a product once for two presses, and again for whoever comes next', as
   await expect(add()).resolves.toMatchObject({ status: 'added' })
   await expect(first).resolves.toEqual({ status: 'ignored' })
 })
+
+test.each([true, false])(
+  'adds what a page that is opened anew has chosen (own cart: %s)',
+  async on => {
+    useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: on }] })
+    const page = renderScreens({ Shop })
+    await sandbox.control('faults', { path: '/cloud/cart', delay: 300, times: 1 })
+    const first = add()
+    page.unmount()
+    renderScreens({ Shop })
+    const second = add(2)
+    await expect(add(2)).resolves.toEqual({ status: 'ignored' })
+    await expect(first).resolves.toEqual({ status: 'added', itemCount: 1 })
+    await expect(second).resolves.toEqual({ status: 'added', itemCount: 3 })
+  },
+)

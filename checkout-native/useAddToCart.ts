@@ -4,6 +4,7 @@ import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { type CartItem, useCart } from '@qv/services/cart/useCart'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
+import { useState } from 'react'
 
 /** What came of a press on a cart button */
 export type AddResult =
@@ -11,36 +12,37 @@ export type AddResult =
   | { status: 'added'; itemCount: number }
   // With what the person was told
   | { status: 'failed'; message: string }
-  // The same was on its way already, or somebody else has taken over the app.
+  // The same press was on its way already, or somebody else has taken over the app.
   | { status: 'ignored' }
 
-/** What is on its way, by SKU, and whether it is for the one who shops now */
-const underWay = new Map<string, () => boolean>()
-
-/** The checkout loads when it is first needed. */
-async function addToNativeCart(item: CartItem, quantity: number) {
+/** The checkout loads when it is first needed. Meanwhile somebody else may have come. */
+async function addToNativeCart(item: CartItem, quantity: number, isSameBuyer: () => boolean) {
   const { addItemToCart } = await import('./services/cart/nativeCart')
-  return addItemToCart(item, quantity)
+  return isSameBuyer() && addItemToCart(item, quantity)
 }
 
 /**
  * Puts products into the cart in use, and tells the person when that fails, for which the screen
- * needs a `QVToast`. It never rejects.
+ * needs a `QVToast`. It never rejects. A second press on the same page adds nothing. What is chosen on
+ * another one, or in another quantity, is meant: the cart takes it in its turn.
  */
 export function useAddToCart() {
   const shopCart = useCart()
+  /** What this page has on its way, each with whether it is for the one who shops now */
+  const [underWay] = useState(() => new Map<string, () => boolean>())
   return async (item: CartItem, quantity = 1): Promise<AddResult> => {
-    if (underWay.get(item.sku)?.()) return { status: 'ignored' }
+    const choice = `${quantity} ${item.sku}`
+    if (underWay.get(choice)?.()) return { status: 'ignored' }
     const isSameBuyer = rememberBuyer()
-    underWay.set(item.sku, isSameBuyer)
+    underWay.set(choice, isSameBuyer)
     const isAdded = await (getCartInUse().route === 'Native Checkout'
-      ? addToNativeCart(item, quantity)
+      ? addToNativeCart(item, quantity, isSameBuyer)
       : shopCart.addItemToCart({ items: [item], quantity })
     ).catch((error: unknown) => {
       Logger.error('A product was not added', 'useAddToCart', error)
       return false
     })
-    if (underWay.get(item.sku) === isSameBuyer) underWay.delete(item.sku)
+    if (underWay.get(choice) === isSameBuyer) underWay.delete(choice)
     if (!isSameBuyer()) return { status: 'ignored' }
     // The cart may not have been counted again.
     const itemCount = Math.max(quantity, getCartInUse().itemCount)
