@@ -564,7 +564,7 @@ const pelto = {
     en: 'Your sign-in has run out. Once you’re back, you can go on with your answers.',
     es: 'Tu sesión ha caducado. Cuando vuelvas, podrás seguir con tus respuestas.',
     fr: 'Votre session a expiré. Une fois de retour, vous pourrez reprendre vos réponses.',
-    de: 'Ihre Anmeldung ist abgelaufen. Danach können Sie mit Ihren Antworten weitermachen.',
+    de: 'Ihre Anmeldung ist abgelaufen. Mit der neuen geht es bei Ihren Antworten weiter.',
     ja: 'サインインの有効期限が切れました。再度サインインすると、回答の続きから始められます。',
     'zh-chs': '登录已过期。重新登录后，您可以继续作答。',
   }),
