@@ -12,6 +12,7 @@ import { useEffect } from 'react'
 import { themes } from '../look/theme'
 import { clearMessages } from '../services/messages/messageStore'
 import { loadMissingStrings, useStringsStore } from '../services/strings/stringsStore'
+import { AfterTexts } from './AfterTexts'
 import { CartBack } from './CartBack'
 import { CheckoutHeader } from './CheckoutHeader'
 import { type CheckoutRoutes, screens } from './screens'
@@ -23,6 +24,9 @@ const entries = Object.entries(screens).map(([name, { screen, load, ...rest }]) 
   name: name as keyof CheckoutRoutes,
   component: screen ?? lazyScreen(load),
 }))
+
+/** Whoever has ordered learns so in any words, and a cart is one without them. */
+const needsTexts = (name: keyof CheckoutRoutes) => name !== 'Cart' && !screens[name].hasNoWayBack
 
 /** The app's own checkout, from the cart to the order */
 export function CheckoutStack() {
@@ -48,7 +52,11 @@ export function CheckoutStack() {
         header: CheckoutHeader,
         contentStyle: { backgroundColor: themes.colors.whiteSmoke },
       }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children, route }) => (
+        <ScreenBoundary>
+          {needsTexts(route.name) ? <AfterTexts>{children}</AfterTexts> : children}
+        </ScreenBoundary>
+      )}
     >
       {entries.map(({ name, component, title, hasNoWayBack, clears }) => (
         <Stack.Screen

@@ -1,4 +1,5 @@
 import { callService } from '@qv/services/http/callService'
+import { ServiceError } from '@qv/services/http/ServiceError'
 import { isRecord } from '@qv/services/isRecord'
 import { describeError } from '@qv/services/logging/describeError'
 import { settings } from '@qv/services/settings'
@@ -38,24 +39,31 @@ function toCamelCase(value: unknown): unknown {
   return Object.fromEntries(fields)
 }
 
+/** The CMS has answered that it has no such entry. */
+const hasNone = (error: unknown) =>
+  error instanceof ServiceError && (error.status === 404 || error.status === 422)
+
 /** The CMS of an environment, as it hands out whole entries */
 export function getStack(environment: string) {
   const tokens: Record<string, string | undefined> = settings.cmsDeliveryTokens
 
-  const getEntry = (type: string, locale: string): Promise<Entry> =>
-    callService({
+  const getEntry = (type: string, locale: string): Promise<Entry | undefined> =>
+    callService<Entry | undefined, { entries: Entry[] }>({
       address: `${settings.cmsDeliveryHost}/content_types/${encodeURIComponent(type)}/entries`,
       params: { environment: `public-${environment}`, locale, include_fallback: 'true', limit: 1 },
       headers: { api_key: settings.cmsStackKey, access_token: tokens[environment] ?? '' },
-      read: ({ entries }: { entries: Entry[] }) => toCamelCase(entries[0] ?? {}) as Entry,
+      read: ({ entries }) => toCamelCase(entries[0] ?? {}) as Entry,
     }).catch((error: unknown) => {
       console.warn(`The texts of "${type}" did not come`, describeError(error))
-      return {}
+      return hasNone(error) ? {} : undefined
     })
 
   return {
-    /** The one entry of each type, in the order of the question; empty where there is none. */
-    async getSingletonEntries(question: Question): Promise<Entry[]> {
+    /**
+     * The one entry of each type, in the order of the question: empty where there is none, undefined
+     * where the CMS did not say.
+     */
+    async getSingletonEntries(question: Question): Promise<(Entry | undefined)[]> {
       const { contentTypeUIDs, country, mergeWithFallback } = question
       const language = question.language === 'in' ? 'id' : question.language
       const ofLanguage = languageLocales[language] ?? language
@@ -66,7 +74,9 @@ export function getStack(environment: string) {
         getAll(`${country}-${language}`),
         ...(mergeWithFallback ? [getAll(ofLanguage)] : []),
       ])
-      return own.map((entry, index) => ({ ...general[index], ...entry }))
+      return own.map((entry, index) =>
+        entry && general[index] ? { ...general[index], ...entry } : (entry ?? general[index]),
+      )
     },
   }
 }

@@ -28,7 +28,7 @@ test('says everything in the language that was chosen last', async () => {
   })
   await Promise.all([load('es'), load('zh-chs')])
   expect(getString('general', 'cartHeader')).toBe('购物车')
-  expect(useStringsStore.getState().zrm).toBe(useStringsStore.getState().subscription)
+  expect(useStringsStore.getState().zrm).toEqual(useStringsStore.getState().subscription)
 })
 
 test('keeps a text over a failure, but not in another language', async () => {

@@ -1,5 +1,8 @@
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { create } from 'zustand'
-import { type Entry, getStack } from './contentStack'
+import { getMarket } from '../configuration/market'
+import { withBuiltIn } from './builtInTexts'
+import { getStack } from './contentStack'
 
 /** Each section of the texts with the content type whose one entry it is */
 const contentTypes = {
@@ -33,60 +36,99 @@ export type CheckoutStrings = { [Name in SectionName]: Section }
 
 const sectionNames = Object.keys(contentTypes) as SectionName[]
 
+/** Without these, people would not know what they order, pay and agree to. */
+const neededToOrder: SectionName[] = [
+  'checkoutCommon',
+  'review',
+  'shipMethod',
+  'shippingComponent',
+  'subscription',
+  'paymentComponent',
+]
+
 const makeStrings = (sectionOf: (name: SectionName) => Section) =>
   Object.fromEntries(sectionNames.map(name => [name, sectionOf(name)])) as CheckoutStrings
 
-/** What the cart and the checkout say; each section is empty until it has come. */
+/** What the cart and the checkout say; each section is empty until it has been asked for. */
 export const useStringsStore = create<CheckoutStrings>()(() => makeStrings(() => ({})))
 
 /** A text as it is now, for what does not draw */
 export const getString = (section: SectionName, key: string): string | undefined =>
   useStringsStore.getState()[section][key]
 
+type Load = {
+  /** What the CMS has not told yet. That it has no texts for a section is an answer, too. */
+  missing: SectionName[]
+  /** Loads that have not ended yet */
+  underWay: number
+}
+
+const useLoadStore = create<Load>()(() => ({ missing: sectionNames, underWay: 0 }))
+
+/** Whether all texts are there that an order needs. Ask again with `loadMissingStrings`. */
+export const useOrderTexts = () =>
+  useLoadStore(({ missing, underWay }) => {
+    if (!neededToOrder.some(name => missing.includes(name))) return 'loaded'
+    return underWay > 0 ? 'waiting' : 'failed'
+  })
+
 type Place = [country: string, language: string, environment: string]
 
-async function fetchSections(
-  names: SectionName[],
-  [country, language, environment]: Place,
-): Promise<CheckoutStrings> {
+/** Undefined for a section of which the CMS did not say what it has */
+async function fetchSections(names: SectionName[], [country, language, environment]: Place) {
   const types = [...new Set(names.map(name => contentTypes[name]))]
   const question = { contentTypeUIDs: types, country, language }
   const entries = await getStack(environment).getSingletonEntries(question)
-  const byType = new Map<string, Entry>(types.map((type, index) => [type, entries[index] ?? {}]))
-  // Groups and lists of texts are known to the screens that show them.
-  return makeStrings(name => (byType.get(contentTypes[name]) ?? {}) as Section)
+  const byType = new Map(types.map((type, index) => [type, entries[index]]))
+  return (name: SectionName) => byType.get(contentTypes[name])
 }
 
-export const fetchStrings = (...place: Place) => fetchSections(sectionNames, place)
+// Groups and lists of texts are known to the screens that show them.
+const toSection = (name: SectionName, entry: object = {}) =>
+  withBuiltIn(name, { ...entry }) as Section
+
+export async function fetchStrings(...place: Place): Promise<CheckoutStrings> {
+  const entryOf = await fetchSections(sectionNames, place)
+  return makeStrings(name => toSection(name, entryOf(name)))
+}
 
 let asked: Place | undefined
-/** Loads that have not ended yet */
-let underWay = 0
-
-const isEmpty = (section: Section) => Object.keys(section).length === 0
 
 async function load(names: SectionName[], place: Place) {
   const isAsked = () => String(place) === String(asked)
   const isNew = !isAsked()
   asked = place
-  underWay += 1
-  const loaded = await fetchSections(names, place).finally(() => {
-    underWay -= 1
-  })
-  // Meanwhile another language was chosen.
-  if (!isAsked()) return
-  const held = useStringsStore.getState()
-  useStringsStore.setState(
-    makeStrings(name => (isEmpty(loaded[name]) && !isNew ? held[name] : loaded[name])),
-  )
+  useLoadStore.setState(({ underWay }) => ({ underWay: underWay + 1 }))
+  try {
+    const entryOf = await fetchSections(names, place)
+    // Meanwhile another language was chosen.
+    if (!isAsked()) return
+    const { missing } = useLoadStore.getState()
+    const held = useStringsStore.getState()
+    const isHeld = (name: SectionName) => !isNew && !entryOf(name) && !missing.includes(name)
+    useStringsStore.setState(
+      makeStrings(name => (isHeld(name) ? held[name] : toSection(name, entryOf(name)))),
+    )
+    useLoadStore.setState({ missing: sectionNames.filter(name => !entryOf(name) && !isHeld(name)) })
+  } finally {
+    useLoadStore.setState(({ underWay }) => ({ underWay: underWay - 1 }))
+  }
 }
 
 /** Loads the texts of a market in a language. One that does not come again stays as it is. */
 export const initStrings = (...place: Place) => load(sectionNames, place)
 
+/** Before the start of the checkout has asked for any */
+function findPlace(): Place | undefined {
+  const { country, environment } = getMarket() ?? {}
+  // The CMS has names of its own for some languages.
+  const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)
+  return country && environment ? [country, language, environment] : undefined
+}
+
 /** For whoever opens the checkout: some texts may not have come when the app started. */
 export async function loadMissingStrings() {
-  const held = useStringsStore.getState()
-  const missing = sectionNames.filter(name => isEmpty(held[name]))
-  if (asked && underWay === 0 && missing.length > 0) await load(missing, asked)
+  const { missing, underWay } = useLoadStore.getState()
+  const place = asked ?? findPlace()
+  if (place && underWay === 0 && missing.length > 0) await load(missing, place)
 }

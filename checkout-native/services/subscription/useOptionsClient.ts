@@ -12,7 +12,7 @@ import { OptionsClient } from './OptionsClient'
 export function useOptionsClient(): OptionsClient | undefined {
   const country = useClientMarket()?.country
   const hasRules = useConfigStore(s => Boolean(s.checkout))
-  const hasTexts = useStringsStore(s => Object.keys(s.subscription).length > 0)
+  const hasTexts = useStringsStore(s => Boolean(s.subscription.selectContractLengthText))
   return useMemo(() => {
     const { checkout } = useConfigStore.getState()
     if (!country || !hasRules || !checkout) return undefined

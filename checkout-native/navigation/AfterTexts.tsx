@@ -1,0 +1,29 @@
+import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BusyLayer } from '../look/BusyLayer'
+import { loadMissingStrings, useOrderTexts } from '../services/strings/stringsStore'
+
+/**
+ * Holds back a screen that leads to an order until its texts are there, and says so where they do not
+ * come. Texts in another language may fail later: what was entered is still there after that.
+ */
+export function AfterTexts({ children }: { children: ReactNode }) {
+  const texts = useOrderTexts()
+  const isLoaded = texts === 'loaded'
+  const [isOpen, setIsOpen] = useState(isLoaded)
+  if (isLoaded && !isOpen) setIsOpen(true)
+  // Those that failed before get another try first.
+  const [hasAsked, setHasAsked] = useState(false)
+  useEffect(() => void loadMissingStrings().then(() => setHasAsked(true)), [])
+  const hasFailed = texts === 'failed' && hasAsked
+  return (
+    <>
+      <View style={isLoaded ? styles.screen : styles.held}>{isOpen && children}</View>
+      {!isLoaded && !hasFailed && <BusyLayer testId="checkout-texts-busy" />}
+      {hasFailed && <ErrorScreen refresh={loadMissingStrings} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, held: { display: 'none' } })
