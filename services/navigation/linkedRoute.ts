@@ -2,7 +2,10 @@ type RouteName = keyof ReactNavigation.RootParamList
 type Route = { name: string; params?: object }
 type Params = Record<string, unknown>
 
-/** They lead on by themselves, hold the app, show any address, or set a device to work. */
+/**
+ * They lead on by themselves, hold the app, show any address, set a device to work, or have nothing to
+ * show but what their opener chose.
+ */
 const closed: readonly string[] = [
   'SplashScreen',
   'Maintenance',
@@ -13,6 +16,7 @@ const closed: readonly string[] = [
   'CORVESSA_CUSTOMIZE_ROUTINE_STACK',
   'RUN_ROUTINE_STACK',
   'CORVESSA_LUMBRA_STACK',
+  'HELP_STACK',
 ] satisfies RouteName[]
 
 /** They show what is the person's own. */
@@ -28,13 +32,19 @@ const forMembers: readonly string[] = [
   'CORVESSA_SET_GOALS_STACK',
 ] satisfies RouteName[]
 
+/** Tabs whose further pages are about something that was chosen before */
+const chosenFirst: unknown[] = ['Devices', 'Routine']
+
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 /** By route, what of a link's parameters reaches the screen: anybody can write a link. */
 const readParams: { [Name in RouteName]?: (params: Params) => object | undefined } = {
   SignUp: ({ afterSignUpNav, afterSignUpParam, goBack }) => ({
     afterSignUpNav: text(afterSignUpNav),
-    afterSignUpParam: typeof afterSignUpParam === 'object' ? afterSignUpParam : undefined,
+    afterSignUpParam:
+      typeof afterSignUpParam === 'object' && !chosenFirst.includes(afterSignUpNav)
+        ? afterSignUpParam
+        : undefined,
     goBack: text(goBack),
   }),
   'Product Detail': ({ productId, initialSku }) => ({
@@ -51,7 +61,6 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
   DEVICE_PAIRING_STACK: () => undefined,
   DEVICE_UPDATE_STACK: () => undefined,
   DEVICE_TROUBLESHOOTING_STACK: () => undefined,
-  HELP_STACK: () => undefined,
 }
 
 /** Where a link to a route leads a visitor; nothing for one that no link may open. */

@@ -108,7 +108,7 @@ test('a page leads back to the welcome page also from within the account', async
 })
 
 test.each([
-  ['HELP_STACK', 'HELP_STACK'],
+  ['Checkout', 'Checkout'],
   ['MyProfile', 'MyProfile'],
   ['ACHIEVEMENTS_STACK', 'MyProfile'],
   ['Maintenance', 'PreSignIn'],
@@ -120,7 +120,7 @@ test.each([
       PreSignIn: null,
       SignUp,
       TabNavEntry: Tabs,
-      HELP_STACK: null,
+      Checkout: null,
       ACHIEVEMENTS_STACK: null,
       Maintenance: null,
     },
