@@ -34,7 +34,7 @@ function merge(id: StoredSectionId, stored: Sections, before: Partial<Sections>,
   return keepEdits(stored[id], before[id] ?? { percentageProgress: 0, questions: [] }, now[id])
 }
 
-const pick = (ids: StoredSectionId[], from: Partial<Sections>): Partial<Sections> =>
+export const pick = (ids: readonly StoredSectionId[], from: Partial<Sections>): Partial<Sections> =>
   Object.fromEntries(ids.map(id => [id, from[id]]))
 
 /** What the service holds takes the place of what is here. */

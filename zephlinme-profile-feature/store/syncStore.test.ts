@@ -188,6 +188,33 @@ describe('after the provider has ended a session', () => {
     ])
   })
 
+  test('what the service has is not kept beside it', async () => {
+    const sapId = await signIn('customer2')
+    await actions.syncStore(sapId)
+    answer('yourSkinSection', 'sensitivity', ['extremely'])
+    await actions.saveYourSkinProgress(sapId)
+    answer('lifestyleSection', 'stressLevel', ['3'])
+    await endAtProvider(sandbox, 'customer2')
+    await signIn('customer2')
+    expect(answersIn('yourSkinSection')).toEqual({})
+    expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+    await actions.syncStore(sapId)
+    expect(answersIn('yourSkinSection')).toEqual({ sensitivity: ['extremely'] })
+    expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  })
+
+  test('what somebody answered before they signed in is sent, too', async () => {
+    await answerAsVisitor()
+    await sandbox.control('faults', { path: service, status: 500, times: 1 })
+    await expect(actions.syncStore(await signIn('customer2'))).rejects.toThrow()
+    await endAtProvider(sandbox, 'customer2')
+    await actions.syncStore()
+    await calls()
+    const sapId = await signIn('customer2')
+    await actions.syncStore(sapId)
+    expect(await calls()).toEqual([`GET ${sapId} 404`, ...uploads])
+  })
+
   test('a visitor who answers takes its place', async () => {
     await breakOff()
     answer('yourSkinSection', 'sensitivity', ['extremely'])

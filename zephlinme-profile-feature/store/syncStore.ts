@@ -8,9 +8,10 @@ import {
   createPerson,
   emptyConsultation,
   type Person,
+  sectionIds,
   useSkinConsultationStore,
 } from './skinConsultationStore'
-import { afterReading, unsentSections } from './syncSteps'
+import { afterReading, pick, unsentSections } from './syncSteps'
 
 const { getState, setState } = useSkinConsultationStore
 
@@ -55,9 +56,17 @@ export async function syncStore(sapId?: SapId): Promise<void> {
 
 // What is put back is sent by the sync that follows each sign-in, or by the next opening's.
 keepUnsent(() => {
-  const { person, activeSection: _, ...now } = getState()
-  const { sapId, photo: photoAssessmentSection = now.photoAssessmentSection } = person
-  const held = { ...now, photoAssessmentSection, isSynced: false }
-  if (!sapId || unsentSections(held).length === 0) return undefined
-  return () => setState({ ...held, person: createPerson(sapId) })
+  const now = getState()
+  const { sapId, photo: photoAssessmentSection = now.photoAssessmentSection } = now.person
+  const held = { ...now, photoAssessmentSection }
+  const { hasAnnonymousData } = now
+  // What they answered as a visitor goes only once it is known what the service holds.
+  const unsent = hasAnnonymousData && !now.isSynced ? sectionIds : unsentSections(held)
+  if (!sapId || unsent.length === 0) return undefined
+  const [answers, former] = [pick(unsent, held), pick(unsent, now.stored)]
+  return () => {
+    const { stored, ...empty } = emptyConsultation()
+    const person = createPerson(sapId)
+    setState({ ...empty, ...answers, stored: { ...stored, ...former }, hasAnnonymousData, person })
+  }
 })
