@@ -59,9 +59,11 @@ type Container = ContextType<typeof NavigationContainerRefContext>
 /** The pages on which a visitor gets an account, or into theirs */
 const waysIn: unknown[] = ['PreSignIn', 'SignUp']
 
+/** A push may have opened something above the way in, which is left for the tabs alone. */
 function isOnWayIn(container: Container) {
-  const { routes = [], index = 0 } = container?.getRootState() ?? {}
-  return getHostedOktaSignInActive() || waysIn.includes(routes[index]?.name)
+  const { routes = [] } = container?.getRootState() ?? {}
+  const last = routes.findLast(({ name }) => name === 'TabNavEntry' || waysIn.includes(name))
+  return getHostedOktaSignInActive() || waysIn.includes(last?.name)
 }
 
 /**

@@ -30,7 +30,13 @@ const button = (name: string) =>
   screen.getByTestId(`consultation-overview-button-container-${name}`)
 
 function open() {
-  const screens = { Home: null, PreSignIn: null, Consultation: SkinConsultationNavigator }
+  const screens = {
+    Home: null,
+    PreSignIn: null,
+    TabNavEntry: null,
+    'Product Detail': null,
+    Consultation: SkinConsultationNavigator,
+  }
   const routes = [{ name: 'Home' }, { name: 'Consultation' }]
   return renderScreens(screens, { initialState: { routes, index: 1 }, beside: overlaySheets })
 }
@@ -177,8 +183,9 @@ async function leaveForAccount() {
   return container
 }
 
-test('a visitor whom the sign-up leads to the sign-in keeps their answers', async () => {
-  await leaveForAccount()
+test('a visitor whom the sign-up leads to the sign-in keeps their answers, whatever a push opens', async () => {
+  const container = await leaveForAccount()
+  act(() => container.dispatch(StackActions.push('Product Detail')))
   sandbox.person.choice = { person: 'newcomer' }
   await useAuthStore.getState().signIn()
   await useAuthStore.getState().getUser()
@@ -186,7 +193,7 @@ test('a visitor whom the sign-up leads to the sign-in keeps their answers', asyn
 })
 
 test.each<[string, (container: Container) => unknown]>([
-  ['goes on without an account', container => container.dispatch(StackActions.push('Home'))],
+  ['goes on without an account', container => container.dispatch(StackActions.push('TabNavEntry'))],
   [
     'gives up a sign-in after the app has begun anew',
     async container => {
