@@ -135,7 +135,7 @@ test.each<[string, object, object]>([
   ['an address that comes back empty', { candidates: [null] }, {}],
   [
     'a suggestion without a street, or a word on the rest',
-    { candidates: [{ street: '', street2: null, city: 'Orem' }] },
+    { candidates: [{ street: ' ', street2: '', region: null, city: 'Orem' }] },
     { shippingCity: 'Orem' },
   ],
 ])('%s changes nothing that it does not name', async (_, answer, changed) => {

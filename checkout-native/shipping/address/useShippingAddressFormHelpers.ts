@@ -33,18 +33,20 @@ const pairs = Object.entries(checkedFields) as [keyof typeof checkedFields, keyo
 const entered = (entry: AddressEntry): CheckedAddress =>
   Object.fromEntries(pairs.map(([field, name]) => [name, entry[field]]))
 
-/** What an answer says. A field that it leaves out, or has nothing to say of, is no news of it. */
+const saysNothing = (value: unknown) =>
+  value === undefined || value === null || (typeof value === 'string' && !value.trim())
+
+/** What an answer says. A field that it leaves out or has empty is no news of it. */
 const named = <Answer extends object>(answer: Answer | null | undefined): Partial<Answer> =>
   Object.fromEntries(
-    Object.entries(answer ?? {}).filter(([, value]) => value !== undefined && value !== null),
+    Object.entries(answer ?? {}).filter(([, value]) => !saysNothing(value)),
   ) as Partial<Answer>
 
 /** An address of the check, whole: what it does not name stays as it was typed. */
-export function overEntered(answer: CheckedAddress | null | undefined, entry: AddressEntry) {
-  const typed = entered(entry)
-  const address: CheckedAddress = { ...typed, ...named(answer) }
-  return address.street?.trim() ? address : { ...address, street: typed.street }
-}
+export const overEntered = (
+  answer: CheckedAddress | null | undefined,
+  entry: AddressEntry,
+): CheckedAddress => ({ ...entered(entry), ...named(answer) })
 
 async function check(client: ShippingProfileClient, market: string, address: CheckedAddress) {
   if (!checkedMarkets.includes(market))
