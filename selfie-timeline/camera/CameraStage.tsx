@@ -3,6 +3,7 @@ import { InfoIcon } from '@qv/mobile-ui/icons/treatmentIcons'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Camera, type CameraHandle, type PhotoFile } from '@qv/platform/camera'
+import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
@@ -63,8 +64,10 @@ export function CameraStage({
       if (camera.current) onPhoto(photo)
       // The person has left.
       else await discardPicture(photo.path)
-    } catch {
-      // The camera's picture still shows, for another try.
+    } catch (error) {
+      Logger.error('Selfie Timeline Take Photo Error', component, error)
+      // As on a full phone. The camera's picture still shows, for another try.
+      if (camera.current) showNativeAlert('', page.selfie_save_error, { text: 'OK' })
     } finally {
       isTaking.current = false
     }

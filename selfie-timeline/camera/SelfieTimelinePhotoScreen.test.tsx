@@ -105,18 +105,17 @@ test("the phone's back key does what the header's arrow does", async () => {
   expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
 })
 
-test('who has failed to take a photo can try again, and is told of one that was not saved', async () => {
+test('who fails to take or to save a photo is told so, and can try again', async () => {
+  const failure = 'Your selfie could not be saved. Please take another one.'
   toBlob.mockImplementationOnce(give => give(null))
   openCamera()
   await showPicture()
   await press('s-t-photo-take-selfie-btn')
-  await act(async () => {})
+  await waitFor(() => expect(alerts()).toEqual([failure]))
   await takePhoto()
   bench.files({ move: 'fails' })
   await press('s-t-photo-save-selfie-btn')
-  await waitFor(() =>
-    expect(alerts()).toEqual(['Your selfie could not be saved. Please take another one.']),
-  )
+  await waitFor(() => expect(alerts()).toEqual([failure, failure]))
   expect(selfies()).toEqual([])
 })
 
