@@ -71,12 +71,14 @@ test.each(['{"state":{"selfies":', '{"state":{"selfies":null},"version":0}'])(
   },
 )
 
-test('spoilt records are left out, and the others are there', async () => {
-  const undated = { ...third, dateTimeRaw: undefined }
-  localStorage.setItem(key, stored(first, null as never, undated as never, second))
+test('spoilt records are left out, and every one with a picture is there', async () => {
+  const { id, base64 } = third
+  const spoilt = [null, { id }, { id, base64 }] as never[]
+  localStorage.setItem(key, stored(first, ...spoilt, second))
   const store = startApp()
   await settled()
-  expect(ids(store)).toEqual(['1', '2'])
+  const bare = { id, base64, dateTimeRaw: 0, dateTimeFormatted: '', caption: '' }
+  expect(store.getState().selfies).toEqual([first, bare, second])
 })
 
 test('selfies that cannot be read stay on the phone, and come with the next change', async () => {

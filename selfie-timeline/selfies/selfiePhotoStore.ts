@@ -54,17 +54,24 @@ const storage: PersistStorage<Fields> = {
   removeItem: stateStorage.removeItem,
 }
 
+type StoredSelfie = Pick<Selfie, 'id' | 'base64'> & Partial<Selfie>
+
 /** A spoilt record would put all the others out of reach. */
-const isSelfie = (record: Partial<Selfie> | null): record is Selfie =>
-  typeof record?.id === 'string' &&
-  typeof record.base64 === 'string' &&
-  typeof record.dateTimeRaw === 'number' &&
-  typeof record.dateTimeFormatted === 'string'
+const hasPicture = (record: Partial<Selfie> | null): record is StoredSelfie =>
+  typeof record?.id === 'string' && typeof record.base64 === 'string'
+
+/** Its owner can see and delete a picture of which no more is known. */
+const withDetails = (record: StoredSelfie): Selfie => ({
+  ...record,
+  dateTimeRaw: record.dateTimeRaw ?? 0,
+  dateTimeFormatted: record.dateTimeFormatted ?? '',
+  caption: record.caption ?? '',
+})
 
 /** What was saved, with the early changes on top */
 function restore(stored: Partial<Fields> | undefined): Fields {
   const { selfies, photoInfoFlag, sortAscending } = { ...initial, ...stored }
-  const sound = Array.isArray(selfies) ? selfies.filter(isSelfie) : []
+  const sound = Array.isArray(selfies) ? selfies.filter(hasPicture).map(withDetails) : []
   const fields = { selfies: sound, photoInfoFlag, sortAscending }
   for (const make of early ?? []) Object.assign(fields, make(fields))
   return fields
