@@ -62,6 +62,8 @@ const events = () =>
     .flatMap(({ args }) => String(args[0]).match(/Share_Photo_(.*)/)?.[1] ?? [])
 
 async function agree() {
+  // The one before it may still be sliding away.
+  await waitFor(() => expect(screen.queryByTestId('s-t-share-modal-accept-btn')).toBeNull())
   await press('s-t-share-photo-btn')
   await press('s-t-share-modal-accept-btn')
   expect(events()).toEqual(['Open'])
