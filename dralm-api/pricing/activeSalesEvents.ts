@@ -20,14 +20,14 @@ const isActive = (event: Required<SalesEventEntry>, country: string, now: number
   event.markets.includes(country)
 
 /**
- * A country's sales of this moment, in the service's order. First comes a placeholder, under whose
- * name a product can always have sale prices. An entry that cannot be read ends the list.
+ * A country's sales of this moment, by name. First comes a placeholder, under whose name a product can
+ * always have sale prices. An entry that cannot be read ends the list.
  */
 export async function getActiveSalesEvents(
   country: string,
   environment = currentEnvironment(),
 ): Promise<SalesEventEntry[]> {
-  const events: SalesEventEntry[] = [{ eventName: 'unitTestsNeedAnEvent' }]
+  const events: SalesEventEntry[] = []
   const { activeEventUrl, clientId = '' } = environment
   try {
     if (!activeEventUrl) throw new Error('The environment has no sales events')
@@ -41,5 +41,6 @@ export async function getActiveSalesEvents(
   } catch (error) {
     reportFailure('The active sales events are not known', error)
   }
-  return events
+  events.sort((a, b) => (a.eventName < b.eventName ? -1 : 1))
+  return [{ eventName: 'unitTestsNeedAnEvent' }, ...events]
 }

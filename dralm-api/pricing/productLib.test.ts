@@ -58,16 +58,17 @@ test.each([
   expect(JSON.stringify(sent)).not.toContain('token')
 })
 
-test('follows the sales that run in the market, up to an entry that cannot be read', async () => {
+test('follows the sales that run in the market, by name, up to an entry that cannot be read', async () => {
   const others = [
     { ...summer, eventName: 'off', eventEnabled: false },
     { ...summer, eventName: 'next', startTimestamp: now + 60_000 },
     { ...summer, eventName: 'past', endTimestamp: now - 1 },
     { ...summer, eventName: 'abroad', markets: ['CA'] },
   ]
-  playPricing(() => aProduct(), [...others, summer, { ...summer, markets: null }, summer])
+  const glow = { ...summer, eventName: 'glow' }
+  playPricing(() => aProduct(), [...others, summer, glow, { ...summer, markets: null }, summer])
   const events = await productLib.getActiveSalesEvents('US')
-  expect(events).toEqual([{ eventName: 'unitTestsNeedAnEvent' }, summer])
+  expect(events).toEqual([{ eventName: 'unitTestsNeedAnEvent' }, glow, summer])
 })
 
 test('asks for prices in a person’s name where the commerce platform sells', async () => {

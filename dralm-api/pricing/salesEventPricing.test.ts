@@ -1,7 +1,7 @@
 import type { PricedRecord } from './PricedProduct'
 import { priceWithSales } from './salesEventPricing'
 
-const events = ['placeholder', 'summer', 'autumn'].map(eventName => ({ eventName }))
+const events = ['placeholder', 'autumn', 'summer'].map(eventName => ({ eventName }))
 
 const aVariant = (sales: object): PricedRecord => ({
   price: { currencyCode: 'EUR', retail: 30, wholesale: 24, retailSales: 29 },
@@ -11,7 +11,7 @@ const aVariant = (sales: object): PricedRecord => ({
 
 const price = (sales: object, quantity = 1) => priceWithSales(aVariant(sales), events, quantity)
 
-test('takes the first sale that has prices, with its points', () => {
+test('takes the last sale that has prices, with its points', () => {
   const wholesale = { price: 15, cv: 5, pv: 6, SB: 1 }
   const sales = {
     retail: { summer: { price: 20 }, autumn: { price: 10 } },

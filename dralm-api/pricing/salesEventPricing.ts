@@ -21,14 +21,14 @@ function entryOf(group: unknown, name: string): SaleEntry | undefined {
 }
 
 /**
- * The first event that has a price for customers, and the first that has one for members, in the
- * service's order: one for customers alone does not hide another's from members.
+ * The last event that has a price for customers, and the last that has one for members, as in lists
+ * of products: one for customers alone does not hide another's from members.
  */
 function findSales(pricingJson: unknown, events: SalesEventEntry[]) {
   const prices = fromJsonString(pricingJson)
   const find = (group: unknown) => {
     const hasPrice = ({ eventName }: SalesEventEntry) => Number(entryOf(group, eventName)?.price)
-    const event = events.find(hasPrice)
+    const event = events.findLast(hasPrice)
     return event && { event, entry: entryOf(group, event.eventName) }
   }
   return isRecord(prices) ? { retail: find(prices.retail), wholesale: find(prices.wholesale) } : {}

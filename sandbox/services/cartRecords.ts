@@ -1,7 +1,7 @@
 import type { Cart, CartLine } from '../world/carts.ts'
 import { type Price, priceOf, priceOfParts } from '../world/catalogue/prices.ts'
 import { findProduct, type Product } from '../world/catalogue/products.ts'
-import { runs, salesFor } from '../world/catalogue/sales.ts'
+import { salesFor } from '../world/catalogue/sales.ts'
 import type { World } from '../world/world.ts'
 import { nameOf } from './cartMessages.ts'
 import { pricingJson } from './pricingJson.ts'
@@ -35,27 +35,11 @@ export function priceNow(world: World, country: string, line: CartLine) {
       }
 }
 
-type SalePrices = Record<string, { price: number; pv?: number }>
-
-/**
- * The prices in sales, by event. Of several sales at once the cart takes the first, and the lists of
- * products the last: so each of them says what holds now.
- */
+/** The prices in sales, by event */
 function salePricesOf(product: Product, { sku }: CartLine, view: CartView) {
-  const none = { retail: {} as SalePrices, wholesale: {} as SalePrices }
   const variant = product.variants.find(each => each.sku === sku)
-  const sales = salesFor(view.world, view.country, product, sku)
-  if (!variant || sales.length === 0) return none
-  const prices = JSON.parse(pricingJson(product, variant, view) ?? '{}') as typeof none
-  const running = sales.filter(sale => runs(sale)).map(sale => sale.eventName)
-  const asNow = (group: SalePrices) => {
-    const last = running.findLast(name => group[name])
-    const entries = Object.entries(group)
-    return Object.fromEntries(
-      entries.map(([name, own]) => [name, last && running.includes(name) ? group[last] : own]),
-    )
-  }
-  return { retail: asNow(prices.retail), wholesale: asNow(prices.wholesale) }
+  const prices = variant && pricingJson(product, variant, view)
+  return prices ? JSON.parse(prices) : { retail: {}, wholesale: {} }
 }
 
 function wireLine(line: CartLine, view: CartView) {

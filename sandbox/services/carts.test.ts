@@ -121,12 +121,12 @@ test('puts what is sold out into the recurring order', async () => {
   ])
 })
 
-/** As the cart counts: the first running sale that has a price, else the line's own */
+/** As the cart counts: the last running sale that has a price, else the line's own */
 function lineValues({ price, points, pricingJson }: Line, events: string[], kind: string) {
   const inSales = events.map(name => pricingJson[kind]?.[name])
   return [
-    inSales.find(it => it?.price)?.price ?? price[kind],
-    inSales.find(it => it?.pv)?.pv ?? points.wholesale?.pv,
+    inSales.findLast(it => it?.price)?.price ?? price[kind],
+    inSales.findLast(it => it?.pv)?.pv ?? points.wholesale?.pv,
   ]
 }
 

@@ -12,7 +12,7 @@ const aLine = (line: LineItemRecord): LineItemRecord => ({
 
 const pricingJson = {
   retail: { Autumn: { price: 0, pv: 0 }, Spring: { price: 15.1, pv: 3 } },
-  wholesale: { Autumn: { price: 11 } },
+  wholesale: { Autumn: { price: 11 }, Glow: { price: 12, pv: 4 } },
 }
 
 beforeEach(() => setLocale({ country: 'DE', language: 'de' }))
@@ -50,6 +50,9 @@ test('a line follows the price type, the sales and the way in which it is bought
   if (!line) throw new Error('The line is missing')
   expect([line.getPrice(), line.getPv()]).toEqual([20, 10])
   expect(line.getFormattedLinePrice(['Autumn'])).toBe('1.100,00\u00a0€')
+  // As in lists of products, the last sale counts that has a price.
+  const sales = ['Autumn', 'Glow', 'Spring']
+  expect([line.getPrice(sales), line.getPv(sales)]).toEqual([12, 4])
   cart.setPriceType('retail')
   expect(line.getFormattedItemPrice()).toBe('25,00\u00a0€')
   expect(line.getFormattedLinePv(['Autumn', 'Spring'])).toBe('300,00')

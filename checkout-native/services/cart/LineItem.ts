@@ -34,7 +34,10 @@ export type LineItemRecord = {
   title?: string
 }
 
-/** One line of a `Cart`. Sales are given by their names; the first that has a price for it counts. */
+/**
+ * One line of a `Cart`. Sales are given by their names, in order; the last that has a price for it
+ * counts, as in lists of products.
+ */
 export class LineItem {
   availableChannels: unknown
   /** The market of the cart */
@@ -176,6 +179,6 @@ export class LineItem {
 
   private inSale(field: 'price' | 'pv', events: string[] = []): number | undefined {
     const prices = this.pricingJson?.[this.priceType]
-    return events.map(name => prices?.[name]?.[field]).find(Boolean)
+    return events.map(name => prices?.[name]?.[field]).findLast(Boolean)
   }
 }
