@@ -60,7 +60,7 @@ export function ProductUpsellWidget({ skus, title, ...host }: Props) {
               market={market}
               currencyVal={getCurrencySymbol(market)}
               cardType="horizontal"
-              showWholeSalePrice={isMember && product.variants[0]?.wholeSalePrice !== 0}
+              showWholeSalePrice={isMember}
               showDiscountedPrices
               showIcon={false}
               showPV={false}

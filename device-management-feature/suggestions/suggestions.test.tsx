@@ -55,6 +55,7 @@ const change = (sku: string, values: object) =>
 test('after a treatment, suggests what can be had to people whose prices are known', async () => {
   await change('01120801', { inStock: 0 })
   await change('01110801', { inStock: -1 })
+  await change('01110601', { wholesale: 0 })
   const skus = '01908201, 01110601,01120801 , 01908201,01110801,'
   open(<TreatmentSuggestions device={device} skus={skus} />)
   expect(titles()).toEqual([])
@@ -66,7 +67,8 @@ test('after a treatment, suggests what can be had to people whose prices are kno
   await waitFor(() => expect(titles()).toEqual(['Glisane treatment gel', 'Radiance serum']))
   expect(screen.getAllByTestId('product-RetailPrice')).toHaveLength(2)
   signIn('DIST')
-  expect(screen.getAllByTestId('product-card-price')).toHaveLength(2)
+  const prices = screen.getAllByTestId('product-card-price').map(it => it.textContent)
+  expect(prices).toEqual(['$28.80', '$0.00'])
 
   act(() => useMarketFlagsStore.setState({ flags: { enableProductUpsellWidgetMarkets: false } }))
   expect(titles()).toEqual([])
