@@ -27,8 +27,11 @@ export const state = proxy<GlobalVariables>({
   hostedOktaSignInActive: false,
 })
 
-/** All seven fields are stored, an absent text as null. */
-async function save() {
+/**
+ * All seven fields are stored, an absent text as null. Each change does it by itself; whoever has to
+ * know whether they have reached the phone's storage does it once more.
+ */
+export async function saveGlobalVariables() {
   // Once this is written, the secrets of an earlier install would count as this one's.
   await secureStorage.ready()
   const { branchUrl = null, sponsorId = null } = state
@@ -36,13 +39,13 @@ async function save() {
 }
 
 // The next change writes the whole record again, so a failed write needs no more.
-subscribe(state, () => void save().catch(() => {}))
+subscribe(state, () => void saveGlobalVariables().catch(() => {}))
 
 /** Takes back what outlives a run; the other fields start anew. */
 export async function loadGlobalVariablesFromStorage() {
   try {
     const text = await storage.getItem(storageKey)
-    if (!text) return await save()
+    if (!text) return await saveGlobalVariables()
     const stored = JSON.parse(text)
     state.firstTimeMarketSelection = Boolean(stored.firstTimeMarketSelection)
     state.firstTimeOnBoardingScreen = Boolean(stored.firstTimeOnBoardingScreen)

@@ -3,13 +3,24 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { biometrics } from '@qv/platform/biometrics'
 import { accessibility } from '@qv/services/accessibility'
 import { commonStringsState } from '@qv/services/cms/commonStrings'
-import { setEnableBiometricLogin, state } from '@qv/services/globalVariables/globalStore'
+import {
+  saveGlobalVariables,
+  setEnableBiometricLogin,
+  state,
+} from '@qv/services/globalVariables/globalStore'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { tellIfLost } from '@qv/services/tellIfLost'
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSnapshot } from 'valtio'
 import { FaceIdPicture, FingerprintPicture } from './biometricPictures'
+
+function choose(isOn: boolean) {
+  setEnableBiometricLogin(isOn)
+  // The next start would ask for no face, and nobody would know.
+  void tellIfLost(saveGlobalVariables())
+}
 
 /** Lets the phone's sensor stand before a kept sign-in; hidden on a phone that has none. */
 export function BiometricToogle() {
@@ -25,7 +36,7 @@ export function BiometricToogle() {
       <View style={styles.row}>
         <SettingSwitch
           value={enableBiometricLogin}
-          onValueChange={setEnableBiometricLogin}
+          onValueChange={choose}
           aria-label={label}
           {...accessibility('switch-biometrics')}
         />
