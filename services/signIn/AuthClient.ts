@@ -27,11 +27,9 @@ export class AuthClient {
 
   /** Ends the session of whoever is signed in; nothing of them stays on the phone. */
   async clear(): Promise<void> {
-    try {
-      await endSession()
-    } finally {
-      await identity.clearTokens().catch(() => {})
-    }
+    // Whoever asks in the next session finds none of this one's tokens.
+    await identity.clearTokens().catch(() => {})
+    await endSession()
   }
 
   initialize(config: IdentitySettings) {

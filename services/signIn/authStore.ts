@@ -129,6 +129,17 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
   let missing: Missing
   /** Nothing has been learnt of anybody since the last person left. */
   let isNobody = false
+  /** How many are ending a session on purpose: that its tokens are gone is then no news. */
+  let leaving = 0
+
+  async function leave(end: () => Promise<unknown>) {
+    leaving += 1
+    try {
+      await end()
+    } finally {
+      leaving -= 1
+    }
+  }
 
   forgetWithPerson(() => {
     tokenCheck.forget()
@@ -160,7 +171,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     try {
       const hasTokens = await tokenCheck.ask().catch(() => false)
       const isHeld = hasTokens || (await new AuthClient().holdsTokens())
-      if (!isCurrent()) return false
+      if (!isCurrent() || leaving > 0) return false
       if (isHeld || isNobody) setAuthenticated(isHeld)
       // The provider has ended the session, now or before this start.
       else await (get().isAuthenticated ? breakSession(ownerOf(get().user)) : forgetPerson())
@@ -224,7 +235,7 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     const end = markSigningIn()
     try {
       const client = new AuthClient()
-      await client.clear()
+      await leave(() => client.clear())
       const { isCurrent } = currentSession()
       const answer = await signIn(client)
       if (isCurrent()) setAuthenticated(answer)
@@ -281,19 +292,20 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       }
     },
 
-    async customSignOut() {
-      try {
-        await new AuthClient().customSignOut()
-      } catch (error) {
-        Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error)
-      }
-      dropBrokenSession()
-      await get()
-        .resetAuthState()
-        .catch(error => Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error))
-    },
+    customSignOut: () =>
+      leave(async () => {
+        try {
+          await new AuthClient().customSignOut()
+        } catch (error) {
+          Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error)
+        }
+        dropBrokenSession()
+        await get()
+          .resetAuthState()
+          .catch(error => Logger.error('useAuthStore::signOut::Error: ', 'AuthStore', error))
+      }),
 
-    resetAuthState: () => new AuthClient().clear(),
+    resetAuthState: () => leave(() => new AuthClient().clear()),
 
     async refreshTokens() {
       try {

@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { identity } from '@qv/platform/identity'
 import { storage } from '@qv/platform/storage'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -9,6 +10,7 @@ import { privacyCenter } from '../agreements/privacyCenter'
 import { usePurchasedProductsStore } from '../sponsor/purchasedProducts'
 import { qjService } from '../sponsor/qjService'
 import { useAuthStore } from './authStore'
+import { useBrokenSession } from './brokenSession'
 import { getMaraltUser, joinSession } from './maraltSession'
 import { getSessionId, getVisitorSessionId } from './sessionId'
 import { signedIn } from './signedIn'
@@ -122,4 +124,16 @@ test.each<[string, string, () => Promise<unknown>]>([
   expect(await getSessionId()).toBeNull()
   expect(await eidOwner()).toBe(distributor)
   expect(await signedIn()).toMatchObject({ accountNumber: distributor })
+})
+
+test('to sign in over somebody else breaks no session, whoever asks for their tokens meanwhile', async () => {
+  await signInAs('customer')
+  const { clearTokens } = identity
+  jest.spyOn(identity, 'clearTokens').mockImplementationOnce(async () => {
+    await clearTokens()
+    expect(await store().getAccessToken()).toBeUndefined()
+  })
+  await store().customSignIn('distributor', 'pelto')
+  expect((await signedIn()).accountNumber).toBe(distributor)
+  expect(useBrokenSession.getState().isUntold).toBe(false)
 })
