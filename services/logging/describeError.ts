@@ -18,9 +18,12 @@ const isPlain = (value: Fields) => {
 
 const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
 
-/** An address without its origin and query: queries carry tokens. */
+/** An address without its origin and query, which carry tokens, and without numbers such as people's own. */
 export const pathOf = (address: string) =>
-  address.replace(/^[a-z]+:\/\/[^/?#]*/i, '').replace(/[?#].*$/, '')
+  address
+    .replace(/^[a-z]+:\/\/[^/?#]*/i, '')
+    .replace(/[?#].*$/, '')
+    .replace(/\/[a-z]{0,2}\d{4,}(?=\/|$)/gi, '/*')
 
 /**
  * What may be logged of an error. An HTTP error carries its whole request, and with it the bearer
