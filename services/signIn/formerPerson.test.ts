@@ -132,8 +132,8 @@ test('to sign in over somebody else breaks no session, whoever asks for their to
   jest.spyOn(identity, 'clearTokens').mockImplementationOnce(async () => {
     await clearTokens()
     expect(await store().getAccessToken()).toBeUndefined()
+    expect(useBrokenSession.getState().isUntold).toBe(false)
   })
   await store().customSignIn('distributor', 'pelto')
   expect((await signedIn()).accountNumber).toBe(distributor)
-  expect(useBrokenSession.getState().isUntold).toBe(false)
 })
