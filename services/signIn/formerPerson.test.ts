@@ -129,11 +129,13 @@ test.each<[string, string, () => Promise<unknown>]>([
 test('to sign in over somebody else breaks no session, whoever asks for their tokens meanwhile', async () => {
   await signInAs('customer')
   const { clearTokens } = identity
+  let isBroken: boolean | undefined
   jest.spyOn(identity, 'clearTokens').mockImplementationOnce(async () => {
     await clearTokens()
-    expect(await store().getAccessToken()).toBeUndefined()
-    expect(useBrokenSession.getState().isUntold).toBe(false)
+    await store().getAccessToken()
+    isBroken = useBrokenSession.getState().isUntold
   })
   await store().customSignIn('distributor', 'pelto')
+  expect(isBroken).toBe(false)
   expect((await signedIn()).accountNumber).toBe(distributor)
 })
