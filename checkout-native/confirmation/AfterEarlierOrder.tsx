@@ -6,7 +6,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
 import { settleEarlier } from '../services/subscription/settleEarlier'
 import { useOrderClients } from '../services/subscription/useOrderClients'
-import { thank, useThanks } from './thank'
+import { tellEnd, thank, useThanks } from './thank'
 import { useSearchText } from './useSearchText'
 
 /**
@@ -30,7 +30,11 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
         console.error('It is not known what has come of the last order', describeError(error)),
       )
       if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') thank(earlier)
-      else if (isOpen) setIsKnown(true)
+      else if (isOpen) {
+        setIsKnown(true)
+        // They have waited for it.
+        if (earlier?.outcome === 'failed') tellEnd(earlier)
+      }
     }
     void ask(clients)
     return () => {

@@ -26,12 +26,15 @@ import { ShippingTo } from './ShippingTo'
 import { SignupDetails } from './SignupDetails'
 import { useConfirmationTotals } from './useConfirmationTotals'
 
-/** An order that was found only later may leave a cart behind that has changed since. */
+/**
+ * An order that was found only later may leave a cart behind that has changed since, or find that of
+ * another country.
+ */
 function isCartOrdered(): boolean {
   const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
   const ordered = findOrdered(String(sapId), getCartCountry())
   const { cart, version } = useCartStore.getState()
-  return !ordered || (ordered.id === cart.id && ordered.version === version)
+  return ordered?.id === cart.id && ordered?.version === version
 }
 
 /** What the confirmation shows, copied before the next order begins with nothing */

@@ -23,13 +23,17 @@ import type { CheckoutRoutes } from '../navigation/screens'
 import { useConfigStore } from '../services/configuration/configStore'
 import { showMessage } from '../services/messages/messageStore'
 import { keepPaid } from '../services/order/settleOrder'
-import { type Outcome, settleEarlier } from '../services/subscription/settleEarlier'
+import {
+  type OrderClients,
+  type Outcome,
+  settleEarlier,
+} from '../services/subscription/settleEarlier'
 import { useOrderClients } from '../services/subscription/useOrderClients'
 import { checkOrderMessages } from '../summary/checkOrderMessages'
 import { CheckoutWebView } from '../web/CheckoutWebView'
 import { OrderUnknown } from './OrderUnknown'
 import { notKnown, notPlaced } from './orderTexts'
-import { thank, useThanks } from './thank'
+import { tellEnd, thank, useThanks } from './thank'
 
 /** Whether the shop's own page says that the person is through with the payment page */
 function isComplete({ text, address }: PageMessage): boolean {
@@ -62,6 +66,8 @@ export function OrderPaymentScreen() {
   /** The person has left, or is about to. */
   const isDone = useRef(false)
   const isAsking = useRef(false)
+  /** The page says that the person is through with it, perhaps after they have pressed the back key. */
+  const hasPaid = useRef(false)
   useEffect(() => {
     isDone.current = false
     return () => {
@@ -90,24 +96,31 @@ export function OrderPaymentScreen() {
       showMessage(notPlaced(), 'ERROR', 'CHECKOUT')
   }
 
+  async function ask(asked: OrderClients): Promise<Outcome> {
+    const wasPaid = hasPaid.current
+    if (wasPaid) await keepPaid()
+    const outcome = await settleEarlier(asked)
+    const isOpen = outcome?.outcome === 'toPay' || outcome?.outcome === 'unknown'
+    return isOpen && hasPaid.current && !wasPaid ? ask(asked) : outcome
+  }
+
   /** Asks how the payment has gone, once at a time, whoever wants to know. */
-  async function settle(hasPaid: boolean, leave = () => navigation.goBack()) {
+  async function settle(leave = () => navigation.goBack()) {
     if (!clients || isAsking.current || isDone.current) return
     isAsking.current = true
     setPhase('asking')
-    const { whileSignedIn } = currentSession()
-    const outcome = await whileSignedIn(hasPaid ? keepPaid() : Promise.resolve())
-      .then(() => whileSignedIn(settleEarlier(clients)))
-      .catch((error: unknown) => {
-        console.error('It is not known how a payment has gone', describeError(error))
-        return { outcome: 'unknown' } as const
-      })
+    const { isCurrent, whileSignedIn } = currentSession()
+    const outcome = await whileSignedIn(ask(clients)).catch((error: unknown) => {
+      console.error('It is not known how a payment has gone', describeError(error))
+      return { outcome: 'unknown' } as const
+    })
     isAsking.current = false
     if (outcome?.outcome === 'placed' || outcome?.outcome === 'added') {
       isDone.current = true
       return thank(outcome)
     }
     if (!isDone.current) return show(outcome, leave)
+    if (outcome && isCurrent() && hasPaid.current) tellEnd(outcome)
   }
 
   usePreventRemove(true, ({ data: { action } }) => {
@@ -116,7 +129,7 @@ export function OrderPaymentScreen() {
     // The next order asks for this one first, so nobody is held here who has other ways to go.
     const isFree = isDone.current || isUnknown || action.type === 'RESET'
     if (isFree || !clients || sender !== navigation) return leave()
-    void settle(false, leave)
+    void settle(leave)
   })
 
   if (person !== payer) return null
@@ -127,13 +140,15 @@ export function OrderPaymentScreen() {
       {...accessibility('order-payment')}
     >
       {isUnknown ? (
-        <OrderUnknown onRetry={() => settle(false)} />
+        <OrderUnknown onRetry={() => settle()} />
       ) : isConfigured && redirectUrl ? (
         <CheckoutWebView
           url={redirectUrl}
           renderLoading={() => <PageLoader />}
           nativeEventHandler={message => {
-            if (isComplete(message)) void settle(true)
+            if (!isComplete(message)) return
+            hasPaid.current = true
+            void settle()
           }}
         />
       ) : (

@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import type { WebPageProps } from '@qv/platform/webPage'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -14,7 +15,7 @@ import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
 import { orderedCarts, toOrderedCart } from '../services/cart/orderedCarts'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import type { Order } from '../services/order/Order'
+import { Order } from '../services/order/Order'
 import { openOrders } from '../services/order/openOrders'
 import { placeOnce, readyToOrder } from '../services/order/orderForTests'
 import { followCheckout } from '../services/start/followCheckout'
@@ -45,6 +46,7 @@ afterEach(async () => {
   await useAuthStore.getState().signOut()
   forgetCart()
   openOrders.store.setState({ records: {} })
+  useOverlayStore.getState().clearOverlays()
   jest.restoreAllMocks()
   await sandbox.close()
 })
@@ -170,6 +172,26 @@ test.each([
   await waitFor(() => expect(screens()).toEqual(expected))
 })
 
+test('who pays and presses the back key at once is not asked to pay again', async () => {
+  const { container, screens } = await openPayment()
+  await sandbox.control('faults', { path: '/cloud/extpay', delay: 500, times: 1 })
+  act(() => container.goBack())
+  // Its service still calls the payment pending.
+  await tell('payment_complete')
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+})
+
+test('an order that is found in another country shows nothing of the cart there', async () => {
+  await order('000')
+  useCheckoutStore
+    .getState()
+    .setOrder(new Order({ orderId: '77', lineItems: [{ sku: '01010101' }] }))
+  open({ name: 'Order Confirmation' })
+  expect(await screen.findByTestId('confirmation-line-01010101')).toBeTruthy()
+  expect(screen.queryByTestId(`confirmation-line-${serum.sku}`)).toBeNull()
+  expect(useCartStore.getState().cart.lineItems).toHaveLength(1)
+})
+
 test('nobody pays for the person before them', async () => {
   const { screens, choose } = await openPayment()
   await choose('pay')
@@ -195,6 +217,25 @@ test.each([
   )
   expect(await screen.findByText(choice ? 'Thank you' : 'A new order')).toBeTruthy()
   expect(routes()).toEqual(expected)
+})
+
+test('whoever waits for an order after a restart learns that there is none', async () => {
+  await order('000')
+  const { sapId = '' } = useAuthStore.getState().user?.user_profile ?? {}
+  await openOrders.set(sapId, {
+    externalId: 'lost',
+    cart: toOrderedCart(),
+    at: Date.now() - 94_000,
+  })
+  renderScreens(
+    { Cart: null, 'Order Summary': <AfterEarlierOrder>A new order</AfterEarlierOrder> },
+    {
+      initialState: { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] },
+    },
+  )
+  expect(await screen.findByText('A new order')).toBeTruthy()
+  expect(useOverlayStore.getState().overlays).toHaveLength(1)
+  expect(useCartStore.getState().cart.lineItems).toHaveLength(1)
 })
 
 test('an order that was lost with a restart is told wherever the person is', async () => {

@@ -16,7 +16,7 @@ export function notPlaced(placing?: Placing): string {
 
 /** What has come of an order that does not stand, for somebody who is not at the checkout any more */
 export const textOf = (outcome: Placing | undefined): string =>
-  outcome?.outcome === 'unknown' ? notKnown() : notPlaced(outcome)
+  !outcome || outcome.outcome === 'unknown' ? notKnown() : notPlaced(outcome)
 
 /** An order without a number waits for its payment, as for a transfer. */
 export const toBePaid =

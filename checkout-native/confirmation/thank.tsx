@@ -6,9 +6,9 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
 import type { Added } from '../services/subscription/settleAddition'
-import type { Placed } from '../services/subscription/settleEarlier'
+import type { Outcome, Placed } from '../services/subscription/settleEarlier'
 import { beginAnew } from './beginAnew'
-import { toBePaid } from './orderTexts'
+import { textOf, toBePaid } from './orderTexts'
 import { showConfirmation } from './showConfirmation'
 
 type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
@@ -16,7 +16,7 @@ type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
 /** The screen of the checkout in view, from which a confirmation can open */
 let inView: Navigation | undefined
 /** Several may have waited for the same outcome. */
-const thanked = new WeakSet<object>()
+const told = new WeakSet<object>()
 
 /** From now on thanks open from this screen, until the function that it gives back is called. */
 export function thankFrom(navigation: Navigation): () => void {
@@ -48,8 +48,8 @@ export function tellAnywhere(title: string, message?: string) {
 
 /** Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view. */
 export function thank(done: Placed | Added) {
-  if (thanked.has(done)) return
-  thanked.add(done)
+  if (told.has(done)) return
+  told.add(done)
   if (inView) return showConfirmation(inView, done)
   void beginAnew()
   const texts = getCommonStrings()
@@ -60,4 +60,12 @@ export function thank(done: Placed | Added) {
       : texts.orderPlaced || 'Your order was placed'
   const numbered = fillIn(texts.orderNumber || 'Order number: $1', number ?? '')
   tellAnywhere(title, number ? numbered : texts.orderToBePaid || toBePaid)
+}
+
+/** What has come of a cart that was sent, once, for somebody who does not wait where it was sent */
+export function tellEnd(end: Outcome) {
+  if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
+  if (end && told.has(end)) return
+  if (end) told.add(end)
+  tellAnywhere(textOf(end))
 }

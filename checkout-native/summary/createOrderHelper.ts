@@ -3,8 +3,8 @@ import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, StackActions } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
-import { notKnown, notPlaced, textOf } from '../confirmation/orderTexts'
-import { tellAnywhere, thank } from '../confirmation/thank'
+import { notKnown, notPlaced } from '../confirmation/orderTexts'
+import { tellEnd, thank } from '../confirmation/thank'
 import type { CheckoutRoutes } from '../navigation/screens'
 import type { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
@@ -97,7 +97,6 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     send({ kind: 'priced', question, inputs: priced })
     // This may choose another method, which has a price of its own.
     checkout.setShipMethodList(methods)
-    check()
   }
 
   async function showPricingFailure(error: unknown) {
@@ -140,10 +139,9 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
 
   type Failure = Exclude<Awaited<ReturnType<typeof placeByRoad>>, Placed | Added>
 
-  async function show(placing: Failure, order: Order) {
+  async function show(placing: Failure) {
     switch (placing?.outcome) {
       case 'toPay': {
-        useCheckoutStore.getState().setOrder(order)
         const redirectUrl = `${placing.redirectUrl}&landingUrl=${getLandingUrl()}`
         return navigation.dispatch(StackActions.push('Order Payment', { redirectUrl }))
       }
@@ -185,18 +183,18 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       send(press)
       clearErrors()
       const { isCurrent } = currentSession()
-      const order = makeOrderToPlace()
-      const placing = await placeByRoad(clients, order, road)
+      const placing = await placeByRoad(clients, makeOrderToPlace(), road)
       if (!isCurrent()) return
       if (placing?.outcome === 'placed' || placing?.outcome === 'added') {
         send({ kind: 'ended', isPlaced: true })
         return thank(placing)
       }
-      const { hasLeft } = store.getState()
-      if (hasLeft) tellAnywhere(textOf(placing))
-      else await show(placing, order)
+      // A link may have opened another page over the summary.
+      const isInView = !store.getState().hasLeft && navigation.isFocused()
+      if (isInView) await show(placing)
+      else tellEnd(placing)
       send({ kind: 'ended', isPlaced: false })
-      if (!hasLeft) check()
+      if (isInView) check()
     },
 
     /** Whatever is on its way is for nobody any more. */

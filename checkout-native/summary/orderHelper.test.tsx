@@ -12,7 +12,7 @@ import { useCartStore } from '../services/cart/cartStore'
 import { getClientMarket } from '../services/client/clientMarket'
 import { useConfigStore } from '../services/configuration/configStore'
 import type { Market } from '../services/configuration/market'
-import { clearMessages, useMessageStore } from '../services/messages/messageStore'
+import { clearMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { OrderClient, type OrderServiceMessage } from '../services/order/OrderClient'
 import { openOrders } from '../services/order/openOrders'
@@ -50,6 +50,7 @@ const wait = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds)
 
 /** Where the person is led, the lowest screen first */
 let opened: unknown[] = []
+let isInView = true
 const navigation = {
   dispatch(action: unknown) {
     const state = { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] }
@@ -57,6 +58,7 @@ const navigation = {
     opened = payload.routes?.map(({ name }: { name: string }) => name) ?? [payload]
   },
   getParent: () => undefined,
+  isFocused: () => isInView,
 } as unknown as NavigationProp<CheckoutRoutes>
 
 const shown = () => useMessageStore.getState().messages.map(it => `${it.category}: ${it.text}`)
@@ -104,6 +106,7 @@ beforeEach(async () => {
   clearMessages()
   useOverlayStore.getState().clearOverlays()
   opened = []
+  isInView = true
   openOrders.store.setState({ records: {} })
   useCartStore.setState({ cart: lines(2), load: 'loaded', version: 4 })
   useCheckoutStore.setState({ selectedShippingAddress: address, allPayments: [card] })
@@ -170,14 +173,56 @@ test('only the answer to the latest change counts', async () => {
   expect(total()).toBe(35)
 })
 
-test('the way of sending that a service has chosen and priced is not priced again', async () => {
-  const ShippingMethod = { Code: 'G1' }
-  const { sent, status } = openSummary(() =>
-    answer({ Shipping: { ShippingMethod }, ShippingAvailableMethods: [ShippingMethod] }),
-  )
+test.each([
+  ['has chosen', undefined, ['G1'], 'G1'],
+  ['has chosen and does not offer', undefined, [], undefined],
+  ['takes in place of the chosen one', 'E1', ['G1', 'E1'], 'E1'],
+])(
+  'the way of sending that a service %s is not priced again',
+  async (_, chosen, offered, expected) => {
+    if (chosen) store().setSelectedShipMethod({ code: chosen } as never)
+    const { sent, status } = openSummary(() =>
+      answer({
+        Shipping: { ShippingMethod: { Code: 'G1' } },
+        ShippingAvailableMethods: offered.map(Code => ({ Code })),
+      }),
+    )
+    await wait()
+    expect([status(), store().selectedShipMethod?.code]).toEqual(['priced', expected])
+    expect(sent).toHaveLength(1)
+  },
+)
+
+test.each<[string, Answer]>([
+  ['a price with a complaint', priced(5, [{ level: 'ERROR', message: 'Too late' }])],
+  ['a refusal', { status: 400, data: { messages: [{ level: 'ERROR', message: 'Too late' }] } }],
+])('%s that comes for former choices says nothing', async (_, late) => {
+  const answers: ((answer: Answer) => void)[] = []
+  openSummary(() => new Promise(resolve => answers.push(resolve)))
   await wait()
-  expect([status(), store().selectedShipMethod?.code]).toEqual(['priced', 'G1'])
+  useCartStore.setState({ cart: lines(3) })
+  await wait()
+  answers[0]?.(late)
+  await wait()
+  expect(shown()).toEqual([])
+})
+
+test('a price is asked for again in another language', async () => {
+  const { helper, sent } = await openPriced()
+  const market = { ...getClientMarket(), language: 'es' } as Market
+  const stop = helper.follow({
+    orderClient: new OrderClient(market),
+    subscriptionClient: new SubscriptionClient(market),
+  })
+  await wait()
+  stop()
   expect(sent).toHaveLength(1)
+})
+
+test('an answer without a price is none', async () => {
+  const { status } = openSummary(() => ({ data: {} }))
+  await wait()
+  expect([status(), shown()]).toEqual(['failed', ['CHECKOUT: No price']])
 })
 
 test.each([
@@ -231,6 +276,7 @@ test('who has no price learns it, and can ask for it again', async () => {
 test('two presses place one order, with the code of its card', async () => {
   const placed = () => answer({ OrderID: '77', Status: 'OPEN' })
   const { helper, sent } = await openPriced(placed)
+  showMessage('What went wrong before', 'ERROR', 'CHECKOUT')
   await Promise.all([helper.create(), helper.create()])
   await helper.create()
   expect(sent).toMatchObject([{ method: 'post', body: { OrderAction: 'CREATE' } }])
@@ -238,6 +284,31 @@ test('two presses place one order, with the code of its card', async () => {
   expect(opened).toEqual(['Cart', 'Order Confirmation'])
   expect(store().order).toMatchObject({ orderId: '77', orderTotals: { grandTotal: 10 } })
   expect(JSON.stringify(store().order)).not.toContain('737')
+  expect(shown()).toEqual([])
+})
+
+test('nothing is ordered while the cart changes, and what changes meanwhile is priced', async () => {
+  const { helper, sent, status } = await openPriced(() => {
+    useCartStore.setState({ cart: lines(3) })
+    return { status: 401 }
+  })
+  useCartStore.setState({ isBusy: true })
+  await helper.create()
+  expect(sent).toEqual([])
+  useCartStore.setState({ isBusy: false })
+  await helper.create()
+  await wait()
+  expect(sent.map(({ method }) => method)).toEqual(['post', 'put'])
+  expect(status()).toBe('priced')
+})
+
+test('nobody is told of the order of the person before them', async () => {
+  const { helper } = await openPriced(() => {
+    void buyAs('1002')
+    return { status: 401 }
+  })
+  await helper.create()
+  expect([shown(), opened, useOverlayStore.getState().overlays]).toEqual([[], [], []])
 })
 
 test.each<[string, () => Answer, string[], string[]]>([
@@ -333,6 +404,35 @@ test.each([
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toMatch(text)
   expect(opened).toEqual([])
+})
+
+test('whoever has another page over the summary learns why their order is refused', async () => {
+  const messages = [{ level: 'ERROR', type: 'ShopException', message: 'Declined' }]
+  const { helper, sent } = await openPriced(() => {
+    useCartStore.setState({ cart: lines(3) })
+    return { status: 400, data: { messages } }
+  })
+  isInView = false
+  await helper.create()
+  await wait(50)
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  expect(container.textContent).toContain('Declined')
+  expect([shown(), opened]).toEqual([[], []])
+  // Nobody looks at a price there.
+  expect(sent).toHaveLength(1)
+})
+
+test('an order that its service has, and nobody can find, leaves the cart as it is', async () => {
+  const messages = [{ level: 'ERROR', type: 'OrderException', code: 'requestInProgress' }]
+  const { helper, sent } = await openPriced(method =>
+    method === 'get' ? { status: 404 } : { status: 409, data: { messages } },
+  )
+  const creation = helper.create()
+  await wait(70_000)
+  await creation
+  expect([shown(), opened]).toEqual([[expect.stringContaining('We do not know yet')], []])
+  expect(sent.filter(({ method }) => method === 'delete')).toEqual([])
+  expect(useCartStore.getState().cart.lineItems).toHaveLength(1)
 })
 
 test('an order that arrived twice is placed, not refused', async () => {

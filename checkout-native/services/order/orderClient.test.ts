@@ -180,15 +180,26 @@ test('an order that arrives long after its connection was cut is the one that wa
 })
 
 test.each([
-  ['with the page on which it is paid', { redirectUrl: 'https://bank' }, 2, 'toPay'],
-  ['without one', {}, 122, 'unknown'],
-])('an order that is pending %s means "%s"', async (_, response, seconds, outcome) => {
-  const { SalesOrderResponse } = detail({ Status: 'PENDING' })
+  ['with the page on which it is paid', {}, { redirectUrl: 'https://bank' }, 2, 'toPay'],
+  ['with that page and a number', { OrderID: '77' }, { redirectUrl: 'https://bank' }, 2, 'toPay'],
+  ['without a page', {}, {}, 122, 'unknown'],
+])('an order that is pending %s is not placed', async (_, fields, response, seconds, outcome) => {
+  const { SalesOrderResponse } = detail({ Status: 'PENDING', ...fields })
   const status = { data: { SalesOrderResponse: { ...SalesOrderResponse, ...response } } }
   playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
   const press = placeOnce(client(), anOrder())
   await wait(seconds)
   expect(await press).toEqual({ outcome, ...response })
+})
+
+test('an order that was there once is not taken for one that never came', async () => {
+  let status: object = { data: detail({ Status: 'PENDING' }) }
+  playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
+  const press = placeOnce(client(), anOrder())
+  await wait(3)
+  status = { status: 404 }
+  await wait(72)
+  expect(await press).toEqual({ outcome: 'unknown' })
 })
 
 test('what is found has its own products, and only these leave the cart', async () => {
@@ -341,7 +352,7 @@ test('a payment whose state cannot be had stays open', async () => {
 })
 
 test.each([
-  ['PENDING', 62, 30, 'Timed out polling order status'],
+  ['PENDING', 62, 31, 'Timed out polling order status'],
   ['none', 12, 6, 'answered what cannot be read'],
 ])(
   'waits for an order with the status %s for %s seconds',
@@ -360,10 +371,16 @@ test('an order that is no longer pending ends the waiting, and so does its perso
   const end = client().pollOrderStatus('a')
   await wait(10)
   expect(await end).toMatchObject({ order: { status: 'REJECTED' }, status: 200 })
+  // The phone has slept meanwhile.
+  const late = client().pollOrderStatus('a')
+  statuses.push('OPEN')
+  jest.setSystemTime(Date.now() + 600_000)
+  await wait(2)
+  expect(await late).toMatchObject({ order: { status: 'OPEN' } })
   const left = client().pollOrderStatus('a').catch(String)
   await wait(3)
   await buyAs('1002')
   await wait(10)
   expect(await left).toContain('has left')
-  expect(sent).toHaveLength(3)
+  expect(sent).toHaveLength(4)
 })

@@ -8,7 +8,7 @@ export const isChosen = ({ parentId, addedBySystem }: OrderLineItem): boolean =>
 
 /**
  * The order's line for each product, bought once or again and again. A line that does not say which is
- * that of the only such product; where there are both, it is the monthly one's.
+ * that of the only such product; where there are both, the first is the monthly one's.
  */
 export function pairLines<Item extends Product>(
   items: readonly Item[],
@@ -22,10 +22,8 @@ export function pairLines<Item extends Product>(
     if (line) pairs.set(item, line)
   }
   for (const item of items) pair(item, line => line.oneTime === item.oneTime)
-  for (const item of items) {
-    const hasMonthly = items.some(({ sku, oneTime }) => sku === item.sku && oneTime === false)
-    if (!pairs.has(item) && !(item.oneTime && hasMonthly))
-      pair(item, ({ oneTime }) => typeof oneTime !== 'boolean')
-  }
+  const monthly = items.filter(({ oneTime }) => oneTime === false)
+  for (const item of [...monthly, ...items])
+    if (!pairs.has(item)) pair(item, ({ oneTime }) => typeof oneTime !== 'boolean')
   return pairs
 }

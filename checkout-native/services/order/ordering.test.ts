@@ -5,7 +5,7 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { openOrders } from './openOrders'
 import { placeOnce, readyToOrder } from './orderForTests'
-import { settleOrder } from './settleOrder'
+import { keepPaid, settleOrder } from './settleOrder'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
@@ -80,14 +80,24 @@ test('an order is paid on an outside page, and its address is checked before', a
   })
 })
 
+const unknown = { status: 404 }
+const silent = { status: 200, body: {} }
+
 test.each([
-  [0, 'unknown'],
-  [94_000, 'failed'],
-])('a payment that its service does not know after %i ms is %s', async (age, outcome) => {
+  ['does not know', unknown, 0, 'unknown'],
+  ['does not know', unknown, 94_000, 'failed'],
+  ['says nothing of', silent, 0, 'unknown'],
+  ['says nothing of', silent, 94_000, 'failed'],
+])('a payment that its service %s (%j) after %i ms is %s', async (_, answer, age, outcome) => {
   const { client, pay } = await openOrder('customer', 'US')
   expect(await placeOnce(client, pay('003'))).toMatchObject({ outcome: 'toPay' })
-  await sandbox.control('faults', { path: '/cloud/extpay', status: 404 })
+  await sandbox.control('faults', { path: '/cloud/extpay', ...answer })
   const now = Date.now()
-  jest.spyOn(Date, 'now').mockReturnValue(now + age)
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + age)
+  expect(await settleOrder(client)).toMatchObject({ outcome })
+  if (outcome === 'failed') return
+  // Whoever is through with the payment page late may have paid only then.
+  clock.mockReturnValue(now + 200_000)
+  await keepPaid()
   expect(await settleOrder(client)).toMatchObject({ outcome })
 })

@@ -45,9 +45,10 @@ export async function placeOrder(
   const placing = await sendOrder(order, () => client.orderCreate(order))
   if (isInProgress(placing)) {
     const found = await settle()
-    if (found.outcome === 'placed' || found.outcome === 'toPay') return found
+    if (found.outcome !== 'failed') return found
+    // The service has it all the same, so that the cart is neither free nor ordered.
     await openOrders.set(accountNumber, open)
-    return placing
+    return { outcome: 'unknown' }
   }
   switch (placing.outcome) {
     case 'unknown':

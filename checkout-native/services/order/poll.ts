@@ -27,18 +27,20 @@ export function poll<Answer>(
     async function tick() {
       if (!isCurrent())
         return fail(new AuthError('The person has left', AuthErrorCode.NOT_AUTHENTICATED))
-      if (Date.now() - from > longest) {
-        console.error('Order status was not updated after 60 seconds')
-        return fail(new Error('Timed out polling order status'))
-      }
+      // The phone may have slept until now, so it is asked once more.
+      const isLast = Date.now() - from > longest
       try {
         const answer = await ask()
-        if (!isSettled(answer)) return
-        clearInterval(timer)
-        resolve(answer)
+        if (isSettled(answer)) {
+          clearInterval(timer)
+          resolve(answer)
+        } else if (isLast) {
+          console.error('Order status was not updated after 60 seconds')
+          fail(new Error('Timed out polling order status'))
+        }
       } catch (error) {
         if (Date.now() >= from) failures += 1
-        if (failures > allowedFailures) fail(error)
+        if (failures > allowedFailures || isLast) fail(error)
       }
     }
     const timer = setInterval(() => void tick(), every)

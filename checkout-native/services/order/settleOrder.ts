@@ -1,12 +1,14 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered, onlyOrdered } from '../cart/orderedCarts'
-import { isForgotten, lastArrival, sentWith } from './arrival'
+import { canArriveUntil, isForgotten, lastArrival, sentWith } from './arrival'
 import type { Order } from './Order'
 import {
   type OrderClient,
   type OrderServiceMessage,
+  type OrderServiceResult,
   OrderStatusEnum,
   ExternalPaymentStatusEnum as PaymentStatus,
 } from './OrderClient'
@@ -47,8 +49,9 @@ async function findCreated(client: OrderClient, open: OpenOrder): Promise<Placin
   try {
     const order = await poll(ask, isSettled, last)
     if (!order || isRejected(order)) return { outcome: 'failed', messages: [] }
-    const { orderId, redirectUrl } = order
-    if (!orderId && redirectUrl) return { outcome: 'toPay', redirectUrl }
+    const { orderId, redirectUrl, status } = order
+    const isPending = !orderId || status === OrderStatusEnum.PENDING
+    if (redirectUrl && isPending) return { outcome: 'toPay', redirectUrl }
     return { outcome: 'placed', order: sentWith(open).asFound(order), messages: [] }
   } catch (error) {
     console.error('What has come of an order is not known', describeError(error))
@@ -61,23 +64,26 @@ async function findPaid(
   open: OpenOrder,
   redirectUrl: string,
 ): Promise<Placing> {
+  let found: OrderServiceResult = {}
   try {
-    const { paymentStatus, order, messages = [] } = await client.getPaymentStatus(open.externalId)
-    const { code, sapOrderId: orderId } = paymentStatus ?? {}
-    if (code === PaymentStatus.PENDING && !open.hasPaid) return { outcome: 'toPay', redirectUrl }
-    const isPaid = code === PaymentStatus.SUCCESS
-    // The payment may be under way, as with a transfer.
-    if (!isPaid && code !== PaymentStatus.PROCESSING && code !== PaymentStatus.PENDING)
-      return { outcome: 'failed', messages }
-    const placed = sentWith(open).asFound(order ?? { orderId })
-    // Which payment was chosen on that page is only known from the answer.
-    if (!isPaid) placed.payments = order?.payments ?? []
-    return { outcome: 'placed', order: placed, messages }
+    found = await client.getPaymentStatus(open.externalId)
   } catch (error) {
     console.error('The state of a payment did not come', describeError(error))
-    const isMissing = isFailure(error, 'notFound') && Date.now() > lastArrival(open)
-    return isMissing ? { outcome: 'failed', messages: [] } : { outcome: 'unknown' }
+    if (!isFailure(error, 'notFound')) return { outcome: 'unknown' }
   }
+  const { paymentStatus, order, messages = [] } = found
+  const { code, sapOrderId: orderId } = paymentStatus ?? {}
+  // As long as it can still arrive, a service that has no word on it tells nothing.
+  if (!code && !messages.length && Date.now() <= lastArrival(open)) return { outcome: 'unknown' }
+  if (code === PaymentStatus.PENDING && !open.hasPaid) return { outcome: 'toPay', redirectUrl }
+  const isPaid = code === PaymentStatus.SUCCESS
+  // The payment may be under way, as with a transfer.
+  if (!isPaid && code !== PaymentStatus.PROCESSING && code !== PaymentStatus.PENDING)
+    return { outcome: 'failed', messages }
+  const placed = sentWith(open).asFound(order ?? { orderId })
+  // Which payment was chosen on that page is only known from the answer.
+  if (!isPaid) placed.payments = order?.payments ?? []
+  return { outcome: 'placed', order: placed, messages }
 }
 
 /** An order that stands is not looked for any more, and what it has is not to be ordered again. */
@@ -91,8 +97,8 @@ export async function keepPlaced(accountNumber: string, { cart }: OpenOrder, ord
  * was known already.
  */
 export async function settleOrder(client: OrderClient): Promise<Placing | undefined> {
-  const { accountNumber } = await signedIn()
-  const open = await openOrders.get(accountNumber)
+  const { accountNumber, whileSignedIn } = await signedIn()
+  const open = await whileSignedIn(openOrders.get(accountNumber))
   if (!open || isForgotten(open)) return undefined
   const placing = await (open.redirectUrl
     ? findPaid(client, open, open.redirectUrl)
@@ -107,7 +113,9 @@ export async function settleOrder(client: OrderClient): Promise<Placing | undefi
 
 /** The person is through with the page on which their last order is paid. */
 export async function keepPaid(): Promise<void> {
-  const { accountNumber } = await signedIn()
+  // Without a connection the person's tokens may not be had.
+  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
   const open = await openOrders.get(accountNumber)
-  if (open?.redirectUrl) await openOrders.set(accountNumber, { ...open, hasPaid: true })
+  if (open?.redirectUrl)
+    await openOrders.set(accountNumber, { ...open, hasPaid: true, until: canArriveUntil() })
 }

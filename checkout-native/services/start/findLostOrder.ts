@@ -10,21 +10,21 @@ export async function findLostOrder(): Promise<void> {
   const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
   if (!market || !sapId || !(await hasOpen(sapId, market.country))) return
   const { whileSignedIn } = currentSession()
-  const [{ OrderClient }, { SubscriptionClient }, { settleEarlier }, { thank }] = await Promise.all(
-    [
+  const [{ OrderClient }, { SubscriptionClient }, { settleEarlier }, { tellEnd }] =
+    await Promise.all([
       import('../order/OrderClient'),
       import('../subscription/SubscriptionClient'),
       import('../subscription/settleEarlier'),
       import('../../confirmation/thank'),
-    ],
-  )
+    ])
   const clients = {
     orderClient: new OrderClient(market),
     subscriptionClient: new SubscriptionClient(market),
   }
   try {
     const found = await whileSignedIn(settleEarlier(clients))
-    if (found?.outcome === 'placed' || found?.outcome === 'added') thank(found)
+    // What is still to be paid or not known is asked for again before the next order.
+    if (found && found.outcome !== 'toPay' && found.outcome !== 'unknown') tellEnd(found)
   } catch (error) {
     console.error('It is not known what has come of the last order', describeError(error))
   }

@@ -1,4 +1,5 @@
 import { storage } from '@qv/platform/storage'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
@@ -110,8 +111,46 @@ test('a cart is not sent again while its order may still arrive, also after a re
   expect(await after(12, adding)).toEqual({ outcome: 'unknown' })
   isListDown = false
   list = [listed('1'), listed('2')]
-  expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
+  // Without a connection the person's tokens may not be had, and so nobody can ask.
+  const { getEid } = useAuthStore.getState()
+  useAuthStore.setState({ getEid: () => Promise.reject(new Error('offline')) })
+  expect(await place()).toEqual({ outcome: 'unknown' })
+  useAuthStore.setState({ getEid })
+  expect(await after(2, place())).toMatchObject({
+    outcome: 'placed',
+    order: { orderId: '2' },
+    isEarlier: true,
+  })
   expect(countCreations()).toBe(1)
+})
+
+test('all who ask for the order of a person get one answer, whoever was there before', async () => {
+  create = lost
+  const former = place()
+  await wait(1)
+  await buyAs('1002')
+  const press = place()
+  await wait(1)
+  const answer = settleEarlier(clients())
+  await wait(3)
+  expect(await former).toEqual({ outcome: 'unknown' })
+  expect(settleEarlier(clients())).toBe(answer)
+  expect(await place()).toBeUndefined()
+  list = [...list, listed('2')]
+  expect(await after(2, press)).toBe(await answer)
+  // An answer that is on its way is shared as well.
+  const open = { cart: toOrderedCart(), at: Date.now(), before: ['1'], skus: ['A'] }
+  await openSubscriptions.set('1002 US', open)
+  const asking = settleEarlier(clients())
+  expect(settleEarlier(clients())).toBe(asking)
+  await wait(1)
+  await openSubscriptions.set('1003 US', { ...open, before: ['1', '2'] })
+  await buyAs('1003')
+  const own = settleEarlier(clients())
+  await wait(4)
+  expect(await asking).toEqual({ outcome: 'unknown' })
+  expect(settleEarlier(clients())).toBe(own)
+  await after(100, own)
 })
 
 test('an order that arrives long after its connection was cut is the one that was placed', async () => {
@@ -134,6 +173,13 @@ test('nothing is sent that could not be looked for', async () => {
   sent = playServer(() => ({ status: 500 }))
   // Without an error of the order, its summary stays open for another try.
   expect(await place()).toEqual({ outcome: 'failed', messages: [] })
+  expect(countCreations()).toBe(0)
+})
+
+test('nobody else pays for what somebody has pressed before they left', async () => {
+  const press = place()
+  await buyAs('1002')
+  expect(await press).toMatchObject({ outcome: 'failed' })
   expect(countCreations()).toBe(0)
 })
 

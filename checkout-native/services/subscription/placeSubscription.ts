@@ -48,7 +48,10 @@ export async function placeSubscription(
   )
   if (isInProgress(placing)) {
     const found = await settle()
-    return found.outcome === 'placed' ? found : placing
+    if (found.outcome !== 'failed') return found
+    // The service has it all the same, so that the cart is neither free nor ordered.
+    await openSubscriptions.set(place, open)
+    return { outcome: 'unknown' }
   }
   if (placing.outcome === 'unknown') return settle()
   if (placing.outcome === 'placed') await keepOrdered(accountNumber, cart)

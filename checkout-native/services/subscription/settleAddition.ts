@@ -55,9 +55,9 @@ export async function keepAdded(
 export async function settleAddition(
   client: SubscriptionClient,
 ): Promise<Added | { outcome: 'unknown' } | undefined> {
-  const { accountNumber } = await signedIn()
+  const { accountNumber, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
-  const open = await openAdditions.get(place)
+  const open = await whileSignedIn(openAdditions.get(place))
   if (!open || isForgotten({ at: open.until })) return undefined
   /** Undefined as long as it may still be on its way */
   async function ask(found: OpenAddition) {

@@ -41,9 +41,9 @@ async function findCreated(client: SubscriptionClient, open: OpenSubscription): 
 
 /** The same as `settleOrder`, for the monthly order that this person has sent last */
 export async function settleSubscription(client: SubscriptionClient): Promise<Placing | undefined> {
-  const { accountNumber } = await signedIn()
+  const { accountNumber, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
-  const open = await openSubscriptions.get(place)
+  const open = await whileSignedIn(openSubscriptions.get(place))
   if (!open || isForgotten(open)) return undefined
   const placing = await findCreated(client, open)
   if (placing.outcome === 'placed') await keepOrdered(accountNumber, open.cart)

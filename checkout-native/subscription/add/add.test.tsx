@@ -172,7 +172,8 @@ describe('with what is in the cart', () => {
     await screen.findByTestId('checkout-message-text')
     // Without all lines of the recurring order nothing can be added to it.
     expect(screen.queryByTestId('add-to-subscription-update')).toBeNull()
-    await fail('PUT', { status: 409, body: { messages: [{ level: 'ERROR' }] } })
+    // With a reason it is a refusal, whatever the status.
+    await fail('PUT', { status: 500, body: { messages: [{ level: 'ERROR' }] } })
     await update(await findUpdate())
     await screen.findByTestId('checkout-message-text')
     expect(cart()).toEqual([serum, cream])
@@ -217,9 +218,8 @@ describe('with what is in the cart', () => {
     expect(screen.queryByTestId('subscription-confirmation')).toBeNull()
     unmount()
     await signIn('customer')
-    const { screens } = open('Order Summary')
-    expect(await findItems()).toMatch(/serum.*x3/)
-    expect(screens()).toEqual(['Cart', 'Subscription Confirmation'])
+    // They are told wherever they are.
+    await waitFor(() => expect(useOverlayStore.getState().overlays).toHaveLength(1))
     await waitFor(() => expect(cart()).toEqual([]))
   })
 

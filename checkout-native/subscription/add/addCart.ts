@@ -68,9 +68,11 @@ async function sendCart(client: SubscriptionClient, subscription: Subscription):
     // Whoever has left learns it when they come back.
     if (!isCurrent()) return { outcome: 'unknown' }
     // A connection may have sent it twice by itself, and then even a refusal is no answer.
-    const until = hadNoAnswer(error) ? canArriveUntil() : Date.now() - 1
+    const messages = messagesOf(error)
+    const mayArrive = hadNoAnswer(error) && !messages.length
+    const until = mayArrive ? canArriveUntil() : Date.now() - 1
     await openAdditions.set(place, { ...open, until })
     const found = await settleAddition(client)
-    return found ?? { outcome: 'failed', messages: messagesOf(error), error }
+    return found ?? { outcome: 'failed', messages, error }
   }
 }
