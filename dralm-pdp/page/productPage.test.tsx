@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client'
 import type { ServiceProductDetails } from '@qv/dralm-api/products/productDetails'
+import { useSalesEventStore } from '@qv/dralm-api/salesEvents/salesEvents'
 import { createProductClient } from '@qv/services/cms/createProductClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { playServer } from '@qv/testing/playServer'
@@ -221,6 +222,25 @@ test('who signs in while prices are on their way gets their own', async () => {
   await act(async () => endFirst.forEach(end => void end()))
   await press('Add To Cart $17.00')
   expect(added).toMatchObject([{ item: { retailPrice: 17 } }])
+})
+
+test('a sale of one variant leaves the others the price that is asked for', async () => {
+  const points = { wholesale: { pv: 1 } }
+  const variants = ['A', 'B'].map(sku => ({ sku, price: { retail: 20, retailSales: 17 }, points }))
+  const productDataSource = { source: 'maralt' }
+  playServer(() => ({ data: { data: { productById: { id: 'P', variants, productDataSource } } } }))
+  act(() =>
+    useSalesEventStore.setState({
+      activeEvents: [{ eventName: 'Glow', startTime: 0, endTime: 1, markets: ['US'] }],
+    }),
+  )
+  const pricingJson = '{"retail":{"Glow":{"price":12}},"wholesale":{}}'
+  const asked = aVariant('B', { pricingJson: '{"prices":{}}' })
+  await open('A', { id: 'P', variants: [aVariant('A', { pricingJson }), asked] })
+  await press('B', 'radio')
+  await waitFor(() => expect(text('wholeSale-price')).toBe('$17.00'))
+  await press('A', 'radio')
+  expect(text('wholeSale-price')).toBe('$12.00')
 })
 
 test('a failure can be left, and tried again', async () => {

@@ -53,11 +53,11 @@ export function usePrices({ product, isProductOffer, asked, ...place }: Options)
   const [answer, setAnswer] = useState<Answer>()
 
   const { variants, bundle } = product
-  const [first] = variants
   const question = useMemo<Question | undefined>(() => {
-    if (first) return needsAsking(first) ? { person } : undefined
+    // A sale can be for a single variant: the others are asked for all the same.
+    if (variants.length > 0) return variants.some(needsAsking) ? { person } : undefined
     return bundle ? { person, bundle: choice } : undefined
-  }, [first, bundle, choice, person])
+  }, [variants, bundle, choice, person])
 
   const ask = useEffectEvent(
     async ({ bundle: wanted }: Question): Promise<Omit<Answer, 'question'>> => {
@@ -104,11 +104,10 @@ export function usePrices({ product, isProductOffer, asked, ...place }: Options)
 
   // Nobody sees the prices of somebody else.
   const known = answer?.question.person === person ? answer : undefined
-  const isAsked = first && needsAsking(first)
   return {
-    variants: isAsked
-      ? withAskedPrices(variants, known?.variants ?? [])
-      : variants.map(variant => withSalePrices(variant, sales)),
+    variants: withAskedPrices(variants, known?.variants ?? []).map(variant =>
+      needsAsking(variant) ? variant : withSalePrices(variant, sales),
+    ),
     bundlePrices: known?.question.bundle
       ? readBundlePrices(known.bundle, bundle, known.question.bundle.qnty)
       : listBundlePrices(bundle),
