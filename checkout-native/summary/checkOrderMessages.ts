@@ -76,7 +76,8 @@ export async function checkOrderMessages(
     if (type === 'ProductDiscontinuedException' && sku) void removeCartItem(sku)
     else if (type === 'OrderException' && order && checkForOutOfStock(order))
       text = checkForOutOfStock(order)
-    else if (code === 'requestInProgress') {
+    // What goes into a recurring order was looked for there already, and stays in the cart.
+    else if (code === 'requestInProgress' && screenCategory === 'CHECKOUT') {
       messageType = 'INFO'
       await removeUserCart()
       clearUserOrder()

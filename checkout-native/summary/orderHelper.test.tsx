@@ -70,7 +70,7 @@ let close = () => {}
 /** A summary with a service that answers as it is told */
 function openSummary(
   price: () => Answer | Promise<Answer>,
-  create: (method: string) => Answer = lost,
+  create: (method: string) => Answer | Promise<Answer> = lost,
 ) {
   const sent = playServer(({ method }) => (method === 'put' ? price() : create(method)))
   const helper = createOrderHelper(navigation)
@@ -89,7 +89,7 @@ function openSummary(
 }
 
 /** The same, with all that the order needs */
-async function openPriced(create?: (method: string) => Answer) {
+async function openPriced(create?: (method: string) => Answer | Promise<Answer>) {
   const summary = openSummary(() => priced(10), create)
   await wait()
   await wait()
@@ -219,6 +219,19 @@ test('a price is asked for again in another language', async () => {
   expect(sent).toHaveLength(1)
 })
 
+test('a cart that turns out to be ordered already has no price any more', async () => {
+  const messages = [{ level: 'ERROR', type: 'OrderException', code: 'requestInProgress' }]
+  const { status } = openSummary(
+    () => priced(10, messages),
+    () => {
+      useCartStore.setState({ cart: new Cart() })
+      return { data: {} }
+    },
+  )
+  await wait(100)
+  expect([status(), total()]).toEqual(['waiting', undefined])
+})
+
 test('an answer without a price is none', async () => {
   const { status } = openSummary(() => ({ data: {} }))
   await wait()
@@ -303,8 +316,9 @@ test('nothing is ordered while the cart changes, and what changes meanwhile is p
 })
 
 test('nobody is told of the order of the person before them', async () => {
-  const { helper } = await openPriced(() => {
-    void buyAs('1002')
+  const { helper } = await openPriced(async () => {
+    isInView = false
+    await buyAs('1002')
     return { status: 401 }
   })
   await helper.create()

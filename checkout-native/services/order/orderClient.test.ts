@@ -1,5 +1,6 @@
 import { storage } from '@qv/platform/storage'
 import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { Cart } from '../cart/Cart'
@@ -192,6 +193,58 @@ test.each([
   expect(await press).toEqual({ outcome, ...response })
 })
 
+test('an order with a number is placed, even if it still names the page on which it was paid', async () => {
+  const status = { data: detail({ OrderID: '77', Status: 'OPEN' }) }
+  Object.assign(status.data.SalesOrderResponse, { redirectUrl: 'https://bank' })
+  playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
+  const press = placeOnce(client(), anOrder())
+  await wait(3)
+  expect(await press).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
+})
+
+test('an order is found however long its service has failed before', async () => {
+  let status: object = { status: 500 }
+  playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
+  const press = placeOnce(client(), anOrder())
+  await wait(40)
+  status = { data: found }
+  await wait(3)
+  expect(await press).toMatchObject({ outcome: 'placed' })
+})
+
+test('an order that its service has, and nobody can find, is asked for before the next', async () => {
+  const inProgress = [{ level: 'ERROR', code: 'requestInProgress' }]
+  let status: object = { status: 404 }
+  const sent = playServer(({ method }) =>
+    method === 'post' ? { status: 409, data: { messages: inProgress } } : status,
+  )
+  const press = placeOnce(client(), anOrder())
+  await wait(65)
+  expect(await press).toEqual({ outcome: 'unknown' })
+  status = { data: found }
+  const second = placeOnce(client(), anOrder())
+  await wait(3)
+  expect(await second).toMatchObject({ outcome: 'placed' })
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
+})
+
+test('an order without an answer is unknown to whoever has lost the connection as well', async () => {
+  playServer(({ method }) => {
+    if (method !== 'post') return { data: found }
+    useAuthStore.setState({ getEid: () => Promise.reject(new Error('offline')) })
+    return lost()
+  })
+  expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
+})
+
+test('nobody is asked about an order of the day before', async () => {
+  const sent = playServer(() => ({ data: found }))
+  const cart = { id: 'cart', version: 4, country: 'US' }
+  await openOrders.set('1001', { externalId: 'old', cart, at: Date.now() - 90_000_000 })
+  expect(await settleOrder(client())).toBeUndefined()
+  expect(sent).toEqual([])
+})
+
 test('an order that was there once is not taken for one that never came', async () => {
   let status: object = { data: detail({ Status: 'PENDING' }) }
   playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
@@ -284,6 +337,8 @@ test('nobody pays for the order of the person before them, or learns what has co
   expect(sent).toEqual([])
 
   await buyAs('1001')
+  const cart = { id: 'other', version: 1, country: 'US' }
+  await openOrders.set('1002', { externalId: 'own', cart, at: Date.now() })
   playServer(async ({ method }) => {
     if (method === 'post') await buyAs('1002')
     return { data: found }

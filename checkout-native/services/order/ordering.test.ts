@@ -88,6 +88,7 @@ test.each([
   ['does not know', unknown, 94_000, 'failed'],
   ['says nothing of', silent, 0, 'unknown'],
   ['says nothing of', silent, 94_000, 'failed'],
+  ['cannot tell', { status: 500 }, 94_000, 'unknown'],
 ])('a payment that its service %s (%j) after %i ms is %s', async (_, answer, age, outcome) => {
   const { client, pay } = await openOrder('customer', 'US')
   expect(await placeOnce(client, pay('003'))).toMatchObject({ outcome: 'toPay' })

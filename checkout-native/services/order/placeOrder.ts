@@ -1,4 +1,3 @@
-import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { OrderedCart } from '../cart/orderedCarts'
 import { canArriveUntil, keepSent } from './arrival'
@@ -22,9 +21,8 @@ export async function placeOrder(
   order: Order,
   cart: OrderedCart,
 ): Promise<Placing> {
-  const { isCurrent, whileSignedIn } = currentSession()
   // Nobody else pays for it.
-  const { accountNumber } = await whileSignedIn(signedIn())
+  const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
   try {
     order.externalId = await whileSignedIn(getExternalId(client, order))
   } catch (error) {

@@ -1,5 +1,4 @@
 import { describeError } from '@qv/services/logging/describeError'
-import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered, type OrderedCart } from '../cart/orderedCarts'
 import { canArriveUntil, keepSent } from '../order/arrival'
@@ -20,9 +19,8 @@ export async function placeSubscription(
   cart: OrderedCart,
   send: () => Promise<OrderServiceResult>,
 ): Promise<Placing> {
-  const { isCurrent, whileSignedIn } = currentSession()
   // Nobody else pays for it.
-  const { accountNumber } = await whileSignedIn(signedIn())
+  const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   // Without these nobody could tell later whether it has arrived.
   const before = (await client.getSubscriptions()).map(listed => String(listed.order.orderId))

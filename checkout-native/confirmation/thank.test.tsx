@@ -1,0 +1,49 @@
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { render } from '@testing-library/react'
+import { Order } from '../services/order/Order'
+import { tellEnd, thank, thankFrom, useThanks } from './thank'
+
+const placed = () => ({ outcome: 'placed' as const, order: new Order(), messages: [] })
+const count = () => useOverlayStore.getState().overlays.length
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  useOverlayStore.getState().clearOverlays()
+})
+
+test('people are told once what has come of an order, however many have waited for it', () => {
+  const [done, failed] = [placed(), { outcome: 'failed' as const, messages: [] }]
+  thank(done)
+  tellEnd(done)
+  expect(count()).toBe(1)
+  tellEnd(failed)
+  tellEnd(failed)
+  expect(count()).toBe(2)
+})
+
+test('the confirmation opens from the screen that has come last', () => {
+  const [former, latter] = [{ dispatch: jest.fn() }, { dispatch: jest.fn() }]
+  const stopFormer = thankFrom(former)
+  const stop = thankFrom(latter)
+  stopFormer()
+  thank(placed())
+  expect([former.dispatch.mock.calls.length, latter.dispatch.mock.calls.length]).toEqual([0, 1])
+  stop()
+})
+
+function Summary() {
+  useThanks()
+  return null
+}
+
+test('below another page no confirmation opens', () => {
+  const initialState = { routes: [{ name: 'Order Summary' }, { name: 'Device' }] }
+  const { routes } = renderScreens({ 'Order Summary': Summary, Device: null }, { initialState })
+  thank(placed())
+  expect([routes(), count()]).toEqual([['Order Summary', 'Device'], 1])
+  // It gets its number later.
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  expect(container.textContent).toContain('waits for your payment')
+})
