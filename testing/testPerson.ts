@@ -23,7 +23,7 @@ export function createTestPerson(): TestPerson {
   const cookies = new Map<string, string>()
 
   /** Resolves once the window is closed. */
-  async function browse(start: string): Promise<void> {
+  async function browse(start: string, isGone = () => false): Promise<void> {
     let address = start
     let body: string | undefined
     while (!address.startsWith(returnPage)) {
@@ -35,6 +35,7 @@ export function createTestPerson(): TestPerson {
         headers: { cookie, 'content-type': 'application/x-www-form-urlencoded' },
         redirect: 'manual',
       })
+      if (isGone()) return
       for (const line of answer.headers.getSetCookie()) {
         const [name = '', value = ''] = line.split(';')[0]?.split('=') ?? []
         cookies.set(name, value)
@@ -60,7 +61,15 @@ export function createTestPerson(): TestPerson {
     return target
   }
 
-  const show = (frame: HTMLIFrameElement) => void browse(frame.src)
+  function show(frame: HTMLIFrameElement) {
+    let isGone = false
+    frame.remove = () => {
+      isGone = true
+    }
+    browse(frame.src, () => isGone).catch(error => {
+      if (!isGone) throw error
+    })
+  }
   Object.assign(window, { open })
   Object.assign(document.body, { append: show })
   return person

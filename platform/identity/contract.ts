@@ -16,7 +16,6 @@ export type IdentitySettings = {
 export type Introspection = { active?: boolean; exp?: number }
 export type IdentityEvents = {
   signInSuccess: Record<string, unknown>
-  signOutSuccess: Record<string, unknown>
   onError: { error_message: string }
   onCancelled: { error_message: string }
 }
@@ -27,14 +26,14 @@ export type IdentityEvents = {
 export type HeldSession = {
   /** One that has expired is refreshed; rejects when there is none to be had. */
   getAccessToken(): Promise<string>
-  /** Ends it at the provider; the phone's tokens are left alone. */
+  /** Ends it at the provider, unless somebody signs in meanwhile; the phone's tokens are left alone. */
   signOut(): Promise<void>
 }
 
 /**
- * Sign-in with OpenID Connect. The end of a sign-in or sign-out is reported by exactly one event,
- * not by the promise of the call that began it. A second sign-in takes the place of one under way,
- * which then reports nothing.
+ * Sign-in with OpenID Connect. The end of a sign-in is reported by exactly one event, not by the
+ * promise of the call that began it. A second one takes the place of one under way, which then reports
+ * nothing.
  */
 export type Identity = {
   createConfig(settings: IdentitySettings): Promise<boolean>

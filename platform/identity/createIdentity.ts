@@ -21,6 +21,7 @@ type SystemBrowser = {
     settings: IdentitySettings,
     options: { noSSO: boolean },
   ): Promise<string | undefined>
+  /** Given up as soon as somebody signs in. */
   signOut(address: string, state: string, settings: IdentitySettings): Promise<string | undefined>
   /** Hands over a sign-in that went on while the app was loaded anew. */
   resume?(finish: (flow: Flow, address: string) => Promise<void>): Promise<void>
@@ -68,41 +69,34 @@ async function usableTokens(): Promise<Tokens> {
 export function createIdentity(browser: SystemBrowser): Identity {
   const events: { [E in keyof IdentityEvents]: Events<IdentityEvents[E]> } = {
     signInSuccess: createEvents(),
-    signOutSuccess: createEvents(),
     onError: createEvents(),
     onCancelled: createEvents(),
   }
   let configured: { settings: IdentitySettings; provider: ReturnType<typeof openIdProvider> }
   let refreshing: Promise<Tokens> | undefined
-  let newestRequest = 0
+  let newestSignIn = 0
 
   function configuration() {
     if (!configured) throw new Error('Sign-in was used before createConfig')
     return { ...configured, redirectUris: browser.redirectUris(configured.settings) }
   }
 
-  /** Reports the end of a sign-in or sign-out, unless a newer one has taken its place. */
-  async function report(event: 'signInSuccess' | 'signOutSuccess', run: () => Promise<unknown>) {
-    newestRequest += 1
-    const own = newestRequest
+  /** Reports its end, unless a newer sign-in has taken its place. */
+  async function signInWith(obtain: () => Promise<Tokens>) {
+    newestSignIn += 1
+    const own = newestSignIn
     try {
-      await run()
-      if (own === newestRequest) events[event].emit({})
+      const tokens = await obtain()
+      // Before there is a session, so that none can end without it.
+      await askFromNowOn()
+      if (own === newestSignIn) await keep(tokens)
+      if (own === newestSignIn) events.signInSuccess.emit({})
     } catch (error) {
-      if (own !== newestRequest) return
+      if (own !== newestSignIn) return
       const error_message = error instanceof Error ? error.message : String(error)
       events[error instanceof Cancelled ? 'onCancelled' : 'onError'].emit({ error_message })
     }
   }
-
-  const signInWith = (obtain: () => Promise<Tokens>) =>
-    report('signInSuccess', async () => {
-      const own = newestRequest
-      const tokens = await obtain()
-      // Before there is a session, so that none can end without it.
-      await askFromNowOn()
-      if (own === newestRequest) await keep(tokens)
-    })
 
   async function keep(tokens: Tokens) {
     changes += 1
@@ -151,13 +145,6 @@ export function createIdentity(browser: SystemBrowser): Identity {
     }
   }
 
-  async function endAtProvider(tokens: Tokens | undefined) {
-    const { provider, settings, redirectUris } = configuration()
-    const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
-    const returned = await browser.signOut(address, state, settings)
-    if (!returned) throw new Cancelled('The sign-out was cancelled')
-  }
-
   async function introspect(kind: TokenKind) {
     const token = (await readTokens())?.[kind]
     return token ? configuration().provider.introspect(kind, token) : { active: false }
@@ -197,6 +184,9 @@ export function createIdentity(browser: SystemBrowser): Identity {
       signInWith(async () => configuration().provider.redeemSessionToken(sessionToken)),
 
     async holdSession() {
+      const latest = newestSignIn
+      // The provider's browser knows one person at a time: the next one's session would end.
+      const isReplaced = () => latest !== newestSignIn
       const tokens = await readTokens()
       return {
         async getAccessToken() {
@@ -205,7 +195,14 @@ export function createIdentity(browser: SystemBrowser): Identity {
           const { access_token } = isFresh ? tokens : await configuration().provider.refresh(tokens)
           return access_token
         },
-        signOut: () => report('signOutSuccess', () => endAtProvider(tokens)),
+        async signOut() {
+          if (!tokens || isReplaced()) return
+          const { provider, settings, redirectUris } = configuration()
+          const { address, state } = await provider.startSignOut(redirectUris.signOut, tokens)
+          if (isReplaced()) return
+          const returned = await browser.signOut(address, state, settings)
+          if (!returned && !isReplaced()) throw new Error('The sign-out was cancelled')
+        },
       }
     },
 

@@ -51,6 +51,7 @@ function readUnfinished(): Flow | undefined {
 
 let unfinished = readUnfinished()
 let newestSignIn = 0
+let signOutFrame: HTMLIFrameElement | undefined
 
 export const identity: Identity = createIdentity({
   redirectUris: () => ({ signIn: returnAddress(), signOut: returnAddress() }),
@@ -60,6 +61,9 @@ export const identity: Identity = createIdentity({
     newestSignIn += 1
     const own = newestSignIn
     const isReplaced = () => own !== newestSignIn
+    // The window would open in it, by its name, and what it still does would end the new session.
+    signOutFrame?.remove()
+    signOutFrame = undefined
     // Opened before anything is waited for: browsers allow it only right after the user's touch.
     const target = window.open('about:blank', windowName, 'popup,width=430,height=860')
     try {
@@ -87,10 +91,12 @@ export const identity: Identity = createIdentity({
     frame.hidden = true
     frame.src = address
     document.body.append(frame)
+    signOutFrame = frame
     try {
       const end = Date.now() + httpReadTimeout * 1000
-      const answer = await waitForAnswer(state, () => Date.now() > end)
-      if (!answer) throw new Error('The identity provider did not end the session in time')
+      const answer = await waitForAnswer(state, () => signOutFrame !== frame || Date.now() > end)
+      if (!answer && signOutFrame === frame)
+        throw new Error('The identity provider did not end the session in time')
       return answer
     } finally {
       frame.remove()

@@ -49,7 +49,7 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 
 /**
  * The one gate to the identity provider's SDK. Calls wait until the SDK is configured, one sign-in
- * or sign-out runs at a time, and its end is the SDK's end event, not the promise of the SDK's call.
+ * runs at a time, and its end is the SDK's end event, not the promise of the SDK's call.
  */
 export class OktaWrapper {
   private static instance?: OktaWrapper
@@ -62,16 +62,11 @@ export class OktaWrapper {
   eventHandlerState: EventHandlerState = IDLE
   private waitForInitialized = createLazyPromise<unknown>()
   private pendingSignIn?: LazyPromise<true>
-  private pendingSignOut?: LazyPromise<true>
 
   constructor() {
     identity.on('signInSuccess', () => {
       this.pendingSignIn?.resolve(true)
       this.handleEventStateTransition(STOP_SIGN_IN)
-    })
-    identity.on('signOutSuccess', () => {
-      this.pendingSignOut?.resolve(true)
-      this.handleEventStateTransition(STOP_SIGN_OUT)
     })
     identity.on('onError', ({ error_message }) =>
       this.fail(new AuthError(error_message, AuthErrorCode.OKTA_INTERNAL)),
@@ -124,15 +119,18 @@ export class OktaWrapper {
     return this.startSignIn(() => identity.authenticate({ sessionToken }))
   }
 
-  /** Ends at the provider what was held of a session when the phone gave it up. */
+  /**
+   * Ends at the provider what was held of a session when the phone gave it up. However long that
+   * takes, somebody can sign in meanwhile.
+   */
   async signOut(held: HeldSession): Promise<true> {
     await this.waitForInitialized.initPromise
-    if (this.handleEventStateTransition(START_SIGN_OUT) !== SIGN_OUT) throw busy()
-    const earlier = this.pendingSignOut
-    this.pendingSignOut = createLazyPromise<true>()
-    earlier?.reject(new AuthError('Another sign-out has begun', AuthErrorCode.OKTA_CANCELLED))
-    void held.signOut()
-    return this.pendingSignOut.initPromise
+    try {
+      await held.signOut()
+      return true
+    } catch (error) {
+      throw new AuthError(messageOf(error), AuthErrorCode.OKTA_INTERNAL)
+    }
   }
 
   /** Forgets the tokens on the phone and leaves the provider's session alone. */
@@ -239,13 +237,10 @@ export class OktaWrapper {
     return this.pendingSignIn.initPromise
   }
 
-  /** Ends whichever request is under way; without one the SDK's event says nothing. */
+  /** Without a sign-in under way the SDK's event says nothing. */
   private fail(error: AuthError) {
-    const { eventHandlerState, pendingSignIn, pendingSignOut } = this
-    if (eventHandlerState === SIGN_IN) pendingSignIn?.reject(error)
-    if (eventHandlerState === SIGN_OUT) pendingSignOut?.reject(error)
+    if (this.eventHandlerState === SIGN_IN) this.pendingSignIn?.reject(error)
     this.handleEventStateTransition(STOP_SIGN_IN)
-    this.handleEventStateTransition(STOP_SIGN_OUT)
   }
 
   private async areTokensValid(): Promise<boolean> {

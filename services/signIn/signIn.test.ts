@@ -69,11 +69,11 @@ test('asks the provider for its page in the language of the app', async () => {
   expect(sandbox.person.visited[0]).toContain('ui_locales=fr')
 })
 
-test('gives the place of a pending sign-in to a second one, and refuses a sign-out', async () => {
+test('gives the place of a pending sign-in to a second one, also after a sign-out', async () => {
   const first = signInAs('wait')
   const ended = expect(first).rejects.toMatchObject({ code: AuthErrorCode.OKTA_CANCELLED })
   await waitFor(() => expect(sandbox.person.visited.at(-1)).toContain('/identity/sign-in/'))
-  await expect(store().signOut()).rejects.toMatchObject({ code: AuthErrorCode.OKTA_BUSY })
+  await store().signOut()
   await signInAs(customer)
   await ended
   expect(store().isAuthenticated).toBe(true)

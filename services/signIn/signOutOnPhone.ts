@@ -1,7 +1,6 @@
 import { AuthClient } from './AuthClient'
 import { useAuthStore } from './authStore'
 import { holdNextGenSession } from './maraltSession'
-import { currentSession } from './session'
 
 /**
  * Signs out on this phone, and rejects when it does not give the session up. What it gives ends the
@@ -19,11 +18,9 @@ export async function signOutOnPhone(): Promise<() => Promise<void>> {
     await getUser().catch(() => {})
     throw new Error('The phone still holds the session')
   }
-  const { isCurrent } = currentSession()
 
   return async function tellServices() {
     await invalidateNextGenSession()
-    // By now it may be the session of somebody who has signed in meanwhile.
-    if (isCurrent()) await client.signOut(held)
+    await client.signOut(held)
   }
 }

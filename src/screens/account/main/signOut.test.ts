@@ -97,14 +97,33 @@ test('tells the commerce platform also after the tokens have expired', async () 
   expect(await askedSince(0)).toContainEqual([logout, 200])
 })
 
-test('whoever signs in while the services are still being told stays', async () => {
+test.each([
+  ['the identity provider', provider, 'distributor'],
+  ['the provider’s page', '/identity/session/end', 'customer'],
+  ['the commerce platform', logout, 'distributor'],
+])('whoever signs in while %s is still being told stays', async (_, path, person) => {
+  await account.control('faults', { path, delay: 1500, times: 1 })
+  const { visited } = account.person
+  const signedOut = signOut({ clearConsultations: nothing, leave: nothing })
+  await waitFor(() => expect(inMemory().user).toBeUndefined())
+  if (person === 'customer') await waitFor(() => expect(visited.at(-1)).toContain(path))
+
+  account.person.choice = { person }
+  await useAuthStore.getState().signIn()
+  await signedOut
+  const now = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 61 * 60_000)
+  expect(await useAuthStore.getState().getAccessToken()).toBeDefined()
+  expect(await useAuthStore.getState().getUser()).toMatchObject({ preferred_username: person })
+})
+
+test('leaves alone what somebody has agreed to who signs in meanwhile', async () => {
   await account.control('faults', { path: logout, delay: 1500 })
   const signedOut = signOut({ clearConsultations: nothing, leave: nothing })
   await waitFor(() => expect(inMemory().user).toBeUndefined())
   account.person.choice = { person: 'distributor' }
   await useAuthStore.getState().signIn()
+  await useAuthStore.getState().getUser()
   await signedOut
-  expect(await useAuthStore.getState().getUser()).toMatchObject({
-    preferred_username: 'distributor',
-  })
+  expect(await askedSince(0)).not.toContainEqual([agreements, 200])
 })

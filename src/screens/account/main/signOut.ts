@@ -1,4 +1,4 @@
-import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { loadOwnAgreements } from '@qv/services/agreements/loadOwnAgreements'
 import { setEnableBiometricLogin } from '@qv/services/globalVariables/globalStore'
 import { describeError } from '@qv/services/logging/describeError'
 import { setUserDD } from '@qv/services/logging/identity'
@@ -36,7 +36,8 @@ export async function signOut({ clearConsultations, leave }: Rest): Promise<bool
     InsiderNotificationManager.logoutUser()
     clearConsultations()
     await safeAwait('signing out', tellServices)
-    await safeAwait('loading anonymous agreements', () => privacyCenter.loadAgreements('anonymous'))
+    // By now they may be those of somebody who has signed in meanwhile.
+    await safeAwait('loading agreements', loadOwnAgreements)
     leave()
     return true
   } catch (error) {
