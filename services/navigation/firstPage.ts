@@ -9,3 +9,15 @@ export const firstPage = new Promise<void>(resolve => {
 })
 
 export const firstPageShown = () => void setTimeout(show, settleMs)
+
+let open: () => void = () => {}
+
+/**
+ * Resolves once the app's tabs are open. Before, a session may wait behind the phone's sensor, so
+ * whatever speaks of a person over any page waits for this.
+ */
+export const tabs = new Promise<void>(resolve => {
+  open = resolve
+})
+
+export const tabsShown = () => open()

@@ -1,4 +1,5 @@
 import { describeError } from '@qv/services/logging/describeError'
+import { tabs } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { getClientMarket } from '../client/clientMarket'
@@ -6,6 +7,7 @@ import { hasOpen } from '../subscription/hasOpen'
 
 /** Somebody whose order was still under way when the app was closed learns what has come of it. */
 export async function findLostOrder(): Promise<void> {
+  await tabs
   const market = getClientMarket()
   const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
   if (!market || !sapId || !(await hasOpen(sapId, market.country))) return

@@ -4,7 +4,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { firstPage } from '@qv/services/navigation/firstPage'
+import { firstPage, tabsShown } from '@qv/services/navigation/firstPage'
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -29,6 +29,7 @@ export function TabNavEntry() {
   const activePicture = useActiveDevicePicture()
   useEffect(dragByMouse, [])
   useEffect(() => void firstPage.then(preloadTabs), [])
+  useEffect(tabsShown, [])
 
   const entries = tabsOf({ withoutShop, withDevices }, isEnabled)
   const tabWidth = width / entries.length
