@@ -6,10 +6,19 @@ import { allAnswered } from '@qv/testing/allAnswered'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { followCheckout } from '../start/followCheckout'
+import { Cart } from './Cart'
 import { useCartStore } from './cartStore'
 import { forgetCart, inTurn, refreshCart, removeUserCart } from './checkoutCart'
 import { addSkuToCart } from './nativeCart'
-import { keepOrdered, orderedCarts, toOrderedCart } from './orderedCarts'
+import {
+  findOrdered,
+  forgetOrdered,
+  keepOrdered,
+  onlyOrdered,
+  orderedCarts,
+  toOrderedCart,
+  toStepsWithoutOrdered,
+} from './orderedCarts'
 
 const pearl = '01908001'
 const lilac = '01908002'
@@ -37,6 +46,7 @@ afterEach(async () => {
   stop()
   await inTurn(async () => {})
   await allAnswered()
+  orderedCarts.store.setState({ records: {} })
   jest.restoreAllMocks()
   await sandbox.close()
 })
@@ -86,4 +96,28 @@ test.each([
   await refreshCart()
   const { cart } = useCartStore.getState()
   expect(cart.lineItems.map(({ sku, quantity }) => [sku, quantity])).toEqual(left)
+})
+
+test('what an earlier version has kept counts in its own country, until that is emptied', async () => {
+  const former = { id: 'former', version: 1, country: 'CA' }
+  await orderedCarts.set(accountNumber(), former)
+  const find = () => ['US', 'CA'].map(country => findOrdered(accountNumber(), country))
+  await forgetOrdered(accountNumber(), 'US')
+  expect(find()).toEqual([undefined, former])
+  await forgetOrdered(accountNumber(), 'CA')
+  expect(find()).toEqual([undefined, undefined])
+})
+
+test('of the ordered cart only what was ordered goes, and never more than there is', () => {
+  const line = { sku: pearl, oneTime: true, quantity: 3 }
+  const ordered = { id: 'cart', version: 1, country: 'US', lines: [line] }
+  // Where the order does not tell its products, it has all of them.
+  expect(onlyOrdered(ordered, { lineItems: [] })).toBe(ordered)
+  const lineItems = [
+    { ...line, oneTime: false },
+    { ...line, quantity: 2 },
+  ]
+  const stepsOf = (id: string) => toStepsWithoutOrdered(new Cart({ id, lineItems }), ordered)
+  expect(stepsOf('cart')).toMatchObject([{ sku: pearl, oneTime: true, quantity: -2 }])
+  expect(stepsOf('another')).toEqual([])
 })
