@@ -1,5 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { PreSignIn } from '@pelto/screens/welcome/PreSignIn'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
+import { setEnableBiometricLogin } from '@qv/services/globalVariables/globalStore'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -59,6 +62,25 @@ test('where the editors have left everything empty, people still get from the fi
   await press('Look around first')
   await waitFor(() => expect(routes()?.at(-1)).toBe('TabNavEntry'))
 })
+
+test.each([
+  [false, 'TabNavEntry'],
+  [true, 'PreSignIn'],
+])(
+  'where people have asked for their face: %s, the introduction leads to %s',
+  async (asks, route) => {
+    await sandbox.control('content', {
+      type: 'all_onboarding_page',
+      entry: { cta: 'TabNavEntry', slides: [] },
+    })
+    const featureToggles = [{ name: toggles.biometricSignIn, enabled: true }]
+    useFeatureFlagStore.setState({ featureToggles })
+    setEnableBiometricLogin(asks)
+    const { routes } = renderScreens({ OnBoarding, PreSignIn: null, TabNavEntry: null })
+    await press('Get started')
+    expect(routes()?.at(-1)).toBe(route)
+  },
+)
 
 test.each([
   ['no entry', { result: { items: [] } }],

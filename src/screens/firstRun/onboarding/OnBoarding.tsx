@@ -4,6 +4,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { setFirstTimeOnBoardingScreen } from '@qv/services/globalVariables/globalStore'
 import { Logger } from '@qv/services/logging/Logger'
+import { isBiometricGateActive } from '@qv/services/signIn/biometrics/biometricGate'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { StyleSheet } from 'react-native'
@@ -16,6 +17,8 @@ const markAsSeen = () => setFirstTimeOnBoardingScreen(false)
 export function OnBoarding() {
   const content = useContent(FETCH_ALL_ONBOARDING, 'onBoarding')
   const { routeNames } = useNavigation().getState() ?? { routeNames: [] }
+  // A session may wait behind the sensor, which the welcome page asks.
+  const waysOn = isBiometricGateActive() ? [] : routeNames
   useFocusEffect(useCallback(() => Logger.info('User navigated to the OnBoarding page.'), []))
 
   return (
@@ -27,7 +30,7 @@ export function OnBoarding() {
     >
       {page => (
         <SafeArea edges={['bottom']} style={styles.page} {...accessibility('onboarding-container')}>
-          <Carousel {...readIntroduction(page, routeNames)} onContinue={markAsSeen} />
+          <Carousel {...readIntroduction(page, waysOn)} onContinue={markAsSeen} />
         </SafeArea>
       )}
     </PageBody>
