@@ -184,10 +184,11 @@ describe('with what is in the cart', () => {
   test.each([
     ['here', 'ShipException', ['Add To Subscription']],
     ['in the cart, where it can be mended', 'ShopException', ['Cart']],
-  ])('who is refused finds the reason %s', async (_, type, expected) => {
+    ['in the cart, which stays', 'OrderException', ['Cart'], 'requestInProgress'],
+  ])('who is refused finds the reason %s', async (_, type, expected, code = '') => {
     const { screens } = open('Add To Subscription')
     const button = await findUpdate()
-    const messages = [{ level: 'ERROR', type, message: 'We are packing it already.' }]
+    const messages = [{ level: 'ERROR', type, code, message: 'We are packing it already.' }]
     await fail('PUT', { status: 409, body: { messages } })
     await update(button)
     await waitFor(() => expect(screens()).toEqual(expected))
