@@ -271,8 +271,11 @@ test('a session fills its live record and leaves its log, and the next begins af
   expect(entry(id)?.device.orvantaDeviceSerialNumber).toBe('BK260002')
 
   await device.serum('lowSerum')
-  const run = { sessionDuration: 70, pauseDelay: 2, relatedData: { run: 1 } }
+  const run = { sessionDuration: 70, pauseDelay: 2, relatedData: { run: 1, routineName: 'Mine' } }
+  const print = jest.spyOn(console, 'info')
   await after(30_000, client().sendStartSession(id, run))
+  expect(JSON.stringify(print.mock.calls)).toContain('Start Corvessa Session')
+  expect(JSON.stringify(print.mock.calls)).not.toContain('Mine')
   expect(session()).toMatchObject({
     sessionState: CorvessaSessionState.Running,
     sessionDuration: 70,

@@ -81,7 +81,9 @@ export async function sendStopTreatment(id: string): Promise<void> {
 }
 
 export async function sendStartSession(id: string, session: CorvessaSession): Promise<void> {
-  Logger.info(`QDE Engine: Start Corvessa Session: ${JSON.stringify(session)}`)
+  // Without its related data, which has the name that a person gave their routine.
+  const { sessionDuration, pauseDelay } = session
+  Logger.info('QDE Engine: Start Corvessa Session', { sessionDuration, pauseDelay })
   const command = new HpxStartCorvessaSessionCommand(new CorvessaSession(session))
   const answer = await send(id, command)
   Logger.info(`Start Session Command AR: ${JSON.stringify(answer)}`)
@@ -97,7 +99,6 @@ export async function sendStopSession(id: string): Promise<void> {
 
 /** Attaches the app's data to the run that began at the time stamp. */
 export function sendRelatedData(timestamp: number, relatedData: unknown) {
-  const text = JSON.stringify(relatedData)
-  Logger.info(`QDE Engine: sending related data (timestamp: ${timestamp}) ${text}`)
+  Logger.info(`QDE Engine: sending related data (timestamp: ${timestamp})`)
   engine.pushRelatedData(timestamp, { relatedData })
 }

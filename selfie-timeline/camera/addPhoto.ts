@@ -47,7 +47,7 @@ export async function addPhoto(photo: string, caption: string, page: PhotoPage) 
   } catch (error) {
     Logger.error('Selfie Timeline Save Photo Error', component, error)
     showNativeAlert('', describeError(error).message, { text: 'OK' })
-    console.debug('Error saving selfie: ', error)
+    console.debug('Error saving selfie: ', describeError(error))
     // It lies in one of the two places.
     await Promise.all([photo, address].map(discardPicture))
     return

@@ -35,7 +35,7 @@ export function DetailButtons({ selfie, page, common, onDone }: Props) {
       const { message } = describeError(error)
       Logger.error('Selfie Timeline Delete Photo Error:', component, error)
       showNativeAlert('', message, { text: common.ok_string, onPress: closeDialog })
-      console.debug('Error deleting selfie: ', error)
+      console.debug('Error deleting selfie: ', describeError(error))
     } finally {
       isDeleting.current = false
     }

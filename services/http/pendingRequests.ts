@@ -90,14 +90,9 @@ export async function deliver(request: HttpRequest, retries: number | undefined,
     const { status } = await client.request(request)
     Logger.info(`Status Code: ${status}`)
     return true
-  } catch (cause) {
-    const { message, code, response } = cause as {
-      message?: string
-      code?: string
-      response?: { data?: { error?: unknown } }
-    }
-    const error = response?.data?.error
-    Logger.warn(failure, { message, code, ...(error !== undefined && { error }) })
+  } catch (error) {
+    // Not what the service says of it, which may quote what a person has typed.
+    Logger.warn(failure, { error })
     return false
   }
 }

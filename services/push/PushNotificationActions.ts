@@ -4,14 +4,17 @@ import type { PushEvent, PushEvents } from '@qv/platform/push/contract'
 import type { Removable } from '@qv/platform/removable'
 import { describeError } from '../logging/describeError'
 
-/** Prints each event before it is passed on, as the only trace of what the service sent. */
+/**
+ * Prints that an event came, as the only trace of it. What a push says may name a person, and its link
+ * hold what lets them in.
+ */
 function listen<E extends keyof PushEvents>(
   event: E,
   label: string,
   callback: (event: PushEvents[E]) => void,
 ): Removable {
   return push.on(event, received => {
-    console.log(label, JSON.stringify(received))
+    console.log(label)
     callback(received)
   })
 }
@@ -44,16 +47,13 @@ export const PushNotificationActions = {
   },
 
   onNotificationOptInStatus: (callback: (status: PushEvents['optInStatus']) => void) =>
-    listen('optInStatus', 'NotificationOptInStatus:', callback),
+    listen('optInStatus', 'NotificationOptInStatus', callback),
   onPushReceived: (callback: (event: PushEvent) => void) =>
-    listen('pushReceived', 'PushReceived:', callback),
+    listen('pushReceived', 'PushReceived', callback),
   onNotificationResponse: (callback: (event: PushEvent) => void) =>
-    listen('notificationResponse', 'NotificationResponse:', callback),
+    listen('notificationResponse', 'NotificationResponse', callback),
   onDeepLinkReceived: (callback: (deepLink: string) => void): Removable =>
-    push.on('deepLink', ({ deepLink }) => {
-      console.log('onDeepLinkReceived:', deepLink)
-      callback(deepLink)
-    }),
+    listen('deepLink', 'onDeepLinkReceived', ({ deepLink }) => callback(deepLink)),
 
   setUserId(id: string) {
     reported(push.identify(id))

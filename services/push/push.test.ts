@@ -11,6 +11,8 @@ test('every listener hears a push until it is removed', () => {
   first.remove()
   bench.push({ alert: 'Again' })
   expect(heard).toEqual(['first', 'Hello', 'Again'])
+  // A push may greet a person by name.
+  expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('Hello')
 })
 
 test('the named user is known until it is cleared', async () => {

@@ -1,4 +1,5 @@
 import { skinAnalysis } from '@qv/platform/skinAnalysis'
+import { describeError } from '@qv/services/logging/describeError'
 import { linked } from './linked'
 
 type Library = { initWith(configuration: unknown): Promise<unknown> }
@@ -13,7 +14,7 @@ async function init(library: Library | undefined, configuration: unknown) {
   try {
     answer = library.initWith(configuration)
   } catch (error) {
-    console.error(error)
+    console.error('A library was not started', describeError(error))
     return
   }
   return answer
