@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -220,6 +221,7 @@ describe('with what is in the cart', () => {
     unmount()
     await signIn('customer')
     // They are told wherever they are.
+    tabsShown()
     await waitFor(() => expect(useOverlayStore.getState().overlays).toHaveLength(1))
     await waitFor(() => expect(cart()).toEqual([]))
   })
