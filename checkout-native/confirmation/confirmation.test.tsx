@@ -3,6 +3,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import type { WebPageProps } from '@qv/platform/webPage'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
@@ -253,6 +254,7 @@ test('an order that was lost with a restart is told wherever the person is', asy
   stop()
   stop = followCheckout()
   render(<OverlayStack>Home</OverlayStack>)
+  tabsShown()
   expect(await screen.findByText(`Order number: ${placed.orderId}`)).toBeTruthy()
   await waitFor(() => expect(useCartStore.getState().cart.lineItems).toEqual([]))
 })
