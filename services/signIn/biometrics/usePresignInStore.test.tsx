@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { allAnswered } from '@qv/testing/allAnswered'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act } from '@testing-library/react'
@@ -53,8 +54,20 @@ test.each([
   expect(Boolean(await useAuthStore.getState().getAccessToken())).toBe(signedIn)
   expect(getEnableBiometricLogin()).toBe(optedIn)
   expect(Boolean(await privacyCenter.getAgreement('pairing'))).toBe(signedIn)
+  await allAnswered()
   const ended = await sandbox.requests('/commerce/customers/logout')
   expect(ended).toHaveLength('next' in sensor && sensor.next === 'cancel' ? 1 : 0)
+})
+
+test('whoever cancels does not wait for a slow service', async () => {
+  await sandbox.control('faults', { path: '/commerce/customers/logout', delay: 1500 })
+  bench.biometrics({ next: 'cancel' })
+  renderScreens({ PreSignIn: Gate, TabNavEntry: null })
+  await act(() => store.useBiometricLogin())
+  expect(store.loadingState).toBe(false)
+  expect(await sandbox.requests('/commerce/customers/logout')).toEqual([])
+  await allAnswered()
+  expect(await sandbox.requests('/commerce/customers/logout')).toHaveLength(1)
 })
 
 test('whoever signs in instead of showing their face has to say who they are', async () => {

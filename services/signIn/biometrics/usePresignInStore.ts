@@ -38,7 +38,8 @@ export function usePresignInStore() {
   async function leave() {
     const tellServices = await signOutOnPhone()
     setEnableBiometricLogin(false)
-    await tellServices().catch((error: unknown) =>
+    // Nobody waits for them: the phone is signed out.
+    void tellServices().catch((error: unknown) =>
       console.log('Failed sign out', describeError(error)),
     )
   }
