@@ -14,6 +14,18 @@ test.each([
     'SignUp',
     { afterSignUpNav: 'Routine' },
   ],
+  [
+    'SignUp',
+    { afterSignUpNav: 'Products', afterSignUpParam: { screen: 'DeviceOverview' } },
+    'SignUp',
+    { afterSignUpNav: 'Products' },
+  ],
+  [
+    'SignUp',
+    { afterSignUpNav: 'Devices', afterSignUpParam: { state: { routes: [{ name: 'RENAME' }] } } },
+    'SignUp',
+    { afterSignUpNav: 'Devices' },
+  ],
   ['Product Detail', { initialSku: '01', productId: {} }, 'Product Detail', { initialSku: '01' }],
   ['Account', { screen: 'AccountInformation', params: { screenTitle: {} } }, 'Account', undefined],
   ['Routine', { screen: 'RoutineDetails', params: { steps: 4 } }, 'Routine', undefined],

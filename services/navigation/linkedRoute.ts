@@ -1,3 +1,5 @@
+import { isRecord } from '../isRecord'
+
 type RouteName = keyof ReactNavigation.RootParamList
 type Route = { name: string; params?: object }
 type Params = Record<string, unknown>
@@ -32,19 +34,25 @@ const forMembers: readonly string[] = [
   'CORVESSA_SET_GOALS_STACK',
 ] satisfies RouteName[]
 
-/** Tabs whose further pages are about something that was chosen before */
-const chosenFirst: unknown[] = ['Devices', 'Routine']
-
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
+/** The pages within a tab that links lead to; the others are about something that was chosen before. */
+const withinTabs: unknown[] = ['PromotionalProducts', 'Selfie Timeline']
+
+function tabParams(given: unknown) {
+  if (!isRecord(given)) return undefined
+  // Either of them names a page.
+  const { screen, state } = given
+  return state === undefined && (screen === undefined || withinTabs.includes(screen))
+    ? given
+    : undefined
+}
 
 /** By route, what of a link's parameters reaches the screen: anybody can write a link. */
 const readParams: { [Name in RouteName]?: (params: Params) => object | undefined } = {
   SignUp: ({ afterSignUpNav, afterSignUpParam, goBack }) => ({
     afterSignUpNav: text(afterSignUpNav),
-    afterSignUpParam:
-      typeof afterSignUpParam === 'object' && !chosenFirst.includes(afterSignUpNav)
-        ? afterSignUpParam
-        : undefined,
+    afterSignUpParam: tabParams(afterSignUpParam),
     goBack: text(goBack),
   }),
   'Product Detail': ({ productId, initialSku }) => ({
