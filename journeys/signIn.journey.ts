@@ -1,5 +1,5 @@
 import { expect, test } from './pelto.ts'
-import { acceptTerms, openSignIn, reachWelcome, signInAsMaya } from './steps.ts'
+import { acceptTerms, openAccount, openSignIn, reachWelcome, signInAsMaya } from './steps.ts'
 
 test('somebody thinks twice about signing in, then does, and is known after a restart', async ({
   page,
@@ -38,5 +38,22 @@ test('whoever comes after a session that the provider has ended is asked who the
   await page.reload()
   const provider = await openSignIn(page)
   await provider.getByText('Theo Barros').click()
+  await expect(page.getByText('Welcome back, Theo')).toBeVisible()
+})
+
+test('whoever takes over the phone signs in while the last session is still being ended', async ({
+  page,
+  sandbox,
+}) => {
+  await signInAsMaya(page)
+  await openAccount(page)
+  await sandbox.control('faults', { path: '/identity/session/end', delay: 20_000, times: 1 })
+  await page.getByText('Sign out').click()
+  await expect(page.locator('iframe[name=pelto-identity]')).toBeAttached()
+  await page.getByRole('button', { name: 'Go back' }).click()
+  await page.getByRole('tab', { name: 'My Profile' }).click()
+  const provider = await openSignIn(page)
+  await provider.getByText('Theo Barros').click()
+  await page.getByRole('tab', { name: 'Home' }).click()
   await expect(page.getByText('Welcome back, Theo')).toBeVisible()
 })
