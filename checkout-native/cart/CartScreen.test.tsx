@@ -285,10 +285,20 @@ test('a search says when it fails, and its answer counts only while it is wanted
   await openCart([{ sku: serum }], 'customer')
   await sandbox.control('faults', { path: '/search', status: 503, times: 1 })
   await search('radiance')
-  expect(messages()).toEqual(['That did not work. Please try again in a moment.'])
+  expect(messages()).toEqual([])
   expect(shown()).toEqual([])
   fireEvent.click(screen.getByTestId('error-screen-button'))
   await screen.findByTestId(`cart-search-result-${serum}`)
+
+  await sandbox.control('faults', { path: '/search', status: 503, times: 1 })
+  const failure = 'That did not work. Please try again in a moment.'
+  while (messages().length === 0) {
+    fireEvent.click(screen.getByTestId('cart-search-more'))
+    await act(() => allAnswered())
+  }
+  expect(messages()).toEqual([failure])
+  screen.getByTestId(`cart-search-result-${serum}`)
+  fireEvent.click(screen.getByTestId('cancel-button'))
   expect(messages()).toEqual([])
 
   await sandbox.control('faults', { path: '/search', delay: 200, times: 1 })
@@ -332,8 +342,9 @@ test('where the market wants it, nobody is asked to complete a sign-up while a s
 test('a cart that cannot be had is asked for again', async () => {
   await sandbox.control('faults', { path: '/cloud/cart/v3/getCart', status: 503, times: 2 })
   await openCart([{ sku: serum }], 'customer')
-  expect(messages()).toEqual(['Unable to load the cart'])
-  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  const tryAgain = await screen.findByTestId('error-screen-button')
+  expect(messages()).toEqual([])
+  fireEvent.click(tryAgain)
   await expectShown(`${serum} x 1`)
   expect(messages()).toEqual([])
 })

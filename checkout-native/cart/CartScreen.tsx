@@ -63,17 +63,19 @@ function OwnCart() {
         (isEmpty && load === 'failed' ? (
           <ErrorScreen refresh={refreshCart} />
         ) : (
-          <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-            {isEmpty && load === 'loaded' && <EmptyCart />}
-            {!(isEmpty && load === 'waiting') && <CartContent />}
-          </ScrollView>
+          <>
+            <Messages category="CART" isInPlace />
+            <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+              {isEmpty && load === 'loaded' && <EmptyCart />}
+              {!(isEmpty && load === 'waiting') && <CartContent />}
+            </ScrollView>
+          </>
         ))}
       {(isChanging || isSearching || load === 'waiting') && (
         <View style={styles.busy} {...accessibility('cart-busy')}>
           <Spinner size="xl" />
         </View>
       )}
-      <Messages category="CART" />
     </SafeArea>
   )
 }

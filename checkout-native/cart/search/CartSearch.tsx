@@ -12,7 +12,14 @@ import { formatAmount } from '../../services/cart/formatAmount'
 import { getPriceType } from '../../services/cart/priceRules'
 import { useConfigStore } from '../../services/configuration/configStore'
 import { getEnvironment } from '../../services/configuration/market'
-import { clearMessages, showMessage } from '../../services/messages/messageStore'
+import { Messages } from '../../services/messages/Messages'
+import {
+  addMessage,
+  clearMessages,
+  setMessages,
+  showMessage,
+  useMessageStore,
+} from '../../services/messages/messageStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import {
   type CartSearchItem,
@@ -74,11 +81,18 @@ function toItem(row: ProductVariant): CartSearchItem {
   }
 }
 
+const searchFailed = 'The search failed'
+
 function showSearchFailure() {
   const { serverErrorTitle, serverErrorMessage } = useStringsStore.getState().paymentComponent
   const said = [serverErrorTitle, serverErrorMessage].filter(Boolean).join(' ')
-  showMessage(said || getCommonStrings().genericErrorMessage || '', 'ERROR', 'CART')
+  const text = said || getCommonStrings().genericErrorMessage || ''
+  clearMessages(['CART'])
+  addMessage(text, 'ERROR', 'CART', searchFailed)
 }
+
+const takeBackSearchFailure = () =>
+  setMessages(useMessageStore.getState().messages.filter(it => it.details !== searchFailed))
 
 /** Finds products for the cart, and puts them into it. */
 export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem }: Props) {
@@ -91,7 +105,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
 
   async function goOn(from: Results) {
     latest.current = from
-    // It may say that the former step failed, and lies over the field.
+    // It may say that the former step failed.
     clearMessages(['CART'])
     onIsBusy(true)
     let next = from
@@ -104,7 +118,8 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
     } catch (error) {
       if (latest.current !== from) return
       Logger.error('The search in the cart failed', 'CartSearch', error)
-      showSearchFailure()
+      // Where nothing was found, the error page says it.
+      if (next.found.length > 0) showSearchFailure()
     }
     setResults(showMore(next))
     onIsBusy(false)
@@ -119,7 +134,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
 
   function close() {
     latest.current = undefined
-    if (results && isFailed(results)) clearMessages(['CART'])
+    takeBackSearchFailure()
     setResults(undefined)
     // Empties the field.
     setSearches(searches + 1)
@@ -147,6 +162,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
         onSearchCancelBtnClick={close}
         clearSearchOnCancel={searches}
       />
+      {results && !isFailed(results) && <Messages category="CART" isInPlace />}
       {results && <SearchResults results={results} onPress={add} onMore={() => goOn(results)} />}
     </View>
   )

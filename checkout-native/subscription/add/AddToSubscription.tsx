@@ -78,18 +78,12 @@ function OwnSubscriptions() {
     `recurring order ${picked?.orderId} at ${picked?.at}`,
     client && picked && (() => client.getSubscription(picked.orderId)),
   )
-  function askAgain() {
-    clearMessages([category])
-    if (list.status === 'failed') list.refresh()
-  }
-  const hasFailed = [list, details].some(
-    ({ status, reloading }) => status === 'failed' && !reloading,
-  )
+  const isUnknown = details.status === 'failed'
   useEffect(() => {
-    if (!hasFailed) return
+    if (!isUnknown) return
     showPaymentFailure(category)
     pick(undefined)
-  }, [hasFailed])
+  }, [isUnknown])
 
   async function update(subscription: Subscription) {
     if (!clients) return
@@ -113,7 +107,11 @@ function OwnSubscriptions() {
       style={styles.screen}
       {...accessibility('add-to-subscription')}
     >
-      {list.status === 'failed' && <ErrorScreen refresh={askAgain} />}
+      {list.status === 'failed' ? (
+        <ErrorScreen refresh={list.refresh} />
+      ) : (
+        <Messages category={category} isInPlace />
+      )}
       {list.page?.length === 0 && <Text style={styles.empty}>{noSubscriptions}</Text>}
       {list.page && list.page.length > 0 && (
         <SubScriptionList
@@ -134,7 +132,6 @@ function OwnSubscriptions() {
       {(isBusy || isAsking(list) || cart === 'waiting') && (
         <BusyLayer testId="add-to-subscription-busy" text={searchText} />
       )}
-      <Messages category={category} />
     </SafeArea>
   )
 }
