@@ -2,6 +2,7 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { accessibility } from '@qv/services/accessibility'
 import { useLocalization } from '@qv/services/localization/localization'
 import { Text, View } from 'react-native'
+import { useRegionNames } from '../addresses/regionNames'
 import type { OrderShippingParty } from '../services/order/orderFields'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { fillAddress, partyLines } from './addressLines'
@@ -29,6 +30,8 @@ export function ShippingTo({ shipTo, pickUp }: Props) {
 
 function AddressLines({ party }: { party: OrderShippingParty | undefined }) {
   const { country } = useLocalization().locale
-  const lines = fillAddress(partyLines, country, party?.shippingAddress)
+  const address = party?.shippingAddress
+  const regions = useRegionNames(address?.address?.countryCode || country)
+  const lines = fillAddress(partyLines, country, address, regions)
   return lines.length > 0 && <Text style={styles.text}>{lines.join('\n')}</Text>
 }

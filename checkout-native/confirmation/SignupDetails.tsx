@@ -3,6 +3,7 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { accessibility } from '@qv/services/accessibility'
 import { useLocalization } from '@qv/services/localization/localization'
 import { StyleSheet, Text, View } from 'react-native'
+import { useRegionNames } from '../addresses/regionNames'
 import { layout } from '../look/theme'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { accountLines, fillAddress } from './addressLines'
@@ -17,7 +18,8 @@ export function SignupDetails() {
   const details = useSignUpDetailsData()
   const { id, username, givenName, familyName } = details
   const name = [givenName, familyName].filter(Boolean).join(' ')
-  const address = fillAddress(accountLines, country, details).join('\n')
+  const regions = useRegionNames(country)
+  const address = fillAddress(accountLines, country, details, regions).join('\n')
   return (
     <View style={styles.section} {...accessibility('signup-details')}>
       <Heading style={styles.large}>{texts.accountInformationTitle}</Heading>

@@ -1,4 +1,6 @@
+import type { Choice } from '@qv/mobile-ui/form/ChoiceList'
 import { isRecord } from '@qv/services/isRecord'
+import { nameOfRegion } from '../addresses/regionNames'
 
 const cityLine = '{{city}}{, {district}}{, {region}}{ {postalCode}}'
 
@@ -37,11 +39,13 @@ type AddressTemplates = { [country: string]: string[]; other: string[] }
 /**
  * The lines of an address, without those that have nothing to say. What stands around a field in its
  * braces is written only with it. Fields are looked up in the record, then in its `address`.
+ * `regions` has the names of those of the address's own country.
  */
 export function fillAddress(
   templates: AddressTemplates,
   country: string | undefined,
   record: object | null | undefined,
+  regions: Choice[] | undefined,
 ): string[] {
   if (!isRecord(record)) return []
   const inner = isRecord(record.address) ? record.address : {}
@@ -49,7 +53,8 @@ export function fillAddress(
   return lines
     .map(line =>
       line.replace(/\{([^{]*)\{(\w+)\}([^}]*)\}/g, (_, before, name, after) => {
-        const value = record[name] || inner[name]
+        const stored = record[name] || inner[name]
+        const value = name === 'region' && stored ? nameOfRegion(regions, String(stored)) : stored
         return value ? `${before}${value}${after}` : ''
       }),
     )

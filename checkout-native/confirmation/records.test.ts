@@ -17,11 +17,11 @@ test.each([
   ],
   ['US', undefined, []],
 ])('an address in %s', (country, record, lines) => {
-  expect(fillAddress(partyLines, country, record)).toEqual(lines)
+  expect(fillAddress(partyLines, country, record, [])).toEqual(lines)
 })
 
 test('the address of an account lies in its record', () => {
-  expect(fillAddress(accountLines, 'FR', home)).toEqual(['Auckland', '5 High Street'])
+  expect(fillAddress(accountLines, 'FR', home, [])).toEqual(['Auckland', '5 High Street'])
 })
 
 test.each([

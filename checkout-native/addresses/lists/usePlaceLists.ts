@@ -28,9 +28,12 @@ export type MarketWithLists = keyof typeof markets
 const marketOf = (country: string): Market | undefined =>
   country in markets ? markets[country as MarketWithLists] : undefined
 
+/** What loads the long lists of a country, if it has any */
+export const placeListsOf = (country: string) => marketOf(country)?.load
+
 export async function loadPlaceLists(country: string) {
-  const market = marketOf(country)
-  if (market) await loadOnce(market.load)
+  const load = placeListsOf(country)
+  if (load) await loadOnce(load)
 }
 
 /**

@@ -13,6 +13,7 @@ import {
 } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { nameOfRegion, useRegionNames } from '../../addresses/regionNames'
 import { FormButton } from '../../form'
 import { BottomBar } from '../../look/BottomBar'
 import { BusyLayer } from '../../look/BusyLayer'
@@ -62,6 +63,7 @@ function Question({ results: { input, candidates }, entry }: Props) {
   const texts = useShippingAddressConfirmationTranslations()
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  const regions = useRegionNames(entry.country || market)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const { submitShippingAddressConfirmation } = useShippingAddressFormHelpers()
   const [chosen, choose] = useState<CheckedAddress>()
@@ -88,7 +90,12 @@ function Question({ results: { input, candidates }, entry }: Props) {
       testId={testId}
     >
       {title && <Text style={styles.cardTitle}>{title}</Text>}
-      <AddressLines lines={fillLines(checkedLines(market), address)} />
+      <AddressLines
+        lines={fillLines(checkedLines(market), {
+          ...address,
+          region: nameOfRegion(regions, address.region),
+        })}
+      />
     </OptionCard>
   )
   return (

@@ -1,4 +1,5 @@
 import { useLocalization } from '@qv/services/localization/localization'
+import { nameOfRegion, useRegionNames } from '../../addresses/regionNames'
 import type { ShippingAddress } from '../../services/profiles/ShippingProfileClient'
 import { AddressLines } from './AddressLines'
 import { fillLines, shippingLines } from './addressTemplates'
@@ -6,6 +7,8 @@ import { fillLines, shippingLines } from './addressTemplates'
 /** A saved address as people of the market write one */
 export function ShippingAddressSummary({ address }: { address?: ShippingAddress | null }) {
   const { country } = useLocalization().locale
+  const regions = useRegionNames(address?.shippingCountry || country)
   if (!address) return null
-  return <AddressLines lines={fillLines(shippingLines(country?.toUpperCase()), address)} />
+  const written = { ...address, shippingState: nameOfRegion(regions, address.shippingState) }
+  return <AddressLines lines={fillLines(shippingLines(country?.toUpperCase()), written)} />
 }

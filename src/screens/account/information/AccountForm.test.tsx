@@ -207,3 +207,25 @@ test('takes back an empty name at the commerce platform, and offers no password 
   expect(screen.getByText('Maya')).toBeTruthy()
   expect(await writes('/commerce/customers')).toEqual([])
 })
+
+test('shows and takes the name of a region of which the account keeps the code', async () => {
+  const home = { id: 'adr-1', line1: '神宮前1-2-3', city: '渋谷区', region: '13', country: 'JP' }
+  await fetch(`${sandbox.origin}/control/people/customer`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ addresses: [{ ...home, postalCode: '150-0001' }] }),
+  })
+  await openAs('customer', false)
+  screen.getByText('東京都')
+  const kept = async () => (await personNow('customer'))?.addresses[0]
+  changeAddress('神宮前4-5-6')
+  await waitFor(async () =>
+    expect(await kept()).toMatchObject({ line1: '神宮前4-5-6', region: '13' }),
+  )
+
+  press('address')
+  type('Region', '大阪府')
+  press('address')
+  await waitFor(async () => expect((await kept())?.region).toBe('27'))
+  await screen.findByText('大阪府')
+})

@@ -1,8 +1,14 @@
+import {
+  codeOfRegion,
+  nameOfRegion,
+  useRegionNames,
+} from '@qv/checkout-native/addresses/regionNames'
 import { TextField } from '@qv/mobile-ui/form/TextField'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { useMemo } from 'react'
 import { View } from 'react-native'
 import type { Address } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
@@ -26,9 +32,18 @@ const lines = [
   { key: 'postalCode', label: 'postalCode', autoComplete: 'postal-code' },
 ] as const
 
+/** The account keeps a code for some regions, which nobody would type. */
+const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Address => ({
+  ...address,
+  region: nameOfRegion(regions, address.region) ?? address.region,
+})
+
 export function AddressSection({ backend, address, readAgain, error, setError }: Props) {
   const stored = address.page
-  const { control, value, ...editor } = useEditor({ stored, hasError: error !== undefined, save })
+  const regions = useRegionNames(stored?.country)
+  const written = useMemo(() => stored && asWritten(stored, regions), [stored, regions])
+  const hasError = error !== undefined
+  const { control, value, ...editor } = useEditor({ stored: written, hasError, save })
 
   async function save(typed: Partial<Address>) {
     try {
@@ -36,10 +51,11 @@ export function AddressSection({ backend, address, readAgain, error, setError }:
         readAgain()
         throw new Error('The address was not read, so its country is not known')
       }
-      const changed = { ...stored, ...typed }
+      const region = codeOfRegion(regions, typed.region ?? stored.region, stored.region)
+      const changed = { ...stored, ...typed, region }
       await backend.saveAddress(changed)
       address.keep(() => changed)
-      return changed
+      return asWritten(changed, regions)
     } catch (failure) {
       Logger.warn('Error updating account address for user', {
         error: describeError(failure).message,

@@ -4,6 +4,11 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { accessibility } from '@qv/services/accessibility'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
+import {
+  getCountries,
+  getLocalization,
+  LocalizationFormat,
+} from '@qv/services/localization/localization'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { BiometricToogle } from '../BiometricToogle'
 import { genderName } from '../genderName'
@@ -39,6 +44,12 @@ export function AccountDetails({ page, account }: Props) {
   )
 }
 
+/** In the language of the app; a country without a market stays a code. */
+function countryName(code: string) {
+  const countries = getCountries(getLocalization(LocalizationFormat.JUST_LANGUAGE))
+  return countries.find(({ value }) => value === code)?.label ?? code
+}
+
 type FieldProps = {
   name: string
   label?: string
@@ -68,7 +79,7 @@ function personalBoxes(page: AccountSettingsPage, account: AccountData): FieldPr
         lines: [
           { name: 'line-1', text: line1 },
           { name: 'line-2', text: line2 },
-          { name: 'country', text: country },
+          { name: 'country', text: country && countryName(country) },
         ],
       },
     ],
