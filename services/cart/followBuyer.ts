@@ -1,3 +1,4 @@
+import { appState } from '@qv/platform/appState'
 import { shallow } from 'zustand/shallow'
 import { useConfigurationStore } from '../configuration/configurationStore'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
@@ -15,17 +16,29 @@ type CartFollower = {
   /** What else the cart is asked with */
   readInputs: () => unknown[]
   synchronise: () => Promise<void>
+  /** Whether the last answer about what is in the cart failed to come */
+  isMissing: () => boolean
+  /** Another try to get it */
+  readAgain: () => Promise<void>
   inTurn: <T>(job: () => Promise<T>) => Promise<T>
 }
 
+/** Before the next try to read a cart that could not be had */
+const firstPauseMs = 5000
+const longestPauseMs = 300_000
+
 /**
  * Synchronises a cart now, and whenever it may be another one: somebody else buys, or elsewhere.
- * Changes that come together lead to one synchronisation.
+ * Changes that come together lead to one synchronisation. A cart that could not be had is read again
+ * after a while, and when the person comes back to the app.
  */
 export function followBuyer(follower: CartFollower): () => void {
-  const { nameCart, forget, synchronise, inTurn } = follower
+  const { nameCart, forget, synchronise, isMissing, readAgain, inTurn } = follower
   let known: unknown[] = []
   let isWaiting = false
+  let pauseMs = firstPauseMs
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isOver = false
   // Whoever is quicker than this may have opened that cart already, and be at work on it.
   let shown = nameCart()
 
@@ -33,6 +46,22 @@ export function followBuyer(follower: CartFollower): () => void {
     const { isAuthenticated, user } = useAuthStore.getState()
     const person = [currentSession().number, isAuthenticated, user?.user_profile?.sapId]
     return [...person, ...follower.readInputs()]
+  }
+  async function run(job: () => Promise<void>) {
+    await inTurn(job).catch((error: unknown) =>
+      console.error('The cart was not loaded', describeError(error)),
+    )
+    clearTimeout(timer)
+    if (!isMissing()) pauseMs = firstPauseMs
+    else if (!isOver) timer = setTimeout(tryAgain, pauseMs)
+  }
+  function tryAgain() {
+    // Whoever comes back finds it read then.
+    if (!isMissing() || appState.current !== 'active') return
+    pauseMs = Math.min(pauseMs * 2, longestPauseMs)
+    void run(async () => {
+      if (isMissing()) await readAgain()
+    })
   }
   async function catchUp() {
     isWaiting = false
@@ -49,9 +78,7 @@ export function followBuyer(follower: CartFollower): () => void {
     shown = name
     if (isWaiting || shallow(known, readInputs())) return
     isWaiting = true
-    inTurn(catchUp).catch((error: unknown) =>
-      console.error('The cart was not loaded', describeError(error)),
-    )
+    void run(catchUp)
   }
   const ends = [
     useConfigurationStore.subscribe(check),
@@ -59,8 +86,12 @@ export function followBuyer(follower: CartFollower): () => void {
     useFeatureFlagStore.subscribe(check),
     useAuthStore.subscribe(check),
   ]
+  const returns = appState.onChange(tryAgain)
   check()
   return () => {
+    isOver = true
+    clearTimeout(timer)
+    returns.remove()
     for (const end of ends) end()
   }
 }

@@ -110,6 +110,24 @@ test.each([
   await expectCount(1)
 })
 
+test.each([
+  ['on the commerce platform', 'US', '/commerce/carts/USER'],
+  ['with the maker', 'GB', '/cloud/cart/v2/getCart'],
+  ['in Korea', 'KR', '/korea/api/sales/v2.0/carts'],
+])('counts a cart %s once it can be had, when the person comes back', async (_, country, path) => {
+  await shopIn(country)
+  await signInAs('customer')
+  expect(await add(pearl, 3)).toBe(true)
+  forgetAll()
+  await breakDown({ path, status: 503 })
+  stop = followCart()
+  await expectCount(0)
+  bench.appState('background')
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  bench.appState('active')
+  await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 3 }))
+})
+
 test('sees whether an add without an answer has arrived, and what the other cart has changed', async () => {
   const changeElsewhere = (quantity: number) =>
     fetch(`${sandbox.origin}/control/carts/customer`, {

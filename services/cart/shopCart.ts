@@ -26,20 +26,29 @@ function backendOf({ isOnPlatform, country }: CartPlace): CartBackend {
 
 /** Whose cart the store counts; undefined until that is known. */
 let counted: CartPlace | undefined
+/** The latest count has not come, or not yet. */
+let isCountMissing = false
 
 /** A visitor's cart stays under its country; the rest counts only while the place is the same. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
   if (anonymousCartId !== undefined)
     saveAnonymousCartId(place.country, anonymousCartId, place.accountNumber)
   if (!place.isCurrent()) return
-  if (itemCount !== undefined) counted = place
+  if (itemCount !== undefined) {
+    counted = place
+    isCountMissing = false
+  }
   useCartStore.setState({
     anonymousCartId: getAnonymousCartId(place.country),
     ...(itemCount !== undefined && { itemCount }),
   })
 }
 
-const load = async (place: CartPlace) => keep(place, await backendOf(place).getCart(place))
+async function load(place: CartPlace) {
+  isCountMissing = true
+  keep(place, await backendOf(place).getCart(place))
+  isCountMissing = false
+}
 
 /** The cart page has to be told anew whose cart it shows. */
 const raiseVersion = (place: CartPlace) =>
@@ -61,7 +70,10 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
   }
 }
 
-async function synchronise(place: CartPlace) {
+async function synchronise() {
+  isCountMissing = false
+  const place = await findCartPlace()
+  if (!place) return
   const merged = await merge(place)
   if (merged?.itemCount === undefined) await load(place)
   // The platform's page knows people by their tokens, whether or not there was something to merge.
@@ -93,10 +105,9 @@ export const followCart = () =>
       // The maker's accounts have one cart for both, so the other may have changed it.
       useFeatureFlagStore.getState().isEnabled(toggles.nativeCart),
     ],
-    async synchronise() {
-      const place = await findCartPlace()
-      if (place) await synchronise(place)
-    },
+    synchronise,
+    isMissing: () => isCountMissing,
+    readAgain: synchronise,
     inTurn,
   })
 

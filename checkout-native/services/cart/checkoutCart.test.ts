@@ -205,6 +205,27 @@ test.each([
   expect(messages()).toEqual([])
 })
 
+test('reads a cart that could not be had again when the person comes back, without a word', async () => {
+  await signInAs('customer')
+  await changeElsewhere({ sku: pearl, quantity: 3 })
+  await breakDown({ path: '/cloud/cart/v3/getCart', status: 503 })
+  await shopIn(sandbox.origin, 'GB')
+  await shopIn(sandbox.origin, 'US')
+  await expectCart()
+  useMessageStore.setState({ messages: [] })
+  const comeBack = () => {
+    bench.appState('background')
+    bench.appState('active')
+    return settled()
+  }
+  await comeBack()
+  expect(store()).toMatchObject({ load: 'failed', itemCount: 0 })
+  expect(messages()).toEqual([])
+  await repair()
+  await comeBack()
+  await expectCart(`${pearl} x 3`)
+})
+
 test('keeps what a person had when it cannot be had again', async () => {
   await signInAs('customer')
   await addSkuToCart(pearl)

@@ -125,8 +125,8 @@ async function readCart() {
 }
 
 /**
- * Shows the right cart: the account's, or the one that the visitor has in this market. Whoever calls
- * it waits for a turn.
+ * Shows the right cart: the account's, or the one that the visitor has in this market. Whether it could
+ * be had tells `load` in the store. Whoever calls it waits for a turn.
  */
 export async function loadCart(): Promise<void> {
   const isSameBuyer = rememberBuyer()
@@ -143,15 +143,16 @@ export async function loadCart(): Promise<void> {
   }
 }
 
+/**
+ * Without a word: where there is no newer cart, what is shown stays, also that it could not be had.
+ * Whoever calls it waits for a turn.
+ */
+export const readCartAgain = (): Promise<void> =>
+  readCart().catch(error => console.error('The cart was not read again', describeError(error)))
+
 /** For whoever opens the cart: it may have changed elsewhere, or could not be had so far. */
 export const refreshCart = (): Promise<void> =>
-  inTurn(async () => {
-    if (useCartStore.getState().load !== 'loaded') return loadCart()
-    // What is shown already stays, without a word, where there is no newer one.
-    await readCart().catch(error =>
-      console.error('The cart was not read again', describeError(error)),
-    )
-  })
+  inTurn(() => (useCartStore.getState().load === 'loaded' ? readCartAgain() : loadCart()))
 
 /** Prices and points depend on who is there, and that may be known later than what is in the cart. */
 export const showPrices = () => setCart(useCartStore.getState().cart)

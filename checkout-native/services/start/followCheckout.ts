@@ -6,7 +6,7 @@ import { toggles } from '@qv/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useCartStore } from '../cart/cartStore'
-import { forgetCart, inTurn, loadCart, showPrices } from '../cart/checkoutCart'
+import { forgetCart, inTurn, loadCart, readCartAgain, showPrices } from '../cart/checkoutCart'
 import { loadPriceRules, usePriceRules } from '../cart/priceRules'
 import { forgetConfig, initConfig } from '../configuration/configStore'
 import { getCartCountry, getMarket, type Market } from '../configuration/market'
@@ -46,6 +46,8 @@ export function followCheckout(): () => void {
         void findLostOrder()
         await loadCart()
       },
+      isMissing: () => isOn() && useCartStore.getState().load === 'failed',
+      readAgain: readCartAgain,
       inTurn,
     }),
     usePriceRules.subscribe(showPrices),
