@@ -147,7 +147,7 @@ test.each([
   expect((await post(address, { query: '{ __typename }' }, headers)).status).toBe(status)
 })
 
-test('lays changes over an entry, and takes a type away', async () => {
+test('lays changes over an entry, and takes those of a type away', async () => {
   const change = (body: unknown) => post('/control/content', body)
   await change({
     type: 'all_downtime_config',
@@ -179,7 +179,9 @@ test('lays changes over an entry, and takes a type away', async () => {
     },
     all_agreement: { items: [{ condition: [] }] },
   })
-  expect((await query('{ all_onboarding_page { items { title } } }')).errors).toHaveLength(1)
+  expect(await query('{ all_onboarding_page { items { title } } }')).toEqual({
+    data: { all_onboarding_page: { items: [] } },
+  })
 })
 
 test('has a text for every condition that the privacy centre knows', async () => {

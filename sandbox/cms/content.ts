@@ -63,15 +63,18 @@ const isListOfRecords = (value: unknown): value is (Fields | null)[] =>
   Array.isArray(value) && value.length > 0 && value.every(it => it === null || isRecord(it))
 
 /**
- * With what `/control/content` lays over the entry with the same `key`, else over the first one;
- * undefined when it took the type away.
+ * With what `/control/content` lays over the entry with the same `key`, else over the first one; none
+ * are left once it took them away.
  */
 export function withChanges(world: World, type: string, locale: string, entries: Fields[]) {
-  const changed = [...entries]
+  let changed = [...entries]
   for (const change of contentChanges(world)) {
     if (change.type !== type || (change.locale && change.locale !== locale)) continue
     const { entry } = change
-    if (!entry) return undefined
+    if (!entry) {
+      changed = []
+      continue
+    }
     const index = Math.max(
       0,
       changed.findIndex(it => 'key' in entry && it.key === entry.key),

@@ -85,9 +85,9 @@ function collection(world: World, { field, nodes }: Selected, query: Query) {
     throw contentError(`There is no locale "${locale}"`, 'INVALID_LOCALE', field)
 
   const content = (contentTypes as Record<string, Content>)[type]
-  const unchanged = content && entriesIn(content, locale, fallback_locale === true)
-  const entries = unchanged && withChanges(world, type, locale, unchanged)
-  if (!entries) throw contentError(`Cannot query field "${type}"`, 'UNKNOWN_FIELD', field)
+  if (!content) throw contentError(`Cannot query field "${type}"`, 'UNKNOWN_FIELD', field)
+  const unchanged = entriesIn(content, locale, fallback_locale === true)
+  const entries = withChanges(world, type, locale, unchanged)
 
   const known = [...entriesIn(content, 'US-en'), ...entries]
   const own = { ...query, language: languageOf(locale) }

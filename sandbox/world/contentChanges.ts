@@ -1,6 +1,6 @@
 import type { World } from './world.ts'
 
-/** What `/control/content` lays over the first entry of a content type; null takes the type away. */
+/** What `/control/content` lays over the first entry of a content type; null takes its entries away. */
 type ContentChange = {
   /** As in a query: "all_pre_sign_in_page". */
   type: string

@@ -7,6 +7,7 @@ import { setLocalization } from '../localization/localization'
 import { documentQuery } from './contentQuery'
 import { loadContent } from './loadContent'
 import { type Picture, pictureSource } from './picture'
+import { readEntries } from './readEntries'
 import { useContent } from './useContent'
 
 type Page = { title: string; pictureConnection: Picture; rows: { label: string }[] }
@@ -66,6 +67,15 @@ test('a page without an entry fails, unless it can stand without', async () => {
   await expect(loadContent(pageQuery, {}, client)).rejects.toThrow('no entry')
   const anyPage = documentQuery<{ result: Page }>(document, { missing: 'is empty' })
   expect((await loadContent(anyPage, {}, client)).first).toEqual({ result: {} })
+})
+
+test.each([
+  [['pages'], false],
+  [['texts'], true],
+])('a page that needs %s is there without the other: %s', (needs, isThere) => {
+  const answer = { pages: { items: [] }, texts: { items: [{ title: 'Hello' }] } }
+  const content = readEntries<{ pages: Page; texts: Page }>(answer, { missing: 'fails', needs })
+  expect(content?.first).toEqual(isThere ? { pages: {}, texts: { title: 'Hello' } } : undefined)
 })
 
 test('texts stay when asking for them again fails', async () => {

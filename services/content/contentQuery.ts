@@ -23,6 +23,8 @@ type Options = {
   policy: 'cache, then network' | 'cache first' | 'network'
   /** A page without an entry is an error page, or it stands without its texts. */
   missing: 'fails' | 'is empty'
+  /** The collections without which the page fails, where it can stand without the others */
+  needs?: readonly string[]
 }
 
 /** A question to the CMS. `Entries` names its collections by their aliases in the document. */
@@ -37,8 +39,8 @@ export type CollectionsOf<Query> =
 /** For what the fields of `contentQuery` cannot say, such as entries of several types */
 export const documentQuery = <Entries, Variables = object>(
   document: DocumentNode,
-  { policy = 'cache, then network', missing = 'fails' }: Partial<Options> = {},
-): ContentQuery<Entries, Variables> => ({ document, policy, missing })
+  { policy = 'cache, then network', missing = 'fails', needs }: Partial<Options> = {},
+): ContentQuery<Entries, Variables> => ({ document, policy, missing, needs })
 
 /**
  * Describes a page by the fields of its collections: both the question and the type of the answer
@@ -50,6 +52,12 @@ export const contentQuery = <
 >(
   operation: string,
   collections: Collections,
-  { variables = [], ...options }: Partial<Options> & { variables?: readonly Variable[] } = {},
+  {
+    variables = [],
+    ...options
+  }: Partial<Options> & {
+    needs?: readonly (keyof Collections)[]
+    variables?: readonly Variable[]
+  } = {},
 ): ContentQuery<AnswerOf<Collections>, Record<Variable, string>> =>
   documentQuery(gql(writeQuery(operation, collections, variables)), options)

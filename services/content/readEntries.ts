@@ -24,12 +24,15 @@ function itemsOf(answer: object | null): unknown[] {
 /** What an answer holds; undefined where the query needs an entry that is not there. */
 export function readEntries<Collections>(
   answer: object,
-  { missing }: Pick<ContentQuery<Collections>, 'missing'>,
+  { missing, needs }: Pick<ContentQuery<Collections>, 'missing' | 'needs'>,
 ): { all: Entries<Collections>; first: FirstEntries<Collections> } | undefined {
   const collections = Object.entries(answer).filter(([name]) => name !== '__typename')
   if (collections.length === 0) return undefined
-  const all = collections.map(([name, it]) => [name, withoutEmpty(itemsOf(it)) as unknown[]])
-  if (missing === 'fails' && !all.every(([, items]) => items?.length)) return undefined
-  const first = all.map(([name, items]) => [name, items?.[0] ?? {}])
-  return { all: Object.fromEntries(all), first: Object.fromEntries(first) }
+  const all = collections.map(
+    ([name, it]) => [name, withoutEmpty(itemsOf(it)) as unknown[]] as const,
+  )
+  const isNeeded = (name: string) => missing === 'fails' && (needs?.includes(name) ?? true)
+  if (all.some(([name, items]) => isNeeded(name) && items.length === 0)) return undefined
+  const first = all.map(([name, items]) => [name, items[0] ?? {}])
+  return { all: Object.fromEntries(all) as Entries<Collections>, first: Object.fromEntries(first) }
 }

@@ -3,56 +3,60 @@ import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/conte
 import { field, from, picture, text } from '@qv/services/content/fields'
 
 /** The texts that all pages of the app share come with `useSharedText`. */
-export const FETCH_SKIN_RECOMMENDATION_DATA = contentQuery('fetchSkinRecommendationData', {
-  result: from('all_recommendation', {
-    title: text,
-    header: text,
-    welcome_title: text,
-    recommendation_description: text,
-    recommendation_title: text,
-    recommendation_text: text,
-    focus_title: text,
-    skin_routine_title: text,
-    more_recommendation_title: text,
-    cart_iconConnection: picture,
-    goal_iconConnection: picture,
-    goal_concern_iconConnection: picture,
-    gif_iconConnection: picture,
-    placeholder_iconConnection: picture,
-    back_ordered_with_date: text,
-    reached_purchase_limit: text,
-    out_of_stock: text,
-    discontinued: text,
-    not_released_for_sale: text,
-    stop_status: text,
-    ranking_labels: field<string[]>(),
-    button: {
-      revisit_button: text,
-      time: text,
-      arrow_iconConnection: picture,
-      proceed_to_cart: text,
-    },
-    share_button: { text, share_iconConnection: picture },
-    routine_steps: { cleanse: text, tone: text, treat: text, mask: text, moisturize: text },
-    share_recommendation: {
-      share_title: text,
-      share_message: text,
-      share_button_label: text,
-      share_api_message: text,
-    },
-    recommendation_landing: {
-      focus_areas_addressed: text,
-      imageConnection: picture,
-      /** Shown in turn while the products are chosen */
-      loading_labels: field<string[]>(),
-      more_recommendations_button: text,
-      more_recommendations_text: text,
-      recommendation_landing_description: text,
-      recommendation_landing_title: text,
-    },
-  }),
-  productfeed: from('all_mobile_product_feed', cardLabels),
-})
+export const FETCH_SKIN_RECOMMENDATION_DATA = contentQuery(
+  'fetchSkinRecommendationData',
+  {
+    result: from('all_recommendation', {
+      title: text,
+      header: text,
+      welcome_title: text,
+      recommendation_description: text,
+      recommendation_title: text,
+      recommendation_text: text,
+      focus_title: text,
+      skin_routine_title: text,
+      more_recommendation_title: text,
+      cart_iconConnection: picture,
+      goal_iconConnection: picture,
+      goal_concern_iconConnection: picture,
+      gif_iconConnection: picture,
+      placeholder_iconConnection: picture,
+      back_ordered_with_date: text,
+      reached_purchase_limit: text,
+      out_of_stock: text,
+      discontinued: text,
+      not_released_for_sale: text,
+      stop_status: text,
+      ranking_labels: field<string[]>(),
+      button: {
+        revisit_button: text,
+        time: text,
+        arrow_iconConnection: picture,
+        proceed_to_cart: text,
+      },
+      share_button: { text, share_iconConnection: picture },
+      routine_steps: { cleanse: text, tone: text, treat: text, mask: text, moisturize: text },
+      share_recommendation: {
+        share_title: text,
+        share_message: text,
+        share_button_label: text,
+        share_api_message: text,
+      },
+      recommendation_landing: {
+        focus_areas_addressed: text,
+        imageConnection: picture,
+        /** Shown in turn while the products are chosen */
+        loading_labels: field<string[]>(),
+        more_recommendations_button: text,
+        more_recommendations_text: text,
+        recommendation_landing_description: text,
+        recommendation_landing_title: text,
+      },
+    }),
+    productfeed: from('all_mobile_product_feed', cardLabels),
+  },
+  { needs: ['result'] },
+)
 
 export const FETCH_SHARE_MODAL_DATA = contentQuery('fetchMailShareModalData', {
   result: from('all_shared_result', {

@@ -6,14 +6,18 @@ import {
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { field, from, picture, text } from '@qv/services/content/fields'
 
-export const FETCH_SKIN_ONBOARDING_PAGE = contentQuery('fetchSkinConsultationOnBoardingPage', {
-  result: from('all_skin_consultation_onboarding', {
-    title: text,
-    slides: [{ title: text, imageConnection: picture, description: text }],
-    continue_btn: text,
-  }),
-  commonStrings: from('all_common_skin_consultation_strings', promptFields),
-})
+export const FETCH_SKIN_ONBOARDING_PAGE = contentQuery(
+  'fetchSkinConsultationOnBoardingPage',
+  {
+    result: from('all_skin_consultation_onboarding', {
+      title: text,
+      slides: [{ title: text, imageConnection: picture, description: text }],
+      continue_btn: text,
+    }),
+    commonStrings: from('all_common_skin_consultation_strings', promptFields),
+  },
+  { needs: ['result'] },
+)
 
 const button = {
   consultation_title: text,

@@ -126,6 +126,13 @@ test.each(['all_agreement', 'all_skin_drawwer'])(
   },
 )
 
+test('nobody needs the words of its questions to begin', async () => {
+  const type = 'all_common_skin_consultation_strings'
+  await sandbox.control('content', { type, entry: null })
+  open()
+  await agree()
+})
+
 test('a person’s sections go with them, and the next one is asked to agree', async () => {
   const { pages } = open()
   await agree()

@@ -45,7 +45,7 @@ export const FETCH_GOAL_MINUTES = contentQuery(
       minutes_short_string: text,
     }),
   },
-  { policy: 'cache first' },
+  { policy: 'cache first', missing: 'is empty' },
 )
 
 const minutesDefaults = {

@@ -163,8 +163,18 @@ test('wishes that cannot be told apart are a failure, with a way to ask again', 
   expect(await screen.findAllByRole('checkbox')).toHaveLength(9)
 })
 
+test('without the texts of its later steps a goal can still be set', async () => {
+  for (const type of ['all_corvessa_set_goals_per_day', 'all_common_strings'])
+    await sandbox.control('content', { type, entry: null })
+  open()
+  await press('Set my goal')
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(9)
+  await screen.findByText('How many days a week?')
+  await screen.findByText('Total per day')
+})
+
 test.each([
-  ['its texts', { type: 'all_corvessa_set_goals_per_day', entry: null }],
+  ['its texts', { type: 'all_corvessa_onboarding_set_goals', entry: null }],
   ['its steps', { type: 'all_corvessa_onboarding_set_goals', entry: { goal_setting_views: null } }],
 ])('without %s the page can still be left', async (_, content) => {
   await sandbox.control('content', content)

@@ -8,40 +8,44 @@ type View = CollectionsOf<
 
 type Collections = CollectionsOf<typeof FETCH_SET_GOALS>
 
-export const FETCH_SET_GOALS = contentQuery('fetchAllCorvessaSetGoals', {
-  result: from('all_corvessa_onboarding_set_goals', {
-    landing_headline: text,
-    landing_sub_headline: text,
-    landing_body_text_1: text,
-    landing_body_text_2: text,
-    landing_reset_goals_text: text,
-    landing_kexi_score_iconConnection: picture,
-    summary_headline: text,
-    summary_sub_headline: text,
-    set_goal_summary_disclaimer_text: text,
-    setting_goal_distractor_text: text,
-    set_goal_failed_alert_title: text,
-    set_goal_failed_alert_message: text,
-    goal_setting_views: [
-      on('CorvessaOnboardingSetGoalsGoalSettingViewsGoalSettingView', {
-        goal_setting_view: {
-          background_imageConnection: picture,
-          next_button_text: text,
-        },
-      }),
-    ],
-  }),
-  concerns: from('all_corvessa_set_goals_concerns_page', {
-    title: text,
-    headline_text: text,
-  }),
-  perDay: from('all_corvessa_set_goals_per_day', {
-    title: text,
-  }),
-  common: from('all_common_strings', {
-    ok_string: text,
-  }),
-})
+export const FETCH_SET_GOALS = contentQuery(
+  'fetchAllCorvessaSetGoals',
+  {
+    result: from('all_corvessa_onboarding_set_goals', {
+      landing_headline: text,
+      landing_sub_headline: text,
+      landing_body_text_1: text,
+      landing_body_text_2: text,
+      landing_reset_goals_text: text,
+      landing_kexi_score_iconConnection: picture,
+      summary_headline: text,
+      summary_sub_headline: text,
+      set_goal_summary_disclaimer_text: text,
+      setting_goal_distractor_text: text,
+      set_goal_failed_alert_title: text,
+      set_goal_failed_alert_message: text,
+      goal_setting_views: [
+        on('CorvessaOnboardingSetGoalsGoalSettingViewsGoalSettingView', {
+          goal_setting_view: {
+            background_imageConnection: picture,
+            next_button_text: text,
+          },
+        }),
+      ],
+    }),
+    concerns: from('all_corvessa_set_goals_concerns_page', {
+      title: text,
+      headline_text: text,
+    }),
+    perDay: from('all_corvessa_set_goals_per_day', {
+      title: text,
+    }),
+    common: from('all_common_strings', {
+      ok_string: text,
+    }),
+  },
+  { needs: ['result'] },
+)
 
 const title = 'Your weekly goal'
 const defaults = {
