@@ -63,6 +63,28 @@ test('When the product service is down, the page says so and loads again', async
   await first()
 })
 
+test('Without a network, the page says that', async () => {
+  await sandbox.control('faults', { path: '/products', drop: true })
+  bench.network(false)
+  render(feed())
+  await screen.findByText('No Internet Detected')
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  bench.network(true)
+  await press('Try Again')
+  await first()
+})
+
+test('A list whose other products fail says so, and gets them when asked again', async () => {
+  // The list's end is in view from the start, so the page after the first one is asked for at once.
+  await sandbox.control('faults', { path: '/products', contains: '"skip":2', status: 500 })
+  render(feed({ setProductsLimit: 2, setLazyLoadProductsLimit: 2 }))
+  await screen.findByText('The other products did not load.')
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await press('Try again')
+  await screen.findByTestId('productPressed-2')
+  expect(screen.queryByText('The other products did not load.')).toBeNull()
+})
+
 test('A search takes the place of the feed until it is cancelled', async () => {
   render(feed())
   const before = (await first()).textContent

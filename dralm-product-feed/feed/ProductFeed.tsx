@@ -3,6 +3,7 @@ import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { DRALM_ERROR, dralmErrorHook, ERRORTYPES } from '@qv/dralm-error'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
+import { network } from '@qv/platform/network'
 import { settings } from '@qv/services/settings'
 import { type ComponentProps, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -14,6 +15,7 @@ import { useLatest } from '../list/useLatest'
 import { feedColors } from '../look/feedTheme'
 import { askServices } from './askServices'
 import { createFeed, type FeedPorts } from './createFeed'
+import { isCutShort } from './pages'
 
 export type ProductFeedProps = ListOptions & {
   /** That of the search service */
@@ -61,7 +63,7 @@ export function ProductFeed({
   errorHandlerLogout,
   ...props
 }: ProductFeedProps) {
-  const { displayWhichError, hasNoData, getErrorType } = dralmErrorHook()
+  const { displayWhichError, hasNoData, setInternetError, getErrorType } = dralmErrorHook()
   const navigation = useAnyNavigation()
   const hasSales = salesEvents.getActiveEvents(market).length > 0
 
@@ -71,7 +73,9 @@ export function ProductFeed({
     showError,
     limits: { first: setProductsLimit, later: setLazyLoadProductsLimit, search: searchSize },
     async kindOf(error) {
-      await (error ? displayWhichError(error) : hasNoData([]))
+      if (!error) await hasNoData([])
+      else if (network.online) await displayWhichError(error)
+      else await setInternetError()
       // Another page may have cleared it.
       return (await getErrorType()) || ERRORTYPES.ERROR500
     },
@@ -118,7 +122,7 @@ export function ProductFeed({
       listKey={search ? `${search.number}` : 'feed'}
       loadMore={feed.loadMore}
       isLoadingMore={pages.next === 'awaited'}
-      hasLoadMoreFailed={pages.next === 'failed'}
+      hasLoadMoreFailed={isCutShort(pages)}
       graphqlClient={client}
       mrlConfig={state.settings}
       isMaraltMarket={isMaraltMarket}

@@ -33,6 +33,10 @@ export const firstPage = (products: Product[], isLast = false): Pages => ({
 
 export const isAsked = ({ next }: Pages) => next === 'asked' || next === 'awaited'
 
+/** More products ought to follow the last card, and have not come. */
+export const isCutShort = ({ next, shown, products }: Pages) =>
+  next === 'failed' && shown.length === products.length
+
 const showMore = (pages: Pages): Pages =>
   pages.shown.length < pages.products.length
     ? { ...pages, shown: pages.products.slice(0, pages.shown.length + step) }

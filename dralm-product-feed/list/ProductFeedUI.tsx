@@ -180,6 +180,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
               isWaiting={props.isLoadingMore ?? false}
               hasFailed={props.hasLoadMoreFailed ?? false}
               footRoom={showSearchField ? highestRise : 0}
+              isLightTheme={isLighttheme}
             />
           </ScrollOffset>
         )}

@@ -6,6 +6,7 @@ import { type ReactElement, useMemo, useRef, useState } from 'react'
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { gaps } from '../look/listStyles'
 import { FollowedScrollView } from './FollowedScrollView'
+import { MissingRest } from './MissingRest'
 import type { Place } from './useListPlace'
 
 /** In visible lengths before its end, from where on the end of the list counts as reached. */
@@ -26,10 +27,11 @@ type Props = {
   onEnd: () => void
   /** More products are on their way to the end of the list. */
   isWaiting: boolean
-  /** They have not come: the next movement at the end asks again. */
+  /** They have not come: the list says so, and whoever scrolls on asks again. */
   hasFailed: boolean
   /** Room below the last card */
   footRoom: number
+  isLightTheme: boolean
 }
 
 const rowsOf = (products: Product[], columns: number) =>
@@ -53,11 +55,13 @@ export function ProductList({
   isWaiting,
   hasFailed,
   footRoom,
+  isLightTheme,
 }: Props) {
   const { height } = useWindowDimensions()
   const list = useRef<FlashListRef<Product[]>>(null)
   const [start] = useState(place)
   const [begun] = useState(Date.now)
+  const last = useRef<NativeScrollEvent>(undefined)
   const columns = horizontal ? 1 : 2
   const rows = useMemo(() => rowsOf(products, columns), [products, columns])
 
@@ -68,12 +72,22 @@ export function ProductList({
     const row = list.current?.getFirstVisibleIndex() ?? 0
     const top = list.current?.getLayout(row)?.y
     if (top !== undefined) onMove({ row, above: nativeEvent.contentOffset.y - top })
-    // The list itself tells of its end only once, until it has grown.
-    if (hasFailed && isAtEnd(nativeEvent)) onEnd()
+    // A list that becomes shorter moves by itself, but never on.
+    const goesOn = nativeEvent.contentOffset.y > (last.current?.contentOffset.y ?? 0)
+    last.current = nativeEvent
+    if (goesOn) askAgain()
   }
 
+  /** The list itself tells of its end only once, until it has grown. */
+  function askAgain() {
+    if (hasFailed && (!last.current || isAtEnd(last.current))) onEnd()
+  }
+
+  // At the very end nothing moves any more, so there a browser tells only of the wheel.
+  const wheel = { onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && askAgain() }
+
   return (
-    <View style={horizontal ? [styles.line, { height: height / 2 }] : styles.grid}>
+    <View style={horizontal ? [styles.line, { height: height / 2 }] : styles.grid} {...wheel}>
       <FlashList
         ref={list}
         key={columns}
@@ -98,6 +112,7 @@ export function ProductList({
           </View>
         )}
         onScroll={horizontal ? undefined : follow}
+        onScrollBeginDrag={askAgain}
         onEndReachedThreshold={endThreshold}
         onEndReached={horizontal ? undefined : onEnd}
         ListFooterComponent={
@@ -107,6 +122,7 @@ export function ProductList({
                 <ActivityIndicator style={styles.waiting} />
               </View>
             )}
+            {hasFailed && <MissingRest onAgain={onEnd} isLightTheme={isLightTheme} />}
           </View>
         }
       />

@@ -473,6 +473,15 @@ const pelto = {
     'zh-chs': '未找到任何内容。',
     ko: '검색 결과가 없습니다.',
   }),
+  moreProductsMissing: text({
+    en: 'The other products did not load.',
+    es: 'Los demás productos no se han cargado.',
+    fr: 'Les autres produits ne se sont pas chargés.',
+    de: 'Die weiteren Produkte wurden nicht geladen.',
+    ja: '残りの商品を読み込めませんでした。',
+    'zh-chs': '其余产品未能加载。',
+    ko: '나머지 제품을 불러오지 못했습니다.',
+  }),
   noMailApp: text({
     en: 'There is no mail app on this phone.',
     es: 'No hay ninguna app de correo en este teléfono.',
