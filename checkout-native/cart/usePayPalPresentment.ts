@@ -3,7 +3,7 @@ import { callService } from '@qv/services/http/callService'
 import { useService } from '@qv/services/http/useService'
 import { useState } from 'react'
 import { useConfigStore } from '../services/configuration/configStore'
-import { getCartCountry } from '../services/configuration/market'
+import { getCartCountry, getCartLanguage } from '../services/configuration/market'
 
 type Answer = { data?: { content?: { default?: { main?: unknown } } } | null }
 
@@ -20,13 +20,19 @@ export function usePayPalPresentment(amount: number): Presentment {
     s => s.configurations,
   )
   const country = getCartCountry()
+  const language = getCartLanguage()
   const ask = (cloud: string, clientId: string) => () =>
     callService({
       address: new URL(
         `/PaymentPaypal/v1/financing-presentment/${encodeURIComponent(country)}`,
         cloud,
       ).href,
-      headers: { accept: 'application/json', client_id: clientId },
+      headers: {
+        accept: 'application/json',
+        client_id: clientId,
+        // Left to the phone, it would be the phone's language.
+        'accept-language': `${language}-${country}`,
+      },
       params: { amount },
       read({ data }: Answer) {
         const text = data?.content?.default?.main
@@ -35,7 +41,7 @@ export function usePayPalPresentment(amount: number): Presentment {
     })
   const question =
     isOffered && country && cloud && clientId && amount > 0 ? ask(cloud, clientId) : undefined
-  const offer = useService(`instalments of ${amount} in ${country}`, question)
+  const offer = useService(`instalments of ${amount} in ${country}, ${language}`, question)
   const [former, setFormer] = useState('')
   if (offer.status === 'ready' && offer.page !== former) setFormer(offer.page)
 

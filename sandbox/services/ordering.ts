@@ -9,6 +9,7 @@ import { findMarket } from '../world/markets.ts'
 import { expectOwn } from './access.ts'
 import { eidOfHeader, expectEid } from './eid.ts'
 import { expectCountry, expectHeaders, expectLocale } from './expect.ts'
+import { pageLanguage } from './page.ts'
 
 const client = { client_id: settings.customerClientId }
 
@@ -25,7 +26,10 @@ const closed = text({
 const instalments = text({
   en: 'Pay in 4 interest-free payments of {amount} with PayPal.',
   es: 'Paga en 4 plazos sin intereses de {amount} con PayPal.',
+  fr: 'Payez en 4 fois sans frais avec PayPal, soit {amount} par versement.',
   de: 'Zahlen Sie mit PayPal in 4 zinsfreien Raten von je {amount}.',
+  ja: 'PayPalなら無利息の4回払いで、1回あたり{amount}です。',
+  'zh-chs': '使用 PayPal 可免息分 4 期付款，每期 {amount}。',
 })
 
 /** Such as "europe.service.DE.json" */
@@ -76,8 +80,11 @@ export const orderingService: Service = ({ world }) => ({
     if (!(amount > 0)) throw new Refusal(400, { error: 'The amount must be above 0' })
     // PayPal splits only what is worth it.
     if (amount < 30 * shop.rate || amount > 1500 * shop.rate) return { json: { data: null } }
-    const language = findMarket(country)?.languages[0] ?? 'en'
-    const format = new Intl.NumberFormat(`${language}-${country}`, {
+    const language = pageLanguage(
+      call.headers['accept-language'],
+      ...(findMarket(country)?.languages ?? []),
+    )
+    const format = new Intl.NumberFormat(`${language.slice(0, 2)}-${country}`, {
       style: 'currency',
       currency: shop.currency,
     })

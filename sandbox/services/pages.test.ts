@@ -45,3 +45,15 @@ test.each([
   expect(page).toContain(`<html lang="${language}">`)
   expect(page).toContain(text)
 })
+
+test.each([
+  ['fr-CA', 'Payez en 4 fois'],
+  ['ja-JP', '無利息の4回払い'],
+  ['sv', 'Pay in 4'],
+])('the offer of instalments speaks %s', async (language, text) => {
+  const offer = await fetch(
+    `${sandbox.origin}/PaymentPaypal/v1/financing-presentment/CA?amount=120`,
+    { headers: { client_id: settings.customerClientId, 'accept-language': language } },
+  )
+  expect(await offer.text()).toContain(text)
+})
