@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql'
 import type { Call, Sandbox, Service } from '../router.ts'
 import { isGone, isShown } from '../world/catalogue/gaps.ts'
-import { findProduct, products } from '../world/catalogue/products.ts'
+import { findProduct, type Product, products } from '../world/catalogue/products.ts'
 import { productsIn } from '../world/catalogue/selection.ts'
 import { languageFor } from '../world/catalogue/words.ts'
 import { buildSchema, graphqlAnswer } from './graphqlAnswer.ts'
@@ -45,6 +45,10 @@ type Arguments = {
   okta?: string
 }
 
+/** What a market does not sell is not in its catalogue, whoever asks for it by its number. */
+const isIn = (product: Product, { country }: View) =>
+  productsIn(country).includes(product) && !isGone(product)
+
 /** The catalogue: pages of product ids, products by their ids or SKUs, and one product with it all. */
 function answer(call: Call, { world }: Sandbox) {
   const viewOf = (given: Arguments, rest: Partial<View> = {}): View => {
@@ -74,18 +78,19 @@ function answer(call: Call, { world }: Sandbox) {
       // Two SKUs of one product give that product once.
       const found = [...new Set(ids.map(id => findProduct(id) ?? id))]
       const answered = found.map(each =>
-        typeof each === 'string' || isGone(each) ? null : wireProduct(each, view),
+        typeof each === 'string' || !isIn(each, view) ? null : wireProduct(each, view),
       )
       return { products: answered, totalCount: ids.length, validCount: answered.length, skip: 0 }
     },
     productById({ id, ...given }: Arguments & { id: string }) {
       const product = findProduct(id.replace(/^[GV](?=\d{8}$)/, ''))
-      if (!product || isGone(product)) return null
-      return wireProduct(product, viewOf(given, { alone: true, wanted: id }))
+      const view = viewOf(given, { alone: true, wanted: id })
+      return product && isIn(product, view) ? wireProduct(product, view) : null
     },
     productBySlug({ slug, ...given }: Arguments & { slug: string }) {
       const product = products.find(each => each.slug === slug)
-      return product && wireProduct(product, viewOf(given, { alone: true }))
+      const view = viewOf(given, { alone: true })
+      return product && isIn(product, view) ? wireProduct(product, view) : null
     },
     pdpStrings: () => pdpStrings,
     cpStrings: ({ language }: Arguments) => cpStrings(languageFor(language ?? 'en')),

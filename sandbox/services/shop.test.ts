@@ -215,3 +215,19 @@ test('sells at one price everywhere, also in a sale that has just begun', async 
   const event = events.find((each: { eventName: string }) => each.eventName === 'HALF_PRICE')
   expect(event).toMatchObject({ markets: ['US'], eventEnabled: true })
 })
+
+test('a market has only what it sells, also by number or name', async () => {
+  const ask = async (market: string) => {
+    const { data } = await send('/products/graphql', {
+      query: `{
+        productById(id: "01901401", market: "${market}") { id }
+        productBySlug(slug: "glisane-sheetmask", market: "${market}") { id }
+        productsById(ids: ["01901401", "011106"], market: "${market}") { products { id } }
+      }`,
+    })
+    return [data.productById, data.productBySlug, ...data.productsById.products]
+  }
+  const [mask, serum] = [{ id: '019014' }, { id: '011106' }]
+  expect(await ask('US')).toEqual([mask, mask, mask, serum])
+  expect(await ask('DE')).toEqual([null, null, null, serum])
+})
