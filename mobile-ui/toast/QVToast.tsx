@@ -14,7 +14,13 @@ type Props = {
 
 let hosts = 0
 
-/** Draws the toasts of a screen; the last element of its tree, so that they lie over the rest. */
+const stays = ({ visibilityTime }: Toast) => visibilityTime === undefined
+
+/**
+ * Draws the toasts of a screen; the last element of its tree, so that they lie over the rest. What
+ * stays until it is answered covers nothing: a screen that offers such a thing has this as its first
+ * element, and what follows moves down.
+ */
 export function QVToast({ room = 0 }: Props) {
   const [host] = useState(() => ++hosts)
   const inView = useIsScreenInView()
@@ -28,20 +34,23 @@ export function QVToast({ room = 0 }: Props) {
   useEffect(() => () => removeHost(host), [host, removeHost])
 
   const toast = useToastStore(s => ((s.toast?.host ?? s.hosts.at(-1)) === host ? s.toast : null))
-  return toast && <ToastInView key={toast.number} toast={toast} room={room} notch={notch} />
+  // It keeps its room under a short message, or the page would jump up and down.
+  const waiting = useToastStore(s => (s.waiting?.host === host ? s.waiting : null))
+  return [waiting, toast].map(
+    it => it && <ToastInView key={it.number} toast={it} room={room} notch={notch} />,
+  )
 }
 
 type ToastProps = { toast: Toast; room: number; notch: number }
 
-function ToastInView({ toast, room, notch }: ToastProps) {
+export function ToastInView({ toast, room, notch }: ToastProps) {
   useAnnounced([toast.text1, toast.text2].filter(Boolean).join('\n'))
   const Look = toastLooks[toast.type]
-  const stays = toast.visibilityTime === undefined
   return (
     <MovingView
       role="alert"
       motions={slide(toast)}
-      style={[styles.slot, place(toast, room, notch), !stays && styles.untouched]}
+      style={stays(toast) ? styles.row : [styles.slot, place(toast, room, notch)]}
     >
       <Look {...toast} />
     </MovingView>
@@ -64,7 +73,14 @@ function slide({ position, visibilityTime }: Toast): Motion[] {
 }
 
 const styles = StyleSheet.create({
-  slot: { position: 'absolute', left: 0, right: 0, zIndex: 1000, alignItems: 'center' },
-  // What lies beside and under a toast without buttons can be pressed meanwhile.
-  untouched: { pointerEvents: 'none' },
+  slot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    // What lies beside and under a toast without buttons can be pressed meanwhile.
+    pointerEvents: 'none',
+  },
+  row: { zIndex: 1 },
 })

@@ -53,7 +53,6 @@ export function ShareToast({ text1, text2, props }: Toast) {
 const styles = StyleSheet.create({
   panel: {
     width: '100%',
-    marginTop: -40,
     padding: 20,
     flexDirection: 'column',
     alignItems: 'flex-start',

@@ -82,7 +82,7 @@ test('a page within another one still has the toasts when both come back into vi
   within(screen.getByRole('main')).getByText('Welcome')
 })
 
-test('an offer comes back after a short message, unless its screen has gone meanwhile', () => {
+test('an offer outlasts a short message over it, unless its screen has gone meanwhile', () => {
   const { unmount } = render(<QVToast />)
   for (const [remains, later] of [
     [true, 'Share?'],
@@ -91,6 +91,7 @@ test('an offer comes back after a short message, unless its screen has gone mean
     show(offer, 'Share?')
     show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart', undefined, 3000)
     show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart, too', undefined, 3000)
+    screen.getByText('Share?')
     if (!remains) unmount()
     pass(2999)
     expect(shown()?.text1).toBe('In your cart, too')

@@ -106,6 +106,7 @@ export function SkinRecommendation() {
       right={<AccountAndCart goToCheckout={proceedToCart} />}
     >
       <SafeArea edges={view === 'landing' ? ['bottom'] : []} style={styles.body}>
+        <QVToast />
         {view === 'loading' && (
           <LoadingRecommendation
             loadingText={
@@ -132,7 +133,6 @@ export function SkinRecommendation() {
           />
         )}
         {view === 'products' && texts && <RecommendedTabs texts={texts} {...shown} />}
-        <QVToast />
       </SafeArea>
       {view === 'products' && texts && (
         <RecommendationFooter texts={texts} onPress={proceedToCart} />

@@ -117,6 +117,7 @@ export function ConsultationRecommendation({
     >
       <RecommendationSettingsContext value={recommendationSettings}>
         <View style={styles.body}>
+          <QVToast />
           {view === 'loading' && (
             <LoadingRecommendation
               loadingText={entries && (labels?.loading_labels ?? [])}
@@ -137,7 +138,6 @@ export function ConsultationRecommendation({
           {view === 'products' && products && (
             <RecommendedTabs id={id} labels={labels} {...products} />
           )}
-          <QVToast />
         </View>
         {products && (view === 'landing' || view === 'products') && (
           <RecommendationFooter
