@@ -29,8 +29,10 @@ export function OrderItems({ lineItems, currencyCode }: Props) {
               style={own.picture}
               label="confirmation-line-picture"
             />
-            <Text style={[styles.text, own.title]}>{title}</Text>
-            <Text style={styles.text}>{quantity === undefined ? '' : `x${quantity}`}</Text>
+            <View style={own.product}>
+              <Text style={styles.text}>{title}</Text>
+              {quantity !== undefined && <Text style={styles.small}>{`x${quantity}`}</Text>}
+            </View>
             <View style={own.amounts}>
               <Text style={[styles.text, styles.bold, styles.value]}>
                 {price === undefined ? '' : formatCurrency(price)}
@@ -50,6 +52,6 @@ export function OrderItems({ lineItems, currencyCode }: Props) {
 const own = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
   picture: { width: 40, height: 50, aspectRatio: undefined },
-  title: { flexShrink: 1, maxWidth: '50%' },
-  amounts: { flexGrow: 1, alignItems: 'flex-end' },
+  product: { flex: 1, gap: 2 },
+  amounts: { maxWidth: '40%', alignItems: 'flex-end' },
 })

@@ -34,8 +34,10 @@ export function ReviewCartItem({ item: { cartItem, sapItem } }: { item: ReviewIt
           style={styles.picture}
           label="review-line-picture"
         />
-        <Text style={[styles.text, styles.title]}>{cartItem.title}</Text>
-        <Text style={styles.text}>{`x${cartItem.quantity}`}</Text>
+        <View style={styles.product}>
+          <Text style={styles.text}>{cartItem.title}</Text>
+          <Text style={styles.psv}>{`x${cartItem.quantity}`}</Text>
+        </View>
         <View style={styles.amounts}>
           <Text style={[styles.text, styles.price]} {...accessibility('review-line-price')}>
             {typeof price === 'number' ? formatCurrency(price) : unknownAmount}
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
   line: { marginTop: -1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
   picture: { ...picture, aspectRatio: undefined },
-  title: { flex: 1 },
+  product: { flex: 1, gap: 2 },
   text: {
     fontFamily: fontFamily.regular,
     fontSize: fontSize.md,

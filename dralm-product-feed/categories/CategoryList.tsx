@@ -32,8 +32,9 @@ export function CategoryList({ items, onCategoryItemClick }: Props) {
           >
             <PS_Image source={category.url} imageStyles={styles.picture} />
             <LinearGradient
-              colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']}
-              style={StyleSheet.absoluteFill}
+              colors={['rgba(37, 37, 37, 0)', colors.primaryBlack]}
+              locations={[0.75, 1]}
+              style={styles.picture}
             />
             <Text testID="category-text" numberOfLines={2} style={styles.name}>
               {category.name}
@@ -50,14 +51,16 @@ export function CategoryList({ items, onCategoryItemClick }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { alignItems: 'center', gap: 12, paddingTop: 4, paddingBottom: 24 },
+  list: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 24 },
   card: {
     justifyContent: 'flex-end',
-    padding: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
     overflow: 'hidden',
-    backgroundColor: colors.neutral700,
+    backgroundColor: colors.primaryBlack,
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // It ends above the words, which could not be read over what is printed on the products.
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: 156 },
   name: { color: colors.white, fontFamily: FontFamily.primary_bold, fontSize: 20, lineHeight: 26 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   subTitle: {

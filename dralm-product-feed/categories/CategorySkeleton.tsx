@@ -14,5 +14,5 @@ export const CategorySkeleton = ({ isLighttheme }: { isLighttheme?: boolean }) =
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', gap: 12, paddingTop: 4, overflow: 'hidden' },
+  page: { flex: 1, alignItems: 'center', gap: 12, paddingTop: 16, overflow: 'hidden' },
 })

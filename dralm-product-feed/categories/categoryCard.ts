@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native'
 
 /** The place of a main category, also while it loads */
-export const categoryCard = { width: '90%', height: 160, borderRadius: 8 } satisfies ViewStyle
+export const categoryCard = { width: '90%', height: 212, borderRadius: 8 } satisfies ViewStyle
