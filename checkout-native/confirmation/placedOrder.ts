@@ -1,6 +1,6 @@
 import type { Cart } from '../services/cart/Cart'
 import type { OrderRecord, OrderTotals } from '../services/order/orderFields'
-import { isChosen, pairLines } from '../services/order/orderLines'
+import { isChosen, linePrice, pairLines } from '../services/order/orderLines'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 
 /** How an order was paid; -1 or no type for nothing */
@@ -18,7 +18,7 @@ export type ConfirmationLine = {
   sku: string
   oneTime?: boolean
   quantity?: number
-  /** Missing while the order has no prices */
+  /** Of all pieces, as are the points. Missing while the order has no prices */
   price?: number
   psv?: number
   title: string
@@ -80,7 +80,7 @@ export function toConfirmationLines(
           sku: sku ?? '',
           oneTime: oneTime ?? undefined,
           quantity: quantity ?? undefined,
-          price: price ?? undefined,
+          price: linePrice({ price, quantity }),
           psv: psv ?? undefined,
           title: title ?? '',
         }))
@@ -95,7 +95,7 @@ export function toConfirmationLines(
       sku,
       oneTime,
       quantity: quantity ?? undefined,
-      price: price ?? undefined,
+      price: linePrice({ price, quantity }),
       psv: psv ?? undefined,
       title,
     }

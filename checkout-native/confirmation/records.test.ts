@@ -64,7 +64,7 @@ test('a product that comes once and every month has a price for each', () => {
     ],
   }
   expect(toConfirmationLines(order, new Cart({ lineItems }))).toMatchObject([
-    { title: 'Cream', quantity: 2, price: 10 },
+    { title: 'Cream', quantity: 2, price: 20 },
     { title: 'Cream', quantity: 1, price: 8 },
     { quantity: 0, price: undefined, psv: undefined },
   ])
@@ -80,7 +80,7 @@ test('what has come into the cart since was not ordered', () => {
     lineItems: [{ ...cream, productImages: [{ thumbnail: 'cream.png' }] }, { sku: '2' }],
   })
   expect(toConfirmationLines({ lineItems }, cart, false)).toMatchObject([
-    { title: 'Cream', quantity: 2, price: 10, thumbNail: 'cream.png' },
+    { title: 'Cream', quantity: 2, price: 20, thumbNail: 'cream.png' },
   ])
 })
 

@@ -9,7 +9,8 @@ import { themes, typography } from '../look/theme'
 import { useOneRun } from '../look/useOneRun'
 import { useCart } from '../services/cart/cartStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import { pairLines } from '../services/order/orderLines'
+import type { OrderLineItem } from '../services/order/orderFields'
+import { linePrice, pairLines } from '../services/order/orderLines'
 import { isReadyToOrder } from '../services/order/orderReadiness'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { CodePanel } from './CodePanel'
@@ -23,6 +24,8 @@ type Props = {
   /** The shown price is not that of the latest choice, or there is none. */
   isPricing?: boolean
 }
+
+const ofAllPieces = (line?: OrderLineItem) => line && { price: linePrice(line), psv: line.psv }
 
 /** The end of an order's summary: its codes, lines and sums, and the button that places it */
 export function ReviewSection({ create, isPricing = false }: Props) {
@@ -65,7 +68,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
       {cart.lineItems.map(cartItem => (
         <ReviewCartItem
           key={`${cartItem.sku} ${cartItem.oneTime}`}
-          item={{ cartItem, sapItem: lines.get(cartItem) }}
+          item={{ cartItem, sapItem: ofAllPieces(lines.get(cartItem)) }}
         />
       ))}
       <View style={styles.totals}>

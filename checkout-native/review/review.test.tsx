@@ -17,7 +17,7 @@ const priced: OrderRecord = {
   currencyCode: 'USD',
   lineItems: [
     { sku: 'A', oneTime: false, price: 9, psv: 0 },
-    { sku: 'A', oneTime: true, price: 12.5, psv: 10 },
+    { sku: 'A', oneTime: true, quantity: 2, price: 12.5, psv: 10 },
   ],
   orderTotals: { itemSubtotal: 34, shipping: 0, grandTotal: 1234.5, tax: null },
 }
@@ -42,9 +42,9 @@ beforeEach(async () => {
   })
 })
 
-test('shows each line with its own price, and what is not known as such', async () => {
+test('shows each line with the price of all its pieces, and what is not known as such', async () => {
   render(<ReviewSection create={jest.fn()} />)
-  expect(texts('review-line-price')).toEqual(['$12.50', '$9.00', '----'])
+  expect(texts('review-line-price')).toEqual(['$25.00', '$9.00', '----'])
   expect(texts('review-line-psv')).toEqual(['\u00a010.00', '\u00a0----', '\u00a0----'])
   expect(texts('review-subtotal')).toEqual([' (3)$34.00'])
   expect([texts('review-total'), texts('review-tax')]).toEqual([['$1,234.50'], ['$0.00']])

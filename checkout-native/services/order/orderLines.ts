@@ -27,3 +27,12 @@ export function pairLines<Item extends Product>(
     if (!pairs.has(item)) pair(item, ({ oneTime }) => typeof oneTime !== 'boolean')
   return pairs
 }
+
+type Priced = Pick<OrderLineItem, 'price' | 'quantity'>
+
+/**
+ * What all pieces of a line cost, as the cart shows it. Services name the price of one piece, but the
+ * points of all.
+ */
+export const linePrice = ({ price, quantity }: Priced): number | undefined =>
+  typeof price === 'number' ? price * (quantity ?? 1) : undefined

@@ -6,6 +6,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { themes } from '../../look/theme'
 import { useCurrencyFormatter } from '../../review/useCurrencyFormatter'
 import type { OrderLineItem } from '../../services/order/orderFields'
+import { linePrice } from '../../services/order/orderLines'
 import { useStringsStore } from '../../services/strings/stringsStore'
 
 /** A line of a recurring order, or of the cart */
@@ -51,7 +52,9 @@ function Group({ kind, icon, label, items }: GroupProps) {
         >
           <Text style={[styles.text, styles.title]}>{title}</Text>
           <Text style={styles.text}>{quantity ? `x${quantity}` : ''}</Text>
-          <Text style={[styles.text, styles.price]}>{price ? formatCurrency(price) : ''}</Text>
+          <Text style={[styles.text, styles.price]}>
+            {price ? formatCurrency(linePrice({ price, quantity })) : ''}
+          </Text>
         </View>
       ))}
     </View>

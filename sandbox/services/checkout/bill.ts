@@ -16,7 +16,7 @@ export type OrderLine = {
 }
 
 export type BillLine = OrderLine & {
-  /** Of one piece, as the cart shows it */
+  /** Of one piece, as in the cart's answer */
   price: number
   savings: number
   /** Of all pieces, as are the points */
