@@ -11,6 +11,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn } from '../services/cart/checkoutCart'
 import { useVisitorsCarts } from '../services/cart/visitorsCarts'
+import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { followCheckout } from '../services/start/followCheckout'
 
@@ -198,6 +199,32 @@ test('fewer are always possible, and a quantity can be typed', async () => {
   for (const value of ['0', '100', 'x', '7x']) fireEvent.change(field, { target: { value } })
   await expectChanges(`${serum} -1`, `${serum} -1`)
   await expectShown(`${serum} x 7`)
+})
+
+test('a number is judged once it is typed, and the next one begins anew', async () => {
+  await openCart([{ sku: device, quantity: 1 }], 'customer')
+  const field = row(device).getByTestId<HTMLInputElement>('cart-line-quantity')
+  const add = (digit: string) => fireEvent.change(field, { target: { value: field.value + digit } })
+  fireEvent.change(field, { target: { value: '8' } })
+  add('8')
+  expect(field.value).toBe('88')
+  expect(messages()).toEqual([])
+  await longPause()
+  const limit = 'You cannot order 88 of this product at the moment. Please choose fewer.'
+  expect(messages()).toEqual([limit])
+  expect(field.placeholder).toBe('1')
+  add('3')
+  await expectChanges(`${device} +2`)
+  await expectShown(`${device} x 3`)
+
+  // Who leaves at once hears of it, too.
+  add('0')
+  fireEvent.click(screen.getByTestId('cart-back'))
+  await settled()
+  expect(useMessageStore.getState().messages.map(({ text }) => text)).toEqual([
+    limit.replace('88', '30'),
+  ])
+  await expectChanges(`${device} +2`)
 })
 
 test('a change that was waiting is not for the next person', async () => {

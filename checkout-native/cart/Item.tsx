@@ -43,7 +43,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const removeName = useSharedText('remove', 'Remove')
   const [isOpen, setIsOpen] = useState(false)
-  const { choice, choose, forget, report } = useChoice(item, changes)
+  const { choice, choose, forget, report } = useChoice(item, { ...changes, onTooMany: refuse })
   const { orderOnly, subscriptionOnly } = getItemPurchaseTypes(item)
   const places = {
     recurring: useRef<ComponentRef<typeof Pressable>>(null),
@@ -56,12 +56,18 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
   const isFixed = orderOnly || subscriptionOnly
   const fold = () => setIsOpen(!isOpen)
 
-  async function changeQuantity(quantity: number) {
-    if (!isTooMany(item, quantity)) return choose({ ...choice, quantity })
+  async function refuse(quantity: number, isTaken: Promise<boolean>) {
     const message = (texts.qtyChangedAtpErrorTxt || failed).replace('{qty}', String(quantity))
     showMessage(message, 'ERROR', 'CART')
-    // The steps before this one succeed, and with that the message would go.
-    if (await report()) showMessage(message, 'ERROR', 'CART')
+    // What was chosen before succeeds, and with that the message would go.
+    if (await isTaken) showMessage(message, 'ERROR', 'CART')
+  }
+
+  const type = (quantity: number) => choose({ ...choice, quantity })
+
+  function step(quantity: number) {
+    if (isTooMany(item, quantity)) void refuse(quantity, report())
+    else type(quantity)
   }
 
   return (
@@ -90,7 +96,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
             {`${texts.item ?? ''}# ${sku}`}
           </Text>
           <View style={styles.amounts}>
-            <Stepper name={title} quantity={choice.quantity} onChange={changeQuantity} />
+            <Stepper name={title} quantity={choice.quantity} onStep={step} onType={type} />
             <View style={styles.price}>
               <Text style={[typography.h3, styles.text]} {...accessibility('cart-line-price')}>
                 {item.getFormattedLinePrice(events)}

@@ -3,29 +3,34 @@ import { accessibility } from '@qv/services/accessibility'
 import { useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
 import { themes } from '../look/theme'
-import { readQuantity } from './lineChoice'
+import { mostOfLine, readQuantity } from './lineChoice'
 
 type Props = {
   /** What there is so many of */
   name: string | undefined
   quantity: number
   /** Gets only numbers that a cart could hold. */
-  onChange: (quantity: number) => void
+  onStep: (quantity: number) => void
+  /** Gets each number on the way to the one that is meant. */
+  onType: (quantity: number) => void
 }
 
 /** A number with a step up and down, which can be typed as well */
-export function Stepper({ name = '', quantity, onChange }: Props) {
-  const [isEmptied, setIsEmptied] = useState(false)
+export function Stepper({ name = '', quantity, onStep, onType }: Props) {
+  const [typed, setTyped] = useState<string>()
+  // Whoever types another number may take away the old one first.
+  const isEmptied = typed === ''
+  // The number that was typed does not hold. What is typed next is a new one, not its end.
+  const isOther = Boolean(typed) && readQuantity(typed ?? '') !== quantity
 
-  function offer(typed: string) {
-    // Whoever types another number may take away the old one first.
-    setIsEmptied(typed === '')
-    const next = readQuantity(typed)
-    if (next !== undefined) onChange(next)
+  function type(text: string) {
+    setTyped(text)
+    const next = readQuantity(text)
+    if (next !== undefined) onType(next)
   }
 
   const step = (sign: string, to: number, testId: string) => {
-    const isEnd = readQuantity(String(to)) === undefined
+    const isEnd = to < 1 || to > mostOfLine
     return (
       <Pressable
         accessibilityRole="button"
@@ -33,7 +38,10 @@ export function Stepper({ name = '', quantity, onChange }: Props) {
         accessibilityLabel={`${name}: ${to}`}
         disabled={isEnd}
         hitSlop={4}
-        onPress={() => offer(String(to))}
+        onPress={() => {
+          setTyped(undefined)
+          onStep(to)
+        }}
         style={styles.step}
         {...accessibility(testId)}
       >
@@ -47,11 +55,14 @@ export function Stepper({ name = '', quantity, onChange }: Props) {
       {step('-', quantity - 1, 'cart-line-less')}
       <TextInput
         aria-label={name}
-        value={isEmptied ? '' : String(quantity)}
+        value={isEmptied || isOther ? '' : String(quantity)}
+        placeholder={isOther ? String(quantity) : undefined}
+        placeholderTextColor={colors.eerieBlack}
+        maxLength={3}
         inputMode="numeric"
         selectTextOnFocus
-        onChangeText={offer}
-        onBlur={() => setIsEmptied(false)}
+        onChangeText={type}
+        onBlur={() => setTyped(undefined)}
         style={styles.number}
         {...accessibility('cart-line-quantity')}
       />

@@ -15,17 +15,21 @@ export const isSameChoice = (one: Choice, other: Choice) =>
 export const lineKey = ({ sku, oneTime }: Pick<LineItem, 'sku' | 'oneTime'>) =>
   `${sku}${oneTime ? 'o' : 'a'}`
 
-/** The number at the start of what is typed, if the cart could hold so many */
+/** So many of a line the cart can hold. */
+export const mostOfLine = 99
+
+/** The number at the start of what is typed, if somebody could want so many */
 export function readQuantity(typed: string): number | undefined {
   const quantity = Number.parseInt(typed, 10)
-  return quantity >= 1 && quantity <= 99 ? quantity : undefined
+  return quantity >= 1 ? quantity : undefined
 }
 
 /** Fewer are always possible, also where there is less left than the line has. */
 export function isTooMany(line: LineItem, quantity: number): boolean {
   const most = Math.min(
-    line.maxQuantity ?? Number.POSITIVE_INFINITY,
-    line.availableQuantity ?? Number.POSITIVE_INFINITY,
+    line.maxQuantity ?? mostOfLine,
+    line.availableQuantity ?? mostOfLine,
+    mostOfLine,
   )
   return quantity > line.quantity && quantity > most
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { LineItem } from '../services/cart/LineItem'
-import { type Choice, choiceOf, isSameChoice } from './lineChoice'
+import { type Choice, choiceOf, isSameChoice, isTooMany } from './lineChoice'
 
 /** A run of presses becomes one change. */
 const pause = 500
@@ -12,27 +12,40 @@ export type LineChanges = {
   onToggleOnetime: (line: LineItem, oneTime: boolean) => Promise<boolean>
 }
 
+type Options = LineChanges & {
+  /** So many cannot be had. What else was chosen is on its way, and `isTaken` tells of that. */
+  onTooMany: (quantity: number, isTaken: Promise<boolean>) => void
+}
+
 /**
  * What a row shows of its line: what the person has just chosen, until the cart has answered. It is
  * reported after a pause, or at once when they leave.
  */
-export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime }: LineChanges) {
+export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooMany }: Options) {
   const [waiting, setWaiting] = useState<Choice>()
   const [reported, setReported] = useState<Choice>()
   const held = reported ?? choiceOf(line)
+
+  async function change(to: Choice): Promise<boolean> {
+    if (isSameChoice(to, held)) return false
+    setReported(to)
+    const taken = [
+      to.quantity === held.quantity || (await onChangeQty(line, to.quantity)),
+      to.oneTime === held.oneTime || (await onToggleOnetime(line, to.oneTime)),
+    ]
+    setReported(latest => (latest === to ? undefined : latest))
+    return taken.every(Boolean)
+  }
 
   /** Tells whether there was something to report, and the cart has taken it. */
   async function report(): Promise<boolean> {
     if (!waiting) return false
     setWaiting(undefined)
-    setReported(waiting)
-    const { quantity, oneTime } = waiting
-    const taken = [
-      quantity === held.quantity || (await onChangeQty(line, quantity)),
-      oneTime === held.oneTime || (await onToggleOnetime(line, oneTime)),
-    ]
-    setReported(latest => (latest === waiting ? undefined : latest))
-    return taken.every(Boolean)
+    // Only now it is known what was being typed.
+    if (!isTooMany(line, waiting.quantity)) return change(waiting)
+    const isTaken = change({ ...waiting, quantity: held.quantity })
+    onTooMany(waiting.quantity, isTaken)
+    return isTaken
   }
 
   const reportNow = useEffectEvent(() => void report())
