@@ -4,7 +4,8 @@ import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { type CartItem, useCart } from '@qv/services/cart/useCart'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
-import { useState } from 'react'
+import { NavigationContainerRefContext } from '@react-navigation/native'
+import { useContext, useState } from 'react'
 
 /** What came of a press on a cart button */
 export type AddResult =
@@ -22,12 +23,13 @@ async function addToNativeCart(item: CartItem, quantity: number, isSameBuyer: ()
 }
 
 /**
- * Puts products into the cart in use, and tells the person when that fails, for which the screen
- * needs a `QVToast`. It never rejects. A second press on the same page adds nothing. What is chosen on
+ * Puts products into the cart in use, and tells the person when that fails, wherever they are by then.
+ * It never rejects. A second press on the same page adds nothing. What is chosen on
  * another one, or in another quantity, is meant: the cart takes it in its turn.
  */
 export function useAddToCart() {
   const shopCart = useCart()
+  const navigation = useContext(NavigationContainerRefContext)
   /** What this page has on its way, each with whether it is for the one who shops now */
   const [underWay] = useState(() => new Map<string, () => boolean>())
   return async (item: CartItem, quantity = 1): Promise<AddResult> => {
@@ -48,7 +50,9 @@ export function useAddToCart() {
     const itemCount = Math.max(quantity, getCartInUse().itemCount)
     if (isAdded) return { status: 'added', itemCount }
     const message = getCommonStrings().errorAddingCart || 'Error adding product to cart'
-    showQVToast(ToastTypes.ERROR, message, undefined, 3000)
+    // The cart's own page says it itself.
+    if (navigation?.getCurrentRoute()?.name !== 'Cart')
+      showQVToast(ToastTypes.ERROR, message, undefined, 3000)
     return { status: 'failed', message }
   }
 }

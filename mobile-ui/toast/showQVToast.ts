@@ -2,7 +2,7 @@ import { type ShareProps, ToastTypes, useToastStore } from './toastStore'
 
 export { ToastTypes } from './toastStore'
 
-/** Shows a short message on the screen in view, which needs a `QVToast`. */
+/** Shows a short message over the screen in view. */
 export function showQVToast(
   type: ToastTypes,
   text1?: string,

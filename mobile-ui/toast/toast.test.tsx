@@ -2,6 +2,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, render, screen, within } from '@testing-library/react'
 import { useState } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { AppToast } from './AppToast'
 import { QVToast } from './QVToast'
 import { showQVToast, ToastTypes } from './showQVToast'
 import { useToastStore } from './toastStore'
@@ -54,6 +55,23 @@ test('a toast over a whole screen stays clear of the notch', () => {
   )
   show(ToastTypes.ERROR, 'Not saved')
   expect(getComputedStyle(screen.getByRole('alert')).top).toBe('59px')
+})
+
+test('what was begun elsewhere is told over any screen, once, and covers no tabs', () => {
+  const app = (host: boolean) => (
+    <SafeAreaInsetsContext value={{ top: 59, right: 0, bottom: 34, left: 0 }}>
+      {host && <QVToast />}
+      <AppToast />
+    </SafeAreaInsetsContext>
+  )
+  const { rerender } = render(app(false))
+  show(ToastTypes.ADD_TO_CART_TOAST, 'In your cart')
+  expect(getComputedStyle(screen.getByRole('alert')).bottom).toBe('104px')
+  rerender(app(true))
+  expect(getComputedStyle(screen.getByRole('alert')).bottom).toBe('0px')
+  rerender(app(false))
+  show(offer, 'Share?')
+  expect(screen.queryByRole('alert')).toBeNull()
 })
 
 test('with several hosts on the way, only the last one draws', () => {

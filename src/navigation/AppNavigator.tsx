@@ -1,6 +1,7 @@
 import { BannerProvider } from '@pelto/screens/banner/BannerProvider'
 import { benchPage } from '@pelto/screens/deviceBench/benchPage'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { AppToast } from '@qv/mobile-ui/toast/AppToast'
 import { analytics } from '@qv/platform/analytics'
 import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
@@ -86,6 +87,7 @@ export function AppNavigator() {
                 />
               ))}
             </Stack.Navigator>
+            <AppToast />
           </OverlayStack>
         </BannerProvider>
       </NavigationContainer>

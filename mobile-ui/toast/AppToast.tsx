@@ -1,0 +1,23 @@
+import { AboveModals } from '@qv/platform/aboveModals'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ToastInView } from './QVToast'
+import { useToastStore } from './toastStore'
+
+/** The tabs' bar, or a page's main button, lies so far above the lower edge. */
+const barHeight = 70
+
+/**
+ * Draws the toasts over a screen without a `QVToast`, above all: what somebody has begun on another
+ * one may end there.
+ */
+export function AppToast() {
+  const { top, bottom } = useSafeAreaInsets()
+  const toast = useToastStore(s => (s.hosts.length === 0 ? s.toast : undefined))
+  // An offer stays on the screen that makes it.
+  if (toast?.visibilityTime === undefined) return null
+  return (
+    <AboveModals>
+      <ToastInView key={toast.number} toast={toast} room={bottom + barHeight} notch={top} />
+    </AboveModals>
+  )
+}
