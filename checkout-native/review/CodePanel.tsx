@@ -25,8 +25,6 @@ export function CodePanel({ label = '', applyLabel, code, onApply, testId }: Pro
   if (typed.isFor !== code) setTyped({ text: code, isFor: code })
   // Keyboards put a blank behind a word that they know.
   const apply = () => onApply(typed.text.trim())
-  // A market without such codes has no word for them.
-  if (!label) return null
   return (
     <View>
       <Pressable

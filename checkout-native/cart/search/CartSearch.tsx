@@ -1,7 +1,6 @@
 import type { ProductVariant } from '@qv/dralm-api/products/Product'
 import { GetFormatedData, GetSearchDataV2 } from '@qv/dralm-api/search/cartSearchClient'
 import { SearchBox } from '@qv/dralm-product-feed/search/SearchBox'
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { getProductSearchClient } from '@qv/services/cms/productClients'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -20,7 +19,8 @@ import {
   showMessage,
   useMessageStore,
 } from '../../services/messages/messageStore'
-import { useStringsStore } from '../../services/strings/stringsStore'
+import { getString, useStringsStore } from '../../services/strings/stringsStore'
+import { failureText } from '../../summary/checkOrderMessages'
 import {
   type CartSearchItem,
   isFailed,
@@ -86,9 +86,8 @@ const searchFailed = 'The search failed'
 function showSearchFailure() {
   const { serverErrorTitle, serverErrorMessage } = useStringsStore.getState().paymentComponent
   const said = [serverErrorTitle, serverErrorMessage].filter(Boolean).join(' ')
-  const text = said || getCommonStrings().genericErrorMessage || ''
   clearMessages(['CART'])
-  addMessage(text, 'ERROR', 'CART', searchFailed)
+  addMessage(failureText(said), 'ERROR', 'CART', searchFailed)
 }
 
 const takeBackSearchFailure = () =>
@@ -145,11 +144,12 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
   async function add(item: CartSearchItem) {
     close()
     if (item.availableQuantity >= 1) return void (await onAddItem(item, 1))
-    const { searchAtpErrorTxt = '', addItemAsZrmTxt = '' } = useStringsStore.getState().search
-    const isSoldOut = searchAtpErrorTxt.replace('{productName}', () => item.title)
+    const soldOut = failureText(getString('search', 'searchAtpErrorTxt'))
+    const isSoldOut = soldOut.replace('{productName}', () => item.title)
     if (!item.purchaseTypes?.subscription) return showMessage(isSoldOut, 'ERROR', 'CART')
     // What went wrong with it is said already.
-    if (await onAddItem(item, 1)) showMessage(`${isSoldOut} ${addItemAsZrmTxt}`, 'ERROR', 'CART')
+    if (!(await onAddItem(item, 1))) return
+    showMessage(`${isSoldOut} ${getString('search', 'addItemAsZrmTxt')}`, 'ERROR', 'CART')
   }
 
   return (

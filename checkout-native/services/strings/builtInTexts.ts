@@ -18,8 +18,7 @@ const recurring: Texts = {
 
 /**
  * What has to have a name where the CMS has none for it: amounts, fields, headings. Left out are texts
- * that need not be there, those with which editors switch something on, such as codes, and those for
- * which their screen has words of its own.
+ * that need not be there, and those for which their screen has words of its own.
  */
 const builtInTexts: { [section: string]: Texts } = {
   general: {
@@ -66,6 +65,8 @@ const builtInTexts: { [section: string]: Texts } = {
   },
   review: {
     reviewOrder: 'Review your order',
+    enterAPromotionalCodeLabel: 'Enter a promotional code',
+    enterAShippingCodeLabel: 'Enter a shipping code',
     orderSubtotalLabel: 'Subtotal',
     shippingLabel: 'Shipping',
     handlingLabel: 'Handling',

@@ -52,9 +52,9 @@ const makeStrings = (sectionOf: (name: SectionName) => Section) =>
 /** What the cart and the checkout say; each section is empty until it has been asked for. */
 export const useStringsStore = create<CheckoutStrings>()(() => makeStrings(() => ({})))
 
-/** A text as it is now, for what does not draw */
-export const getString = (section: SectionName, key: string): string | undefined =>
-  useStringsStore.getState()[section][key]
+/** A text as it is now, for what does not draw, and so cannot wait until the texts have come */
+export const getString = (name: SectionName, key: string): string | undefined =>
+  toSection(name, useStringsStore.getState()[name])[key]
 
 type Load = {
   /** What the CMS has not told yet. That it has no texts for a section is an answer, too. */
