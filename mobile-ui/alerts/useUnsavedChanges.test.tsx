@@ -11,6 +11,8 @@ import { Button } from 'react-native'
 import { BackArrow } from '../header/HeaderButtons'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { useOverlayStore } from '../overlay/overlayStore'
+import { askBeforeRestart } from './beforeRestart'
+import { createPanels } from './usePanels'
 import { useUnsavedChanges } from './useUnsavedChanges'
 
 let state: Parameters<typeof useUnsavedChanges>[0]
@@ -90,4 +92,19 @@ test('the app can begin anew, whatever has not been saved', () => {
   const { container, page } = open('changed')
   act(() => container.dispatch(CommonActions.reset({ routes: [{ name: 'Welcome' }] })))
   expect([page(), screen.queryByRole('dialog')]).toEqual(['Welcome', null])
+})
+
+test('what makes the app begin anew by the person’s own choice waits for their answer', () => {
+  open('changed')
+  const panels = createPanels()
+  panels.use()
+  const restart = jest.fn()
+  for (const [answer, times] of [
+    ['Stay', 0],
+    ['Leave', 1],
+  ] as const) {
+    act(() => askBeforeRestart(panels, restart))
+    press(answer)
+    expect(restart).toHaveBeenCalledTimes(times)
+  }
 })

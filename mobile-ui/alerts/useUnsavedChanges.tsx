@@ -7,8 +7,9 @@ import {
 } from '@react-navigation/native'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
+import { useAskedBeforeRestart } from './beforeRestart'
 import { CustomAlert } from './CustomAlert'
-import { usePanels } from './usePanels'
+import { type Panels, usePanels } from './usePanels'
 
 type Question = {
   title?: string
@@ -33,15 +34,11 @@ export function useUnsavedChanges(
   { leaveText, stayText, onLeave, onStay, ...question }: Question,
 ) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { show } = usePanels()
+  const panels = usePanels()
   const closeQuestion = useRef(() => {})
   const isDone = useRef(false)
 
-  usePreventRemove(state !== 'unchanged', ({ data: { action } }) => {
-    const goOn = () => senderOf(action, navigation).dispatch(action)
-    // The app begins anew, for somebody else or for its maintenance.
-    if (isDone.current || action.type === 'RESET') return goOn()
-    if (state === 'saving') return
+  function ask({ show }: Panels, goOn: () => void) {
     Keyboard.dismiss()
     closeQuestion.current()
     closeQuestion.current = show(answer => {
@@ -70,7 +67,15 @@ export function useUnsavedChanges(
         />
       )
     })
+  }
+
+  usePreventRemove(state !== 'unchanged', ({ data: { action } }) => {
+    const goOn = () => senderOf(action, navigation).dispatch(action)
+    // The app begins anew, for somebody else or for its maintenance.
+    if (isDone.current || action.type === 'RESET') return goOn()
+    if (state !== 'saving') ask(panels, goOn)
   })
+  useAskedBeforeRestart(state === 'changed', ask)
 
   // The page's own buttons can still be pressed beside the question.
   useEffect(() => {

@@ -1,4 +1,5 @@
-import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { useAskedBeforeRestart } from '@qv/mobile-ui/alerts/beforeRestart'
+import { type Panels, usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { senderOf } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import {
@@ -22,7 +23,7 @@ type Props = Pick<LandingProps, 'id' | 'signInFunc' | 'navToSignUp'> & {
 /** Warns before answers are lost, whichever way somebody leaves the consultation. */
 export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { show } = usePanels()
+  const panels = usePanels()
   const close = useRef(() => {})
   const isSigningIn = useRef(false)
 
@@ -32,16 +33,9 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
     isSigningIn.current = false
   }
 
-  usePreventRemove(isNeeded, ({ data: { action } }) => {
-    const goOn = () => senderOf(action, navigation).dispatch(action)
-    // The app begins anew, for somebody else or for its maintenance.
-    if (action.type === 'RESET') return goOn()
+  function warn({ show }: Panels, leave: () => void) {
     // What was asked has its answer, and what comes of that is on its way.
     if (isSigningIn.current) return
-    async function leave() {
-      await consultationActions(id).syncStore()
-      goOn()
-    }
     close.current()
     close.current = show(
       answer => (
@@ -55,7 +49,19 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
       ),
       OverlayStyle.BottomFullWidth,
     )
+  }
+
+  usePreventRemove(isNeeded, ({ data: { action } }) => {
+    const goOn = () => senderOf(action, navigation).dispatch(action)
+    // The app begins anew, for somebody else or for its maintenance.
+    if (action.type === 'RESET') return goOn()
+    warn(panels, async () => {
+      await consultationActions(id).syncStore()
+      goOn()
+    })
   })
+  // The answers then go with the page, and stay if it comes to nothing.
+  useAskedBeforeRestart(isNeeded, warn)
 
   // The person has signed in meanwhile.
   useEffect(() => {

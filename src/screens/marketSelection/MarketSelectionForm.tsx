@@ -1,5 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { QVButton } from '@qv/mobile-ui'
+import { askBeforeRestart } from '@qv/mobile-ui/alerts/beforeRestart'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
@@ -16,7 +18,7 @@ import {
 } from '@qv/services/localization/localization'
 import type { AppLocale } from '@qv/services/localization/localizationStore'
 import { Logger } from '@qv/services/logging/Logger'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeMarket } from './changeMarket'
 import { findMarkets } from './findMarkets'
@@ -113,12 +115,16 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   const [change, setChange] = useState<'none' | 'running' | 'failed'>('none')
   // A further press starts anew, and takes the busy indicator of the former away.
   const [attempt, setAttempt] = useState(0)
+  const panels = usePanels()
+  // Beside a question the fields can still be changed.
+  const shown = useRef(choice)
+  shown.current = choice
 
-  async function submit() {
+  async function save() {
     setAttempt(attempt + 1)
     setChange('running')
     try {
-      await changeMarket(choice, client)
+      await changeMarket(shown.current, client)
       await onSubmit?.()
       setChange('none')
     } catch (error) {
@@ -133,7 +139,8 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     languages: languagesOf(markets, choice.country),
     change,
     attempt,
-    submit,
+    /** Another language makes the app begin anew, and what is not saved is lost. */
+    submit: () => askBeforeRestart(panels, save),
     selectLanguage: (value: string) => choose({ ...choice, language: value }),
     selectCountry(value: string) {
       if (value !== choice.country) choose(chooseMarket(markets, value))

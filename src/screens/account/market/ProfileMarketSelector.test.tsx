@@ -1,11 +1,16 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
+import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { SkinConsultationNavigator } from '@qv/zephlinme-profile-feature/entry/SkinConsultationNavigator'
+import { consultationActions } from '@qv/zephlinme-profile-feature/store/consultationActions'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
 
@@ -37,4 +42,36 @@ test.each([
   await screen.findByText('Market Selection')
   fireEvent.click(await screen.findByText('Save'))
   await waitFor(() => expect(routes()).toEqual([next]))
+})
+
+test('a visitor with answers is warned before the language is saved', async () => {
+  await act(() => useAuthStore.getState().signOut())
+  const { container, routes } = renderScreens(
+    {
+      TabNavEntry: null,
+      Consultation: SkinConsultationNavigator,
+      Account: AccountNavigation,
+    },
+    { initialState: { routes: [{ name: 'Consultation' }] }, beside: overlaySheets },
+  )
+  const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
+  await press('extended-option-result-footer-btn')
+  await press('agreement-condition-check-0')
+  await press('agreement-modal-continue-btn')
+  await screen.findByTestId('section-landing-subtitle')
+  act(() =>
+    consultationActions('skin_consultation').setQuestionAnswer('youSection', { key: 'age' }, ['1']),
+  )
+  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
+
+  const saved = jest.spyOn(localization, 'setLocalization')
+  await press('market-selection-form-submit')
+  await press('warning-modal-close-btn')
+  expect(saved).not.toHaveBeenCalled()
+  expect(routes()).toEqual(['Consultation', 'Account'])
+
+  await press('market-selection-form-submit')
+  await press('warning-modal-exit-btn')
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+  expect(saved).toHaveBeenCalledTimes(1)
 })
