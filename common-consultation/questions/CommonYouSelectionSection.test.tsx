@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import type { Anwsers } from '../answers/ConsultationSectionData'
+import type { Anwsers, InnerAnswer } from '../answers/ConsultationSectionData'
 import { CommonYouSelectionSection } from './CommonYouSelectionSection'
 
 const questions = [
@@ -25,6 +25,17 @@ const questions = [
     q_options: [
       { text: 'Walk', value: 'walk' },
       { text: 'Swim', value: 'swim' },
+      { type: 'input', text: 'Something else', value: '' },
+    ],
+  },
+  {
+    key: 'hobbies',
+    type: 'multipleChoice',
+    title: 'What else do you like?',
+    q_options: [
+      { text: 'Books', value: 'books' },
+      { text: 'Films', value: 'films' },
+      { type: 'input', text: 'Something else', value: '' },
     ],
   },
 ]
@@ -101,4 +112,21 @@ test('who has chosen as much as possible is told that there is no more', () => {
   const isShut = (name: string) =>
     screen.getByRole('checkbox', { name }).getAttribute('aria-disabled') === 'true'
   expect([isShut('Walk'), isShut('Swim')]).toEqual([false, true])
+  expect(screen.getByRole('textbox')).toMatchObject({ readOnly: true })
+})
+
+test('what is typed stands before the other choices, and they stay when it goes', () => {
+  const [books, films] = ['books', 'films'].map(id => ({ id, values: [] }))
+  const { answers } = open(4, [books, films] as InnerAnswer[])
+  const line = screen.getByRole('textbox')
+  type(line, 'Chess')
+  expect(answers()).toEqual([{ id: '', values: ['Chess'] }, books, films])
+  type(line, '')
+  expect(answers()).toEqual([books, films])
+})
+
+test('"none" goes when something is typed', () => {
+  const { answers } = open(4, [{ id: 'none', values: [] }])
+  type(screen.getByRole('textbox'), 'Chess')
+  expect(answers()).toEqual([{ id: '', values: ['Chess'] }])
 })

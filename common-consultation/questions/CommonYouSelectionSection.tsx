@@ -8,6 +8,7 @@ import type {
 } from '../answers/ConsultationSectionData'
 import {
   answersTo,
+  isFull,
   isSingleChoice,
   opened,
   pressValue,
@@ -65,7 +66,7 @@ export function CommonYouSelectionSection({
   }
   const type = (option: string, field: number, text: string, isHandedBack: boolean) => {
     const before = answersTo(youData.questions, id)
-    const next = typeText(before, option, field, text)
+    const next = typeText(question, before, option, field, text)
     if (next !== before) keep(next, isHandedBack)
   }
   const endTyping = (option: string, field: number) => {
@@ -85,14 +86,16 @@ export function CommonYouSelectionSection({
         const key = `${value}-${index}`
         if (option.type === 'input') {
           const Typed = value ? NumberFields : FreeLine
+          const values = typedInto(answers, value)
           return (
             <Typed
               key={key}
               text={option.text ?? ''}
               title={question.title ?? ''}
               index={index}
-              values={typedInto(answers, value)}
+              values={values}
               isAlone={answers.length === 0}
+              isRefused={values.length === 0 && isFull(question, answers)}
               onType={(...typed) => type(value, ...typed)}
               onEnd={field => endTyping(value, field)}
             />

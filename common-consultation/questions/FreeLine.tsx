@@ -8,7 +8,16 @@ import { TypedField } from './TypedField'
 import type { TypedOptionProps } from './typedOption'
 
 /** An option that is a line of text */
-export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }: TypedOptionProps) {
+export function FreeLine({
+  text,
+  title,
+  index,
+  values,
+  isAlone,
+  isRefused,
+  onType,
+  onEnd,
+}: TypedOptionProps) {
   const line = useRef<ComponentRef<typeof TextInput>>(null)
   const [value] = values
   const isChosen = Boolean(value)
@@ -22,11 +31,12 @@ export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }:
     <Pressable
       accessible={false}
       tabIndex={-1}
+      disabled={isRefused}
       onPress={() => (isChosen ? line.current?.focus() : open())}
       style={[optionStyles.row, isChosen && optionStyles.typed]}
       {...accessibility(`you-section-option-${index}`)}
     >
-      <View style={styles.texts}>
+      <View style={[styles.texts, isRefused && optionStyles.refused]}>
         <ContentText
           style={optionStyles.text}
           {...accessibility(`you-section-option-text-${index}`)}
@@ -37,6 +47,7 @@ export function FreeLine({ text, title, index, values, isAlone, onType, onEnd }:
           ref={line}
           aria-label={text || title}
           isChosen={isChosen}
+          editable={!isRefused}
           value={isOpened ? '' : (value ?? '')}
           // Who only passes by with the keyboard keeps another answer.
           onFocus={() => isAlone && !isChosen && open()}

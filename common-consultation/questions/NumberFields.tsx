@@ -6,7 +6,7 @@ import { TypedField } from './TypedField'
 import type { TypedOptionProps } from './typedOption'
 
 /** An option of numbers: each word of its text names a field, as in "ft in". */
-export function NumberFields({ text, index, values, onType, onEnd }: TypedOptionProps) {
+export function NumberFields({ text, index, values, isRefused, onType, onEnd }: TypedOptionProps) {
   const { width } = useWindowDimensions()
   const units = text.split(/\s+/).filter(Boolean)
   if (units.length === 0) return null
@@ -22,11 +22,12 @@ export function NumberFields({ text, index, values, onType, onEnd }: TypedOption
           const value = values[field]
           const name = `consultation-you-selection-section-item-${index}-input-${field}`
           return (
-            <View key={name} style={[styles.row, styles.field]}>
+            <View key={name} style={[styles.row, styles.field, isRefused && optionStyles.refused]}>
               <TypedField
                 aria-label={unit}
                 keyboardType="numeric"
                 isChosen={isChosen}
+                editable={!isRefused}
                 value={value === opened ? '' : (value ?? '')}
                 onType={(typed, isFirstLetter) => onType(field, typed, isFirstLetter)}
                 onEnd={() => onEnd(field)}

@@ -51,7 +51,7 @@ export function OptionRow({
       {...accessibility(nameOf('option'))}
     >
       {before}
-      <View style={[styles.texts, isRefused && styles.faded]}>
+      <View style={[styles.texts, isRefused && optionStyles.refused]}>
         <ContentText style={optionStyles.text} {...accessibility(nameOf('text'))}>
           {option.text}
         </ContentText>
@@ -87,10 +87,10 @@ export const optionStyles = StyleSheet.create({
   /** Where what was typed is the answer */
   typed: { borderColor: colors.primaryBlack, backgroundColor: chosenColor },
   text: { ...textStyles.bodyXLarge, color: colors.primaryBlack },
+  refused: { opacity: 0.5 },
 })
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   subtext: { ...textStyles.bodyMedium, color: colors.neutral70 },
-  faded: { opacity: 0.5 },
 })

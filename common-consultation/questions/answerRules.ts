@@ -43,15 +43,31 @@ export const typedInto = ([first]: InnerAnswer[], option: string) =>
   first?.id === option ? first.values : []
 
 /**
- * The answers after a text was typed into one of an option's fields; the same list where somebody
- * only passed through the field.
+ * The answers after a text was typed into one of an option's fields; the same list where somebody only
+ * passed through the field, or has chosen as much as possible. What is typed stands first, and takes
+ * the place of what was typed into another option.
  */
-export function typeText(answers: InnerAnswer[], option: string, field: number, text: string) {
+export function typeText(
+  question: ConsultationQuestion,
+  answers: InnerAnswer[],
+  option: string,
+  field: number,
+  text: string,
+) {
   const before = typedInto(answers, option)
-  if (!text && before.length === 0) return answers
+  if (before.length === 0 && (!text || isFull(question, answers))) return answers
   // Services want a text from each field, also from those before it that were left out.
   const count = Math.max(before.length, field + 1)
   const values = Array.from({ length: count }, (_, index) => before[index] ?? '')
   values[field] = text
-  return values.some(Boolean) ? [{ id: option, values }, ...answers.slice(1)] : []
+  const others = chosenBeside(question, answers)
+  return values.some(Boolean) ? [{ id: option, values }, ...others] : others
 }
+
+/** What stays chosen while something is typed */
+const chosenBeside = (question: ConsultationQuestion, answers: InnerAnswer[]) =>
+  isSingleChoice(question) ? [] : answers.filter(({ id, values }) => id !== none && !values?.length)
+
+/** Nothing can be typed beside what is chosen. */
+export const isFull = (question: ConsultationQuestion, answers: InnerAnswer[]) =>
+  chosenBeside(question, answers).length >= limitOf(question)

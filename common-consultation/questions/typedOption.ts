@@ -9,6 +9,8 @@ export type TypedOptionProps = {
   values: (string | null)[]
   /** Nothing else is chosen. */
   isAlone: boolean
+  /** As many as possible are chosen already. */
+  isRefused: boolean
   onType: (field: number, text: string, isFirstLetter: boolean) => void
   onEnd: (field: number) => void
 }
