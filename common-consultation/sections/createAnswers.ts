@@ -1,11 +1,13 @@
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { ConsultationSectionData } from '../answers/ConsultationSectionData'
 import { askService } from '../service/askService'
-import type {
-  ConsultationServiceError,
-  ServiceErrorRecord,
+import {
+  type ConsultationServiceError,
+  type ServiceErrorRecord,
+  toServiceError,
 } from '../service/ConsultationServiceError'
 import type { ApiName } from '../service/getServiceConfig'
 import { createSaves } from './createSaves'
@@ -30,10 +32,18 @@ type Keeper<Section> = {
   keep: (section: Section, body: Answers, answer: object) => void
 }
 
-/** The pages of questions change the answers that they are given. */
-const copy = (answers: Answers): Answers => JSON.parse(JSON.stringify(answers))
+/**
+ * The pages of questions change the answers that they are given. An entry that was saved without any
+ * has an empty list here.
+ */
+function copy(given: Answers): Answers {
+  const { questions, ...rest }: Answers = JSON.parse(JSON.stringify(given))
+  if (!Array.isArray(questions)) return rest
+  const filled = questions.map(question => ({ ...question, answers: question.answers ?? [] }))
+  return { ...rest, questions: filled as Questions }
+}
 
-const asText = (answers?: Answers | null) => JSON.stringify(answers?.questions ?? [])
+const asText = (answers?: Answers | null) => JSON.stringify(copy(answers ?? {}).questions ?? [])
 
 /** How much of a section its answers are, in whole per cent */
 type ProgressOf = (questions: Questions) => number
@@ -59,36 +69,49 @@ export function createAnswers<Section extends string>(
     return hasAnswers && !isWaiting
   }
 
+  /** Whether the answers in hand differ from what is saved */
+  function isUnsent(section: Section) {
+    const { answers, saved } = keeper.read(section)
+    return asText(answers) !== asText(saved)
+  }
+
+  async function send(section: Section, progressOf: ProgressOf) {
+    const { apiName, answers } = keeper.read(section)
+    const { questions = [] } = copy(answers)
+    const body = {
+      percentageProgress: progressOf(questions),
+      sapId: useAuthStore.getState().user?.user_profile?.sapId,
+      questions,
+    }
+    keeper.fail(section)
+    const outcome = await askService({ apiName, body })
+    if (outcome.status === 'failed') keeper.fail(section, outcome.error)
+    if (outcome.status === 'answered') {
+      resumed.delete(section)
+      keeper.keep(section, body, outcome.answer)
+    }
+    return outcome.status
+  }
+
   async function save(section: Section, progressOf: ProgressOf) {
     progress.set(section, progressOf)
-    const outcome = await saves.save(section, async () => {
-      const { apiName, answers } = keeper.read(section)
-      const questions = answers.questions ?? []
-      const body = copy({
-        percentageProgress: progressOf(questions),
-        sapId: useAuthStore.getState().user?.user_profile?.sapId,
-        questions,
-      })
-      keeper.fail(section)
-      const outcome = await askService({ apiName, body })
-      if (outcome.status === 'failed') keeper.fail(section, outcome.error)
-      if (outcome.status === 'answered') {
-        resumed.delete(section)
-        keeper.keep(section, body, outcome.answer)
-      }
-      return outcome.status
-    })
+    const outcome = await saves.save(section, () =>
+      send(section, progressOf).catch((error: unknown) => {
+        Logger.error('A section could not be saved', 'createAnswers', error, { section })
+        keeper.fail(section, toServiceError())
+        return 'failed' as const
+      }),
+    )
     return outcome === 'answered'
   }
 
   keepUnsent(() => {
     const unsent = sections.flatMap(section => {
-      const { answers, saved } = keeper.read(section)
       const isInUse = open.includes(section) || !isOutdated(section)
-      if (!isInUse || asText(answers) === asText(saved)) return []
+      if (!isInUse || !isUnsent(section)) return []
       // Who was at its end need not go through it again.
       const progressOf = saves.isUnderWay(section) ? progress.get(section) : undefined
-      return { section, answers: copy(answers), progressOf }
+      return { section, answers: copy(keeper.read(section).answers), progressOf }
     })
     if (unsent.length === 0) return undefined
     return () => {
@@ -111,6 +134,8 @@ export function createAnswers<Section extends string>(
       open.push(section)
       return () => void open.splice(open.indexOf(section), 1)
     },
+
+    isUnsent,
 
     /** Sends the latest answers, and tells whether they are stored. */
     save,

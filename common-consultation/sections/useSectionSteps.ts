@@ -1,3 +1,4 @@
+import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
 import { useReducer, useRef, useState } from 'react'
 import { firstStep, nextStep, type SectionEvent } from './nextStep'
@@ -28,8 +29,16 @@ export function useSectionSteps(section: Section, firstPage = 0) {
     if (isLate || !isCurrent()) return
     step.current = nextStep(step.current, event, latest.current.countQuestions())
     draw()
-    if (step.current.saves > saves)
-      void latest.current.save().then(isSaved => tell({ kind: 'ended', isSaved }))
+    if (step.current.saves > saves) void save()
+  }
+  async function save() {
+    let isSaved = false
+    try {
+      isSaved = await latest.current.save()
+    } catch (error) {
+      Logger.error('A section could not be saved', 'useSectionSteps', error)
+    }
+    tell({ kind: 'ended', isSaved })
   }
   return { step: step.current, tell }
 }

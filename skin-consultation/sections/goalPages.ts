@@ -30,11 +30,11 @@ export function trimGoals(goals: Goals, given: SkinSectionData, page: number): S
   const asked = askedGoals(goals, given)
   const answers = asked
     .flatMap(({ key }) => given.questions?.find(({ id }) => id === key) ?? [])
-    .filter(answer => answer.answers.length > 0 || answer.id === asked[page - 1]?.key)
+    .filter(answer => answer.answers?.length > 0 || answer.id === asked[page - 1]?.key)
   const [areas, top, further] = answers
-  const isTopGone = top?.answers.some(concern => !areas?.answers.includes(concern))
+  const isTopGone = top?.answers?.some(concern => !areas?.answers?.includes(concern))
   // Who changes the areas when everything is answered is asked again what matters most.
-  const isAskedAgain = page === 1 && further && !top?.answers.includes(further.answers[0] ?? '')
+  const isAskedAgain = page === 1 && further && !top?.answers?.includes(further.answers?.[0] ?? '')
   return { ...given, questions: isTopGone || isAskedAgain ? answers.slice(0, 1) : answers }
 }
 

@@ -15,6 +15,7 @@ test.each([
   [[], 0],
   [[['a'], ['b']], 100],
   [[['a'], ['b', 'c'], []], 67],
+  [[['a'], undefined], 50],
   [[['a'], [], [], [], [], [], [], []], 13],
 ])('of the answers %j, %i per cent are given', (lists, percentage) => {
   expect(Utils.skinPercentage(lists?.map(answers => ({ answers })))).toBe(percentage)

@@ -13,8 +13,8 @@ export const Utils = {
    * How many of a section's answers hold something, in whole per cent. A question that was never touched
    * has none, and does not count; one whose answer was taken back does.
    */
-  skinPercentage(answers: { answers: unknown[] }[] = []) {
-    const given = answers.filter(answer => answer.answers.length > 0)
+  skinPercentage(answers: { answers?: unknown[] }[] = []) {
+    const given = answers.filter(answer => answer.answers?.length)
     return Math.round(shareOf(given.length, answers.length))
   },
 }
