@@ -214,3 +214,24 @@ test('the goals ask about what matters most, and lead on to the focus areas', as
   await waitFor(() => expect(routes()).toEqual(['SkinConsultation', 'SkinFocusAreas']))
   expect((await sent())[1]?.questions).toEqual([{ id: 'skinConcern', answers: ['eyeArea'] }])
 })
+
+test('changed focus areas are saved by who goes on from the welcome', async () => {
+  const questions = [
+    { id: 'skinConcern', answers: ['eyeArea', 'dullness'] },
+    { id: 'topSkinConcern' },
+  ]
+  const payload = { percentageProgress: 100, questions } as SkinSectionData
+  skinDispatch({ type: ActionKind.skinFocusAreas, payload })
+  const { routes, openAgain } = await open('SkinGoals')
+  pressBackKey()
+  openAgain({ onGoBack: true })
+  tick('Visible pores')
+  pressBackKey()
+  await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
+  goOn()
+  press(await screen.findByTestId('error-screen-button'))
+  await waitFor(() => expect(routes().at(-1)).toBe('SkinFocusAreas'))
+  expect(useSkinStore.getState().skinFocusAreas.questions).toEqual([
+    { id: 'skinConcern', answers: ['eyeArea', 'dullness', 'visiblePores'] },
+  ])
+})

@@ -46,8 +46,8 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
   const canGoBack = !hasFailed && (showsType || (step.page > 0 && !isSaved))
   const close = useLeaving(skinSections[name], {
     title: content.page?.name,
-    // What could not be saved stays in hand for the next try.
-    isChanged: () => section.isChanged() && !isSaved && !hasFailed,
+    // What is being saved is not lost, and what could not be stays in hand for the next try.
+    isChanged: () => section.isChanged() && step.status === 'answering' && !hasFailed,
     takeBack: section.takeBack,
   })
 
@@ -66,9 +66,11 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
   const named = (name: string) => ({ style: styles.part, ...accessibility(`sc-${part}-${name}`) })
 
   function begin() {
-    // Who has chosen any is asked more than one question.
-    if (name === 'goals' && questions.length > 1) openPage('SkinFocusAreas')
-    else if (questions.length > 0) tell({ kind: 'next', page: 0 })
+    // Who has chosen any is asked more than one question. The focus areas are those that are saved.
+    if (name === 'goals' && questions.length > 1) {
+      if (section.isUnsent()) tell({ kind: 'save' })
+      else openPage('SkinFocusAreas')
+    } else if (questions.length > 0) tell({ kind: 'next', page: 0 })
     else if (savesNothing) tell({ kind: 'save' })
     else backToSections()
   }

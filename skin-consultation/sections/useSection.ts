@@ -71,6 +71,7 @@ export function useSection(name: SkinSection, firstPage = 0) {
     step,
     tell,
     isChanged: () => isChanged.current,
+    isUnsent: () => skinAnswers.isUnsent(name),
     /** The answers are again as they were. */
     takeBack() {
       isChanged.current = false
