@@ -45,8 +45,9 @@ export function SkinMainList() {
           <ConsultationContent content={content} placeholder={spinner}>
             {page => {
               const route = nextRoute(page.consult_list ?? [], saved)
-              // They are no section: with them, somebody would be done one too early.
-              const { myGoals, ...sections } = saved
+              // Where they are no section, somebody would be done one too early with them.
+              const { myGoals, ...others } = saved
+              const asksForGoals = page.consult_list?.some(({ api_key }) => api_key === 'myGoals')
               return (
                 <>
                   <ScrolledDashBoard data={page} profileData={saved} bgColor={colors.accentB600} />
@@ -54,7 +55,7 @@ export function SkinMainList() {
                     <View {...accessibility('sc-mainList-footer')}>
                       <CommonConsultationFooter
                         data={page}
-                        profileData={sections}
+                        profileData={asksForGoals ? saved : others}
                         bgColor={colors.white}
                         textColor={colors.black}
                         containerBg={colors.white}

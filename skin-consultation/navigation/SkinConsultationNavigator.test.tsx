@@ -114,6 +114,18 @@ test('who has chosen their goals is not done before the last section', async () 
   expect(screen.getByTestId('consultation-footer-btn').textContent).toMatch(/^Continue/)
 })
 
+test('who has chosen them is done where the goals are a section, too', async () => {
+  const goals = { api_key: 'myGoals', list_key: 'SkinGoals', list_title: 'Your goals' }
+  const entry = { consult_list: [{}, {}, {}, {}, goals] }
+  await sandbox.control('content', { type: 'all_skin_consultation_main_list', entry })
+  const full = { percentageProgress: 100 }
+  const body = { you: full, lifestyle: full, photoAssessment: full, yourSkin: full, myGoals: full }
+  await sandbox.control('faults', { path: `${profile}/US`, status: 200, body })
+  open()
+  await agree()
+  expect(screen.getByTestId('consultation-footer-btn').textContent).toMatch(/^Go through it again/)
+})
+
 test.each(['all_agreement', 'all_skin_drawwer'])(
   'without %s the consultation waits for another try',
   async contains => {
