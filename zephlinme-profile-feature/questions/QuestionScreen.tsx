@@ -33,6 +33,12 @@ type Props = {
   nextQuestion: () => void
 }
 
+/** What is chosen after a press. Here "none" is taken back by a second one, too. */
+const pressAnswer = (question: ConsultationQuestion, chosen: string[], value: string) =>
+  chosen.includes(value)
+    ? chosen.filter(other => other !== value)
+    : pressValue(question, chosen, value)
+
 /** The page of one question. Each press is an answer at once, and an only choice leads on. */
 export function QuestionScreen({
   questionnaireId,
@@ -59,7 +65,7 @@ export function QuestionScreen({
     )
 
   function press(option: ConsultationOption) {
-    const next = pressValue(question, chosen, option.value)
+    const next = pressAnswer(question, chosen, option.value)
     // The second press of a double one comes when the page has been left.
     if (next === chosen || !navigation.isFocused()) return
     // Who came back from the summary has a saved section, and changes it now.
@@ -109,7 +115,7 @@ export function QuestionScreen({
                   subtext={option.subtext}
                   isSelected={chosen.includes(option.value)}
                   isMultipleOption={!isSingle}
-                  isRefused={pressValue(question, chosen, option.value) === chosen}
+                  isRefused={pressAnswer(question, chosen, option.value) === chosen}
                   leftImage={option.iconConnection}
                   isSuggested={suggested.some(concern => concern === option.value)}
                   onPressHandler={() => press(option)}

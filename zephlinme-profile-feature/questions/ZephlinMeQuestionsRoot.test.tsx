@@ -62,3 +62,18 @@ test('three concerns can be chosen, and one that is taken back cannot matter mos
   choose('skinConcern', 3)
   expect(held('focusAreasSection')).toEqual([['skinConcern', 'dullness', 'linesWrinkles']])
 })
+
+test('"nothing at the moment" takes the place of other answers, and can be taken back', async () => {
+  await open('lifestyleSection')
+  for (const key of ['weeklySkinCareSteps', 'timeInTheSun']) {
+    await isAsked(key)
+    fireEvent.click(screen.getByRole('button', { name: 'Skip' }))
+  }
+  await isAsked('sourceOfSpf')
+  choose('sourceOfSpf', 1)
+  const nothing = screen.getByRole('checkbox', { name: 'Nothing at the moment' })
+  fireEvent.click(nothing)
+  expect(held('lifestyleSection')).toEqual([['sourceOfSpf', 'none']])
+  fireEvent.click(nothing)
+  expect(screen.queryByRole('checkbox', { checked: true })).toBeNull()
+})
