@@ -32,7 +32,15 @@ export const all_consultation_overview = {
   },
   with_progress_labels: {
     welcome_title: headTitle,
-    sub_title: list.continue_subtitle,
+    // From the first section to the last
+    sub_title: text({
+      en: 'Our advice follows your answers. Change them whenever your skin or your days do.',
+      es: 'Nuestros consejos parten de tus respuestas. Cámbialas cuando cambien tu piel o tus días.',
+      fr: 'Nos conseils suivent vos réponses. Modifiez-les quand votre peau ou vos journées changent.',
+      de: 'Unser Rat folgt Ihren Antworten. Ändern Sie sie, wenn sich Ihre Haut oder Ihr Alltag ändert.',
+      ja: 'アドバイスは回答に合わせて変わります。肌や生活が変わったら、回答も見直してみてください。',
+      'zh-chs': '我们的建议以您的回答为准。肌肤或生活有变化时，随时可以修改。',
+    }),
     recommendations_ready_message: text({
       en: 'This is what your answers tell us.',
       es: 'Esto es lo que nos dicen tus respuestas.',
