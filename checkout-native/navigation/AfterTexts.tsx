@@ -1,4 +1,4 @@
-import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BusyLayer } from '../look/BusyLayer'
@@ -21,7 +21,7 @@ export function AfterTexts({ children }: { children: ReactNode }) {
     <>
       <View style={isLoaded ? styles.screen : styles.held}>{isOpen && children}</View>
       {!isLoaded && !hasFailed && <BusyLayer testId="checkout-texts-busy" />}
-      {hasFailed && <ErrorScreen refresh={loadMissingStrings} />}
+      {hasFailed && <PageError label="checkout-texts-error" refresh={loadMissingStrings} />}
     </>
   )
 }

@@ -1,5 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -45,7 +45,7 @@ export const ShipWhen = forEachBuyer(() => {
     if (hasNoChoice) navigation.dispatch(StackActions.replace(beginSubscription(options)))
   }, [hasNoChoice, options, navigation])
 
-  if (isLost) return <ErrorScreen refresh={retry} />
+  if (isLost) return <PageError label="subscription-type-error" refresh={retry} />
   return (
     <SafeArea
       edges={['left', 'right', 'bottom']}

@@ -1,6 +1,6 @@
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
-import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -61,7 +61,8 @@ function OrderSummary() {
         message={useDowntimeStore.getState().getDowntimeMessage()}
       />
     )
-  if (isLetIn && needs.state === 'failed') return <ErrorScreen refresh={needs.retry} />
+  if (isLetIn && needs.state === 'failed')
+    return <PageError label="order-summary-error" refresh={needs.retry} />
   const isIn = isInWaitingRoom === false && needs.state === 'ready'
   const isBusy = isInWaitingRoom ? false : !isIn || isInDowntime === undefined || helper.orderIsBusy
   return (

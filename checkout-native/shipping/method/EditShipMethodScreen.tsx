@@ -1,4 +1,4 @@
-import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -42,7 +42,12 @@ export const EditShipMethodScreen = forEachBuyer(() => {
   }, [isPickup])
 
   if (methods.length === 0)
-    return <ErrorScreen refresh={() => navigation.dispatch(StackActions.popTo('Order Summary'))} />
+    return (
+      <PageError
+        label="edit-ship-method-error"
+        refresh={() => navigation.dispatch(StackActions.popTo('Order Summary'))}
+      />
+    )
   return (
     <View style={styles.screen} {...accessibility('edit-ship-method')}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -57,15 +62,17 @@ export const EditShipMethodScreen = forEachBuyer(() => {
           {texts.deliveryTimeSlotText && (
             <Text style={[layout.p, styles.text]}>{texts.deliveryTimeSlotText}</Text>
           )}
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={() => setIsRatesOpen(true)}
-            style={styles.link}
-            {...accessibility('shipping-rates-open')}
-          >
-            <Text style={[styles.text, layout.href]}>{fixed.rates}</Text>
-          </Pressable>
+          {texts.shippingRatesContent && (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={12}
+              onPress={() => setIsRatesOpen(true)}
+              style={styles.link}
+              {...accessibility('shipping-rates-open')}
+            >
+              <Text style={[styles.text, layout.href]}>{fixed.rates}</Text>
+            </Pressable>
+          )}
         </View>
       </ScrollView>
       <BottomBar

@@ -1,5 +1,6 @@
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
@@ -100,7 +101,8 @@ function OwnSubscriptions() {
       showPaymentFailure(category)
   }
 
-  if (cart === 'failed') return <ErrorScreen refresh={refreshCart} />
+  if (cart === 'failed')
+    return <PageError label="add-to-subscription-error" refresh={refreshCart} />
   return (
     <SafeArea
       edges={['left', 'right', 'bottom']}
