@@ -230,7 +230,7 @@ test('changed focus areas are saved by who goes on from the welcome', async () =
   await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
   goOn()
   press(await screen.findByTestId('error-screen-button'))
-  await waitFor(() => expect(routes().at(-1)).toBe('SkinFocusAreas'))
+  await waitFor(() => expect(routes()?.at(-1)).toBe('SkinFocusAreas'))
   expect(useSkinStore.getState().skinFocusAreas.questions).toEqual([
     { id: 'skinConcern', answers: ['eyeArea', 'dullness', 'visiblePores'] },
   ])
