@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { AssessmentToggleImages } from '../artwork/AssessmentToggleImages'
 import { type CameraContent, textNamed } from '../cameraContent'
 import { getConfigs } from './getConfigs'
-import { onPicture } from './onPicture'
+import { onPlate } from './onPicture'
 import { ToggleItem } from './ToggleItem'
 
 type Props = {
@@ -70,12 +70,13 @@ export function AssessmentToggle({ onToggle, onEvent, content }: Props) {
 
 const styles = StyleSheet.create({
   hint: {
+    ...onPlate,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'flex-end',
+    alignSelf: 'flex-end',
     gap: 4,
-    paddingHorizontal: 16,
-    paddingBottom: 4,
+    marginRight: 12,
+    marginBottom: 4,
   },
-  hintText: { ...textStyles.bodySmallBold, ...onPicture },
+  hintText: { ...textStyles.bodySmallBold, color: colors.white },
 })

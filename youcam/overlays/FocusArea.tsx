@@ -7,6 +7,8 @@ import { PhotoViability } from './PhotoViability'
 import { Timer } from './Timer'
 
 type Props = {
+  /** The height of what lies over the picture's upper edge */
+  above: number
   countdown: boolean
   onCountdown: () => void
   content: CameraContent
@@ -14,12 +16,15 @@ type Props = {
 }
 
 /** The oval for the face and, in it, what to change or how long to hold still */
-export function FocusArea({ countdown, onCountdown, content, feedback }: Props) {
-  const { width, height } = useWindowDimensions()
+export function FocusArea({ above, countdown, onCountdown, content, feedback }: Props) {
+  const window = useWindowDimensions()
+  const size = { width: window.width, height: 0.45 * window.height }
+  const half = size.height / 2
   return (
     <View style={styles.area} pointerEvents="none">
-      <View style={[styles.guide, { width, height: 0.45 * height }]}>
-        <OvalIndicator width={width} height={0.45 * height} />
+      <View style={[styles.toMiddle, { minHeight: above + half, marginBottom: -half }]} />
+      <View style={size}>
+        <OvalIndicator {...size} />
         <View {...screenReader.live(true)} style={[StyleSheet.absoluteFill, styles.words]}>
           {countdown ? (
             <Timer seconds={3} onCountdown={onCountdown} content={content} />
@@ -34,6 +39,6 @@ export function FocusArea({ countdown, onCountdown, content, feedback }: Props) 
 
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-  guide: { position: 'absolute', top: '40%', transform: 'translateY(-50%)' },
+  toMiddle: { height: '40%' },
   words: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
 })

@@ -1,6 +1,7 @@
 import { Arrival } from '@qv/common-consultation/Arrival'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { CameraContent } from '../cameraContent'
 import type { Feedback } from '../steps/feedbackOf'
@@ -18,15 +19,21 @@ type Props = {
 
 export function PreviewOverlay({ onCountdown, feedback, countdown, content }: Props) {
   const paddingBottom = useLowerEdge()
+  const [barHeight, setBarHeight] = useState(0)
   return (
     <Arrival style={styles.layer} pointerEvents="none">
       <FocusArea
+        above={barHeight}
         countdown={countdown}
         onCountdown={onCountdown}
         content={content}
         feedback={feedback}
       />
-      <TopBar feedback={feedback} content={content} />
+      <TopBar
+        feedback={feedback}
+        content={content}
+        onLayout={({ nativeEvent: { layout } }) => setBarHeight(layout.height)}
+      />
       {!countdown && (
         <ContentText
           numberOfLines={5}

@@ -1,7 +1,7 @@
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { Pressable, StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { ToggleImage } from '../artwork/AssessmentToggleImages'
-import { onPicture } from './onPicture'
+import { onPlate } from './onPicture'
 
 type Props = {
   svg: ToggleImage
@@ -27,22 +27,19 @@ export const ToggleItem = ({
     style={[styles.item, !isLast && styles.overlapping]}
   >
     <Picture width={100} height={height} />
-    <Text numberOfLines={2} style={[styles.label, isActive && styles.active]}>
-      {text}
-    </Text>
+    <View style={styles.name}>
+      <Text numberOfLines={2} style={[styles.label, isActive && styles.active]}>
+        {text}
+      </Text>
+    </View>
   </Pressable>
 )
 
 const styles = StyleSheet.create({
   item: { width: 100, alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   overlapping: { marginRight: -25 },
-  label: {
-    ...textStyles.bodyXSmall,
-    ...onPicture,
-    // Two lines, so that the pictures stand in a row
-    height: 2 * textStyles.bodyXSmall.lineHeight,
-    width: 74,
-    textAlign: 'center',
-  },
+  // Two lines, so that the pictures stand in a row
+  name: { height: 2 * textStyles.bodyXSmall.lineHeight, maxWidth: 74 },
+  label: { ...textStyles.bodyXSmall, ...onPlate, textAlign: 'center' },
   active: { fontWeight: '900' },
 })

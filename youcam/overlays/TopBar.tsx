@@ -1,17 +1,21 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { type PhotoViabilityIcon, PhotoViabilityIcons } from '../artwork/PhotoViabilityIcons'
 import type { CameraContent } from '../cameraContent'
 import type { Feedback } from '../steps/feedbackOf'
 import { getColor } from './getColor'
-import { onPicture } from './onPicture'
 
-type Props = { feedback: Feedback; content: CameraContent }
+type Props = {
+  feedback: Feedback
+  content: CameraContent
+  onLayout?: (event: LayoutChangeEvent) => void
+}
 
 /** The engine's checks, each in the colour of its result. The words beside them are read out. */
-export const TopBar = ({ feedback, content }: Props) => (
-  <View aria-hidden style={styles.bar}>
+export const TopBar = ({ feedback, content, onLayout }: Props) => (
+  <View aria-hidden style={styles.bar} onLayout={onLayout}>
     <TopBarItem icon="Lighting" label={content.lighting} color={feedback.lighting} />
     <TopBarItem icon="Straight" label={content.straight} color={feedback.faceFrontal} />
     <TopBarItem icon="Position" label={content.position} color={feedback.faceArea} />
@@ -35,15 +39,9 @@ function TopBarItem({ icon, label, color }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-evenly',
-    paddingTop: 10,
-    paddingBottom: 4,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
-  item: { flex: 1, alignItems: 'center' },
+  // The engine's colours can be read on black alone, whatever the picture shows.
+  bar: { flexDirection: 'row', gap: 8, padding: 8, backgroundColor: colors.black },
+  item: { flex: 1, alignItems: 'center', gap: 4 },
   icon: { height: 32, justifyContent: 'center' },
-  // Room for the shadow, which ends where the text does
-  label: { ...textStyles.bodySmallBold, ...onPicture, paddingHorizontal: 8, paddingVertical: 6 },
+  label: textStyles.bodySmallBold,
 })
