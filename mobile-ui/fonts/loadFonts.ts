@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { type FontFile, faces, firstFaces } from './faces'
 import { latinFaces, latinRange } from './latinFaces'
 
@@ -23,11 +24,42 @@ const rules = () => [
   ),
 ]
 
+const weights = {
+  Thin: 100,
+  ExtraLight: 200,
+  Light: 300,
+  Regular: 400,
+  Medium: 500,
+  SemiBold: 600,
+  Bold: 700,
+  ExtraBold: 800,
+  Black: 900,
+}
+
+/** React Native's types leave out that a browser's `StyleSheet` tells the classes of styles. */
+const classesOf = StyleSheet as unknown as (styles: object[]) => [classes: string]
+
+/**
+ * The browser draws letters that a face lacks, such as Japanese ones, in one of its own, and goes by
+ * the weight alone. Styles name only the face, so that each face has its weight here: as a class where
+ * the style was made with `StyleSheet.create`, else within the element.
+ */
+function weightRules() {
+  const styles = StyleSheet.create(
+    Object.fromEntries(Object.keys(faces).map(name => [name, { fontFamily: name }])),
+  )
+  return Object.entries(styles).map(([name, style]) => {
+    const weight = weights[name.split('-')[1] as keyof typeof weights]
+    const [classes] = classesOf([style])
+    return `.${classes},[style*="font-family: ${name};"]{font-weight:${weight}}`
+  })
+}
+
 let loading: Promise<void> | undefined
 
 async function load() {
   const style = document.createElement('style')
-  style.textContent = rules().join('')
+  style.textContent = [...rules(), ...weightRules()].join('')
   document.head.append(style)
   try {
     await Promise.all(firstFaces.map(name => document.fonts.load(`1em "${name}"`)))
