@@ -103,6 +103,13 @@ test('a goal that this phone does not know yet keeps its days and minutes', asyn
   })
 })
 
+test('the other texts stay where the CMS lacks one of its entries', async () => {
+  for (const type of ['all_device_management_assets', 'all_corvessa_current_goal_widget'])
+    await sandbox.control('content', { type, entry: null })
+  open()
+  await goOnTo('Three kinds of routine')
+})
+
 test('without any wish, and when it is skipped, nothing is saved', async () => {
   const { routes } = open()
   await goOnTo('Three kinds of routine')
