@@ -215,13 +215,20 @@ test('the goals ask about what matters most, and lead on to the focus areas', as
   expect((await sent())[1]?.questions).toEqual([{ id: 'skinConcern', answers: ['eyeArea'] }])
 })
 
-test('changed focus areas are saved by who goes on from the welcome', async () => {
+test.each<[string, string[], string[]]>([
+  ['at once where it is still clear what matters most', ['eyeArea'], ['eyeArea']],
+  ['after the question what matters most where that is open', [], ['visiblePores']],
+])('who goes on from the welcome has changed focus areas saved %s', async (_, top, topLater) => {
   const questions = [
     { id: 'skinConcern', answers: ['eyeArea', 'dullness'] },
-    { id: 'topSkinConcern' },
+    { id: 'topSkinConcern', answers: top },
   ]
   const payload = { percentageProgress: 100, questions } as SkinSectionData
   skinDispatch({ type: ActionKind.skinFocusAreas, payload })
+  await sandbox.control('content', {
+    type: 'all_skin_consultation_goal',
+    entry: { extended_question: null },
+  })
   const { routes, openAgain } = await open('SkinGoals')
   pressBackKey()
   openAgain({ onGoBack: true })
@@ -229,9 +236,15 @@ test('changed focus areas are saved by who goes on from the welcome', async () =
   pressBackKey()
   await sandbox.control('faults', { path, method: 'POST', status: 500, times: 1 })
   goOn()
+  if (top.length === 0) {
+    expect(count()).toBe('2/2')
+    choose('Visible pores')
+    goOn()
+  }
   press(await screen.findByTestId('error-screen-button'))
   await waitFor(() => expect(routes()?.at(-1)).toBe('SkinFocusAreas'))
   expect(useSkinStore.getState().skinFocusAreas.questions).toEqual([
     { id: 'skinConcern', answers: ['eyeArea', 'dullness', 'visiblePores'] },
+    { id: 'topSkinConcern', answers: topLater },
   ])
 })

@@ -68,8 +68,10 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
   function begin() {
     // Who has chosen any is asked more than one question. The focus areas are those that are saved.
     if (name === 'goals' && questions.length > 1) {
-      if (section.isUnsent()) tell({ kind: 'save' })
-      else openPage('SkinFocusAreas')
+      if (!section.isUnsent()) return openPage('SkinFocusAreas')
+      // With changed areas, what matters most among them can have lost its answer.
+      const open = questions.findIndex(({ key }) => !answersTo(sectionData.questions, key ?? '')[0])
+      tell(open > 0 ? { kind: 'next', page: open } : { kind: 'save' })
     } else if (questions.length > 0) tell({ kind: 'next', page: 0 })
     else if (savesNothing) tell({ kind: 'save' })
     else backToSections()
