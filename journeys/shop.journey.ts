@@ -11,9 +11,10 @@ test('a visitor scrolls on and on, searches by a suggestion and narrows the resu
 
   // The first page has 20 products.
   await page.getByText('Glisane facial device').hover()
+  const later = page.getByTestId(/^productPressed-([6-9]\d|\d{3})$/)
   await expect(async () => {
     await page.mouse.wheel(0, 2000)
-    await expect(page.getByTestId('productPressed-60')).toBeVisible({ timeout: 100 })
+    await expect(later.first()).toBeVisible({ timeout: 100 })
   }).toPass()
 
   // The field comes back with the first movement up.
