@@ -1,4 +1,3 @@
-import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -7,7 +6,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { FormButton } from '../form'
 import { themes, typography } from '../look/theme'
 import { useOneRun } from '../look/useOneRun'
-import { useCart } from '../services/cart/cartStore'
+import { useCart, useItemCount } from '../services/cart/cartStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { OrderLineItem } from '../services/order/orderFields'
 import { linePrice, pairLines } from '../services/order/orderLines'
@@ -43,7 +42,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
   const { itemSubtotal, shipping, grandTotal, tax } = order.orderTotals ?? {}
   const isPriced = typeof grandTotal === 'number'
   const format = (amount?: number | null) => (isPriced ? formatCurrency(amount) : unknownAmount)
-  const { totalOrderQuantity } = cart.getTotals(salesEvents.getActiveEvents())
+  const itemCount = useItemCount()
   return (
     <View style={styles.section} {...accessibility('order-review')}>
       <Heading style={[typography.h4, styles.title]}>{texts.reviewOrder}</Heading>
@@ -73,8 +72,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
       ))}
       <View style={styles.totals}>
         <Row
-          // What comes every month is not counted.
-          label={`${texts.orderSubtotalLabel ?? ''} (${totalOrderQuantity})`}
+          label={`${texts.orderSubtotalLabel ?? ''} (${itemCount})`}
           value={format(itemSubtotal)}
           testId="review-subtotal"
         />
