@@ -16,7 +16,7 @@ export type OrderLine = {
 }
 
 export type BillLine = OrderLine & {
-  /** Of one piece, as in the cart's answer */
+  /** Of one piece, as in the cart's answer, less what a code takes off */
   price: number
   savings: number
   /** Of all pieces, as are the points */
@@ -54,9 +54,9 @@ export function makeBill(world: World, purchase: Purchase) {
   const lines = purchase.lines.map((line): BillLine => {
     const { sku, quantity, oneTime, custom } = line
     const now = priceNow(world, country, { id: '', ...line })
-    const price = isMember ? now.wholesale : now.retail
-    const savings = coins((price * quantity * percent) / 100)
-    const taxBase = coins(price * quantity - savings)
+    const full = isMember ? now.wholesale : now.retail
+    const price = coins(full * (1 - percent / 100))
+    const taxBase = coins(price * quantity)
     const list = priceOf(world, country, sku)
     const { pv = 0, cv = 0, sb = 0 } = (oneTime ? list?.points : list?.listPoints) ?? {}
     // The monthly price is a tenth lower, and so are its points.
@@ -67,7 +67,7 @@ export function makeBill(world: World, purchase: Purchase) {
       oneTime,
       custom,
       price,
-      savings,
+      savings: coins((full - price) * quantity),
       taxBase,
       tax: taxOn(taxBase, rate),
       pv: points(pv),

@@ -142,8 +142,10 @@ test('says in its messages why an order cannot be', async () => {
 test('takes codes off the price, and tells of one that is over', async () => {
   const { order, simulate } = await buyer('customer')
   const totals = async (codes: Wire) => {
-    const answer = await simulate(order([serum], codes))
-    return { ...detailOf(answer).OrderTotals, type: answer.json.messages[0]?.type }
+    const answer = await simulate(order([`${serum}*2`], codes))
+    const { LineItemDetails, OrderTotals } = detailOf(answer)
+    expect(LineItemDetails[0].Price * 2).toBeCloseTo(OrderTotals.ItemSubtotal)
+    return { ...OrderTotals, type: answer.json.messages[0]?.type }
   }
   const full = await totals({})
   const ProductDiscountCode = 'half'
