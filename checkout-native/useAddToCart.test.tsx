@@ -1,10 +1,12 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { endSession } from '@qv/services/signIn/session'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { useMessageStore } from './services/messages/messageStore'
 import { type AddResult, useAddToCart } from './useAddToCart'
 
 let add: (quantity?: number) => Promise<AddResult>
@@ -47,3 +49,14 @@ test.each([true, false])(
     await expect(second).resolves.toEqual({ status: 'added', itemCount: 3 })
   },
 )
+
+test('tells why the cart does not take a product, and not in the cart again', async () => {
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  renderScreens({ Shop })
+  const message = 'Not today'
+  const body = { messages: [{ type: 'ERROR', code: 'Any', message }] }
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 409, body })
+  await expect(add()).resolves.toEqual({ status: 'failed', message })
+  expect(useToastStore.getState().toast?.text1).toBe(message)
+  expect(useMessageStore.getState().messages).toEqual([])
+})

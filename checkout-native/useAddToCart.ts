@@ -22,6 +22,14 @@ async function addToNativeCart(item: CartItem, quantity: number, isSameBuyer: ()
   return isSameBuyer() && addItemToCart(item, quantity)
 }
 
+/** Why the checkout's cart took nothing. Whoever is told now does not find it in the cart again. */
+async function takeReason() {
+  const { clearMessages, useMessageStore } = await import('./services/messages/messageStore')
+  const reason = useMessageStore.getState().messages.findLast(it => it.category === 'CART')
+  clearMessages(['CART'])
+  return reason?.text
+}
+
 /**
  * Puts products into the cart in use, and tells the person when that fails, wherever they are by then.
  * It never rejects. A second press on the same page adds nothing. What is chosen on
@@ -49,10 +57,13 @@ export function useAddToCart() {
     // The cart may not have been counted again.
     const itemCount = Math.max(quantity, getCartInUse().itemCount)
     if (isAdded) return { status: 'added', itemCount }
-    const message = getCommonStrings().errorAddingCart || 'Error adding product to cart'
+    const general = getCommonStrings().errorAddingCart || 'Error adding product to cart'
     // The cart's own page says it itself.
-    if (navigation?.getCurrentRoute()?.name !== 'Cart')
-      showQVToast(ToastTypes.ERROR, message, undefined, 3000)
+    if (navigation?.getCurrentRoute()?.name === 'Cart')
+      return { status: 'failed', message: general }
+    const message = (await takeReason()) || general
+    if (!isSameBuyer()) return { status: 'ignored' }
+    showQVToast(ToastTypes.ERROR, message, undefined, 3000)
     return { status: 'failed', message }
   }
 }
