@@ -43,12 +43,17 @@ export function QVToast({ room = 0 }: Props) {
 
 type ToastProps = { toast: Toast; room: number; notch: number }
 
+/** One that goes along to the next screen is no news there. */
+const said = new WeakSet<Toast>()
+
 export function ToastInView({ toast, room, notch }: ToastProps) {
-  useAnnounced([toast.text1, toast.text2].filter(Boolean).join('\n'))
+  const [isNews] = useState(() => !said.has(toast))
+  useEffect(() => void said.add(toast), [toast])
+  useAnnounced(isNews ? [toast.text1, toast.text2].filter(Boolean).join('\n') : undefined)
   const Look = toastLooks[toast.type]
   return (
     <MovingView
-      role="alert"
+      role={isNews ? 'alert' : 'group'}
       motions={slide(toast)}
       style={stays(toast) ? styles.row : [styles.slot, place(toast, room, notch)]}
     >
