@@ -70,7 +70,8 @@ export function SectionScreen({ name, firstPage = 0 }: Props) {
     if (name === 'goals' && questions.length > 1) {
       if (!section.isUnsent()) return openPage('SkinFocusAreas')
       // With changed areas, what matters most among them can have lost its answer.
-      const open = questions.findIndex(({ key }) => !answersTo(sectionData.questions, key ?? '')[0])
+      const { questions: answers } = useSkinStore.getState().skinGoalsData
+      const open = questions.findIndex(({ key }) => answersTo(answers, key ?? '').length === 0)
       tell(open > 0 ? { kind: 'next', page: open } : { kind: 'save' })
     } else if (questions.length > 0) tell({ kind: 'next', page: 0 })
     else if (savesNothing) tell({ kind: 'save' })
