@@ -128,6 +128,28 @@ test.each([
   await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 3 }))
 })
 
+test('asks no more for a cart that nobody sees, until it is the one in use again', async () => {
+  const own = (enabled: boolean) =>
+    useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled }] })
+  await shopIn('GB')
+  await signInAs('customer')
+  expect(await add(pearl, 3)).toBe(true)
+  forgetAll()
+  own(true)
+  await breakDown({ path: '/cloud/cart/v2/getCart', status: 503 })
+  stop = followCart()
+  await expectCount(0)
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  const asked = async () => (await sandbox.requests('/cloud/cart/v2/getCart')).length
+  const before = await asked()
+  bench.appState('background')
+  bench.appState('active')
+  own(false)
+  await expectCount(3)
+  // Once for the cart in use, and once for this test
+  expect((await asked()) - before).toBe(2)
+})
+
 test('sees whether an add without an answer has arrived, and what the other cart has changed', async () => {
   const changeElsewhere = (quantity: number) =>
     fetch(`${sandbox.origin}/control/carts/customer`, {

@@ -8,6 +8,7 @@ import { getAnonymousCartId, saveAnonymousCartId } from './anonymousCarts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
 import { CloudCartBackend } from './CloudCartBackend'
+import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
 import { type CartPlace, findCartPlace, isOnPlatform } from './cartPlace'
 import { useCartStore } from './cartStore'
@@ -106,7 +107,8 @@ export const followCart = () =>
       useFeatureFlagStore.getState().isEnabled(toggles.nativeCart),
     ],
     synchronise,
-    isMissing: () => isCountMissing,
+    // Nobody sees this count while the app's own checkout is on.
+    isMissing: () => isCountMissing && getCartInUse().route === 'Checkout',
     readAgain: synchronise,
     inTurn,
   })
