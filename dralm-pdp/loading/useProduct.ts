@@ -30,8 +30,11 @@ export function useProduct({ id, market, language, client }: Options) {
   const isEmpty = product.variants.length === 0 && !product.bundle
   const hasFailed = isAsked && !loading && isEmpty
   const nameFailure = useEffectEvent(async () => {
-    if (!error) await hasNoData(product.variants)
-    else if (network.online) await displayWhichError(error)
+    if (!error) {
+      await hasNoData(product.variants)
+      return ERRORTYPES.PRODUCTNODATA
+    }
+    if (network.online) await displayWhichError(error)
     else await setInternetError()
     // Another page may have cleared it.
     return (await getErrorType()) || ERRORTYPES.ERROR500

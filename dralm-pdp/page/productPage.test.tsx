@@ -248,7 +248,7 @@ test('a failure can be left, and tried again', async () => {
   await press('Go back')
   expect(goBack).toHaveBeenCalledTimes(1)
   await press('REFRESH')
-  expect(text('dralm-error-description')).toMatch('gathering')
+  expect(text('dralm-error-description')).toMatch('no products are available')
   await press('REFRESH')
   expect(text('product-name')).toBe('Lipstick A')
 })

@@ -872,6 +872,22 @@ const pelto = {
     ja: '現在、表示できるものはありません。',
     'zh-chs': '此处暂时没有可显示的内容。',
   }),
+  noProductDataTitle: text({
+    en: 'Not available here',
+    es: 'No disponible aquí',
+    fr: 'Non disponible ici',
+    de: 'Hier nicht erhältlich',
+    ja: 'お取り扱いがありません',
+    'zh-chs': '此处暂不销售',
+  }),
+  noProductDataDescription: text({
+    en: 'This product is not sold in your country, or no longer.',
+    es: 'Este producto no se vende en tu país o ya no está a la venta.',
+    fr: 'Ce produit n’est pas vendu dans votre pays, ou ne l’est plus.',
+    de: 'Dieses Produkt wird in Ihrem Land nicht oder nicht mehr verkauft.',
+    ja: 'この商品は、お住まいの国では販売していないか、販売を終了しました。',
+    'zh-chs': '该产品未在您所在的国家/地区销售，或已停售。',
+  }),
   goBackToPreviousPage: text({
     en: 'Go back to the previous page',
     es: 'Volver a la página anterior',
