@@ -3,6 +3,7 @@ import { storage } from '@qv/platform/storage'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { after, pass, playDevices } from '@qv/testing/playDevices'
+import { ReactNativeRwmGattClient } from '../bridge/ReactNativeRwmGattClient'
 import {
   CorvessaSessionState,
   DeviceType,
@@ -196,6 +197,26 @@ test('from the moment when Bluetooth is known, the devices that come back say so
     [false, ConnectionState.Disconnected],
     [true, ConnectionState.Connecting],
   ])
+})
+
+test('a device that the engine does not connect to is not waited for', async () => {
+  const id = await pair()
+  const answers: ((isConnected: boolean) => void)[] = []
+  jest
+    .spyOn(ReactNativeRwmGattClient, 'connect')
+    .mockImplementation(() => new Promise(resolve => answers.push(resolve)))
+  bench.bluetooth(false)
+  await pass(100)
+  bench.bluetooth(true)
+  await pass(100)
+  await after(100, client().updateDeviceConnections())
+  // The second try is still under way.
+  answers[0]?.(false)
+  await pass(0)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Connecting)
+  answers[1]?.(false)
+  await pass(0)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
 })
 
 test('Bluetooth off and on loses the known devices and brings them back', async () => {

@@ -132,20 +132,32 @@ function setLinkState({ device }: DeviceConnection, from: ConnectionState, to: C
   useConnectionsStateStore.getState().setDeviceConnection({ ...entry, connectionState: to })
 }
 
+/** By Bluetooth id. While a later one is under way, what became of the others does not count. */
+const latestReconnections = new Map<string, object>()
+
 export async function reconnect(connection: DeviceConnection) {
   const { device } = connection
   const { Disconnected, Connecting } = ConnectionState
   const isOwn = Boolean(device.userId) && device.userId === person
-  if (isOwn) setLinkState(connection, Disconnected, Connecting)
+  const own = {}
+  if (isOwn) {
+    latestReconnections.set(device.id, own)
+    setLinkState(connection, Disconnected, Connecting)
+  }
+  const giveUp = () => {
+    if (latestReconnections.get(device.id) === own)
+      setLinkState(connection, Connecting, Disconnected)
+  }
   try {
     const isConnected = isOwn && (await engine.connect(device.id, reconnectTimeoutMs))
+    if (!isConnected) giveUp()
     Logger.info(
       isConnected
         ? 'QDE Engine: reconnect succeeded'
         : "QDE Engine: reconnect failed, maybe the userId doesn't match for the connection",
     )
   } catch {
-    setLinkState(connection, Connecting, Disconnected)
+    giveUp()
     const action = 'Error-QDE Engine: reconnect failed'
     Logger.event('QDEEngine_reconnectFailed', component, { device: connection }, action)
   }
