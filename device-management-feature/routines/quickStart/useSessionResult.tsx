@@ -13,6 +13,7 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { isEmptyGoalSet } from '../../goals/WeeklyGoal'
 import type { EarnedAwardParams } from '../../results/resultRoutes'
+import { beginResultWait } from '../../run/resultWait'
 import { createScope } from '../../run/scope'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
 import { getCorvessaKexiScore } from '../../service/scores'
@@ -42,6 +43,7 @@ export function useSessionResult(device: Device) {
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
     const hasGoal = !isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal)
     const patience = createScope()
+    const wait = beginResultWait()
     let award: SessionResult['award']
     const withoutScore = () => {
       patience.end()
@@ -49,7 +51,7 @@ export function useSessionResult(device: Device) {
     }
     setQuestion({ isForScore: hasGoal, skip: withoutScore })
     award = await patience.whileOpen(
-      getCorvessaJustAchievedAward(language, runId, undefined, log).catch(error => {
+      wait.award(getCorvessaJustAchievedAward(language, runId, undefined, log)).catch(error => {
         logFailure('getCorvessaJustAchievedAward', error)
         return undefined
       }),
@@ -57,7 +59,8 @@ export function useSessionResult(device: Device) {
     // Somebody else has signed in, in whose name the score would be asked for.
     if (!isCurrent()) return
     try {
-      if (hasGoal) await patience.whileOpen(getCorvessaKexiScore(language, runId, undefined, log))
+      if (hasGoal)
+        await patience.whileOpen(wait.score(getCorvessaKexiScore(language, runId, undefined, log)))
       finish({ award })
     } catch (error) {
       if (!isCurrent()) return

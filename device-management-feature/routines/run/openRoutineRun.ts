@@ -18,6 +18,7 @@ import { logDeviceError, logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
+import { beginResultWait } from '../../run/resultWait'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
 import { getCorvessaKexiScore } from '../../service/scores'
 import {
@@ -32,6 +33,8 @@ import type { RoutineRunOptions, RoutineSnapshot } from './routineRunPorts'
 const source = 'RoutineRunScreen'
 const askBeforeSkip = StorageKeys.CORVESSA_SHOW_SKIP_STEP_CONFIRMATION
 const isDemo = () => useDemoModeStore.getState().enabled
+
+type ResultWait = ReturnType<typeof beginResultWait>
 
 function readSnapshot({ serialNumber }: Device): RoutineSnapshot {
   const connection = useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
@@ -73,9 +76,11 @@ export function openRoutineRun({
   const sessionOf = (step: RoutineStep, index: number, count: number) =>
     [runId, routine, step, index, count, isDemo()] as const
 
-  async function fetchAward(log: RoutineLog, language: string) {
+  const asksForScore = () => !isDemo() && options.asksForScore()
+
+  async function fetchAward(log: RoutineLog, language: string, wait: ResultWait) {
     try {
-      return await getCorvessaJustAchievedAward(language, runId, log, undefined)
+      return await wait.award(getCorvessaJustAchievedAward(language, runId, log, undefined))
     } catch (error) {
       logError('Device Management:: getCorvessaJustAchievedAward failed', error)
     }
@@ -85,8 +90,9 @@ export function openRoutineRun({
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
     // The score of a person who has left would be asked for in the name of the next one.
     const { whileSignedIn } = currentSession()
-    const award = isDemo() ? undefined : await whileSignedIn(fetchAward(log, language))
-    if (!isDemo() && options.asksForScore()) await getCorvessaKexiScore(language, runId, log)
+    const wait = beginResultWait()
+    const award = isDemo() ? undefined : await whileSignedIn(fetchAward(log, language, wait))
+    if (asksForScore()) await wait.score(getCorvessaKexiScore(language, runId, log))
     if (isSampleRoutine) logEvent('DM_Sample_Routine_Complete', { routine })
     return award
   }
@@ -123,6 +129,7 @@ export function openRoutineRun({
         }),
       expireResults: () => expireResults(DeviceType.Corvessa),
       counts: () => !isDemo(),
+      asksForScore,
       fetchResult,
       tellStepStarted: activeStepIndex =>
         logEvent(

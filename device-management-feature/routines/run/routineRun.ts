@@ -47,7 +47,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   /** Until its last step has ended */
   const run = createScope(page)
   const panels = createRunPanels(view)
-  const { finish, fetchResult } = createRunResult({ page, ports, panels, view })
+  const { finishWithoutScore, fetchResult } = createRunResult({ page, ports, panels, view })
   const tools: RunTools = {
     routine,
     steps,
@@ -259,7 +259,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     resume: () => resume(),
     back() {
       // Who does not want to wait for the score goes on without it.
-      if (!run.isOpen()) return finish({ log, metrics, hasFailed: true })
+      if (!run.isOpen()) return finishWithoutScore({ log, metrics })
       if (!isReady || !read().device) return void leave()
       if (isManual) end()
       else askBeforeEnd()

@@ -49,7 +49,7 @@ export type RoutineResult = {
   log: RoutineLog
   metrics: VanticMetricsData
   award?: Award
-  /** The score could not be asked for. */
+  /** There is no score, though it was to be asked for. */
   hasFailed: boolean
 }
 
@@ -74,6 +74,8 @@ type Ports = {
   expireResults: () => void
   /** It is more than a demonstration, so that the service is asked what it was worth. */
   counts: () => boolean
+  /** There is a goal that a score can be measured by. */
+  asksForScore: () => boolean
   /** What the run has earned; fails only for the score. */
   fetchResult: (log: RoutineLog) => Promise<Award | undefined>
   tellStepStarted: (index: number) => void

@@ -24,8 +24,11 @@ export function createRunResult({ page, ports, panels, view }: Options) {
     ports.finish(result)
   }
 
+  /** What was not to be asked for has not failed. */
+  const finishWithoutScore = (done: Done) => finish({ ...done, hasFailed: ports.asksForScore() })
+
   async function fetchResult(done: Done): Promise<void> {
-    const withoutScore = () => finish({ ...done, hasFailed: true })
+    const withoutScore = () => finishWithoutScore(done)
     showScoring(ports.counts())
     try {
       const award = await page.whileOpen(ports.fetchResult(done.log))
@@ -42,5 +45,5 @@ export function createRunResult({ page, ports, panels, view }: Options) {
     }
   }
 
-  return { finish, fetchResult }
+  return { finishWithoutScore, fetchResult }
 }

@@ -15,6 +15,7 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
 import { DMInvalidHeadError } from '../../operations/heads'
+import { beginResultWait } from '../../run/resultWait'
 import { getJustAchievedAward } from '../../service/awards'
 import { getKexiScore } from '../../service/scores'
 import { getSlotColor } from '../getSlotColor'
@@ -63,9 +64,9 @@ export function openTreatmentRun(
   const logError = (message: string, error: unknown) =>
     logDeviceError(message, source, error, {}, getLiveDevice(device))
 
-  async function fetchAward(headId: string) {
+  async function fetchAward(headId: string, wait: ReturnType<typeof beginResultWait>) {
     try {
-      return await getJustAchievedAward(headId, language())
+      return await wait.award(getJustAchievedAward(headId, language()))
     } catch (error) {
       logError('Device Management:: getJustAchievedAward failed', error)
     }
@@ -73,8 +74,9 @@ export function openTreatmentRun(
 
   async function fetchResult(headId: string, log: TreatmentLog) {
     // The score of a person who has left would be asked for in the name of the next one.
-    const award = await currentSession().whileSignedIn(fetchAward(headId))
-    return { log: await getKexiScore(headId, log, language()), award }
+    const wait = beginResultWait()
+    const award = await currentSession().whileSignedIn(fetchAward(headId, wait))
+    return { log: await wait.score(getKexiScore(headId, log, language())), award }
   }
 
   const run = createTreatmentRun({
