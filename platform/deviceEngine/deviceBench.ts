@@ -17,7 +17,7 @@ import type { CommandName } from './commands'
 import { createDevice, type DeviceSetup, type Firmware, silently } from './device'
 import type { FaultKind } from './faults'
 import { type SerumReading, serumScripts } from './liveSamples'
-import type { StateName } from './run'
+import { breakRun, type StateName } from './run'
 import { emit, findSimulated, happen, simulatedDevices, surroundings } from './simulator'
 
 /** A device in somebody's hand. Each operation resolves when it has taken effect. */
@@ -45,6 +45,8 @@ function handleOf(id: string) {
      */
     press: (choice?: Choice) => act(press(choice)),
     hold: () => act(hold),
+    /** What it runs ends in an error, without a log. */
+    breakOff: () => act(breakRun),
     /** On and off the skin, which a body device notices. */
     touch: () => act(contact(true)),
     lift: () => act(contact(false)),

@@ -41,6 +41,7 @@ const usedPerStep = { treatment: 1 / 120, session: 1 / 240 }
 /** Below the first the device warns once, below the second it ends its run. */
 const battery = { low: 5, empty: 1 }
 const warningSeconds = 3
+const errorStates = { treatment: TreatmentState.unknownError, session: SessionState.error }
 
 const wholeBattery = (device: Device, now: number) => Math.floor(batteryLevel(device, now))
 
@@ -154,6 +155,17 @@ export function stopRun(device: Device, now: number): Change {
       ? { ...run, state: TreatmentState.stopped }
       : { ...run, state: SessionState.stopped }
   return settle(device, stopped, [], now)
+}
+
+/** The run ends in an error, and the device has no log of it. */
+export function breakRun(device: Device, now: number): Change {
+  const { run } = device
+  if (!run) return silently(device)
+  const report = { state: errorStates[run.kind], left: 0 }
+  return {
+    device: { ...device, run: undefined },
+    events: tell(device, { ...run, report }, now).events,
+  }
 }
 
 const tell = (device: Device, run: Run, now: number): Change => ({

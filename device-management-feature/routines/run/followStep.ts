@@ -9,14 +9,11 @@ import type { RunTools } from './runTools'
 /** So long a lift of the device counts as none, and a warning as not heeded. */
 const briefPauseMs = 3000
 const comfortMs = 2000
-/** So long a device may take to tell how a session went. */
+/** So long a device may take to tell how a session went, or that it goes on after an error. */
 const logMs = 5000
 
-const idleStates: State[] = [State.Idle, State.Stopped, State.Complete, State.CompleteWithLog]
-
-/** A warning or an error does not end a session. */
-export const isAtWork = (record: ActiveSessionState | undefined) =>
-  record?.sessionState !== undefined && !idleStates.includes(record.sessionState)
+/** How the last session ended stays in the record. */
+export const isAtWork = (record: ActiveSessionState | undefined) => record?.sessionActive === true
 
 export type StepEnd = {
   /** None if the device did not tell how the session went */
@@ -99,6 +96,14 @@ export function followStep(
     during.later(logMs, finish)
   }
 
+  /** A session that goes on tells so every second. One that has ended leaves no log. */
+  function seeError(record: ActiveSessionState) {
+    ports.logWarning('Unknown error occurred')
+    during.later(logMs, () => {
+      if (read().session === record) finish()
+    })
+  }
+
   function seeComfortEvent() {
     if (state !== 'running') return
     comfort?.end()
@@ -119,7 +124,7 @@ export function followStep(
       if (sessionLog && sessionLog !== formerLog) finish(sessionLog)
     },
     [State.BatteryTooLow]: () => ports.logWarning('Battery low warning occurred'),
-    [State.Error]: () => ports.logWarning('Unknown error occurred'),
+    [State.Error]: seeError,
   }
 
   function react(record: ActiveSessionState) {

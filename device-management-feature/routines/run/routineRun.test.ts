@@ -2,7 +2,7 @@ import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutine
 import type { Routine } from '@qv/device-records/routines/Routine'
 import { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
 import { CorvessaSessionState as State, WakeStatus } from '@qv/qde-engine/protocol/enumerations'
-import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
+import { type ActiveSessionState, isActiveSession } from '@qv/qde-engine/stores/activeSessionsStore'
 import { createVanticData } from '@qv/qde-engine/stores/vanticStore'
 import { createRoutineRun } from './routineRun'
 import type { RoutineSnapshot } from './routineRunPorts'
@@ -52,6 +52,7 @@ function aRun({ routine = threeSteps, isManual = false, session = {} as ActiveSe
     asksBeforeSkip: jest.fn(async () => true),
     expireResults: jest.fn(),
     counts: () => true,
+    asksForScore: () => true,
     fetchResult: jest.fn(async (): Promise<undefined> => undefined),
     tellStepStarted: jest.fn(),
     finish: jest.fn(),
@@ -65,8 +66,11 @@ function aRun({ routine = threeSteps, isManual = false, session = {} as ActiveSe
     snapshot = { ...snapshot, ...changes }
     run.update()
   }
-  const report = (record: ActiveSessionState) =>
-    see({ session: { ...snapshot.session, ...record } })
+  const report = (changes: ActiveSessionState) => {
+    const session = { ...snapshot.session, ...changes }
+    const { sessionState = State.Idle } = session
+    see({ session: { ...session, sessionActive: isActiveSession(sessionState) } })
+  }
   return {
     run,
     commands,
@@ -400,6 +404,25 @@ test('a step goes on after an error of the device, and its pauses are shown agai
   run.dispose()
 })
 
+test.each([false, true])(
+  'a step that ends in an error has no log (by hand: %s)',
+  async isManual => {
+    const { run, begin, report, running, wait, view, durations } = aRun({ isManual })
+    await begin()
+    running()
+    for (const sessionTimeElapsed of [40, 43, 46]) {
+      report({ sessionState: State.Error, sessionTimeElapsed })
+      await wait(3)
+    }
+    expect(view().activeStepIndex).toBe(0)
+    await wait(6)
+    expect(view().activeStepIndex).toBe(1)
+    run.endAtOnce()
+    await wait(0)
+    expect(durations()).toEqual([46, 0, 0])
+  },
+)
+
 test.each([
   ['goes on with the next', false],
   ['ends the run if that was asked for', true],
@@ -655,6 +678,17 @@ describe('when the person starts each step on the device', () => {
     run.dispose()
   })
 
+  test('a session that ended in an error before is not waited for', async () => {
+    const { run, begin, wait, view } = aRun({
+      isManual: true,
+      session: { sessionState: State.Error, sessionActive: false, sessionDuration: 180 },
+    })
+    await begin()
+    await wait(10)
+    expect(view()).toMatchObject({ manualRunState: WaitingForSessionStart, activeStepIndex: 0 })
+    run.dispose()
+  })
+
   test('a session that ran before is waited for, and is no step', async () => {
     const { begin, endSession, report, view, commands } = aRun({
       isManual: true,
@@ -686,8 +720,12 @@ test('a score that needs the account can be asked for again, and else the run en
   run.dispose()
 })
 
-test('who does not wait for the score goes on without it', async () => {
+test.each([
+  ['the score goes on without it', true],
+  ['an award has lost no score', false],
+])('who does not wait for %s', async (_, asksForScore) => {
   const { begin, running, run, ports, view, endSession } = aRun({ routine: routineOf([0, 60]) })
+  ports.asksForScore = () => asksForScore
   ports.fetchResult.mockImplementation(() => new Promise(() => {}))
   await begin()
   running(60)
@@ -695,5 +733,5 @@ test('who does not wait for the score goes on without it', async () => {
   expect(view().isScoring).toBe(true)
   run.back()
   run.back()
-  expect(ports.finish.mock.calls).toEqual([[expect.objectContaining({ hasFailed: true })]])
+  expect(ports.finish.mock.calls).toEqual([[expect.objectContaining({ hasFailed: asksForScore })]])
 })
