@@ -87,8 +87,8 @@ export function AppNavigator() {
                 />
               ))}
             </Stack.Navigator>
-            <AppToast />
           </OverlayStack>
+          <AppToast />
         </BannerProvider>
       </NavigationContainer>
     </View>
