@@ -88,7 +88,7 @@ test('puts the variant that a card shows into the cart, and leads there', async 
   await press('OK')
   await sandbox.control('faults', { path: '/cloud/cart', status: 500, times: 1 })
   await press('Add to cart')
-  await screen.findByText('Error adding product to cart')
+  await screen.findByText('Unable to add product to cart')
   expect(screen.queryByRole('dialog')).toBeNull()
 
   await press('Add to cart')
