@@ -34,7 +34,7 @@ export function useThanks() {
 }
 
 /** Tells something about an order, wherever the person is by now. */
-export function tellAnywhere(title: string, message?: string) {
+function tellAnywhere(title: string, message?: string) {
   const { close } = getCommonStrings()
   showOverlay(answer => (
     <CustomAlert

@@ -1,12 +1,7 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import type { CategoryType } from '../services/messages/Message'
-import {
-  addMessage,
-  setMessages,
-  showMessage,
-  useMessageStore,
-} from '../services/messages/messageStore'
+import { addMessage, showMessage, takeBackMessage } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { getString } from '../services/strings/stringsStore'
@@ -27,10 +22,8 @@ export const showPaymentFailure = (category: CategoryType) =>
 /** Says on the order's summary that the saved payments are missing, until that is taken back. */
 export function tellMissingPayments(): () => void {
   const details = 'The saved payments are missing'
-  const takeBack = () =>
-    setMessages(useMessageStore.getState().messages.filter(it => it.details !== details))
   addMessage(paymentFailure(), 'ERROR', 'CHECKOUT', details)
-  return takeBack
+  return () => takeBackMessage(details)
 }
 
 /** Whether the list came. What was known of it stays otherwise. */

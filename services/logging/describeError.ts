@@ -18,7 +18,9 @@ const isPlain = (value: Fields) => {
 
 const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined)
 
-/** An address without its origin and query, which carry tokens, and without numbers such as people's own. */
+/**
+ * An address without its origin and query, which carry tokens, and without numbers such as people's own.
+ */
 export const pathOf = (address: string) =>
   address
     .replace(/^[a-z]+:\/\/[^/?#]*/i, '')

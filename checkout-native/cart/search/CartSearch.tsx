@@ -15,9 +15,8 @@ import { Messages } from '../../services/messages/Messages'
 import {
   addMessage,
   clearMessages,
-  setMessages,
   showMessage,
-  useMessageStore,
+  takeBackMessage,
 } from '../../services/messages/messageStore'
 import { getString, useStringsStore } from '../../services/strings/stringsStore'
 import { failureText } from '../../summary/checkOrderMessages'
@@ -90,9 +89,6 @@ function showSearchFailure() {
   addMessage(failureText(said), 'ERROR', 'CART', searchFailed)
 }
 
-const takeBackSearchFailure = () =>
-  setMessages(useMessageStore.getState().messages.filter(it => it.details !== searchFailed))
-
 /** Finds products for the cart, and puts them into it. */
 export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem }: Props) {
   const { searchFieldDefault } = useStringsStore(s => s.search)
@@ -133,7 +129,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
 
   function close() {
     latest.current = undefined
-    takeBackSearchFailure()
+    takeBackMessage(searchFailed)
     setResults(undefined)
     // Empties the field.
     setSearches(searches + 1)

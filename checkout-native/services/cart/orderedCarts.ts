@@ -1,4 +1,4 @@
-import { keptByAccount } from '../client/keptByAccount'
+import { keptByAccount, placeOf } from '../client/keptByAccount'
 import { getCartCountry } from '../configuration/market'
 import type { OrderRecord } from '../order/orderFields'
 import { pairLines } from '../order/orderLines'
@@ -19,17 +19,16 @@ export type OrderedCart = { id?: string; version: number; country: string; lines
  */
 export const orderedCarts = keptByAccount<OrderedCart>('orderedCarts')
 
-const placeOf = (accountNumber: string, country: string) => `${accountNumber} ${country}`
-
 export const keepOrdered = (accountNumber: string, cart: OrderedCart): Promise<void> =>
-  orderedCarts.set(placeOf(accountNumber, cart.country), cart)
+  orderedCarts.set(placeOf(accountNumber, cart), cart)
 
 /** As it is known by now; what lies on the phone may not have been read yet. */
 export function findOrdered(accountNumber: string, country: string): OrderedCart | undefined {
   const { records } = orderedCarts.store.getState()
   const former = records[accountNumber]
   return (
-    records[placeOf(accountNumber, country)] ?? (former?.country === country ? former : undefined)
+    records[placeOf(accountNumber, { country })] ??
+    (former?.country === country ? former : undefined)
   )
 }
 
@@ -44,7 +43,7 @@ export async function getOrdered(
 export async function forgetOrdered(accountNumber: string, country: string): Promise<void> {
   const former = await orderedCarts.get(accountNumber)
   if (former?.country === country) await orderedCarts.set(accountNumber)
-  await orderedCarts.set(placeOf(accountNumber, country))
+  await orderedCarts.set(placeOf(accountNumber, { country }))
 }
 
 /** The cart that is ordered now; what comes into it later is not. */

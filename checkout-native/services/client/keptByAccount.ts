@@ -2,6 +2,10 @@ import { describeError } from '@qv/services/logging/describeError'
 import { lastWrite } from '@qv/services/storedState'
 import { createStoredStore, readBack } from '@qv/services/storedStore'
 
+/** The key of what is kept for each country apart, since its services know of no other. */
+export const placeOf = (accountNumber: string, { country }: { country: string }) =>
+  `${accountNumber} ${country}`
+
 /**
  * One record for each account that stays on the phone, since its owner may come back after a restart.
  * Nobody else is asked about it.

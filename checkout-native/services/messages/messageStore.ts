@@ -20,6 +20,10 @@ export const clearMessages = (categories: CategoryType[] = []) =>
       : [],
   }))
 
+/** Takes away what was added with these details, wherever it stands. */
+export const takeBackMessage = (details: string) =>
+  setMessages(useMessageStore.getState().messages.filter(it => it.details !== details))
+
 /** Puts one message in place of all that its category had. */
 export function showMessage(text: string, type: MessageType, category: CategoryType) {
   clearMessages([category])

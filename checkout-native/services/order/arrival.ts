@@ -18,7 +18,10 @@ const longestOpen = 86_400_000
 
 export const canArriveUntil = () => Date.now() + longestWork
 
-/** Before that, a service that does not know it yet tells nothing. After a restart nobody knows when its request ended. */
+/**
+ * Before that, a service that does not know it yet tells nothing. After a restart nobody knows when its
+ * request ended.
+ */
 export const lastArrival = ({ at, until = at + longestRequest + longestWork }: Sending) => until
 
 export const isForgotten = ({ at }: Sending) => Date.now() - at > longestOpen

@@ -1,6 +1,7 @@
+import { placeOf } from '../client/keptByAccount'
 import { openOrders } from '../order/openOrders'
 import { openAdditions } from './openAdditions'
-import { openSubscriptions, placeOf } from './openSubscriptions'
+import { openSubscriptions } from './openSubscriptions'
 
 /** Whether a person has sent something of which nobody knows yet what has come of it */
 export async function hasOpen(accountNumber: string, country: string): Promise<boolean> {

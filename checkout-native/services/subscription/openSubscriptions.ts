@@ -15,7 +15,3 @@ export type OpenSubscription = Sending & {
 }
 
 export const openSubscriptions = keptByAccount<OpenSubscription>('openSubscriptions')
-
-/** The service lists those of one market, so that nothing is known of one in another. */
-export const placeOf = (accountNumber: string, { country }: { country: string }) =>
-  `${accountNumber} ${country}`

@@ -1,10 +1,11 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered } from '../cart/orderedCarts'
+import { placeOf } from '../client/keptByAccount'
 import { isForgotten, lastArrival, sentWith } from '../order/arrival'
 import { poll } from '../order/poll'
 import type { Placing } from '../order/settleOrder'
-import { type OpenSubscription, openSubscriptions, placeOf } from './openSubscriptions'
+import { type OpenSubscription, openSubscriptions } from './openSubscriptions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
 

@@ -11,9 +11,9 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
-import { notKnown, textOf } from '../../confirmation/orderTexts'
+import { notKnown } from '../../confirmation/orderTexts'
 import { styles as texts } from '../../confirmation/styles'
-import { tellAnywhere, thank } from '../../confirmation/thank'
+import { tellEnd, thank } from '../../confirmation/thank'
 import { useSearchText } from '../../confirmation/useSearchText'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
@@ -94,7 +94,7 @@ function OwnSubscriptions() {
     if (!isSameBuyer()) return
     if (done?.outcome === 'placed' || done?.outcome === 'added') return thank(done)
     // It was said that they would be told.
-    if (!navigation.isFocused()) return tellAnywhere(textOf(done))
+    if (!navigation.isFocused()) return tellEnd(done)
     if (done?.outcome !== 'failed') return showMessage(notKnown(), 'ERROR', category)
     // The service may know why, and then another try would not help.
     if (await checkOrderMessages(done.messages, navigation, undefined, category))
