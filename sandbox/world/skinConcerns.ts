@@ -86,7 +86,7 @@ const weakness: Record<string, Concern> = {
 /** What people chose to care about themselves, the one that matters most to them first */
 export function chosenConcerns({ myGoals }: SkinProfile): Concern[] {
   const answersTo = (key: string) =>
-    myGoals?.questions?.find(({ id }) => id === key)?.answers.map(toConcern) ?? []
+    myGoals?.questions?.find(({ id }) => id === key)?.answers?.map(toConcern) ?? []
   return [...new Set([...answersTo('topSkinConcern'), ...answersTo('skinConcern')])].filter(
     isConcern,
   )
@@ -105,7 +105,7 @@ export function needsOf(profile: SkinProfile): Map<Concern, number> {
   const given = [...(lifestyle?.questions ?? []), ...(yourSkin?.questions ?? [])]
   const named = new Map(given.map(({ id, answers }) => [olderNames[id] ?? id, answers]))
   for (const [id, answers] of named)
-    for (const answer of answers)
+    for (const answer of answers ?? [])
       for (const concern of signs[id]?.[String(answer)] ?? []) add(concern, 1)
   // Any skin needs some care.
   add('skinHealth', 0.5)

@@ -83,13 +83,15 @@ function toConsultation(profile: Fields): SavedConsultation {
   return Object.fromEntries(known) as SavedConsultation
 }
 
-/** Nothing where the service has none */
+/**
+ * Nothing where the service has none. It may name questions without an answer, which would make the
+ * section look answered.
+ */
 function toSection(section: unknown) {
   if (!isRecord(section) || !Array.isArray(section.questions)) return undefined
-  const questions = section.questions.filter(isRecord).map(question => ({
-    ...question,
-    parent: question.parent ?? '',
-    answers: question.answers ?? [],
-  }))
+  const questions = section.questions
+    .filter(isRecord)
+    .filter(({ answers }) => Array.isArray(answers) && answers.length > 0)
+    .map(question => ({ ...question, parent: question.parent ?? '' }))
   return { percentageProgress: 0, ...section, questions }
 }

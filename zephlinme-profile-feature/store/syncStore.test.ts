@@ -149,6 +149,17 @@ test('answers that the service will never take keep nobody out', async () => {
   await actions.syncStore(sapId)
 })
 
+test('a section whose questions came without answers stays open when all are skipped', async () => {
+  const questions = [{ id: 'timeInTheSun' }, { id: 'stressLevel', answers: [] }]
+  const body = { overallPercentageProgress: 0, lifestyle: { percentageProgress: 0, questions } }
+  await sandbox.control('faults', { path: `${service}/skin-profile/US`, status: 200, body })
+  const sapId = await signIn('customer2')
+  await actions.syncStore(sapId)
+  await actions.saveLifestyleProgress(sapId)
+  const [saved] = await sandbox.requests(`${service}/skin-profile/lifestyle`)
+  expect(saved?.body).toEqual({ sapId, percentageProgress: 0, questions: [] })
+})
+
 test('an answer given during a sync is saved with what the service holds', async () => {
   const sapId = await signIn('customer')
   await sandbox.control('faults', { path: service, delay: 300, times: 1 })
