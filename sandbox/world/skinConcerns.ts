@@ -85,6 +85,7 @@ const weakness: Record<string, Concern> = {
 
 /** What people chose to care about themselves, the one that matters most to them first */
 export function chosenConcerns({ myGoals }: SkinProfile): Concern[] {
+  // The app hands back what it was told, which a fault may have told without answers.
   const answersTo = (key: string) =>
     myGoals?.questions?.find(({ id }) => id === key)?.answers?.map(toConcern) ?? []
   return [...new Set([...answersTo('topSkinConcern'), ...answersTo('skinConcern')])].filter(

@@ -7,8 +7,7 @@ export type SkinSection = (typeof skinSections)[number]
 /** An answer of the section about the person holds what was typed beside each choice. */
 export type SkinAnswer = {
   id: string
-  /** Missing where a profile that was made up with a fault comes back */
-  answers?: (string | { id: string; values: string[] })[]
+  answers: (string | { id: string; values: string[] })[]
   /** The option that brought the question up */
   parent?: string
 }
