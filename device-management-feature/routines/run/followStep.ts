@@ -10,7 +10,7 @@ import type { RunTools } from './runTools'
 const briefPauseMs = 3000
 const comfortMs = 2000
 /** So long a device may take to tell how a session went, or that it goes on after an error. */
-const logMs = 5000
+export const logMs = 5000
 
 /** How the last session ended stays in the record. */
 export const isAtWork = (record: ActiveSessionState | undefined) => record?.sessionActive === true

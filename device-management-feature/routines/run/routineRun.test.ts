@@ -543,8 +543,13 @@ test('a skip that the device refuses can be tried again', async () => {
 })
 
 describe('when the person starts each step on the device', () => {
-  const { WaitingForSessionStart, RunningSession, SessionDelayedPause, SessionPaused } =
-    ManualRoutineRunState
+  const {
+    PreExistingSessionRunning,
+    WaitingForSessionStart,
+    RunningSession,
+    SessionDelayedPause,
+    SessionPaused,
+  } = ManualRoutineRunState
 
   test('a session of the wrong length does not count if it is ended at once', async () => {
     const { run, begin, running, endSession, view, commands, ports, durations, wait } = aRun({
@@ -574,10 +579,11 @@ describe('when the person starts each step on the device', () => {
   test.each([
     [150, 180, false],
     [150, 120, true],
+    [150, undefined, false],
   ])('a step of %s s on a device set to %s s is asked about: %s', async (step, set, isAsked) => {
-    const { begin, running, view, run } = aRun({ isManual: true, routine: routineOf([0, step]) })
+    const { begin, report, view, run } = aRun({ isManual: true, routine: routineOf([0, step]) })
     await begin()
-    running(set)
+    report({ sessionState: State.Running, sessionDuration: set })
     expect(view().timedAlert !== undefined).toBe(isAsked)
     run.dispose()
   })
@@ -689,6 +695,25 @@ describe('when the person starts each step on the device', () => {
     run.dispose()
   })
 
+  test.each([
+    ['goes on is waited for', { sessionTimeElapsed: 42 }, PreExistingSessionRunning],
+    ['is followed by another is over', { sessionTimeElapsed: 0 }, RunningSession],
+    ['is silent is over', undefined, WaitingForSessionStart],
+  ])('a session that ran before and after an error %s', async (_, next, expected) => {
+    const { run, begin, report, wait, view } = aRun({
+      isManual: true,
+      session: { sessionState: State.Running, sessionActive: true, sessionDuration: 180 },
+    })
+    await begin()
+    report({ sessionState: State.Error, sessionTimeElapsed: 40 })
+    await wait(2)
+    expect(view().manualRunState).toBe(PreExistingSessionRunning)
+    if (next) report({ sessionState: State.Running, ...next })
+    await wait(4)
+    expect(view().manualRunState).toBe(expected)
+    run.dispose()
+  })
+
   test('a session that ran before is waited for, and is no step', async () => {
     const { begin, endSession, report, view, commands } = aRun({
       isManual: true,
@@ -696,7 +721,7 @@ describe('when the person starts each step on the device', () => {
     })
     await begin()
     report({ sessionTimeElapsed: 10 })
-    expect(view().manualRunState).toBe(ManualRoutineRunState.PreExistingSessionRunning)
+    expect(view().manualRunState).toBe(PreExistingSessionRunning)
     await endSession(50)
     expect(view()).toMatchObject({ manualRunState: WaitingForSessionStart, activeStepIndex: 0 })
     expect(commands.describe).not.toHaveBeenCalled()

@@ -1,7 +1,9 @@
+import { CorvessaSessionState as State } from '@qv/qde-engine/protocol/enumerations'
+import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
 import { createStore } from 'zustand/vanilla'
 import { EMPTY_VANTIC_METRICS_DATA } from '../../results/resultRoutes'
 import { createScope, never } from '../../run/scope'
-import { isAtWork, type StepEnd } from './followStep'
+import { isAtWork, logMs, type StepEnd } from './followStep'
 import {
   addMetrics,
   createRoutineLog,
@@ -109,15 +111,32 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     set({ runState: Guided.StartingInitialSession })
   }
 
+  /** A session may go on after an error. Tells whether the person has begun another one instead. */
+  async function isReplaced({ sessionTimeElapsed = 0 }: ActiveSessionState) {
+    let isSilent = false
+    const cancel = run.later(logMs, () => {
+      isSilent = true
+      update()
+    })
+    await until(() => isSilent || isAtWork(read().session))
+    cancel()
+    return (read().session?.sessionTimeElapsed ?? 0) < sessionTimeElapsed
+  }
+
   /** The person is to end what the device does. */
   async function waitForDevice(former: RoutineSnapshot['session']) {
     for (let session = former; isAtWork(session); session = read().session) {
       set({ manualRunState: Manual.PreExistingSessionRunning })
       await until(() => !isAtWork(read().session))
-      if (read().isConnected) break
-      // Out of reach it may go on.
-      await until(() => read().isConnected)
-      await run.pause(returnMs)
+      const { session: ended, isConnected } = read()
+      if (ended?.sessionState === State.Error) {
+        if (await isReplaced(ended)) break
+      } else if (isConnected) break
+      else {
+        // Out of reach it may go on.
+        await until(() => read().isConnected)
+        await run.pause(returnMs)
+      }
     }
     set({ manualRunState: Manual.WaitingForSessionStart })
   }

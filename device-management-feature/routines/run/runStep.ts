@@ -47,7 +47,8 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
     obstacles.end()
     ports.tellStepStarted(place)
     const minutes = minutesOf(duration)
-    if (isManual && minutes !== minutesOf(step.duration))
+    // A session that began out of reach may not tell its length.
+    if (isManual && duration && minutes !== minutesOf(step.duration))
       panels.showTimedAlert(scope, TimedAlertType.WrongDuration, minutes)
   }
 
