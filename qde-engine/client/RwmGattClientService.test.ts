@@ -199,7 +199,10 @@ test('from the moment when Bluetooth is known, the devices that come back say so
   ])
 })
 
-test('a device that the engine does not connect to is not waited for', async () => {
+test.each([
+  [0, 1],
+  [1, 0],
+])('a device that the engine does not connect to is not waited for', async (first, second) => {
   const id = await pair()
   const answers: ((isConnected: boolean) => void)[] = []
   jest
@@ -210,11 +213,11 @@ test('a device that the engine does not connect to is not waited for', async () 
   bench.bluetooth(true)
   await pass(100)
   await after(100, client().updateDeviceConnections())
-  // The second try is still under way.
-  answers[0]?.(false)
+  // The other try is still under way.
+  answers[first]?.(false)
   await pass(0)
   expect(entry(id)?.connectionState).toBe(ConnectionState.Connecting)
-  answers[1]?.(false)
+  answers[second]?.(false)
   await pass(0)
   expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
 })

@@ -125,39 +125,46 @@ export function reconnectAllKnownDevices() {
   for (const connection of connections()) if (!connection.isNotValid) void reconnect(connection)
 }
 
-/** Of a link that is about to be taken up, or will not be */
-function setLinkState({ device }: DeviceConnection, from: ConnectionState, to: ConnectionState) {
-  const entry = findConnection(device.id)
-  if (entry?.connectionState !== from) return
+/** Of a link that is about to be taken up, or will not be. Tells whether it was in the first state. */
+function changeLinkState(id: string, from: ConnectionState, to: ConnectionState) {
+  const entry = findConnection(id)
+  if (entry?.connectionState !== from) return false
   useConnectionsStateStore.getState().setDeviceConnection({ ...entry, connectionState: to })
+  return true
 }
 
-/** By Bluetooth id. While a later one is under way, what became of the others does not count. */
-const latestReconnections = new Map<string, object>()
+/** By Bluetooth id: how many tries are under way since the device was without a link */
+const latestTries = new Map<string, { count: number }>()
+
+/** Once all tries have failed, the device is without a link as before. */
+async function connect(id: string) {
+  const { Disconnected, Connecting } = ConnectionState
+  const isFirst = changeLinkState(id, Disconnected, Connecting)
+  const tries = (!isFirst && latestTries.get(id)) || { count: 0 }
+  latestTries.set(id, tries)
+  tries.count += 1
+  let isConnected = false
+  try {
+    isConnected = await engine.connect(id, reconnectTimeoutMs)
+    return isConnected
+  } finally {
+    tries.count -= 1
+    if (!isConnected && tries.count === 0 && latestTries.get(id) === tries)
+      changeLinkState(id, Connecting, Disconnected)
+  }
+}
 
 export async function reconnect(connection: DeviceConnection) {
   const { device } = connection
-  const { Disconnected, Connecting } = ConnectionState
   const isOwn = Boolean(device.userId) && device.userId === person
-  const own = {}
-  if (isOwn) {
-    latestReconnections.set(device.id, own)
-    setLinkState(connection, Disconnected, Connecting)
-  }
-  const giveUp = () => {
-    if (latestReconnections.get(device.id) === own)
-      setLinkState(connection, Connecting, Disconnected)
-  }
   try {
-    const isConnected = isOwn && (await engine.connect(device.id, reconnectTimeoutMs))
-    if (!isConnected) giveUp()
+    const isConnected = isOwn && (await connect(device.id))
     Logger.info(
       isConnected
         ? 'QDE Engine: reconnect succeeded'
         : "QDE Engine: reconnect failed, maybe the userId doesn't match for the connection",
     )
   } catch {
-    giveUp()
     const action = 'Error-QDE Engine: reconnect failed'
     Logger.event('QDEEngine_reconnectFailed', component, { device: connection }, action)
   }
