@@ -7,12 +7,12 @@ import { useToastStore } from './toastStore'
 const barHeight = 70
 
 /**
- * Draws the toasts over a screen without a `QVToast`, above all: what somebody has begun on another
- * one may end there.
+ * Draws the toasts over a screen without a `QVToast`, and those that come while an overlay covers the
+ * screens: what somebody has begun on another one may end there.
  */
 export function AppToast() {
   const { top, bottom } = useSafeAreaInsets()
-  const toast = useToastStore(s => (s.hosts.length === 0 ? s.toast : undefined))
+  const toast = useToastStore(s => (s.hosts.length === 0 || s.toast?.isAbove ? s.toast : undefined))
   // An offer stays on the screen that makes it.
   if (toast?.visibilityTime === undefined) return null
   return (

@@ -33,7 +33,9 @@ export function QVToast({ room = 0 }: Props) {
   }, [inView, host, enterHost, leaveHost])
   useEffect(() => () => removeHost(host), [host, removeHost])
 
-  const toast = useToastStore(s => ((s.toast?.host ?? s.hosts.at(-1)) === host ? s.toast : null))
+  const toast = useToastStore(s =>
+    !s.toast?.isAbove && (s.toast?.host ?? s.hosts.at(-1)) === host ? s.toast : null,
+  )
   // It keeps its room under a short message, or the page would jump up and down.
   const waiting = useToastStore(s => (s.waiting?.host === host ? s.waiting : null))
   return [waiting, toast].map(

@@ -2,6 +2,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, render, screen, within } from '@testing-library/react'
 import { useState } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { showOverlay } from '../overlay/showOverlay'
 import { AppToast } from './AppToast'
 import { QVToast } from './QVToast'
 import { showQVToast, ToastTypes } from './showQVToast'
@@ -73,6 +74,25 @@ test('what was begun elsewhere is told over any screen, once, and covers no tabs
   rerender(app(false))
   show(offer, 'Share?')
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('what comes while an overlay covers the screen is told above it, once, until its time is over', () => {
+  const { container } = render(
+    <SafeAreaInsetsContext value={{ top: 59, right: 0, bottom: 34, left: 0 }}>
+      <main>
+        <QVToast />
+      </main>
+      <AppToast />
+    </SafeAreaInsetsContext>,
+  )
+  const inScreen = () => container.querySelector('main')?.textContent
+  const close = showOverlay(() => null)
+  show(ToastTypes.ERROR, 'Not in your cart')
+  expect([screen.getAllByRole('alert').length, inScreen()]).toEqual([1, ''])
+  act(close)
+  expect([screen.getAllByRole('alert').length, inScreen()]).toEqual([1, ''])
+  show(ToastTypes.ERROR, 'Not saved')
+  expect([screen.getAllByRole('alert').length, inScreen()]).toEqual([1, 'Not saved'])
 })
 
 test('with several hosts on the way, only the last one draws', () => {

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { useOverlayStore } from '../overlay/overlayStore'
 
 export const ToastTypes = {
   SUCCESS: 'success',
@@ -30,6 +31,8 @@ type ShownToast = Toast & {
   number: number
   /** The host that keeps it; without one it goes along from screen to screen. */
   host?: number
+  /** An overlay lay over the screens when it came, and would cover it on any of them. */
+  isAbove?: boolean
 }
 
 type ToastStore = {
@@ -58,7 +61,8 @@ export const useToastStore = create<ToastStore>()((set, get) => ({
     if (toast.visibilityTime === undefined)
       return set({ toast: { ...toast, number: shown, host: hosts.at(-1) }, waiting: undefined })
     const stays = before && before.visibilityTime === undefined
-    set({ toast: { ...toast, number: shown }, waiting: stays ? before : waiting })
+    const isAbove = useOverlayStore.getState().overlays.length > 0
+    set({ toast: { ...toast, number: shown, isAbove }, waiting: stays ? before : waiting })
     const comeBack = () => set({ toast: get().waiting, waiting: undefined })
     timer = setTimeout(comeBack, toast.visibilityTime)
   },

@@ -88,8 +88,9 @@ export function AppNavigator() {
               ))}
             </Stack.Navigator>
           </OverlayStack>
-          <AppToast />
         </BannerProvider>
+        {/* Beside the view with the overlays, which would lie above it there. */}
+        <AppToast />
       </NavigationContainer>
     </View>
   )
