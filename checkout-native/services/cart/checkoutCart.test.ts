@@ -161,6 +161,18 @@ test('shows the former cart after a refusal, with its reason', async () => {
   expect(messages()).toEqual(['Unable to add product to cart'])
 })
 
+test('shows no message without words, and says at least that something went wrong', async () => {
+  await signInAs('customer')
+  const body = {
+    cart: { lineItems: [] },
+    version: 2,
+    messages: [{ type: 'INFO' }, { type: 'ERROR' }],
+  }
+  await breakDown({ path: '/cloud/cart/v3/update', body, times: 1 })
+  expect(await addSkuToCart(pearl)).toBe(true)
+  expect(messages()).toEqual(['Failed to update persisted cart'])
+})
+
 test.each([
   ['has arrived', 3, true],
   ['has not, though the cart has changed', 2, false],

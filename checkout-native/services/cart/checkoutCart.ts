@@ -185,6 +185,9 @@ async function send(place: CartPlace, steps: CartStep[]): Promise<CartAnswer> {
 
 const getMessages = () => useMessageStore.getState().messages
 
+const generalFailure = () =>
+  getCommonStrings().genericErrorMessage || 'Failed to update persisted cart'
+
 /**
  * What the service has to say about a change, in place of what the person had read when they made
  * it. What has come since, such as why the change before was refused, is still to be read.
@@ -196,8 +199,10 @@ function showServiceMessages(
 ) {
   if (!Array.isArray(messages)) return
   setMessages(getMessages().filter(it => it.category !== category || !read.includes(it)))
-  for (const { type, message = '' } of messages)
-    addMessage(message, type === 'ERROR' ? 'ERROR' : 'INFO', category)
+  for (const { type, message } of messages) {
+    if (type === 'ERROR') addMessage(message || generalFailure(), type, category)
+    else if (message) addMessage(message, 'INFO', category)
+  }
 }
 
 /** A refused change comes with its reason, in the person's language. */
@@ -207,10 +212,9 @@ function showFailure(error: unknown, steps: CartStep[], category: CategoryType) 
   const { messages } = ((error instanceof ServiceError && error.answer) || {}) as Refusal
   const reason = Array.isArray(messages) && messages[0]?.message
   const isAdding = steps.every(step => step.action === 'add' && step.quantity > 0)
-  const { errorAddingCart, genericErrorMessage } = getCommonStrings()
   const general = isAdding
-    ? errorAddingCart || 'Unable to add product to cart'
-    : genericErrorMessage || 'Failed to update persisted cart'
+    ? getCommonStrings().errorAddingCart || 'Unable to add product to cart'
+    : generalFailure()
   showMessage(reason || general, 'ERROR', category)
 }
 

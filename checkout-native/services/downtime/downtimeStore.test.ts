@@ -49,6 +49,15 @@ test.each([
   })
 })
 
+test.each([
+  ['in 10 minutes', 10, /soon close/],
+  ['now', 0, /is closed/],
+])('a downtime without a word has one %s', async (_, start, said) => {
+  playServer(() => ({ data: { ...answerWith(start, 60).data, messages: [{ message: '' }] } }))
+  const isDown = await store().isDown()
+  expect(isDown ? store().getDowntimeMessage() : messages()[0]).toMatch(said)
+})
+
 test('asks again after five minutes as long as no downtime is known, and in another market', async () => {
   let answer = answerWith()
   const sent = playServer(() => answer)

@@ -2,6 +2,7 @@ import { callService } from '@qv/services/http/callService'
 import { describeError } from '@qv/services/logging/describeError'
 import { create } from 'zustand'
 import { showMessage } from '../messages/messageStore'
+import { getString } from '../strings/stringsStore'
 
 const askAgainAfter = 300_000
 const warnBefore = 1_800_000
@@ -31,8 +32,12 @@ type DowntimeStore = Settings & {
   getDownTime: () => Promise<Downtime | undefined>
   /** Whether ordering is closed now. It warns in the half hour before. */
   isDown: () => Promise<boolean>
+  /** For as long as ordering is closed */
   getDowntimeMessage: () => string
 }
+
+const orderingText = (key: 'orderingClosesSoon' | 'orderingIsClosed') =>
+  getString('checkoutCommon', key) ?? ''
 
 /** The downtime of a market; undefined when it could not be had, since nobody is kept out for that. */
 export async function getDowntimeSettings(
@@ -89,12 +94,13 @@ export const useDowntimeStore = create<DowntimeStore>()((set, get) => ({
     const { downtime: held, lastUpdateDate, getDownTime } = get()
     const isOld = !held?.downTimeStart && Date.now() - lastUpdateDate > askAgainAfter
     if (!held || isOld) await getDownTime()
-    const { downTimeStart: start, downTimeEnd: end = 0, message = '' } = get().downtime ?? {}
+    const { downTimeStart: start, downTimeEnd: end = 0, message } = get().downtime ?? {}
     if (!start) return false
     const now = Date.now()
-    if (now < start && start - now < warnBefore) showMessage(message, 'INFO', 'CHECKOUT')
+    if (now < start && start - now < warnBefore)
+      showMessage(message || orderingText('orderingClosesSoon'), 'INFO', 'CHECKOUT')
     return start <= now && now < end
   },
 
-  getDowntimeMessage: () => get().downtime?.message ?? '',
+  getDowntimeMessage: () => get().downtime?.message || orderingText('orderingIsClosed'),
 }))

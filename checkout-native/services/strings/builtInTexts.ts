@@ -51,6 +51,8 @@ const builtInTexts: { [section: string]: Texts } = {
     outOfStockMessage:
       'There is not that much left of it. Please change the quantity in your cart.',
     expLabel: 'Expires',
+    orderingClosesSoon: 'We will soon close our shop for a while. Please order before then.',
+    orderingIsClosed: 'Our shop is closed for a while. Your cart stays as it is.',
   },
   orderConfirmation: {
     orderConfirmationTitle: 'Thank you',
