@@ -17,14 +17,24 @@ import { useContext } from 'react'
 import { View } from 'react-native'
 import { FETCH_ALL_SKIN_MAIN_LIST } from '../content/skinPages'
 import { OriginRoute } from '../navigation/OriginRoute'
+import type { SkinProfile, SkinSectionData } from '../state/skinState'
+import { useSkinStore } from '../state/skinStore'
+import { Utils } from '../state/Utils'
 import { useSkinProfile } from './useSkinProfile'
 
 const spinner = <Spinner size="xl" />
+
+/** With the goals as they were saved last, which the profile may lack. A new person has nothing. */
+const withGoals = (profile: SkinProfile, goals: SkinSectionData): SkinProfile =>
+  Utils.isEmpty(profile)
+    ? profile
+    : { ...profile, myGoals: Utils.isEmpty(goals) ? (profile.myGoals ?? {}) : goals }
 
 /** The sections of the consultation, and how far the person has come in them */
 export function SkinMainList() {
   const content = useContent(FETCH_ALL_SKIN_MAIN_LIST, 'SkinMainList')
   const profile = useSkinProfile()
+  const goals = useSkinStore(s => s.skinFocusAreas)
   const openPage = useOpenPage()
   const openRoute = useOpenRoute()
   const origin = useContext(OriginRoute)
@@ -44,18 +54,19 @@ export function SkinMainList() {
         {saved => (
           <ConsultationContent content={content} placeholder={spinner}>
             {page => {
-              const route = nextRoute(page.consult_list ?? [], saved)
-              // Where they are no section, somebody would be done one too early with them.
-              const { myGoals, ...others } = saved
               const asksForGoals = page.consult_list?.some(({ api_key }) => api_key === 'myGoals')
+              const known = asksForGoals ? withGoals(saved, goals) : saved
+              const route = nextRoute(page.consult_list ?? [], known)
+              // Where they are no section, somebody would be done one too early with them.
+              const { myGoals, ...others } = known
               return (
                 <>
-                  <ScrolledDashBoard data={page} profileData={saved} bgColor={colors.accentB600} />
+                  <ScrolledDashBoard data={page} profileData={known} bgColor={colors.accentB600} />
                   {route && (
                     <View {...accessibility('sc-mainList-footer')}>
                       <CommonConsultationFooter
                         data={page}
-                        profileData={asksForGoals ? saved : others}
+                        profileData={asksForGoals ? known : others}
                         bgColor={colors.white}
                         textColor={colors.black}
                         containerBg={colors.white}

@@ -114,16 +114,21 @@ test('who has chosen their goals is not done before the last section', async () 
   expect(screen.getByTestId('consultation-footer-btn').textContent).toMatch(/^Continue/)
 })
 
-test('who has chosen them is done where the goals are a section, too', async () => {
-  const goals = { api_key: 'myGoals', list_key: 'SkinGoals', list_title: 'Your goals' }
-  const entry = { consult_list: [{}, {}, {}, {}, goals] }
+test.each([
+  ['by the profile', { myGoals: { percentageProgress: 100 } }, undefined],
+  ['by what they saved last', {}, { percentageProgress: 100, questions: [] }],
+])('who has chosen them is done where the goals are a section, too, %s', async (_, goals, last) => {
+  const section = { api_key: 'myGoals', list_key: 'SkinGoals', list_title: 'Your goals' }
+  const entry = { consult_list: [{}, {}, {}, {}, section] }
   await sandbox.control('content', { type: 'all_skin_consultation_main_list', entry })
   const full = { percentageProgress: 100 }
-  const body = { you: full, lifestyle: full, photoAssessment: full, yourSkin: full, myGoals: full }
+  const body = { you: full, lifestyle: full, photoAssessment: full, yourSkin: full, ...goals }
   await sandbox.control('faults', { path: `${profile}/US`, status: 200, body })
+  if (last) await sandbox.control('faults', { path: `${profile}/mygoals`, status: 200, body: last })
   open()
   await agree()
   expect(screen.getByTestId('consultation-footer-btn').textContent).toMatch(/^Go through it again/)
+  screen.getByText('100% complete')
 })
 
 test.each(['all_agreement', 'all_skin_drawwer'])(
