@@ -1,4 +1,4 @@
-import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { ToggleImage } from '../artwork/AssessmentToggleImages'
 import { onPlate } from './onPicture'
@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   // Two lines, so that the pictures stand in a row
   name: { height: 2 * textStyles.bodyXSmall.lineHeight, maxWidth: 74 },
   label: { ...textStyles.bodyXSmall, ...onPlate, textAlign: 'center' },
-  active: { fontWeight: '900' },
+  active: { fontFamily: fontFamily.black },
 })
