@@ -6,6 +6,7 @@ import { Heading } from '../base/Heading'
 import { ChevronDownIcon } from '../icons/arrowIcons'
 import { useDrawn } from '../overlay/useDrawn'
 import { SafeArea } from '../safeArea/SafeArea'
+import { QVToast } from '../toast/QVToast'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
 import { type Choice, ChoiceList } from './ChoiceList'
@@ -67,6 +68,8 @@ export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose 
             />
           </SafeArea>
         </MovingView>
+        {/* Those of the page would lie below. */}
+        <QVToast />
       </SafeAreaProvider>
     </Modal>
   )

@@ -2,6 +2,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, render, screen, within } from '@testing-library/react'
 import { useState } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { ChoiceSheet } from '../form/ChoiceSheet'
 import { showOverlay } from '../overlay/showOverlay'
 import { AppToast } from './AppToast'
 import { QVToast } from './QVToast'
@@ -93,6 +94,26 @@ test('what comes while an overlay covers the screen is told above it, once, unti
   expect([screen.getAllByRole('alert').length, inScreen()]).toEqual([1, ''])
   show(ToastTypes.ERROR, 'Not saved')
   expect([screen.getAllByRole('alert').length, inScreen()]).toEqual([1, 'Not saved'])
+})
+
+test('a sheet of choices shows what comes meanwhile, since it covers its page', () => {
+  const nothing = () => {}
+  render(
+    <>
+      <ChoiceSheet
+        open
+        title="Size"
+        choices={[]}
+        selected=""
+        onSelect={nothing}
+        onClose={nothing}
+      />
+      <QVToast />
+    </>,
+  )
+  show(ToastTypes.ERROR, 'Not in your cart')
+  expect(within(screen.getByRole('dialog')).getAllByRole('alert')).toHaveLength(1)
+  expect(screen.getAllByRole('alert')).toHaveLength(1)
 })
 
 test('with several hosts on the way, only the last one draws', () => {
