@@ -30,3 +30,6 @@ export function askBeforeRestart(panels: Panels, restart: () => void) {
   }
   goOn()
 }
+
+/** Whether anything would be lost if the app began anew now */
+export const isRestartLoss = () => questions.size > 0

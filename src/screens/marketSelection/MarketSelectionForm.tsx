@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { QVButton } from '@qv/mobile-ui'
-import { askBeforeRestart } from '@qv/mobile-ui/alerts/beforeRestart'
+import { askBeforeRestart, isRestartLoss } from '@qv/mobile-ui/alerts/beforeRestart'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
@@ -119,12 +119,21 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   // Beside a question the fields can still be changed.
   const shown = useRef(choice)
   shown.current = choice
+  const isLeft = useRef(false)
+  useEffect(() => {
+    isLeft.current = false
+    return () => {
+      isLeft.current = true
+    }
+  }, [])
 
   async function save() {
     setAttempt(attempt + 1)
     setChange('running')
     try {
       await changeMarket(shown.current, client)
+      // Who did not wait for it may have gone on with what they were ready to lose.
+      if (isLeft.current && isRestartLoss()) return
       await onSubmit?.()
       setChange('none')
     } catch (error) {

@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import * as errorPage from '@qv/mobile-ui/errorScreen/errorPageContent'
 import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
@@ -11,6 +12,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { SkinConsultationNavigator } from '@qv/zephlinme-profile-feature/entry/SkinConsultationNavigator'
 import { consultationActions } from '@qv/zephlinme-profile-feature/store/consultationActions'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { AccountNavigation } from '../AccountNavigation'
 
@@ -70,6 +72,20 @@ test('a visitor with answers is warned before the language is saved', async () =
   expect(saved).not.toHaveBeenCalled()
   expect(routes()).toEqual(['Consultation', 'Account'])
 
+  // Who goes back while that is on its way keeps what they go on with.
+  let store = () => {}
+  saved.mockReturnValueOnce(new Promise(resolve => (store = resolve)))
+  const loaded = jest.spyOn(errorPage, 'queryErrorContent')
+  await press('market-selection-form-submit')
+  await press('warning-modal-exit-btn')
+  act(() => container.dispatch(StackActions.popTo('Consultation')))
+  store()
+  await waitFor(() => expect(loaded).toHaveBeenCalled())
+  await act(() => loaded.mock.results[0]?.value)
+  expect(routes()).toEqual(['Consultation'])
+
+  saved.mockClear()
+  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
   await press('market-selection-form-submit')
   await press('warning-modal-exit-btn')
   await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
