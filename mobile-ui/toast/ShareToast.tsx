@@ -7,6 +7,9 @@ import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
 import { type Toast, useToastStore } from './toastStore'
 
+/** As far as the button below it */
+const closeRoom = { top: 8, right: 16, bottom: 6, left: 16 }
+
 /** Offers to share a consultation; only its buttons take it away. */
 export function ShareToast({ text1, text2, props }: Toast) {
   const closeName = useSharedText('close', 'Close')
@@ -26,36 +29,39 @@ export function ShareToast({ text1, text2, props }: Toast) {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={closeName}
-        hitSlop={10}
+        hitSlop={closeRoom}
         onPress={() => leave('skinV2ShareToastExit')}
         style={styles.close}
         {...accessibility('share-skin-consult-toast-close')}
       >
         <CloseXIcon width={25} color="#434343" />
       </TouchableOpacity>
-      <Text style={styles.body} {...accessibility('share-skin-consult-toast-body')}>
-        {text2}
-      </Text>
-      <TouchableOpacity
-        accessibilityRole="button"
-        onPress={share}
-        style={styles.button}
-        {...accessibility('share-skin-consult-toast-continue')}
-      >
-        <Text style={styles.label} {...accessibility('share-skin-consult-toast-continue-label')}>
-          {props?.onContinueLabel}
+      <View style={styles.row}>
+        <Text style={styles.body} {...accessibility('share-skin-consult-toast-body')}>
+          {text2}
         </Text>
-      </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={share}
+          style={styles.button}
+          {...accessibility('share-skin-consult-toast-continue')}
+        >
+          <Text style={styles.label} {...accessibility('share-skin-consult-toast-continue-label')}>
+            {props?.onContinueLabel}
+          </Text>
+        </TouchableOpacity>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  // Low, since the page gives it room until it is answered.
   panel: {
     width: '100%',
-    padding: 20,
-    flexDirection: 'column',
-    alignItems: 'flex-start',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    gap: 6,
     backgroundColor: colors.info10,
   },
   title: {
@@ -65,25 +71,28 @@ const styles = StyleSheet.create({
     color: colors.primaryBlack,
     paddingRight: 40,
   },
-  close: {
-    position: 'absolute',
-    top: 10,
-    right: 0,
-    marginHorizontal: 20,
-    marginVertical: 15,
-    zIndex: 1,
+  close: { position: 'absolute', top: 8, right: 16, zIndex: 1 },
+  /** A long label stands below the text. */
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    rowGap: 8,
   },
   body: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 160,
     fontFamily: fontFamily.regular,
-    fontSize: 16,
+    fontSize: 14,
     lineHeight: 20,
     color: colors.primaryBlack,
-    marginRight: 40,
   },
   button: {
-    marginTop: 15,
-    paddingVertical: 15,
-    paddingHorizontal: 30,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
     borderRadius: 4,
     backgroundColor: colors.primaryBlack,
   },
