@@ -3,6 +3,7 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useState } from 'react'
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -151,6 +152,8 @@ export function FilterDialog({
             )}
           </View>
         </SafeArea>
+        {/* Those of the page would lie below. */}
+        <QVToast room={80} />
       </SafeAreaProvider>
     </Modal>
   )
