@@ -2,28 +2,15 @@ import { InsightsIcon } from '@qv/mobile-ui/icons/runIcons'
 import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import { from, text } from '@qv/services/content/fields'
+import type { CollectionsOf, Entry } from '@qv/services/content/contentQuery'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { EMPTY_VANTIC_METRICS_DATA, type VanticMetricsData } from '../../results/resultRoutes'
+import { FETCH_ALL_VANTIC_METRICS } from './completePages'
 
 type Collections = CollectionsOf<typeof FETCH_ALL_VANTIC_METRICS>
-
-const FETCH_ALL_VANTIC_METRICS = contentQuery(
-  'fetchAllCorvessaVanticMetricsWidget',
-  {
-    result: from('all_corvessa_vantic_metrics_widget', {
-      title: text,
-      total_comfort_events_label: text,
-      total_microcurrent_adjustments_label: text,
-      total_polarity_changes_label: text,
-    }),
-  },
-  { missing: 'is empty' },
-)
 
 /** Figures without a word say nothing. */
 const defaults = {

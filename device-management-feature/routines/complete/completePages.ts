@@ -45,6 +45,19 @@ export const FETCH_ALL_SESSION_COMPLETE = contentQuery(
   { missing: 'is empty' },
 )
 
+export const FETCH_ALL_VANTIC_METRICS = contentQuery(
+  'fetchAllCorvessaVanticMetricsWidget',
+  {
+    result: from('all_corvessa_vantic_metrics_widget', {
+      title: text,
+      total_comfort_events_label: text,
+      total_microcurrent_adjustments_label: text,
+      total_polarity_changes_label: text,
+    }),
+  },
+  { missing: 'is empty' },
+)
+
 export const completeDefaults = {
   title: 'Your result',
   total_time_label: 'Total time',

@@ -27,6 +27,7 @@ import { StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
+import { preloadResult } from '../../results/preloadResult'
 import { EMPTY_VANTIC_METRICS_DATA } from '../../results/resultRoutes'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
 import { ScorePanel } from '../../run/ScorePanel'
@@ -98,6 +99,8 @@ export function CorvessaLumbraScreen({
       session.dispose()
     }
   }, [session])
+
+  useEffect(preloadResult.session, [])
 
   const status = useStore(session.view, s => s.status)
   const isWaiting = isInFront && status === 'reconnecting'

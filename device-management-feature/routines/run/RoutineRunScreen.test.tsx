@@ -13,7 +13,7 @@ import { act, screen, waitFor } from '@testing-library/react'
 import { useRunRoutineRouteStore } from '../../routeStores'
 import { RunRoutineNavigator } from './RunRoutineNavigator'
 
-const routine: Routine = {
+const routineOf = (duration: number): Routine => ({
   id: 'legs',
   source: 0,
   name: 'Legs',
@@ -21,18 +21,19 @@ const routine: Routine = {
   isActive: true,
   type: 0,
   createdAt: 0,
-  steps: [{ areaType: 0, duration: 3000 }],
-}
+  steps: [{ areaType: 0, duration }],
+})
 
 let sandbox: TestSandbox
 afterEach(() => sandbox.close())
 
-test('a step that the phone has started ends when somebody else signs in', async () => {
+/** Led by the phone */
+async function openRun(stepSeconds: number) {
   sandbox = await openTestAccount('customer')
   await readTestContent(sandbox.origin)
   const { device, simulated } = await pairDevice('QVBodrix')
   const store = useRunRoutineRouteStore.getState()
-  store.setInitialParams({ device, routine, manual: false })
+  store.setInitialParams({ device, routine: routineOf(stepSeconds), manual: false })
   const { routes } = renderScreens(
     { HOME: null, RUN_ROUTINE_STACK: RunRoutineNavigator },
     {
@@ -40,6 +41,22 @@ test('a step that the phone has started ends when somebody else signs in', async
       beside: <OverlayStack>{null}</OverlayStack>,
     },
   )
+  return { simulated, routes }
+}
+
+test('the result is told although the CMS has fallen silent meanwhile', async () => {
+  await openRun(60)
+  await sandbox.control('faults', {
+    path: '/connected-devices/api/v1/corvessa-just-achieved-award',
+    body: { code: 'qv006', message: 'None' },
+  })
+  await screen.findByTestId('routine-run-time')
+  await sandbox.control('faults', { path: '/cms', delay: 60_000 })
+  await screen.findByText('Your routine')
+}, 20_000)
+
+test('a step that the phone has started ends when somebody else signs in', async () => {
+  const { simulated, routes } = await openRun(3000)
   await screen.findByTestId('routine-run-time')
   expect(simulated.state?.run).toBeDefined()
   sandbox.person.choice = { person: 'customer2' }

@@ -22,6 +22,7 @@ import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import { preloadResult } from '../../results/preloadResult'
 import {
   FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN,
   manualRoutineRunContent,
@@ -113,7 +114,9 @@ export function RoutineRunScreen({
   // The device does not begin behind a page that cannot tell what it does.
   const isReady = entries !== undefined && manualContent.status !== 'loading' && !failed
   useEffect(() => {
-    if (isReady) run.begin()
+    if (!isReady) return
+    run.begin()
+    preloadResult.routine()
   }, [run, isReady])
 
   // Nobody is told to start the device before the run can follow it.

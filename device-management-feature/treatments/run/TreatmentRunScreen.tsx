@@ -16,6 +16,7 @@ import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { findRunningTreatment, tellUnknownTreatment } from '../../quickStart/openRunningTreatment'
+import { preloadResult } from '../../results/preloadResult'
 import { openTreatmentRun } from './openTreatmentRun'
 import { RunPage } from './RunPage'
 import type { RunTreatmentRoutes } from './runTreatmentRoutes'
@@ -57,7 +58,9 @@ export function TreatmentRunScreen({
   useRunPanels({ run, device, texts, look })
   const isReady = entries !== undefined
   useEffect(() => {
-    if (isReady) run.begin()
+    if (!isReady) return
+    run.begin()
+    preloadResult.treatment()
   }, [run, isReady])
 
   useFocusEffect(
