@@ -1,5 +1,6 @@
 import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { PlayIcon } from '@qv/mobile-ui/icons/treatmentIcons'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -28,6 +29,7 @@ export function WelcomeSlide({ texts, deviceColors, isInView, foot }: Props) {
   const [video, setVideo] = useState<'shown' | 'hidden' | 'failed'>('hidden')
   if (!isInView && video === 'shown') setVideo('hidden')
   const address = pictureSource(welcome.videoConnection)?.uri
+  const icon = pictureSource(assets.play_icon_pngConnection)
   const isShown = video === 'shown' && address !== undefined
 
   return (
@@ -52,12 +54,16 @@ export function WelcomeSlide({ texts, deviceColors, isInView, foot }: Props) {
                   {...accessibility('corvessa-onboarding-play')}
                 >
                   <View style={styles.disc}>
-                    <Image
-                      source={pictureSource(assets.play_icon_pngConnection)}
-                      tintColor={deviceColors.primaryA}
-                      contentFit="contain"
-                      style={styles.icon}
-                    />
+                    {icon ? (
+                      <Image
+                        source={icon}
+                        tintColor={deviceColors.primaryA}
+                        contentFit="contain"
+                        style={styles.icon}
+                      />
+                    ) : (
+                      <PlayIcon size={32} color={deviceColors.primaryA} />
+                    )}
                   </View>
                   <ContentText style={[styles.label, { color: deviceColors.primaryA }]}>
                     {welcome.video_label}
@@ -95,7 +101,14 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 28, paddingHorizontal: 20 },
   message: { ...textStyles.bodyLarge, textAlign: 'center', color: colors.primaryBlack },
   play: { alignItems: 'center', gap: 8 },
-  disc: { width: 64, height: 64, borderRadius: 32, backgroundColor: colors.white },
+  disc: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: colors.white,
+  },
   icon: { width: 64, height: 64 },
   label: textStyles.bodyMediumBold,
 })
