@@ -57,7 +57,7 @@ export function CorvessaGoalsDaysPerWeekWidget({ deviceColors }: Props) {
             />
           </>
         )}
-        {numbers && (
+        {content.status !== 'loading' && (
           <View style={styles.labels} aria-hidden>
             {days.map(day => (
               <Text key={day} style={styles.label}>

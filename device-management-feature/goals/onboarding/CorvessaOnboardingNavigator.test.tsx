@@ -107,6 +107,8 @@ test('the other texts stay where the CMS lacks one of its entries', async () => 
   for (const type of ['all_device_management_assets', 'all_corvessa_current_goal_widget'])
     await sandbox.control('content', { type, entry: null })
   open()
+  const play = await screen.findByTestId('corvessa-onboarding-play')
+  expect(play.querySelector('svg')).not.toBeNull()
   await goOnTo('Three kinds of routine')
 })
 

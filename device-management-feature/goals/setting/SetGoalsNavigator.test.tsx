@@ -164,13 +164,19 @@ test('wishes that cannot be told apart are a failure, with a way to ask again', 
 })
 
 test('without the texts of its later steps a goal can still be set', async () => {
-  for (const type of ['all_corvessa_set_goals_per_day', 'all_common_strings'])
-    await sandbox.control('content', { type, entry: null })
+  const types = [
+    'all_corvessa_set_goals_per_day',
+    'all_common_strings',
+    'all_corvessa_current_goal_widget',
+  ]
+  for (const type of types) await sandbox.control('content', { type, entry: null })
   open()
   await press('Set my goal')
   expect(await screen.findAllByRole('checkbox')).toHaveLength(9)
   await screen.findByText('How many days a week?')
+  expect(screen.getByText('7')).toBeDefined()
   await screen.findByText('Total per day')
+  expect((await screen.findByTestId('corvessa-goal-days')).textContent).toBe('3 of 7 days')
 })
 
 test.each([

@@ -4,8 +4,10 @@ import { DataHeader } from '@qv/mobile-ui/page/DataHeader'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import type { CollectionsOf, Entry } from '@qv/services/content/contentQuery'
 import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -14,7 +16,7 @@ import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { minutesOfGoal } from '../minutesOfGoal'
 import { getLocalizedGoalStringFromConcerns } from '../routineTypesOfGoal'
 import { EmptyGoalSet } from '../WeeklyGoal'
-import { FETCH_GOAL_SUMMARY } from './goalSummaryContent'
+import { FETCH_GOAL_SUMMARY, goalSummaryDefaults } from './goalSummaryContent'
 
 /** Where the goal is told */
 export const CorvessaGoalsSummaryDisplayType = {
@@ -43,11 +45,21 @@ export function CorvessaGoalsSummarysWidget({ summaryDisplayType, onPressEditGoa
   const content = useContent(FETCH_GOAL_SUMMARY, 'CorvessaGoalsSummarysWidget')
 
   if (!Object.values(CorvessaGoalsSummaryDisplayType).includes(summaryDisplayType)) return null
-  const texts = content.page ?? {}
+  const texts: Entry<CollectionsOf<typeof FETCH_GOAL_SUMMARY>['result']> =
+    content.status === 'loading' ? {} : withDefaults(content.page ?? {}, goalSummaryDefaults)
   const { restore_text = '', revitalize_text = '', recover_text = '' } = texts
+  const target = pictureSource(texts.goal_target_iconConnection)
   const { total, areas } = minutesOfGoal(goal)
-  const editText =
-    texts.update_goal_button_text || (content.status === 'loading' ? '' : 'Change your goal')
+  const {
+    minutes_per_day_explanation_text_1: beforeAreas,
+    minutes_per_day_explanation_text_2: afterAreas,
+  } = texts
+  const recommended = getLocalizedGoalStringFromConcerns(
+    goal,
+    restore_text,
+    revitalize_text,
+    recover_text,
+  )
 
   return (
     <View style={styles.widget} {...accessibility('corvessa-goal-summary')}>
@@ -55,12 +67,8 @@ export function CorvessaGoalsSummarysWidget({ summaryDisplayType, onPressEditGoa
         <DataHeader showExpand={false} icon={GoalIcon} title={texts.current_goal_header} />
       )}
       <View style={styles.rows}>
-        {isBeingSet && (
-          <Image
-            source={pictureSource(texts.goal_target_iconConnection)}
-            contentFit="contain"
-            style={styles.target}
-          />
+        {isBeingSet && target && (
+          <Image source={target} contentFit="contain" style={styles.target} />
         )}
         <Row icon={CalendarIcon} label="corvessa-goal-days">
           <Bold>{`${goal.daysPerWeek} `}</Bold>
@@ -70,27 +78,22 @@ export function CorvessaGoalsSummarysWidget({ summaryDisplayType, onPressEditGoa
           icon={StopwatchIcon}
           label="corvessa-goal-minutes"
           note={
-            <>
-              {texts.minutes_per_day_explanation_text_1}
-              <Bold>{areas}</Bold>
-              {texts.minutes_per_day_explanation_text_2}
-            </>
+            Boolean(beforeAreas || afterAreas) && (
+              <>
+                {beforeAreas}
+                <Bold>{areas}</Bold>
+                {afterAreas}
+              </>
+            )
           }
         >
           <Bold>{`${total} `}</Bold>
           {texts.minutes_per_day_text}
         </Row>
-        {summaryDisplayType !== DeviceDetailsInformation && (
+        {summaryDisplayType !== DeviceDetailsInformation && Boolean(recommended) && (
           <Row icon={RoutineIcon} label="corvessa-goal-recommendation">
             {texts.single_recommendation_text_1}
-            <Bold>
-              {getLocalizedGoalStringFromConcerns(
-                goal,
-                restore_text,
-                revitalize_text,
-                recover_text,
-              )}
-            </Bold>
+            <Bold>{recommended}</Bold>
             {texts.single_recommendation_text_2}
           </Row>
         )}
@@ -98,7 +101,7 @@ export function CorvessaGoalsSummarysWidget({ summaryDisplayType, onPressEditGoa
           <QVButton
             block
             variant="outlined"
-            btnText={editText}
+            btnText={texts.update_goal_button_text ?? ''}
             btnAccessibilityLabel="corvessa-goal-edit-btn"
             btnStyles={styles.button}
             onPress={() => onPressEditGoalButton?.()}

@@ -25,3 +25,11 @@ export const FETCH_GOAL_SUMMARY = contentQuery(
   },
   { policy: 'cache first' },
 )
+
+/** Figures without a word say nothing. */
+export const goalSummaryDefaults = {
+  current_goal_header: 'Your goal',
+  days_per_week_text: 'of 7 days',
+  minutes_per_day_text: 'min a day',
+  update_goal_button_text: 'Change your goal',
+}
