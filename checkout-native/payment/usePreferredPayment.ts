@@ -1,5 +1,5 @@
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { useEffect } from 'react'
-import { useOneRun } from '../look/useOneRun'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { formDataToDrovikPaymentDraft } from '../services/profiles/paymentForm'
