@@ -3,7 +3,7 @@ import { playServer } from '@qv/testing/playServer'
 import { act, renderHook, waitFor } from '@testing-library/react'
 import { setConfigurations } from '../configuration/configurationStore'
 import { setLocalization } from '../localization/localization'
-import { firstPageShown } from '../navigation/firstPage'
+import { pageShown } from '../navigation/firstPage'
 import { useAuthStore } from '../signIn/authStore'
 import { useAnonymousCarts } from './anonymousCarts'
 import { CartProvider } from './CartProvider'
@@ -42,7 +42,7 @@ test('shows the cart of the last visit behind the first page, and then adds to i
   })
   const app = openApp()
   expect(app.current).toMatchObject({ itemCount: 0, userInfo: null })
-  firstPageShown()
+  pageShown()
   await waitFor(() => expect(app.current).toMatchObject({ itemCount: 3, anonymousCartId: 'a/1' }))
 
   const vimbrelme = { code: 'c', name: 'n', label: 'l' }

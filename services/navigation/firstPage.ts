@@ -8,7 +8,20 @@ export const firstPage = new Promise<void>(resolve => {
   show = resolve
 })
 
-export const firstPageShown = () => void setTimeout(show, settleMs)
+let pass: () => void = () => {}
+
+/**
+ * Resolves behind the first page on which the person's market and language are chosen and the
+ * introduction is over. What is asked for by market or language waits for it, or it would come twice.
+ */
+export const pastFirstRun = new Promise<void>(resolve => {
+  pass = resolve
+})
+
+export function pageShown({ isFirstRun = false } = {}) {
+  setTimeout(show, settleMs)
+  if (!isFirstRun) setTimeout(pass, settleMs)
+}
 
 let open: () => void = () => {}
 

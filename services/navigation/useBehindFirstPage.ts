@@ -1,9 +1,10 @@
 import { useEffect } from 'react'
 import { describeError } from '../logging/describeError'
-import { firstPage } from './firstPage'
+import { firstPage, pastFirstRun } from './firstPage'
 
 /**
- * Runs something as long as the component is there, with code that loads behind the first page:
+ * Runs something as long as the component is there, with code that loads behind the first page. On
+ * somebody's very first start it begins once they have chosen a market and seen the introduction:
  *
  *   const load = async () => (await import('./followCart')).followCart
  *   useBehindFirstPage(load) // `followCart` begins, and gives the function that ends it
@@ -15,6 +16,7 @@ export function useBehindFirstPage(load: () => Promise<() => () => void>) {
     const begin = async () => {
       await firstPage
       const start = await load()
+      await pastFirstRun
       if (!isGone) end = start()
     }
     begin().catch((error: unknown) =>

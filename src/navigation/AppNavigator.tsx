@@ -5,7 +5,7 @@ import { AppToast } from '@qv/mobile-ui/toast/AppToast'
 import { analytics } from '@qv/platform/analytics'
 import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
-import { firstPageShown } from '@qv/services/navigation/firstPage'
+import { pageShown } from '@qv/services/navigation/firstPage'
 import { settings } from '@qv/services/settings'
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -33,6 +33,9 @@ const linking = {
 
 const silent: RootRouteName[] = ['SplashScreen', 'TabNavEntry', 'Product Detail']
 
+/** Where somebody new chooses a market and learns what the app does */
+const firstRun: string[] = ['MarketSelection', 'OnBoarding'] satisfies RootRouteName[]
+
 function logFocus(name: RootRouteName) {
   if (silent.includes(name)) return
   const way = name === 'MarketSelection' ? 'User has been directed' : 'User navigated'
@@ -47,13 +50,13 @@ export function AppNavigator() {
 
   const ready = () => {
     Logger.startTrackingViews(container)
-    if (benchPage) firstPageShown()
+    if (benchPage) pageShown()
   }
   const recordScreen = () => {
     const name = container.getCurrentRoute()?.name
     if (!name || name === lastScreen.current) return
     lastScreen.current = name
-    if (name !== 'SplashScreen') firstPageShown()
+    if (name !== 'SplashScreen') pageShown({ isFirstRun: firstRun.includes(name) })
     void analytics.logScreenView({ screen_name: name })
   }
 

@@ -9,7 +9,8 @@ import {
 import { firstPage } from '@qv/services/navigation/firstPage'
 import { preloadScreens } from './screens'
 
-// Whichever page comes first is drawn with it. By itself it would come in half a dozen small files.
+// The first pages are drawn with these. By themselves they would come in dozens of small files.
+import '@pelto/screens/firstRun/marketSelection/MarketSelector'
 import '@qv/mobile-ui/page/ContentPage'
 
 type FirstPage = Exclude<ReturnType<typeof firstRoute>, 'Maintenance' | 'link'>

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
-import * as deviceManagement from '@qv/device-management-feature'
+import * as deviceManagement from '@qv/device-management-feature/init'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { setHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
@@ -12,7 +12,7 @@ import { of } from 'rxjs'
 import type { RootRoutes } from './rootRoutes'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
-jest.mock('@qv/device-management-feature', () => ({
+jest.mock('@qv/device-management-feature/init', () => ({
   init: jest.fn(async () => {}),
   reset: jest.fn(async () => {}),
 }))

@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { useCheckout } from '@qv/checkout-native/services/start/useCheckout'
-import * as deviceManagement from '@qv/device-management-feature'
+import * as deviceManagement from '@qv/device-management-feature/init'
+import { forgetOtherMarkets } from '@qv/device-management-feature/quickStart/forgetOtherMarkets'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
@@ -16,7 +17,7 @@ import {
 } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { firstPage } from '@qv/services/navigation/firstPage'
+import { firstPage, pastFirstRun } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
@@ -76,7 +77,7 @@ function useEngineForMarket() {
         if (!current) return
         const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
         const started = engine.init2('production', country)
-        deviceManagement.forgetOtherMarkets(country)
+        forgetOtherMarkets(country)
         await started
         if (current) setReady(true)
         console.log('QDE: Engine version: ', await engine.getEngineVersion())
@@ -135,7 +136,10 @@ function useFeatureAreas(content: ApolloClient) {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   // biome-ignore lint/correctness/useExhaustiveDependencies: both start anew for the market and person
   useEffect(() => {
+    let isCurrent = true
     const start = async () => {
+      await pastFirstRun
+      if (!isCurrent) return
       try {
         await deviceManagement.init(content, getLocalization(LocalizationFormat.CONTENT_STACK))
         console.log('DM: Initialized')
@@ -150,6 +154,9 @@ function useFeatureAreas(content: ApolloClient) {
       }
     }
     void start()
+    return () => {
+      isCurrent = false
+    }
   }, [locale, content, isAuthenticated])
 }
 

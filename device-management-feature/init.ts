@@ -1,0 +1,15 @@
+import type { ApolloClient } from '@apollo/client'
+import { firstPage } from '@qv/services/navigation/firstPage'
+
+/** The app's start loads this file, so the stores and clients follow behind the first page. */
+async function start() {
+  await firstPage
+  return import('./start')
+}
+
+/** Starts the device area for the signed-in person and a content locale. */
+export const init = async (content: ApolloClient, language: string): Promise<void> =>
+  (await start()).init(content, language)
+
+/** Another person has signed in: the former one's treatments, routines, goal and scores go. */
+export const reset = async (language: string): Promise<void> => (await start()).reset(language)
