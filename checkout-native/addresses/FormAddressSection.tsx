@@ -1,4 +1,4 @@
-import { useLocalization } from '@qv/services/localization/localization'
+import { useMarketCountry } from '../services/configuration/market'
 import type { AddressSection } from './sections'
 import * as sections from './sections'
 
@@ -16,6 +16,6 @@ const sectionOf = (market: string): AddressSection | undefined =>
  * form of their own have none.
  */
 export const FormAddressSection: AddressSection = ({ form }) => {
-  const Section = sectionOf(useLocalization().locale.country?.toUpperCase() || 'US')
+  const Section = sectionOf(useMarketCountry())
   return Section ? <Section form={form} /> : null
 }

@@ -1,6 +1,6 @@
-import { useLocalization } from '@qv/services/localization/localization'
 import { type ComponentType, type ReactNode, useEffect } from 'react'
 import { type UseFormReturn, useWatch } from 'react-hook-form'
+import { useMarketCountry } from '../services/configuration/market'
 import { AddressFields } from './AddressFields'
 import type { AddressField, AddressForm, AddressValues } from './AddressForm'
 import { ListedFields } from './lists/ListedFields'
@@ -65,7 +65,7 @@ export const FormAddressSectionVN = sectionOf('VN', ListedFields)
 /** Where an address lies elsewhere, its postal code follows the rule of its own country. */
 export const FormAddressSectionEmeaDefault: AddressSection = props => {
   const form = props.form as unknown as AddressForm
-  const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  const market = useMarketCountry()
   const country = useWatch({ control: form.control, name: 'country' }) || market
   return <AddressFields form={form} fields={europeanFields(country)} postalMarket={country} />
 }

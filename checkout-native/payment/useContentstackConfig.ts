@@ -1,8 +1,8 @@
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { getPartialConfig } from '@qv/services/configuration/remoteConfiguration'
-import { useLocalization } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useMarketCountry } from '../services/configuration/market'
 
 type Maps = Record<string, Record<string, unknown> | null | undefined>
 
@@ -20,7 +20,7 @@ export function useContentstackConfig(
   fieldsByMap: Record<string, string[]>,
   { refreshIntervalMs, shoppingContext }: Options = {},
 ): Maps {
-  const country = useLocalization().locale.country?.toUpperCase() || 'US'
+  const country = useMarketCountry()
   const clientId = useConfigurationStore(s => s.configurations.CUSTOMER_API_CLIENT_ID)
   const isTest = useConfigurationStore(s => s.configurations.ORVANTA_URL?.includes('test'))
   const environment = isTest ? 'test' : 'prod'

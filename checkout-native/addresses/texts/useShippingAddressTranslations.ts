@@ -1,6 +1,7 @@
 import { useLocalization } from '@qv/services/localization/localization'
 import { getLocaleSnapshot } from '@qv/services/localization/localizationStore'
 import { useMemo } from 'react'
+import { useMarketCountry } from '../../services/configuration/market'
 import { loadOnce, useLoaded } from '../loadOnce'
 import { type AddressTexts, type LanguageTexts, textsIn } from './AddressTexts'
 import { en } from './en'
@@ -46,7 +47,8 @@ export async function loadAddressTexts() {
 
 /** The texts of all address forms: English where the language has none, and until it is loaded. */
 export function useShippingAddressTranslations(): AddressTexts {
-  const { country, language } = useLocalization().locale
+  const country = useMarketCountry()
+  const { language } = useLocalization().locale
   const texts = useLoaded(loadOf(language)) ?? en
-  return useMemo(() => textsIn(country?.toUpperCase() || 'US', texts), [country, texts])
+  return useMemo(() => textsIn(country, texts), [country, texts])
 }

@@ -1,7 +1,7 @@
-import { useLocalization } from '@qv/services/localization/localization'
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
+import { useMarketCountry } from '../../services/configuration/market'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { formDataToDrovikPaymentDraft } from '../../services/profiles/paymentForm'
@@ -18,7 +18,7 @@ import {
 
 /** A new way to pay, which is saved and chosen for the order */
 export const AddPaymentScreen = forEachBuyer(() => {
-  const country = useLocalization().locale.country?.toUpperCase() || 'US'
+  const country = useMarketCountry()
   const type = useCheckoutStore(s => s.selectedPaymentType)
   const { client } = useSavedPayments()
   const navigation = useNavigation()

@@ -1,7 +1,7 @@
 import { accessibility } from '@qv/services/accessibility'
-import { useLocalization } from '@qv/services/localization/localization'
 import type { UseFormReturn } from 'react-hook-form'
 import { ControlledTextInput } from '../../form'
+import { useMarketCountry } from '../../services/configuration/market'
 import { isValidIban } from '../../services/profiles/iban'
 import { usePaymentTexts } from '../paymentTexts'
 import type { PaymentFormValues } from './paymentToSave'
@@ -10,7 +10,7 @@ type Props = { form: UseFormReturn<PaymentFormValues>; paymentNumberEditable: bo
 
 /** What is asked of a bank account, which lies in the market's country */
 export function IbanComposableSection({ form: { control }, paymentNumberEditable }: Props) {
-  const country = useLocalization().locale.country?.toUpperCase() || 'US'
+  const country = useMarketCountry()
   const texts = usePaymentTexts()
   const required = { value: true, message: texts.fieldRequired ?? '' }
   const otherCountry = (texts.invalidIbanCountry ?? '').replace('{country}', country)

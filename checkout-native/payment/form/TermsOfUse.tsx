@@ -2,18 +2,18 @@ import { InlineLink } from '@qv/mobile-ui/base/InlineLink'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { getConfig } from '@qv/services/configuration/configurationStore'
-import { getLocaleSnapshot } from '@qv/services/localization/localizationStore'
 import { openWebPage } from '@qv/services/webPages/openWebPage'
 import { parseWebAddress } from '@qv/services/webPages/webAddress'
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { themes } from '../../look/theme'
+import { getCartCountry, getCartLanguage } from '../../services/configuration/market'
 import { usePaymentTexts } from '../paymentTexts'
 
 function addressOfTerms() {
-  const { country, language } = getLocaleSnapshot()
-  const site = country?.toUpperCase() === 'JP' ? 'markets' : 'orvanta'
-  const locale = `${language || 'en'}_${country?.toUpperCase() || 'US'}`
+  const country = getCartCountry() || 'US'
+  const site = country === 'JP' ? 'markets' : 'orvanta'
+  const locale = `${getCartLanguage() || 'en'}_${country}`
   const maker = parseWebAddress(getConfig('ORVANTA_URL'))
   return maker && new URL(`/content/${site}/${locale}/corporate/terms.html`, maker).href
 }

@@ -1,7 +1,15 @@
 import { getConfig, getConfigurations } from '@qv/services/configuration/configurationStore'
-import { getLocaleSnapshot } from '@qv/services/localization/localizationStore'
+import {
+  getLocaleSnapshot,
+  useLocalizationStore,
+} from '@qv/services/localization/localizationStore'
 
 export const getCartCountry = (): string => getLocaleSnapshot().country?.toUpperCase() ?? ''
+
+/** Where the person buys, as screens take it: the US until a market is chosen */
+export const useMarketCountry = (): string =>
+  useLocalizationStore(s => s.locale.country?.toUpperCase()) || 'US'
+
 export const getCartLanguage = (): string => getLocaleSnapshot().language ?? ''
 
 /** How the maker's services know the app */

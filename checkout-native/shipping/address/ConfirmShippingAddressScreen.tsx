@@ -4,7 +4,6 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useLocalization } from '@qv/services/localization/localization'
 import {
   type NavigationProp,
   type RouteProp,
@@ -21,6 +20,7 @@ import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
+import { useMarketCountry } from '../../services/configuration/market'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
@@ -62,7 +62,7 @@ function Question({ results: { input, candidates }, entry }: Props) {
   })
   const texts = useShippingAddressConfirmationTranslations()
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
-  const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  const market = useMarketCountry()
   const regions = useRegionNames(entry.country || market)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const { submitShippingAddressConfirmation } = useShippingAddressFormHelpers()

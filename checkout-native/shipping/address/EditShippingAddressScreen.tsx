@@ -4,7 +4,6 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useLocalization } from '@qv/services/localization/localization'
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
@@ -20,6 +19,7 @@ import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
+import { useMarketCountry } from '../../services/configuration/market'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
@@ -38,7 +38,7 @@ function startingValues(market: string): AddressEntry {
 
 /** Where an order goes: a new address, or a saved one that is changed */
 export const EditShippingAddressScreen = forEachBuyer(() => {
-  const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  const market = useMarketCountry()
   const texts = useShippingAddressTranslations()
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const { validateShippingAddressForm, submitShippingAddressForm } = useShippingAddressFormHelpers()

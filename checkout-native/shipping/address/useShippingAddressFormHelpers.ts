@@ -1,5 +1,5 @@
-import { useLocalization } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
+import { useMarketCountry } from '../../services/configuration/market'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import {
   formDataToDrovikAddress,
@@ -102,7 +102,7 @@ async function submit(client: ShippingProfileClient, entry: AddressEntry): Promi
 /** What the address screens do with an address. All of it rejects when a service refuses. */
 export function useShippingAddressFormHelpers() {
   const client = useDrovikShippingProfileClient()
-  const market = useLocalization().locale.country?.toUpperCase() || 'US'
+  const market = useMarketCountry()
   function getClient(): ShippingProfileClient {
     if (client) return client
     throw new Error('Shipping client sdk not yet initialized')
