@@ -3,16 +3,17 @@ import { ControlledDropdownInput, ControlledMaskedTextInput, ControlledTextInput
 import type { AddressField, AddressForm } from './AddressForm'
 import type { FieldRule } from './marketFields'
 import { postalCodeMaxLengths, postalCodePatterns } from './postalCodes'
+import type { AddressTexts } from './texts/AddressTexts'
 import { useShippingAddressTranslations } from './texts/useShippingAddressTranslations'
 
-const labels = {
+const labels: Record<AddressField, keyof AddressTexts> = {
   address1: 'address1_label',
   address2: 'address2_label',
   city: 'city_label',
   district: 'district_label',
   region: 'region_label',
   postalCode: 'postal_code_label',
-} as const
+}
 
 /** How postal codes are written that the form holds without these signs */
 const postalCodeMasks: Record<string, string> = { PT: '9999-999' }

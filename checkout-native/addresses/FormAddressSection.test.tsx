@@ -11,6 +11,7 @@ import {
 } from '../services/profiles/ShippingProfileClient'
 import { FormAddressSection, loadAddressForm, useShippingAddressTranslations } from '.'
 import type { AddressValues } from './AddressForm'
+import { en } from './texts/en'
 
 const save = jest.fn()
 let values = (): AddressValues => ({})
@@ -81,21 +82,27 @@ test.each(locales)(
 
 type Texts = ReturnType<typeof useShippingAddressTranslations>
 
-test.each<[string, string, Partial<Texts>]>([
+test.each<[country: string, language: string, Partial<Texts>, empty?: (keyof Texts)[]]>([
   ['US', 'en', { city_label: 'City', district_label: 'Suburb', postal_code_label: 'Postal Code' }],
   ['NC', 'fr', { address1_label: 'Adresse', district_label: 'Suburb' }],
-  ['HU', 'hu', { city_label: 'Település', district_label: '', region_label: '' }],
-  ['ID', 'in', { field_required: 'Wajib diisi' }],
+  ['HU', 'hu', { city_label: 'Település' }, ['district_label', 'region_label', 'ship_from_text']],
+  [
+    'ID',
+    'in',
+    { field_required: 'Wajib diisi' },
+    ['district_label', 'illegal_characters', 'ship_from_text'],
+  ],
   ['SK', 'sk', { city_label: 'Town/City', illegal_characters: 'Illegal characters' }],
   ['TW', 'zh', { continue_text: '繼續' }],
-  ['JP', 'ja', { optional: '', email_label: 'メールアドレス' }],
+  ['JP', 'ja', { email_label: 'メールアドレス' }, ['address2_label', 'optional']],
 ])(
   'the texts of %s in "%s" are those of the language, but for what the market says otherwise',
-  async (country, language, expected) => {
+  async (country, language, expected, empty = []) => {
     await open(country, language)
     const { current: texts } = renderHook(useShippingAddressTranslations).result
     expect(texts).toMatchObject(expected)
-    expect(Object.keys(texts)).toHaveLength(42)
+    const english = Object.keys(en.texts) as (keyof Texts)[]
+    expect(english.filter(key => !texts[key]).sort()).toEqual(empty)
   },
 )
 

@@ -1,4 +1,5 @@
 import type { AvailablePayment } from '../../services/order/OrderClient'
+import { type PlaceField, placeFields } from '../../services/profiles/addressForm'
 import type { PaymentFormData } from '../../services/profiles/paymentForm'
 import { PaymentTypes } from '../../services/profiles/paymentTypes'
 import { isCardType, isEmptyPayment } from '../paymentGroups'
@@ -35,16 +36,7 @@ export function billingAddressOf(
   return type?.formName?.toLowerCase().includes('withaddress') ? 'shown' : 'hidden'
 }
 
-const addressFields = [
-  'address1',
-  'address2',
-  'city',
-  'district',
-  'email',
-  'phone',
-  'postalCode',
-  'region',
-] as const
+const addressFields = [...(Object.keys(placeFields) as PlaceField[]), 'email', 'phone'] as const
 const cardFields = ['paymentName', 'paymentTypeId', 'paymentNumber', 'expMonth', 'expYear'] as const
 
 const pick = <Field extends keyof PaymentFormData>(
@@ -68,9 +60,9 @@ export function newPayment(
 ): PaymentFormData {
   const { id: paymentTypeId, localizedName } = type
   const common = {
+    ...(address === 'shown' && pick(values, addressFields)),
     country,
     default: Boolean(values.default),
-    ...(address === 'shown' && pick(values, addressFields)),
   }
   switch (formTypeOf(type)) {
     case 'CCARD':
@@ -90,6 +82,6 @@ export function changedPayment(
   address: BillingAddress,
 ): PaymentFormData {
   if (address !== 'hidden') return values
-  const none = Object.fromEntries([...addressFields, 'country'].map(field => [field, undefined]))
+  const none = Object.fromEntries(addressFields.map(field => [field, undefined]))
   return { ...values, ...none }
 }

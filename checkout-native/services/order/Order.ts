@@ -1,11 +1,12 @@
 import type { Cart } from '../cart/Cart'
+import type { PlaceField, placeFields } from '../profiles/addressForm'
 import type { Payment } from '../profiles/PaymentProfileClient'
 import type { PickupPoint, ShipMethod } from '../profiles/pickupPoints'
 import type { ShippingAddress } from '../profiles/ShippingProfileClient'
 import { copies, copyOrder } from './copyOrder'
 import { merge } from './merge'
 import { mergeAnswer } from './mergeAnswer'
-import type { OrderRecord, OrderShippingParty } from './orderFields'
+import type { OrderRecord, OrderShippingParty, PostalAddress } from './orderFields'
 import { isChosen, pairLines } from './orderLines'
 import {
   fromSalesOrderRequest,
@@ -16,6 +17,7 @@ import {
   toSalesOrderResponse,
   toSubscriptionUpdateRequest,
 } from './salesOrder'
+import { fromWire } from './wireForm'
 
 /** What an order needs to know of a payment beside the saved record */
 export type PaymentOptions = {
@@ -41,6 +43,17 @@ const emptyOrder = (): OrderRecord => ({
   reason: 'STANDARD',
   category: 'WEB',
 })
+
+/** Each field of a saved address that says where the order goes, with that of the order */
+const postalFields = {
+  shippingAddress1: 'street1',
+  shippingAddress2: 'street2',
+  shippingCity: 'city',
+  shippingCounty: 'district',
+  shippingState: 'region',
+  shippingPostalCode: 'postalCode',
+  shippingCountry: 'countryCode',
+} satisfies Record<(typeof placeFields)[PlaceField], keyof PostalAddress>
 
 /** So that an order has the fields of its record, and TypeScript knows them. */
 const OrderFields = Object.assign(
@@ -154,15 +167,7 @@ export class Order extends OrderFields {
       addressType: 'home',
       shippingAddress: {
         name: address.shippingAddressName,
-        address: {
-          street1: address.shippingAddress1,
-          street2: address.shippingAddress2,
-          city: address.shippingCity,
-          district: address.shippingCounty,
-          region: address.shippingState,
-          postalCode: address.shippingPostalCode,
-          countryCode: address.shippingCountry,
-        },
+        address: fromWire(postalFields, address),
         careOfName: '',
         homePhone: address.shippingPhone,
         phoneCountry: address.shippingPhoneCountry,

@@ -1,20 +1,27 @@
 import type { ShippingAddress } from './ShippingProfileClient'
 
-/** Each field of an address form with that of the saved address */
-const fields = {
+/** What says where a place is: each field of the form with that of the saved address */
+export const placeFields = {
   address1: 'shippingAddress1',
   address2: 'shippingAddress2',
-  addressType: 'addressType',
   city: 'shippingCity',
   country: 'shippingCountry',
-  default: 'defaultShipping',
   district: 'shippingCounty',
+  postalCode: 'shippingPostalCode',
+  region: 'shippingState',
+} as const satisfies Record<string, keyof ShippingAddress>
+
+export type PlaceField = keyof typeof placeFields
+
+/** The same for all that an address form holds */
+const fields = {
+  ...placeFields,
+  addressType: 'addressType',
+  default: 'defaultShipping',
   email: 'shippingEmail',
   mobilePhone: 'shippingMobilePhone',
   mobilePhoneCountry: 'shippingMobilePhoneCountry',
   phone: 'shippingPhone',
-  postalCode: 'shippingPostalCode',
-  region: 'shippingState',
   shippingAddressName: 'shippingAddressName',
   shippingInstructions: 'shippingInstructions',
 } as const satisfies Record<string, keyof ShippingAddress>

@@ -1,3 +1,4 @@
+import type { PlaceField } from './addressForm'
 import type { Payment } from './PaymentProfileClient'
 
 /** Each field of a payment form with that of the saved payment */
@@ -18,7 +19,7 @@ const fields = {
   region: 'region',
   storedCredentialsAgreementDate: 'storedCredentialsAgreementDate',
   storedCredentialsNetworkTransactionId: 'storedCredentialsNetworkTransactionId',
-} as const satisfies Record<string, keyof Payment>
+} as const satisfies Record<PlaceField, keyof Payment> & Record<string, keyof Payment>
 
 export type PaymentFormData = { [Field in keyof typeof fields]?: string } & {
   id?: number
