@@ -4,13 +4,16 @@ import { StyleSheet, View } from 'react-native'
 import { BusyLayer } from '../look/BusyLayer'
 import { loadMissingStrings, useOrderTexts } from '../services/strings/stringsStore'
 
+type Props = { children: ReactNode; canLackTexts?: boolean }
+
 /**
- * Holds back a screen that leads to an order until its texts are there, and says so where they do not
- * come. Texts in another language may fail later: what was entered is still there after that.
+ * Asks for the texts of the checkout that have not come yet. A screen that leads to an order is held back
+ * until they are there, and says so where they do not come. Texts in another language may fail later: what
+ * was entered is still there after that.
  */
-export function AfterTexts({ children }: { children: ReactNode }) {
+export function AfterTexts({ children, canLackTexts = false }: Props) {
   const texts = useOrderTexts()
-  const isLoaded = texts === 'loaded'
+  const isLoaded = canLackTexts || texts === 'loaded'
   const [isOpen, setIsOpen] = useState(isLoaded)
   if (isLoaded && !isOpen) setIsOpen(true)
   // Those that failed before get another try first.

@@ -11,7 +11,7 @@ import {
 import { useEffect } from 'react'
 import { themes } from '../look/theme'
 import { clearMessages } from '../services/messages/messageStore'
-import { loadMissingStrings, useStringsStore } from '../services/strings/stringsStore'
+import { useStringsStore } from '../services/strings/stringsStore'
 import { AfterTexts } from './AfterTexts'
 import { CartBack } from './CartBack'
 import { CheckoutHeader } from './CheckoutHeader'
@@ -25,8 +25,9 @@ const entries = Object.entries(screens).map(([name, { screen, load, ...rest }]) 
   component: screen ?? lazyScreen(load),
 }))
 
-/** Whoever has ordered learns so in any words, and a cart is one without them. */
-const needsTexts = (name: keyof CheckoutRoutes) => name !== 'Cart' && !screens[name].hasNoWayBack
+/** The cart, and what follows an order, are shown without the CMS's texts as well. */
+const canLackTexts = (name: keyof CheckoutRoutes) =>
+  name === 'Cart' || Boolean(screens[name].hasNoWayBack)
 
 /** The app's own checkout, from the cart to the order */
 export function CheckoutStack() {
@@ -40,7 +41,6 @@ export function CheckoutStack() {
   useEffect(() => {
     if (isOff) app.replace('Checkout')
   }, [isOff, app])
-  useEffect(() => void loadMissingStrings(), [])
   const leave = () => {
     // Of two presses the second would leave the page below as well.
     if (app.isFocused()) app.goBack()
@@ -54,7 +54,7 @@ export function CheckoutStack() {
       }}
       screenLayout={({ children, route }) => (
         <ScreenBoundary>
-          {needsTexts(route.name) ? <AfterTexts>{children}</AfterTexts> : children}
+          <AfterTexts canLackTexts={canLackTexts(route.name)}>{children}</AfterTexts>
         </ScreenBoundary>
       )}
     >

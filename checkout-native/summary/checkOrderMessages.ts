@@ -6,7 +6,7 @@ import type { CheckoutRoutes } from '../navigation/screens'
 import { removeUserCart } from '../services/cart/checkoutCart'
 import { removeCartItem } from '../services/cart/nativeCart'
 import type { CategoryType, MessageType } from '../services/messages/Message'
-import { addMessage, clearMessages } from '../services/messages/messageStore'
+import { showMessage } from '../services/messages/messageStore'
 import { clearUserOrder } from '../services/order/checkoutStore'
 import type { OrderServiceMessage } from '../services/order/OrderClient'
 import type { OrderRecord } from '../services/order/orderFields'
@@ -24,16 +24,6 @@ const cartExceptions = [
 
 /** So long the message is there before the cart opens, in milliseconds. */
 const cartOpensAfter = 50
-
-const replaceMessages = (
-  text: string,
-  type: MessageType,
-  category: CategoryType,
-  details?: string | null,
-) => {
-  clearMessages([category])
-  addMessage(text, type, category, details ?? undefined)
-}
 
 /** What there is too little of, such as "Cream (01110601); There is not that much left of it." */
 export function checkForOutOfStock({ lineItems }: OrderRecord): string {
@@ -84,7 +74,7 @@ export async function checkOrderMessages(
     }
   }
   const category = isAboutCart ? 'CART' : screenCategory
-  replaceMessages(failureText(text), messageType, category, technicalMessage)
+  showMessage(failureText(text), messageType, category, technicalMessage ?? undefined)
   if (isAboutCart)
     setTimeout(() => {
       // Meanwhile the person may have left the checkout.
@@ -102,6 +92,6 @@ export function handleOrderException(
   const status = (error instanceof ServiceError && error.status) || 0
   const isFatal = status > 401 && status !== 503
   const details = error instanceof Error ? error.message : ''
-  replaceMessages(failureText(text), 'ERROR', isFatal ? 'FATAL_ERROR' : 'CHECKOUT', details)
+  showMessage(failureText(text), 'ERROR', isFatal ? 'FATAL_ERROR' : 'CHECKOUT', details)
   if (isFatal) openOverCart(navigation, 'Fatal Error')
 }

@@ -25,9 +25,14 @@ export const takeBackMessage = (details: string) =>
   setMessages(useMessageStore.getState().messages.filter(it => it.details !== details))
 
 /** Puts one message in place of all that its category had. */
-export function showMessage(text: string, type: MessageType, category: CategoryType) {
+export function showMessage(
+  text: string,
+  type: MessageType,
+  category: CategoryType,
+  details?: string,
+) {
   clearMessages([category])
-  addMessage(text, type, category)
+  addMessage(text, type, category, details)
 }
 
 export const useMessages = (): Message[] => useMessageStore(useShallow(s => s.messages))
