@@ -23,6 +23,7 @@ import {
 } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { initSplunkLogger, Logger } from '@qv/services/logging/Logger'
+import { firstPage } from '@qv/services/navigation/firstPage'
 import { settings } from '@qv/services/settings'
 import type { AuthStoreConfig } from '@qv/services/signIn/authStore'
 import { create } from 'zustand'
@@ -213,7 +214,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
       await Promise.allSettled(answers.map(answer => inTime(answer)))
       set({ loading: false })
       // A later failure finds them at hand.
-      if (!isFailing) void loadErrorTexts()
+      if (!isFailing) void firstPage.then(loadErrorTexts)
     },
 
     async loadConfiguration() {

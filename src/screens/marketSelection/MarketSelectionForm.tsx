@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
-import { QVButton } from '@qv/mobile-ui'
 import { askBeforeRestart, isRestartLoss } from '@qv/mobile-ui/alerts/beforeRestart'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'

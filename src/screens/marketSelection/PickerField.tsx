@@ -1,6 +1,7 @@
-import { colors, textStyles } from '@qv/mobile-ui'
 import { ChoiceBox } from '@qv/mobile-ui/form/ChoiceBox'
 import type { Choice } from '@qv/mobile-ui/form/ChoiceList'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 

@@ -1,16 +1,12 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import {
-  colors,
-  fontFamily,
-  Heading,
-  PeltoLogo,
-  PeltoLogoName,
-  SafeArea,
-  textStyles,
-} from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
+import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { fontFamily, textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'

@@ -5,10 +5,14 @@ import {
   FETCH_ALL_MARKET_SELECTION_FORM,
   MarketSelectionForm,
 } from '@pelto/screens/marketSelection/MarketSelectionForm'
-import { colors, Heading, PeltoLogo, PeltoLogoName, SafeArea, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
+import { Heading } from '@qv/mobile-ui/base/Heading'
+import { PeltoLogo, PeltoLogoName } from '@qv/mobile-ui/header/PeltoLogo'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageError } from '@qv/mobile-ui/page/PageError'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
+import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { preloadContent } from '@qv/services/content/loadContent'
 import { pictureSource } from '@qv/services/content/picture'

@@ -1,5 +1,6 @@
-import { colors, SafeArea } from '@qv/mobile-ui'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
+import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { colors } from '@qv/mobile-ui/tokens/colors'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { setFirstTimeOnBoardingScreen } from '@qv/services/globalVariables/globalStore'

@@ -16,7 +16,10 @@ type Props = NativeStackScreenProps<RootRoutes, 'SplashScreen'>
 
 async function checkVersion(): Promise<VersionResult | undefined> {
   try {
-    return await updateValidation()
+    const version = await updateValidation()
+    // So that the prompt shows with its texts.
+    if (version.hasNewVersionAvailable) preloadContent(FETCH_ALL_PELTO_UPDATE)
+    return version
   } catch (error) {
     Logger.error('Failed to validate Version on Splash screen', 'Splash', error, { error })
   }
@@ -42,8 +45,7 @@ export function Splash({ navigation }: Props) {
     }
 
     const start = async () => {
-      await loadStartFacts()
-      const version = await checkVersion()
+      const [version] = await Promise.all([checkVersion(), loadStartFacts()])
       if (phase === 'closed') return
       if (!version?.hasNewVersionAvailable) return decide()
       const prompt = createOverlay(<UpdatePrompt version={version} onLater={decide} />)
@@ -52,8 +54,6 @@ export function Splash({ navigation }: Props) {
     }
 
     clearOverlays()
-    // So that the update prompt, if there is one, shows with its texts.
-    preloadContent(FETCH_ALL_PELTO_UPDATE)
     void start()
     return () => {
       phase = 'closed'
