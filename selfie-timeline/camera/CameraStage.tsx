@@ -12,6 +12,7 @@ import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
+import { logFailure } from '../selfies/logFailure'
 import type { Selfie } from '../selfies/Selfie'
 import { SelfiePicture } from '../selfies/SelfiePicture'
 import { discardPicture } from '../selfies/selfieFiles'
@@ -65,7 +66,7 @@ export function CameraStage({
       // The person has left.
       else await discardPicture(photo.path)
     } catch (error) {
-      Logger.error('Selfie Timeline Take Photo Error', component, error)
+      logFailure('Selfie Timeline Take Photo Error', component, error)
       // As on a full phone. The camera's picture still shows, for another try.
       if (camera.current) showNativeAlert('', page.selfie_save_error, { text: 'OK' })
     } finally {

@@ -3,6 +3,7 @@ import { getLocalization, LocalizationFormat } from '@qv/services/localization/l
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { forgetSelfie } from '../selfies/forgetSelfie'
+import { logFailure } from '../selfies/logFailure'
 import type { Selfie } from '../selfies/Selfie'
 import { getSelfieTimelineFormattedDate, getSelfieTimelineRawDate } from '../selfies/selfieDates'
 import {
@@ -19,9 +20,9 @@ async function keepSelfie(selfie: Selfie, errorText: string) {
   useSelfiePhotoStore.getState().addSelfie(selfie)
   try {
     await selfiesStored()
-  } catch {
+  } catch (cause) {
     forgetSelfie(selfie)
-    throw new Error(errorText)
+    throw new Error(errorText, { cause })
   }
 }
 
@@ -45,9 +46,8 @@ export async function addPhoto(photo: string, caption: string, page: PhotoPage) 
     }
     await keepSelfie(selfie, page.selfie_save_error)
   } catch (error) {
-    Logger.error('Selfie Timeline Save Photo Error', component, error)
+    logFailure('Selfie Timeline Save Photo Error', component, error)
     showNativeAlert('', describeError(error).message, { text: 'OK' })
-    console.debug('Error saving selfie: ', describeError(error))
     // It lies in one of the two places.
     await Promise.all([photo, address].map(discardPicture))
     return

@@ -4,10 +4,10 @@ import { sharePicture } from '@qv/platform/share'
 import { captureView } from '@qv/platform/viewCapture'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { inTime } from '@qv/services/inTime'
-import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { type ComponentRef, useRef, useState } from 'react'
 import type { View } from 'react-native'
+import { logFailure } from '../selfies/logFailure'
 import { discardPicture } from '../selfies/selfieFiles'
 import { component } from './comparisonPage'
 
@@ -68,7 +68,7 @@ export function useSharedPicture(title: string) {
       setStep('sheet')
       await handOver(title, picture.value)
     } catch (error) {
-      Logger.error('The comparison was not shared', component, error)
+      logFailure('The comparison was not shared', component, error)
       if (isInView()) showNativeAlert('', failure)
     } finally {
       setStep('none')

@@ -2,15 +2,16 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { pictureSource } from '@qv/services/content/picture'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { Image } from 'expo-image'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import { forgetSelfie } from '../selfies/forgetSelfie'
+import { logFailure } from '../selfies/logFailure'
 import type { Selfie } from '../selfies/Selfie'
 import { deleteSelfieFromStorage } from '../selfies/selfieFiles'
 import { DeleteSelfieDialog } from './DeleteSelfieDialog'
@@ -20,24 +21,19 @@ type Props = { selfie: Selfie; page: PhotoDetailPage; common: CommonTexts; onDon
 
 export function DetailButtons({ selfie, page, common, onDone }: Props) {
   const { showOne } = usePanels()
-  const isDeleting = useRef(false)
+  const { run } = useOneRun()
 
   /** The screen closes by itself once its selfie has gone. */
   async function deleteSelfie(closeDialog: () => void) {
-    if (isDeleting.current) return
-    isDeleting.current = true
     try {
       await deleteSelfieFromStorage(selfie.base64, page.selfie_delete_error)
       Logger.event('Selfie_Timeline_Delete_Photo', component, {}, 'click')
       closeDialog()
       forgetSelfie(selfie)
     } catch (error) {
+      logFailure('Selfie Timeline Delete Photo Error:', component, error)
       const { message } = describeError(error)
-      Logger.error('Selfie Timeline Delete Photo Error:', component, error)
       showNativeAlert('', message, { text: common.ok_string, onPress: closeDialog })
-      console.debug('Error deleting selfie: ', describeError(error))
-    } finally {
-      isDeleting.current = false
     }
   }
 
@@ -49,7 +45,7 @@ export function DetailButtons({ selfie, page, common, onDone }: Props) {
         message={page.delete_selfie_modal_subtitle}
         deleteText={page.delete_selfie_modal_confirm}
         cancelText={common.cancel_string}
-        onDelete={() => deleteSelfie(answer())}
+        onDelete={() => run(() => deleteSelfie(answer()))}
         onCancel={answer()}
       />
     ))

@@ -108,6 +108,9 @@ test('a selfie that the phone does not delete stays, with a word about it', asyn
   await waitFor(() => expect(screen.queryByTestId('s-t-delete-modal-delete-btn')).toBeNull())
   const told = bench.calls('nativeAlert').map(({ args }) => args)
   expect(told).toEqual([['', 'The selfie could not be deleted. Please try again.', 'OK']])
+  expect(bench.calls('crashReports').map(({ args }) => args)).toEqual([
+    [{ name: 'Error', message: 'The disk refuses' }],
+  ])
   expect(openPage()).toBe('SELFIE_DETAILS')
   expect(selfies()).toEqual([photo, other])
 })

@@ -2,7 +2,7 @@ import { files, MissingFileError } from '@qv/platform/files'
 import { fileAddress } from '@qv/platform/files/paths'
 import { phone } from '@qv/platform/phone'
 import { randomUuid } from '@qv/platform/random'
-import { describeError } from '@qv/services/logging/describeError'
+import { reasonOf } from './logFailure'
 
 const selfieFileDirectory = `${files.folder}/Pelto/Selfies/`
 
@@ -17,14 +17,14 @@ export const SelfieFileSystem = {
 
 export const generateSelfieID = randomUuid
 
-/** Moves a picture among the selfies; a failure says `errorText`. */
+/** Moves a picture among the selfies. A failure says `errorText`, and has its cause for `logFailure`. */
 export async function moveSelfieToStorage(source: string, destination: string, errorText: string) {
   try {
     await files.makeFolder(selfieFileDirectory)
     await files.move(source, destination)
     return true
-  } catch {
-    throw new Error(errorText)
+  } catch (cause) {
+    throw new Error(errorText, { cause })
   }
 }
 
@@ -34,16 +34,16 @@ export async function discardPicture(address: string) {
     await files.remove(address)
   } catch (error) {
     if (!(error instanceof MissingFileError))
-      console.warn('A picture was not deleted', describeError(error))
+      console.warn('A picture was not deleted', reasonOf(error))
   }
 }
 
-/** One that has gone by itself counts as deleted. Another failure says `errorText`. */
+/** One that has gone by itself counts as deleted. Another failure is as that of a move. */
 export async function deleteSelfieFromStorage(fileName: string, errorText: string) {
   try {
     await files.remove(`${selfieFileDirectory}${fileName}`)
-  } catch (error) {
-    if (!(error instanceof MissingFileError)) throw new Error(errorText)
+  } catch (cause) {
+    if (!(cause instanceof MissingFileError)) throw new Error(errorText, { cause })
   }
   return true
 }
