@@ -9,9 +9,9 @@ import { type ApiName, getServiceConfig } from './getServiceConfig'
 
 export type ServiceRequest = {
   apiName: ApiName
-  /** Goes with POST and PUT alone */
+  /** Goes with a POST alone */
   body?: unknown
-  /** Fills what stands in braces in the address of a GET or PUT. */
+  /** Fills what stands in braces in the address of a GET. */
   urlParam?: Record<string, string>
 }
 
@@ -22,12 +22,12 @@ async function send({ apiName, body, urlParam }: ServiceRequest, token = '') {
     return toServiceError()
   }
   return callService({
-    method: method.toLowerCase() as Lowercase<typeof method>,
-    address: method === 'POST' ? url : fillAddress(url, urlParam),
+    method,
+    address: method === 'post' ? url : fillAddress(url, urlParam),
     headers: { ...serviceHeaders.cloud(), Authorization: `JWT ${token}` },
-    body: method === 'GET' ? undefined : body,
+    body: method === 'get' ? undefined : body,
     // A word may confirm a save, but it is no profile.
-    mayBeText: method !== 'GET',
+    mayBeText: method !== 'get',
     read: (answer: unknown, { status }) =>
       status === 200 || status === 201 ? answer : { errCode: status },
   })

@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { setConfigurations } from '../configuration/configurationStore'
 import { useAuthStore } from '../signIn/authStore'
 import { HttpService } from './HttpService'
 
@@ -32,6 +33,12 @@ test.each([
   await account.control('faults', { path, ...fault })
   expect(await ask('US01004711')).toMatchObject({ isServiceError: true, statusCode })
   expect(await account.requests(path)).toHaveLength(requests)
+})
+
+test('without a configuration there is an error record, too', async () => {
+  setConfigurations({})
+  const errorMsg = 'The configuration has no "ORVANTA_CLOUD_URL"'
+  expect(await ask('US01004711')).toMatchObject({ isServiceError: true, errorMsg })
 })
 
 test('nobody sees the progress of another person', async () => {
