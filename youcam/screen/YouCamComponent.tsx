@@ -5,6 +5,7 @@ import { Loader } from '@qv/mobile-ui/overlay/Loader'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { contentQuery } from '@qv/services/content/contentQuery'
@@ -52,8 +53,7 @@ export function YouCamComponent({
   const camera = useRef<EngineCameraHandle>(null)
   const [opening, setOpening] = useState(1)
   const isLeaving = useRef(false)
-  const isGoingOn = useRef(false)
-  const [isBusy, setIsBusy] = useState(false)
+  const { isBusy, run } = useOneRun()
   const isGone = useRef(false)
   useEffect(
     () => () => {
@@ -71,19 +71,12 @@ export function YouCamComponent({
     if (!isGone.current) onBack()
   }
 
-  async function goOn() {
-    if (isGoingOn.current) return
-    isGoingOn.current = true
-    // That a former try has failed would be said on the next page.
-    useToastStore.getState().hide()
-    setIsBusy(true)
-    try {
-      await onNext(close)
-    } finally {
-      isGoingOn.current = false
-      setIsBusy(false)
-    }
-  }
+  const goOn = () =>
+    run(() => {
+      // That a former try has failed would be said on the next page.
+      useToastStore.getState().hide()
+      return onNext(close)
+    })
 
   function askForPermission() {
     const shared = getCommonStrings()
