@@ -39,7 +39,7 @@ export const FETCH_ALL_DEVICE_SETTINGS = contentQuery(
       update_available_string: text,
     }),
     common: from('all_common_strings', {
-      /* UNTYPED */ unknown_string: text,
+      unknown_string: text,
       cancel_string: text,
     }),
   },

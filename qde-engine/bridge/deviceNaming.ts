@@ -21,18 +21,6 @@ export function getDeviceName<N extends string | undefined>(name: N, country: st
   return name
 }
 
-/** What the market calls a line of devices. */
-export function getDeviceLineName(
-  type: DeviceType,
-  subType: DeviceSubType | undefined,
-  country: string,
-) {
-  if (type !== DeviceType.Corvessa) return type === DeviceType.Glisane ? 'Glisane' : ''
-  return subType === DeviceSubType.Tandrel
-    ? getTandrelDeviceName(country)
-    : getCorvessaDeviceName(country)
-}
-
 export function getDeviceTypeForName(name: string | undefined): DeviceType {
   if (name?.startsWith('Glisane')) return DeviceType.Glisane
   const isBody = Object.values(bodyPrefixes).some(prefix => name?.startsWith(prefix))

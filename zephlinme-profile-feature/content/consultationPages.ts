@@ -1,7 +1,6 @@
 import { cardLabels } from '@qv/dralm-product-feed/card/cardLabels'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { field, from, picture, text } from '@qv/services/content/fields'
-import { cameraFields } from '@qv/youcam/cameraContent'
 
 /** Editors write one entry for each questionnaire. */
 const ofType = '{ type: $type }'
@@ -119,8 +118,6 @@ export const FETCH_OVERVIEW = contentQuery(
   },
   { variables },
 )
-
-export const FETCH_YOU_CAM = contentQuery('MyQuery', { all_you_cam: cameraFields })
 
 export const FETCH_CONSULTATION_ONBOARDING = contentQuery(
   'fetchOnboarding',

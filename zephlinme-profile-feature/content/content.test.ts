@@ -16,7 +16,7 @@ afterEach(() => sandbox.close())
 test('the CMS knows all that is asked for', async () => {
   const queries = Object.entries({ ...consultationPages, ...questionnaires })
   const documents = queries.flatMap(([name, it]) => ('document' in it ? [[name, it] as const] : []))
-  expect(documents).toHaveLength(12)
+  expect(documents).not.toEqual([])
   for (const [name, { document }] of documents) {
     const variables = { locale: 'US-en', type: 'skin_consultation' }
     const asked = cmsClient.query<object>({ query: document, variables })

@@ -20,7 +20,7 @@ type Page = CollectionsOf<typeof FETCH_ALL_ONBOARDING>['result']
 
 export const FETCH_ALL_ONBOARDING = contentQuery('fetchAllOnboarding', {
   result: from('all_onboarding_page', {
-    /* UNTYPED */ title: text,
+    title: text,
     skip_label: text,
     continue_label: text,
     /** The name of a route */
