@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
+import { browserArgs } from './journeys/browserArgs.ts'
 
 export default defineConfig({
   testDir: 'journeys',
@@ -14,6 +15,6 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: await chromium.executablePath(), args: chromium.args },
+    launchOptions: { executablePath: await chromium.executablePath(), args: browserArgs },
   },
 })

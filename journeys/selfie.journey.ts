@@ -2,6 +2,7 @@ import { stat } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
 import { keepSelfies } from '../testing/keepSelfies.ts'
+import { browserArgs } from './browserArgs.ts'
 import { expect, test } from './pelto.ts'
 import { signInAsMaya } from './steps.ts'
 
@@ -9,11 +10,7 @@ test.use({
   launchOptions: {
     executablePath: await chromium.executablePath(),
     // A moving pattern stands in for the face.
-    args: [
-      ...chromium.args,
-      '--use-fake-device-for-media-stream',
-      '--use-fake-ui-for-media-stream',
-    ],
+    args: [...browserArgs, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   },
 })
 

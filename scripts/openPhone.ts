@@ -7,6 +7,7 @@
 // Run it on the project's Node.
 import { chromium as playwright } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
+import { browserArgs } from '../journeys/browserArgs.ts'
 import { startSandbox } from '../sandbox/server.ts'
 
 type Options = {
@@ -39,7 +40,7 @@ export async function openPhone({
   const sandbox = await startSandbox({ port: 0, app })
   const browser = await playwright.launch({
     executablePath: await chromium.executablePath(),
-    args: chromium.args,
+    args: browserArgs,
   })
   const context = await browser.newContext({ viewport: { width, height } })
   const page = await context.newPage()
