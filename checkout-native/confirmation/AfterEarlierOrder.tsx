@@ -18,7 +18,7 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const clients = useOrderClients()
   const [isKnown, setIsKnown] = useState(false)
-  // Below the page on which it is paid, nobody has to ask.
+  // Under the payment page this is out of view; that page asks by itself.
   const isInView = useIsFocused()
   useThanks()
   useEffect(() => {
@@ -27,12 +27,12 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
     async function ask(asked: NonNullable<typeof clients>) {
       const { whileSignedIn } = currentSession()
       const earlier = await whileSignedIn(settleEarlier(asked)).catch((error: unknown) =>
-        console.error('It is not known what has come of the last order', describeError(error)),
+        console.warn('There is no last order to ask for', describeError(error)),
       )
       if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') thank(earlier)
       else if (isOpen) {
         setIsKnown(true)
-        // They have waited for it.
+        // The person has waited for the answer, so they are told that there is no order.
         if (earlier?.outcome === 'failed') tellEnd(earlier)
       }
     }

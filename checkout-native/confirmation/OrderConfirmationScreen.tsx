@@ -27,8 +27,8 @@ import { SignupDetails } from './SignupDetails'
 import { useConfirmationTotals } from './useConfirmationTotals'
 
 /**
- * An order that was found only later may leave a cart behind that has changed since, or find that of
- * another country.
+ * Whether the cart is still the ordered one. Where the order was found only later, it may have changed
+ * since, or be that of another country.
  */
 function isCartOrdered(): boolean {
   const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
@@ -37,7 +37,7 @@ function isCartOrdered(): boolean {
   return ordered?.id === cart.id && ordered?.version === version
 }
 
-/** What the confirmation shows, copied before the next order begins with nothing */
+/** Copies what the confirmation shows, since the stores are emptied for the next order. */
 function copyPlaced() {
   const { order } = useCheckoutStore.getState()
   const { cart } = useCartStore.getState()
@@ -57,7 +57,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const [{ order, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
   // After a restart the saved payments may come later.
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
-  // It keeps its text once the choices are gone.
+  // The text stays when the choices for monthly orders are cleared.
   const { shipText } = useSubscriptionHelper()
   useEffect(() => void beginAnew(), [])
 

@@ -1,10 +1,11 @@
 import { senderOf } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { PageLoader } from '@qv/mobile-ui/base/PageLoader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import type { PageMessage } from '@qv/platform/webPage'
 import { accessibility } from '@qv/services/accessibility'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
-import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { parseWebAddress } from '@qv/services/webPages/webAddress'
@@ -22,7 +23,7 @@ import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useConfigStore } from '../services/configuration/configStore'
 import { showMessage } from '../services/messages/messageStore'
-import { keepPaid } from '../services/order/settleOrder'
+import { keepPaid, toUnknown } from '../services/order/settleOrder'
 import {
   type OrderClients,
   type Outcome,
@@ -51,21 +52,21 @@ type Phase = 'paying' | 'asking' | 'unknown'
 /** An order that is paid on a page outside of the app */
 export function OrderPaymentScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<CheckoutRoutes>>()
-  // Who comes without a page to pay on learns how their last payment has gone.
+  // Without an address to pay at, the screen only asks how the last payment has gone.
   const redirectUrl =
     useRoute<RouteProp<Partial<CheckoutRoutes>, 'Order Payment'>>().params?.redirectUrl
   const isConfigured = useConfigurationStore(s => Boolean(s.configurations.WEBVIEW_INTERNAL_URLS))
   const clients = useOrderClients()
+  const { run } = useOneRun()
   const [phase, setPhase] = useState<Phase>(redirectUrl ? 'paying' : 'unknown')
   const isUnknown = phase === 'unknown'
   useEffect(() => {
-    // The page has its own way back, but only while it is there.
+    // The payment page has a way back of its own, so the header shows one only without it.
     navigation.setOptions({ headerBackVisible: isUnknown })
   }, [navigation, isUnknown])
   useThanks()
   /** The person has left, or is about to. */
   const isDone = useRef(false)
-  const isAsking = useRef(false)
   /** The page says that the person is through with it, perhaps after they have pressed the back key. */
   const hasPaid = useRef(false)
   useEffect(() => {
@@ -78,7 +79,7 @@ export function OrderPaymentScreen() {
   const person = usePersonKey()
   const [payer] = useState(person)
   useEffect(() => {
-    // Nobody pays for somebody else.
+    // Somebody else has signed in, and the payment page is not theirs.
     if (person === payer) return
     isDone.current = true
     navigation.dispatch(StackActions.popToTop())
@@ -104,17 +105,14 @@ export function OrderPaymentScreen() {
     return isOpen && hasPaid.current && !wasPaid ? ask(asked) : outcome
   }
 
-  /** Asks how the payment has gone, once at a time, whoever wants to know. */
-  async function settle(leave = () => navigation.goBack()) {
-    if (!clients || isAsking.current || isDone.current) return
-    isAsking.current = true
+  async function findOut(asked: OrderClients, leave: () => void) {
     setPhase('asking')
     const { isCurrent, whileSignedIn } = currentSession()
-    const outcome = await whileSignedIn(ask(clients)).catch((error: unknown) => {
-      console.error('It is not known how a payment has gone', describeError(error))
-      return { outcome: 'unknown' } as const
+    const outcome = await whileSignedIn(ask(asked)).catch((error: unknown) => {
+      if (isCurrent())
+        Logger.error('It is not known how a payment has gone', 'OrderPaymentScreen', error)
+      return toUnknown(error)
     })
-    isAsking.current = false
     if (outcome?.outcome === 'placed' || outcome?.outcome === 'added') {
       isDone.current = true
       return thank(outcome)
@@ -123,10 +121,15 @@ export function OrderPaymentScreen() {
     if (outcome && isCurrent() && hasPaid.current) tellEnd(outcome)
   }
 
+  /** Asks how the payment has gone, once at a time, whoever wants to know. */
+  async function settle(leave = () => navigation.goBack()) {
+    if (clients && !isDone.current) await run(() => findOut(clients, leave))
+  }
+
   usePreventRemove(true, ({ data: { action } }) => {
     const sender = senderOf(action, navigation)
     const leave = () => sender.dispatch(action)
-    // The next order asks for this one first, so nobody is held here who has other ways to go.
+    // These ways out need no answer: the next order asks for this one before it is sent.
     const isFree = isDone.current || isUnknown || action.type === 'RESET'
     if (isFree || !clients || sender !== navigation) return leave()
     void settle(leave)

@@ -1,4 +1,5 @@
-import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
+import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { removeUserCart } from '../services/cart/checkoutCart'
 import { getOrdered } from '../services/cart/orderedCarts'
@@ -13,10 +14,11 @@ import { useSubscriptionStore } from '../services/subscription/subscriptionStore
 export async function beginAnew() {
   clearUserOrder()
   useSubscriptionStore.getState().clearSubscriptionState()
+  const { isCurrent } = currentSession()
   try {
     const { accountNumber } = await signedIn()
     if (await getOrdered(accountNumber, getCartCountry())) await removeUserCart()
   } catch (error) {
-    console.error('It is not known whether the cart was ordered', describeError(error))
+    if (isCurrent()) Logger.error('A cart that was ordered may still be there', 'beginAnew', error)
   }
 }

@@ -9,7 +9,7 @@ export type ConfirmationPayment = {
   expMonth: string
   expYear: string
   paymentNumber: string
-  /** Of the type, for those who do not see its logo */
+  /** The name of the type, read out in place of its logo */
   name?: string
 }
 

@@ -15,7 +15,7 @@ type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
 
 /** The screen of the checkout in view, from which a confirmation can open */
 let inView: Navigation | undefined
-/** Several may have waited for the same outcome. */
+/** What was told already: several screens can wait for the same outcome. */
 const told = new WeakSet<object>()
 
 /** From now on thanks open from this screen, until the function that it gives back is called. */

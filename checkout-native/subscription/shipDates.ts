@@ -8,7 +8,10 @@ const { IMMEDIATE, FUTURE, DEFAULT, ALWAYS } = SubscriptionType
 const isSameDay = (one: ShipDate, other: ShipDate | null | undefined) =>
   one.year === other?.year && one.month === other.month && one.dayOfMonth === other.dayOfMonth
 
-/** An order that goes out at once is followed by others on the market's day, unless it says otherwise. */
+/**
+ * After a first order that goes out at once, the others come on the market's day, unless the market
+ * lets people choose another.
+ */
 export const canChooseDay = (options: OptionsClient, { name }: SubscriptionType) =>
   name === FUTURE || name === ALWAYS || options.allowShipImmediateRecurringDateChange
 

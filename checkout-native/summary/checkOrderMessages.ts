@@ -36,7 +36,7 @@ export function checkForOutOfStock({ lineItems }: OrderRecord): string {
   return [...lines, getString('checkoutCommon', 'outOfStockMessage') ?? ''].join(' ')
 }
 
-/** A service's message may be empty, but never the word on what went wrong. */
+/** Never empty, unlike a service's message */
 export const failureText = (text?: string | null): string =>
   text ||
   getCommonStrings().genericErrorMessage ||
@@ -66,7 +66,7 @@ export async function checkOrderMessages(
     if (type === 'ProductDiscontinuedException' && sku) void removeCartItem(sku)
     else if (type === 'OrderException' && order && checkForOutOfStock(order))
       text = checkForOutOfStock(order)
-    // What goes into a recurring order was looked for there already, and stays in the cart.
+    // An addition to a recurring order was looked for already. It is not there, so the cart stays.
     else if (code === 'requestInProgress' && screenCategory === 'CHECKOUT') {
       messageType = 'INFO'
       await removeUserCart()

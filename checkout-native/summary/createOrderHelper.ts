@@ -1,5 +1,5 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
-import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, StackActions } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
@@ -38,7 +38,9 @@ function getLandingUrl(): string {
   return `${base}static/checkout/checkout.html${encodeURIComponent(place)}`
 }
 
-/** What went wrong with a former choice. What is no error, such as a coming downtime, stays. */
+/**
+ * Clears the errors of a former choice. Other messages, such as that of a coming downtime, stay.
+ */
 const clearErrors = () =>
   setMessages(
     useMessageStore
@@ -86,7 +88,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     const checkout = useCheckoutStore.getState()
     checkout.setOrder(order)
     checkout.setAvailablePickupLocations(points)
-    // One near another address may be none for this.
+    // The chosen point may not be offered for this address.
     if (!points?.some(({ id }) => id === checkout.selectedPickupLocation?.id))
       checkout.setSelectedPickupLocation(null)
     checkout.setAvailablePaymentTypes(availablePayments)
@@ -112,7 +114,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   async function price(question: number, inputs: Inputs) {
     if (!clients) return
     const isLatest = () => store.getState().question === question
-    // Which points there are near another address is not known yet.
+    // Another address has other points, which come with its price.
     if (inputs.address !== store.getState().priced?.address)
       useCheckoutStore.getState().setAvailablePickupLocations(null)
     try {
@@ -128,11 +130,11 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       send({ kind: 'refused', question })
     } catch (error) {
       if (!isLatest()) return
-      console.error('Failed to simulate', describeError(error))
+      const messages = error instanceof OrderSimulateFailure ? error.messages : []
+      // With a reason it is a refusal.
+      if (!messages.length) Logger.error('An order was not priced', 'createOrderHelper', error)
       await showPricingFailure(error)
-      const isAboutCode =
-        error instanceof OrderSimulateFailure &&
-        error.messages.some(({ type }) => type === 'PromoCodeException')
+      const isAboutCode = messages.some(({ type }) => type === 'PromoCodeException')
       send({ kind: 'refused', question, isAboutCode })
     }
   }
@@ -197,7 +199,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       if (isInView) check()
     },
 
-    /** Whatever is on its way is for nobody any more. */
+    /** The person has left the summary, and a price that is still on its way is dropped. */
     leave: () => send({ kind: 'left' }),
   }
 }

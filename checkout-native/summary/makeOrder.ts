@@ -5,7 +5,7 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import { isPickUpLocationShipMethod } from '../services/order/shipMethods'
 
-/** It is not priced again once a point is chosen, and a copy of an order forgets a part of it. */
+/** Sets the pick-up point anew for each request: a copy of an order lacks its carrier. */
 function setPoint(order: Order): Order {
   const { selectedShipMethod, selectedPickupLocation, availablePickupLocations } =
     useCheckoutStore.getState()
@@ -22,7 +22,7 @@ export function makeOrderToPrice(): Order {
     reason: 'STANDARD',
     soldToMemberId: useAuthStore.getState().user?.user_profile?.sapId,
     countryCode: getCartCountry(),
-    // One that is taken away goes out as empty.
+    // A code that was taken away goes out as an empty text.
     productDiscountCode: checkout.promocode || (order.productDiscountCode && ''),
     shippingDiscountCode: checkout.shippingcode || (order.shippingDiscountCode && ''),
     payments: [],
@@ -34,7 +34,9 @@ export function makeOrderToPrice(): Order {
   return setPoint(order)
 }
 
-/** The cart as it was priced, with its payment. What the service has added is its own matter. */
+/**
+ * The priced order with its payment. What the service has added, such as gifts, does not go out.
+ */
 export function makeOrderToPlace(): Order {
   const { order, selectedPayment, availablePaymentTypes, cvv, paymentInstallments } =
     useCheckoutStore.getState()

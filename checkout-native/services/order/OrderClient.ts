@@ -170,13 +170,11 @@ export class OrderClient {
       return await this.#send('put', address, order.forgetCardCode(), answer => {
         const { SalesOrderResponse: response, status } = answer
         const priced = readPriced(order, response)
-        if (!priced) console.error('SAP Error while calling simulate...')
         const extraInfo = readExtraInfo(response ?? undefined)
         return { order: priced, extraInfo, status, messages: messagesOf(answer) }
       })
     } catch (error) {
       if (!(error instanceof ServiceError)) throw error
-      console.error('The order was not priced', describeError(error))
       const { SalesOrderResponse: response } = isRecord(error.answer) ? error.answer : {}
       throw new OrderSimulateFailure(error, readPriced(order, response))
     }
@@ -191,16 +189,12 @@ export class OrderClient {
     try {
       return await this.#send('post', this.#orders, order, (answer, httpStatus) => {
         const created = Order.fromSalesOrderResponse(answer.SalesOrderResponse)
-        if (!created) console.error('No SalesOrderResponse received from SAP')
         return {
           order: order.asPlaced(created ?? {}),
           status: answer.status ?? httpStatus,
           messages: messagesOf(answer),
         }
       })
-    } catch (error) {
-      console.error('The order was not placed', describeError(error))
-      throw error
     } finally {
       order.forgetCardCode()
     }

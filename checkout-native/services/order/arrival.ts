@@ -26,7 +26,10 @@ export const lastArrival = ({ at, until = at + longestRequest + longestWork }: S
 
 export const isForgotten = ({ at }: Sending) => Date.now() - at > longestOpen
 
-/** The last order, as long as the app runs: what is found of it says less. */
+/**
+ * The last order that was sent, as long as the app runs. What the service later tells of it has fewer
+ * details.
+ */
 let sent: { at: number; order: Order } | undefined
 forgetWithPerson(() => {
   sent = undefined

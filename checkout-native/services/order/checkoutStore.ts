@@ -61,7 +61,7 @@ type Operations = {
   setAvailablePaymentTypes: (types: AvailablePayment[] | null | undefined) => void
   /** Keeps the chosen payment while it is there. */
   setFilteredPayments: (payments: Payment[]) => void
-  /** Whoever chooses one has no other preference any more. */
+  /** Clears `paymentTypePreference` as well. */
   setSelectedPayment: (payment: Payment | null) => void
   /** Shows a change that the service has saved. The list has to be loaded again after it. */
   changePayments: (change: (payments: Payment[]) => Payment[]) => void
@@ -120,7 +120,7 @@ class Questions {
     this.#answered = question
     return true
   }
-  /** Whatever is on its way is no answer any more. */
+  /** Has the answers that are still on their way dropped. */
   forget() {
     this.#answered = this.#asked + 1
   }
@@ -135,7 +135,7 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       `set${name[0]?.toUpperCase()}${name.slice(1)}`,
       (value: unknown) => set({ [name]: value }),
     ])
-    /** The code of a card stays with it, and goes with any other number. */
+    /** The security code that was typed stays only with the same card. */
     function choose(payment: Payment | null) {
       const { selectedPayment: former, cvv } = get()
       const isSame =
@@ -185,7 +185,7 @@ export const useCheckoutStore = create<Choices & Offers & Setters<Choices> & Ope
       async loadPaymentList(client) {
         const question = paymentQuestions.ask()
         const { allPayments, paymentsLoad } = get()
-        // Who had none may have saved one elsewhere.
+        // An empty list is waited for again, since a payment may have been saved elsewhere.
         if (paymentsLoad !== 'loaded' || !allPayments.length) set({ paymentsLoad: 'waiting' })
         try {
           const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []

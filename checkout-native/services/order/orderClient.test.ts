@@ -1,5 +1,6 @@
 import { storage } from '@qv/platform/storage'
 import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
@@ -30,12 +31,15 @@ const lost = (): never => {
   throw new Error('lost')
 }
 
+const reports = () => jest.mocked(Logger.error).mock.calls.map(([message]) => message)
+
 /** Lets the time pass in which the app asks again and again. */
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 
 beforeEach(async () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
+  jest.spyOn(Logger, 'error')
   await buyAs('1001')
   openOrders.store.setState({ records: {} })
   useCartStore.setState({ cart: new Cart({ id: 'cart' }), version: 4 })
@@ -145,7 +149,7 @@ test('places an order once, however often somebody presses, and forgets the code
 
 const found = detail({ OrderID: '77', Status: 'PENDING' })
 const messages = [{ level: 'ERROR', message: 'No' }]
-test.each([
+test.each<[string, string, () => object, object, object, string?]>([
   ['stands', 'no answer', lost, { data: found }, { outcome: 'placed', order: { orderId: '77' } }],
   ['stands', 'nonsense', () => ({ data: '<html>' }), { data: found }, { outcome: 'placed' }],
   ['stands', 'no number', () => ({ data: detail({}) }), { data: found }, { outcome: 'placed' }],
@@ -156,16 +160,34 @@ test.each([
     { data: detail({ Status: 'REJECTED' }) },
     { outcome: 'failed' },
   ],
-  ['never came', '504', () => ({ status: 504 }), { status: 404 }, { outcome: 'failed' }],
-  ['is unknown', '504', () => ({ status: 504 }), { status: 500 }, { outcome: 'unknown' }],
-])('an order %s although its creation gave %s', async (_, __, create, status, placing) => {
-  const sent = playServer(({ method }) => (method === 'post' ? create() : status))
-  const press = placeOnce(client(), anOrder())
-  await wait(75)
-  expect(await press).toMatchObject(placing)
-  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
-  expect(sent[1]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
-})
+  [
+    'never came',
+    '504',
+    () => ({ status: 504 }),
+    { status: 404 },
+    { outcome: 'failed' },
+    'An order was not placed',
+  ],
+  [
+    'is unknown',
+    '504',
+    () => ({ status: 504 }),
+    { status: 500 },
+    { outcome: 'unknown' },
+    'Nobody knows whether a cart was ordered',
+  ],
+])(
+  'an order %s although its creation gave %s',
+  async (_, __, create, status, placing, report = '') => {
+    const sent = playServer(({ method }) => (method === 'post' ? create() : status))
+    const press = placeOnce(client(), anOrder())
+    await wait(75)
+    expect(await press).toMatchObject(placing)
+    expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
+    expect(sent[1]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
+    expect(reports()).toEqual(report ? [report] : [])
+  },
+)
 
 test('an order that arrives long after its connection was cut is the one that was placed', async () => {
   let status: object = { status: 404 }
@@ -190,7 +212,7 @@ test.each([
   playServer(({ method }) => (method === 'post' ? { status: 504 } : status))
   const press = placeOnce(client(), anOrder())
   await wait(seconds)
-  expect(await press).toEqual({ outcome, ...response })
+  expect(await press).toMatchObject({ outcome, ...response })
 })
 
 test('an order with a number is placed, even if it still names the page on which it was paid', async () => {
@@ -220,7 +242,7 @@ test('an order that its service has, and nobody can find, is asked for before th
   )
   const press = placeOnce(client(), anOrder())
   await wait(65)
-  expect(await press).toEqual({ outcome: 'unknown' })
+  expect(await press).toMatchObject({ outcome: 'unknown' })
   status = { data: found }
   const second = placeOnce(client(), anOrder())
   await wait(3)
@@ -234,7 +256,7 @@ test('an order without an answer is unknown to whoever has lost the connection a
     useAuthStore.setState({ getEid: () => Promise.reject(new Error('offline')) })
     return lost()
   })
-  expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'unknown' })
 })
 
 test('nobody is asked about an order of the day before', async () => {
@@ -252,7 +274,7 @@ test('an order that was there once is not taken for one that never came', async 
   await wait(3)
   status = { status: 404 }
   await wait(72)
-  expect(await press).toEqual({ outcome: 'unknown' })
+  expect(await press).toMatchObject({ outcome: 'unknown' })
 })
 
 test('what is found has its own products, and only these leave the cart', async () => {
@@ -306,6 +328,7 @@ test.each([
   expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'failed', messages: said })
   expect(sent).toHaveLength(1)
   expect(await settleOrder(client())).toBeUndefined()
+  expect(reports()).toEqual(said.length ? [] : ['An order was not placed'])
 })
 
 test('asks for an order of which nothing is known before it places another, also after a restart', async () => {
@@ -313,7 +336,11 @@ test('asks for an order of which nothing is known before it places another, also
   const sent = playServer(({ method }) => (method === 'post' ? lost() : status))
   const first = placeOnce(client(), anOrder())
   await wait(75)
-  expect(await first).toEqual({ outcome: 'unknown' })
+  expect(await first).toMatchObject({ outcome: 'unknown' })
+  const again = placeOnce(client(), anOrder())
+  await wait(75)
+  expect(await again).toMatchObject({ outcome: 'unknown' })
+  expect(reports()).toHaveLength(1)
   const stored = (await storage.getItem('openOrders')) ?? ''
   openOrders.store.setState({ records: {} })
   await storage.setItem('openOrders', stored)
@@ -335,6 +362,7 @@ test('nobody pays for the order of the person before them, or learns what has co
   await buyAs('1002')
   expect(await press).toMatchObject({ outcome: 'failed' })
   expect(sent).toEqual([])
+  expect(reports()).toEqual([])
 
   await buyAs('1001')
   const cart = { id: 'other', version: 1, country: 'US' }
@@ -343,7 +371,7 @@ test('nobody pays for the order of the person before them, or learns what has co
     if (method === 'post') await buyAs('1002')
     return { data: found }
   })
-  expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'unknown' })
   await buyAs('1001')
   const settled = settleOrder(client())
   await wait(2)
@@ -363,7 +391,7 @@ test('an order is not taken for lost because its person leaves, or while it may 
   expect(isKnown).not.toHaveBeenCalled()
   await buyAs('1002')
   await wait(2)
-  expect(await left).toEqual({ outcome: 'unknown' })
+  expect(await left).toMatchObject({ outcome: 'unknown' })
   await buyAs('1001')
   status = { data: found }
   const settled = settleOrder(client())
@@ -401,8 +429,8 @@ test('a payment whose state cannot be had stays open', async () => {
   )
   await placeOnce(client(), anOrder())
   await keepPaid()
-  expect(await settleOrder(client())).toEqual({ outcome: 'unknown' })
-  expect(await placeOnce(client(), anOrder())).toEqual({ outcome: 'unknown' })
+  expect(await settleOrder(client())).toMatchObject({ outcome: 'unknown' })
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'unknown' })
   await expect(client().getPaymentStatus('')).rejects.toThrow('without an externalId')
 })
 

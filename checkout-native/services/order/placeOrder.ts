@@ -5,7 +5,7 @@ import { Order } from './Order'
 import { type OrderClient, OrderSimulateFailure } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
 import { isInProgress, sendOrder } from './sendOrder'
-import { keepPlaced, type Placing, settleOrder } from './settleOrder'
+import { keepPlaced, type Placing, settleOrder, toUnknown } from './settleOrder'
 
 /** By this id a service that has lost its answer can be asked. It comes with the price. */
 async function getExternalId(client: OrderClient, order: Order): Promise<string> {
@@ -21,7 +21,7 @@ export async function placeOrder(
   order: Order,
   cart: OrderedCart,
 ): Promise<Placing> {
-  // Nobody else pays for it.
+  // Each step rejects once this person has left, so that nobody else pays for the order.
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
   try {
     order.externalId = await whileSignedIn(getExternalId(client, order))
@@ -33,20 +33,22 @@ export async function placeOrder(
   await whileSignedIn(openOrders.set(accountNumber, open))
   keepSent(open, order)
   const settle = async (): Promise<Placing> => {
-    // Whoever has asked while it was on its way may have taken it for lost.
+    // Written again: a question while the order was on its way may have taken it for lost and
+    // deleted this.
     await openOrders.set(accountNumber, { ...open, until: canArriveUntil() })
+    if (!isCurrent()) return { outcome: 'unknown' }
     // Without a connection the person's tokens may not be had either.
-    const found = isCurrent() && (await settleOrder(client).catch(() => undefined))
-    return found || { outcome: 'unknown' }
+    const found = await settleOrder(client).catch(toUnknown)
+    return found ?? { outcome: 'unknown' }
   }
 
   const placing = await sendOrder(order, () => client.orderCreate(order))
   if (isInProgress(placing)) {
     const found = await settle()
     if (found.outcome !== 'failed') return found
-    // The service has it all the same, so that the cart is neither free nor ordered.
+    // The service says that it has this order, so nothing else may go out until it is found.
     await openOrders.set(accountNumber, open)
-    return { outcome: 'unknown' }
+    return toUnknown(found.error)
   }
   switch (placing.outcome) {
     case 'unknown':

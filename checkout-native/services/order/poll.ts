@@ -35,7 +35,6 @@ export function poll<Answer>(
           clearInterval(timer)
           resolve(answer)
         } else if (isLast) {
-          console.error('Order status was not updated after 60 seconds')
           fail(new Error('Timed out polling order status'))
         }
       } catch (error) {

@@ -1,5 +1,4 @@
 import { isFailure } from '@qv/services/http/ServiceError'
-import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered, onlyOrdered } from '../cart/orderedCarts'
@@ -16,6 +15,11 @@ import { type OpenOrder, openOrders } from './openOrders'
 import type { OrderRecord } from './orderFields'
 import { poll } from './poll'
 
+/** Nobody could tell, for this reason. It is asked again before the next order. */
+export type Unknown = { outcome: 'unknown'; error?: unknown }
+
+export const toUnknown = (error: unknown): Unknown => ({ outcome: 'unknown', error })
+
 /** What has come of an order */
 export type Placing =
   | { outcome: 'placed'; order: Order; messages: OrderServiceMessage[] }
@@ -23,8 +27,7 @@ export type Placing =
   | { outcome: 'toPay'; redirectUrl: string }
   // There is no order. The service may have said why.
   | { outcome: 'failed'; messages: OrderServiceMessage[]; error?: unknown }
-  // Nobody could tell. It is asked again before the next order.
-  | { outcome: 'unknown' }
+  | Unknown
 
 const isRejected = ({ status }: OrderRecord) => status === OrderStatusEnum.REJECTED
 
@@ -43,19 +46,20 @@ async function findCreated(client: OrderClient, open: OpenOrder): Promise<Placin
       return isLate ? null : undefined
     }
   }
-  // One that is neither is still in work, even if the service knows it.
+  // Without a number, a page to pay on or a refusal, the service is still at work on it.
   const isSettled = (order: OrderRecord | null | undefined) =>
     order === null || Boolean(order?.orderId || order?.redirectUrl || (order && isRejected(order)))
   try {
     const order = await poll(ask, isSettled, last)
-    if (!order || isRejected(order)) return { outcome: 'failed', messages: [] }
+    if (!order)
+      return { outcome: 'failed', messages: [], error: new Error('The service has no such order') }
+    if (isRejected(order)) return { outcome: 'failed', messages: [] }
     const { orderId, redirectUrl, status } = order
     const isPending = !orderId || status === OrderStatusEnum.PENDING
     if (redirectUrl && isPending) return { outcome: 'toPay', redirectUrl }
     return { outcome: 'placed', order: sentWith(open).asFound(order), messages: [] }
   } catch (error) {
-    console.error('What has come of an order is not known', describeError(error))
-    return { outcome: 'unknown' }
+    return toUnknown(error)
   }
 }
 
@@ -68,13 +72,13 @@ async function findPaid(
   try {
     found = await client.getPaymentStatus(open.externalId)
   } catch (error) {
-    console.error('The state of a payment did not come', describeError(error))
-    if (!isFailure(error, 'notFound')) return { outcome: 'unknown' }
+    if (!isFailure(error, 'notFound')) return toUnknown(error)
   }
   const { paymentStatus, order, messages = [] } = found
   const { code, sapOrderId: orderId } = paymentStatus ?? {}
-  // As long as it can still arrive, a service that has no word on it tells nothing.
-  if (!code && !messages.length && Date.now() <= lastArrival(open)) return { outcome: 'unknown' }
+  // The order may still be on its way, so that its payment is not known yet.
+  if (!code && !messages.length && Date.now() <= lastArrival(open))
+    return toUnknown(new Error('The service does not know the payment yet'))
   if (code === PaymentStatus.PENDING && !open.hasPaid) return { outcome: 'toPay', redirectUrl }
   const isPaid = code === PaymentStatus.SUCCESS
   // The payment may be under way, as with a transfer.

@@ -28,6 +28,6 @@ export async function findLostOrder(): Promise<void> {
     // What is still to be paid or not known is asked for again before the next order.
     if (found && found.outcome !== 'toPay' && found.outcome !== 'unknown') tellEnd(found)
   } catch (error) {
-    console.error('It is not known what has come of the last order', describeError(error))
+    console.warn('Nobody was told about their last order', describeError(error))
   }
 }

@@ -15,7 +15,7 @@ function readJson(text: unknown): unknown {
   }
 }
 
-/** A default comes before all that are listed above it. What is not to be read is left out. */
+/** The default comes first. Entries that cannot be read are left out. */
 export function readContractLengths(entries: unknown, text: string): ContractLengthOption[] {
   const options: ContractLengthOption[] = []
   for (const entry of Array.isArray(entries) ? entries.map(readJson).filter(isRecord) : []) {

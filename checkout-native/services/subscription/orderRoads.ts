@@ -1,14 +1,11 @@
-import { describeError } from '@qv/services/logging/describeError'
 import { useCartStore } from '../cart/cartStore'
 import { toOrderedCart } from '../cart/orderedCarts'
 import type { Order } from '../order/Order'
-import { messagesOf, type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
+import { type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
 import { placeOrder } from '../order/placeOrder'
-import type { Placing } from '../order/settleOrder'
 import { placeSubscription } from './placeSubscription'
 import { type SubscriptionOrderOptions, SubscriptionServiceError } from './SubscriptionClient'
-import type { Added } from './settleAddition'
-import { type OrderClients, type Placed, sendAfterEarlier } from './settleEarlier'
+import { type OrderClients, type Outcome, sendAfterEarlier } from './settleEarlier'
 import { useSubscriptionStore } from './subscriptionStore'
 
 /**
@@ -55,26 +52,21 @@ export async function priceByRoad(
  * may have been sent before, what has come of that is the answer. It never rejects. Undefined while
  * another order is under way.
  */
-export async function placeByRoad(
+export function placeByRoad(
   clients: OrderClients,
   order: Order,
   road: OrderRoad,
-): Promise<Placing | Placed | Added | undefined> {
+): Promise<Outcome> {
   const cart = toOrderedCart()
-  try {
-    return await sendAfterEarlier(clients, () => {
-      if (road.name === 'oneTime') return placeOrder(clients.orderClient, order, cart)
-      const { subscriptionClient } = clients
-      const { name, ...options } = road
-      return placeSubscription(subscriptionClient, order, cart, () =>
-        name === 'immediate'
-          ? subscriptionClient.createImmediateSubscription(order, options)
-          : subscriptionClient.createSubscription(order, options),
-      )
-    })
-  } catch (error) {
-    console.error('The order was not placed', describeError(error))
-    // Nothing was sent, so that this is no failure of the order itself.
-    return { outcome: 'failed', messages: messagesOf(error) }
+  const send = () => {
+    if (road.name === 'oneTime') return placeOrder(clients.orderClient, order, cart)
+    const { subscriptionClient } = clients
+    const { name, ...options } = road
+    return placeSubscription(subscriptionClient, order, cart, () =>
+      name === 'immediate'
+        ? subscriptionClient.createImmediateSubscription(order, options)
+        : subscriptionClient.createSubscription(order, options),
+    )
   }
+  return sendAfterEarlier(clients, send, 'An order was not placed')
 }

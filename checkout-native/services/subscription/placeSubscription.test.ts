@@ -1,4 +1,5 @@
 import { storage } from '@qv/platform/storage'
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
@@ -61,6 +62,7 @@ beforeEach(async () => {
   await buyAs('1001')
   openOrders.store.setState({ records: {} })
   openSubscriptions.store.setState({ records: {} })
+  openAdditions.store.setState({ records: {} })
   useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
   list = [listed('1')]
   isListDown = false
@@ -98,7 +100,7 @@ test('a cart is not sent again while its order may still arrive, also after a re
     isListDown = true
     return lost()
   }
-  expect(await after(75, place())).toEqual({ outcome: 'unknown' })
+  expect(await after(75, place())).toMatchObject({ outcome: 'unknown' })
   const stored = (await storage.getItem('openSubscriptions')) ?? ''
   openSubscriptions.store.setState({ records: {} })
   await storage.setItem('openSubscriptions', stored)
@@ -108,13 +110,13 @@ test('a cart is not sent again while its order may still arrive, also after a re
   expect(getOrderRoad()).toEqual({ name: 'oneTime' })
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
   const adding = addCart(clients(), new Subscription(listed('1')))
-  expect(await after(12, adding)).toEqual({ outcome: 'unknown' })
+  expect(await after(12, adding)).toMatchObject({ outcome: 'unknown' })
   isListDown = false
   list = [listed('1'), listed('2')]
   // Without a connection the person's tokens may not be had, and so nobody can ask.
   const { getEid } = useAuthStore.getState()
   useAuthStore.setState({ getEid: () => Promise.reject(new Error('offline')) })
-  expect(await place()).toEqual({ outcome: 'unknown' })
+  expect(await place()).toMatchObject({ outcome: 'unknown' })
   useAuthStore.setState({ getEid })
   expect(await after(2, place())).toMatchObject({
     outcome: 'placed',
@@ -133,7 +135,7 @@ test('all who ask for the order of a person get one answer, whoever was there be
   await wait(1)
   const answer = settleEarlier(clients())
   await wait(3)
-  expect(await former).toEqual({ outcome: 'unknown' })
+  expect(await former).toMatchObject({ outcome: 'unknown' })
   expect(settleEarlier(clients())).toBe(answer)
   expect(await place()).toBeUndefined()
   list = [...list, listed('2')]
@@ -148,7 +150,7 @@ test('all who ask for the order of a person get one answer, whoever was there be
   await buyAs('1003')
   const own = settleEarlier(clients())
   await wait(4)
-  expect(await asking).toEqual({ outcome: 'unknown' })
+  expect(await asking).toMatchObject({ outcome: 'unknown' })
   expect(settleEarlier(clients())).toBe(own)
   await after(100, own)
 })
@@ -163,7 +165,7 @@ test('an order that arrives long after its connection was cut is the one that wa
 
 test('an order that has not arrived after a minute can be placed anew', async () => {
   create = lost
-  expect(await after(64, place())).toEqual({ outcome: 'failed', messages: [] })
+  expect(await after(64, place())).toMatchObject({ outcome: 'failed', messages: [] })
   create = () => ({ data: { SalesOrderResponse: listed('2') } })
   expect(await after(2, place())).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
   expect(countCreations()).toBe(2)
@@ -188,7 +190,7 @@ test('what has come of an order is for its own person', async () => {
     await buyAs('1002')
     return { data: { SalesOrderResponse: listed('2') } }
   }
-  expect(await place()).toEqual({ outcome: 'unknown' })
+  expect(await place()).toMatchObject({ outcome: 'unknown' })
   list = [listed('1'), listed('2')]
   expect(await settleEarlier(clients())).toBeUndefined()
   await endSession()
@@ -212,11 +214,33 @@ test('a cart that may have come into a recurring order is not ordered as well', 
   const open = { orderId: '1', products: [{ sku: 'A', oneTime: false, quantity: 2 }] }
   await openAdditions.set('1001 US', { ...open, cart: toOrderedCart(), until: Date.now() })
   sent = playServer(({ url }) => (url.endsWith('/1') ? { status: 500 } : { data: {} }))
-  expect(await after(12, place())).toEqual({ outcome: 'unknown' })
+  expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
   const LineItem = { SKU: 'A', OneTime: false, ParentID: 0, RequestedQuantity: 2 }
   const SalesOrderDetail = { OrderID: '1', LineItemDetails: [{ LineItem }] }
   sent = playServer(() => ({ data: { ZRMResponse: { ZRMDetail: { SalesOrderDetail } } } }))
   expect(await place()).toEqual({ outcome: 'added', orderId: '1' })
   expect(countCreations()).toBe(0)
   expect(await getOrdered('1001', 'US')).toMatchObject({ id: 'cart', version: 4 })
+})
+
+test.each([
+  [
+    'is not there a minute after its answer was lost',
+    false,
+    'failed',
+    'A cart was not added to a recurring order',
+  ],
+  ['is lost with the connection', true, 'unknown', 'Nobody knows whether a cart was ordered'],
+])('an addition that %s is reported once', async (_, isOffline, outcome, message) => {
+  const report = jest.spyOn(Logger, 'error')
+  const { getEid } = useAuthStore.getState()
+  sent = playServer(({ method }) => {
+    if (method === 'get') return { data: { ZRMResponse: { ZRMDetail: {} } } }
+    if (isOffline) useAuthStore.setState({ getEid: () => Promise.reject(new Error('offline')) })
+    return lost()
+  })
+  const adding = addCart(clients(), new Subscription(listed('1')))
+  expect(await after(64, adding)).toMatchObject({ outcome })
+  expect(report.mock.calls.map(([said]) => said)).toEqual([message])
+  useAuthStore.setState({ getEid })
 })

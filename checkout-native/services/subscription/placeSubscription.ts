@@ -1,4 +1,3 @@
-import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered, type OrderedCart } from '../cart/orderedCarts'
 import { placeOf } from '../client/keptByAccount'
@@ -8,7 +7,7 @@ import type { OrderServiceResult } from '../order/OrderClient'
 import { openOrders } from '../order/openOrders'
 import { isChosen } from '../order/orderLines'
 import { isInProgress, sendOrder } from '../order/sendOrder'
-import type { Placing } from '../order/settleOrder'
+import { type Placing, toUnknown } from '../order/settleOrder'
 import { type OpenSubscription, openSubscriptions } from './openSubscriptions'
 import type { SubscriptionClient } from './SubscriptionClient'
 import { settleSubscription } from './settleSubscription'
@@ -20,7 +19,7 @@ export async function placeSubscription(
   cart: OrderedCart,
   send: () => Promise<OrderServiceResult>,
 ): Promise<Placing> {
-  // Nobody else pays for it.
+  // Each step rejects once this person has left, so that nobody else pays for the order.
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   // Without these nobody could tell later whether it has arrived.
@@ -34,23 +33,19 @@ export async function placeSubscription(
 
   async function settle(): Promise<Placing> {
     await openSubscriptions.set(place, { ...open, until: canArriveUntil() })
+    if (!isCurrent()) return { outcome: 'unknown' }
     // Without a connection the person's tokens may not be had either.
-    const found = isCurrent() && (await settleSubscription(client).catch(() => undefined))
-    return found || { outcome: 'unknown' }
+    const found = await settleSubscription(client).catch(toUnknown)
+    return found ?? { outcome: 'unknown' }
   }
 
-  const placing = await sendOrder(order, () =>
-    send().catch((error: unknown) => {
-      console.error('The monthly order was not placed', describeError(error))
-      throw error
-    }),
-  )
+  const placing = await sendOrder(order, send)
   if (isInProgress(placing)) {
     const found = await settle()
     if (found.outcome !== 'failed') return found
-    // The service has it all the same, so that the cart is neither free nor ordered.
+    // The service says that it has this order, so nothing else may go out until it is found.
     await openSubscriptions.set(place, open)
-    return { outcome: 'unknown' }
+    return toUnknown(found.error)
   }
   if (placing.outcome === 'unknown') return settle()
   if (placing.outcome === 'placed') await keepOrdered(accountNumber, cart)

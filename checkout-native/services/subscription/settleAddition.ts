@@ -1,11 +1,11 @@
 import { isFailure } from '@qv/services/http/ServiceError'
-import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered } from '../cart/orderedCarts'
 import { placeOf } from '../client/keptByAccount'
 import { isForgotten } from '../order/arrival'
 import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
+import { toUnknown, type Unknown } from '../order/settleOrder'
 import { type OpenAddition, openAdditions, type Product } from './openAdditions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
@@ -37,7 +37,7 @@ export async function hasArrived(
 /** A cart that has come into the recurring order of this number */
 export type Added = { outcome: 'added'; orderId: string }
 
-/** What was added is not to be ordered again, whoever is there when the cart is next read. */
+/** Has what was added taken out of the account's cart, at the latest when that is next read. */
 export async function keepAdded(
   accountNumber: string,
   place: string,
@@ -54,7 +54,7 @@ export async function keepAdded(
  */
 export async function settleAddition(
   client: SubscriptionClient,
-): Promise<Added | { outcome: 'unknown' } | undefined> {
+): Promise<Added | Unknown | undefined> {
   const { accountNumber, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   const open = await whileSignedIn(openAdditions.get(place))
@@ -75,8 +75,7 @@ export async function settleAddition(
       ))
     if (isThere) return await keepAdded(accountNumber, place, open)
   } catch (error) {
-    console.error('It is not known whether a recurring order has a cart', describeError(error))
-    return { outcome: 'unknown' }
+    return toUnknown(error)
   }
   await openAdditions.set(place)
   return undefined

@@ -1,7 +1,8 @@
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
-import type { OrderClient } from '../order/OrderClient'
-import { type Placing, settleOrder } from '../order/settleOrder'
+import { messagesOf, type OrderClient } from '../order/OrderClient'
+import { type Placing, settleOrder, toUnknown, type Unknown } from '../order/settleOrder'
 import { hasOpen } from './hasOpen'
 import type { SubscriptionClient } from './SubscriptionClient'
 import { type Added, settleAddition } from './settleAddition'
@@ -16,7 +17,7 @@ export type Placed = Extract<Placing, { outcome: 'placed' }> & { isEarlier?: boo
 export type Outcome = Placing | Placed | Added | undefined
 
 /** Whether the same products may have been ordered already, so that no cart is sent. */
-export const isInTheWay = (outcome: Outcome): outcome is Placed | Added | { outcome: 'unknown' } =>
+export const isInTheWay = (outcome: Outcome): outcome is Placed | Added | Unknown =>
   ['placed', 'added', 'unknown'].includes(outcome?.outcome ?? '')
 
 async function findEarlier(clients: OrderClients): Promise<Outcome> {
@@ -38,9 +39,31 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
   } catch (error) {
     // Without a connection the person's tokens may not be had, and so nobody can ask.
     const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-    if (await hasOpen(accountNumber, subscriptionClient.country)) return { outcome: 'unknown' }
+    if (await hasOpen(accountNumber, subscriptionClient.country)) return toUnknown(error)
     throw error
   }
+}
+
+/**
+ * In whose time a lost cart was reported. Nothing else is sent until it is found, so that it is the
+ * same one that is asked for again.
+ */
+let reported: Session | undefined
+
+/**
+ * Tells the log of a cart that was not ordered, or of which nobody knows. A refusal with a reason is
+ * no fault, and somebody who has left learns the rest when they come back.
+ */
+function report<End extends Outcome>(end: End, { isCurrent }: Session, failure: string): End {
+  if (!isCurrent()) return end
+  const isReported = reported?.isCurrent()
+  reported = end?.outcome === 'unknown' ? currentSession() : undefined
+  if (isReported) return end
+  if (end?.outcome === 'unknown')
+    Logger.error('Nobody knows whether a cart was ordered', 'settleEarlier', end.error)
+  if (end?.outcome === 'failed' && end.error && !end.messages.length)
+    Logger.error(failure, 'settleEarlier', end.error)
+  return end
 }
 
 /** A cart that is being sent, or looked for, in the time of one person */
@@ -51,13 +74,17 @@ let asking: Turn | undefined
 const ofNow = (turn: Turn | undefined) => (turn?.session.isCurrent() ? turn : undefined)
 
 function ask(clients: OrderClients): Promise<Outcome> {
-  const turn = ofNow(asking) ?? { session: currentSession(), outcome: findEarlier(clients) }
+  const held = ofNow(asking)
+  if (held) return held.outcome
+  const session = currentSession()
+  const outcome = findEarlier(clients).then(end => report(end, session, 'An order did not arrive'))
+  const turn = { session, outcome }
   asking = turn
   const end = () => {
     if (asking === turn) asking = undefined
   }
-  turn.outcome.then(end, end)
-  return turn.outcome
+  outcome.then(end, end)
+  return outcome
 }
 
 /**
@@ -69,17 +96,25 @@ export const settleEarlier = (clients: OrderClients): Promise<Outcome> =>
 
 /**
  * Sends a cart, unless the last one may have ordered the same products: then what has come of that is
- * the answer. Undefined while another is being sent.
+ * the answer. Undefined while another is being sent. It never rejects; `failure` is what the log says then.
  */
-export async function sendAfterEarlier<Sent extends Outcome>(
+export async function sendAfterEarlier(
   clients: OrderClients,
-  send: () => Promise<Sent>,
-): Promise<Sent | Placed | Added | { outcome: 'unknown' } | undefined> {
+  send: () => Promise<Outcome>,
+  failure: string,
+): Promise<Outcome> {
   if (ofNow(sending)) return undefined
   const session = currentSession()
-  async function sendNext() {
-    const earlier = await session.whileSignedIn(ask(clients))
-    return isInTheWay(earlier) ? earlier : send()
+  async function sendNext(): Promise<Outcome> {
+    try {
+      const earlier = await session.whileSignedIn(ask(clients))
+      return isInTheWay(earlier) ? earlier : report(await send(), session, failure)
+    } catch (error) {
+      const messages = messagesOf(error)
+      report({ outcome: 'failed', messages, error }, session, failure)
+      // Nothing was sent, so that this is no failure of the order itself.
+      return { outcome: 'failed', messages }
+    }
   }
   const outcome = sendNext()
   const turn = { session, outcome }

@@ -1,10 +1,9 @@
-import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered } from '../cart/orderedCarts'
 import { placeOf } from '../client/keptByAccount'
 import { isForgotten, lastArrival, sentWith } from '../order/arrival'
 import { poll } from '../order/poll'
-import type { Placing } from '../order/settleOrder'
+import { type Placing, toUnknown } from '../order/settleOrder'
 import { type OpenSubscription, openSubscriptions } from './openSubscriptions'
 import type { Subscription } from './Subscription'
 import type { SubscriptionClient } from './SubscriptionClient'
@@ -30,13 +29,13 @@ async function findCreated(client: SubscriptionClient, open: OpenSubscription): 
   }
   try {
     const found = await poll(ask, answer => answer !== undefined, last)
-    if (!found) return { outcome: 'failed', messages: [] }
+    if (!found)
+      return { outcome: 'failed', messages: [], error: new Error('The service has no such order') }
     const order = sentWith(open).asPlaced(found.order)
     order.orderTotals = open.totals ?? null
     return { outcome: 'placed', order, messages: [] }
   } catch (error) {
-    console.error('What has come of a monthly order is not known', describeError(error))
-    return { outcome: 'unknown' }
+    return toUnknown(error)
   }
 }
 

@@ -93,7 +93,7 @@ function OwnSubscriptions() {
     const done = await addCart(clients, subscription)
     if (!isSameBuyer()) return
     if (done?.outcome === 'placed' || done?.outcome === 'added') return thank(done)
-    // It was said that they would be told.
+    // `searchText` has promised to tell whoever leaves.
     if (!navigation.isFocused()) return tellEnd(done)
     if (done?.outcome !== 'failed') return showMessage(notKnown(), 'ERROR', category)
     // The service may know why, and then another try would not help.

@@ -1,5 +1,4 @@
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
-import { describeError } from '@qv/services/logging/describeError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import type { Cart } from '../../services/cart/Cart'
 import { useCartStore } from '../../services/cart/cartStore'
@@ -8,6 +7,7 @@ import { placeOf } from '../../services/client/keptByAccount'
 import { canArriveUntil } from '../../services/order/arrival'
 import { messagesOf } from '../../services/order/OrderClient'
 import type { OrderLineItem } from '../../services/order/orderFields'
+import { toUnknown } from '../../services/order/settleOrder'
 import { openAdditions } from '../../services/subscription/openAdditions'
 import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
 import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
@@ -41,14 +41,12 @@ export const toUpdateLines = (cart: Cart, subscription: Subscription): OrderLine
  * Adds the cart to a recurring order, once, whatever failures and restarts come between. If it may have
  * been sent before, what has come of that is the answer. It never rejects.
  */
-export async function addCart(clients: OrderClients, subscription: Subscription): Promise<Outcome> {
-  try {
-    return await sendAfterEarlier(clients, () => sendCart(clients.subscriptionClient, subscription))
-  } catch (error) {
-    console.error('The cart was not sent to a recurring order', describeError(error))
-    return { outcome: 'failed', messages: messagesOf(error) }
-  }
-}
+export const addCart = (clients: OrderClients, subscription: Subscription): Promise<Outcome> =>
+  sendAfterEarlier(
+    clients,
+    () => sendCart(clients.subscriptionClient, subscription),
+    'A cart was not added to a recurring order',
+  )
 
 async function sendCart(client: SubscriptionClient, subscription: Subscription): Promise<Outcome> {
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
@@ -64,15 +62,16 @@ async function sendCart(client: SubscriptionClient, subscription: Subscription):
     await client.updateSubscription(new SubscriptionRequest({ order }))
     return await keepAdded(accountNumber, place, open)
   } catch (error) {
-    console.error('The cart was not added to a recurring order', describeError(error))
     // Whoever has left learns it when they come back.
     if (!isCurrent()) return { outcome: 'unknown' }
-    // A connection may have sent it twice by itself, and then even a refusal is no answer.
+    // The connection may have repeated the request by itself: a refusal is then about the second,
+    // and the first has arrived.
     const messages = messagesOf(error)
     const mayArrive = hadNoAnswer(error) && !messages.length
     const until = mayArrive ? canArriveUntil() : Date.now() - 1
     await openAdditions.set(place, { ...open, until })
-    const found = await settleAddition(client)
+    // Without a connection the person's tokens may not be had either.
+    const found = await settleAddition(client).catch(toUnknown)
     return found ?? { outcome: 'failed', messages, error }
   }
 }
