@@ -21,7 +21,7 @@ const postalCodeMasks: Record<string, string> = { PT: '9999-999' }
 type Props = {
   form: AddressForm
   fields: FieldRule[]
-  /** Whose postal codes are taken */
+  /** The country whose postal codes are taken */
   postalMarket: string
   /** What fields are chosen from */
   lists?: { [Field in AddressField]?: Choice[] }
@@ -40,7 +40,8 @@ export function AddressFields({ form, fields, postalMarket, lists = {}, locked =
       name,
       label: texts[labels[name]],
       optionalTagLabel: isTagged ? texts.optional : undefined,
-      // Both are always named: the form library keeps a rule that is left out.
+      // Both have to be there, if only as undefined: the form library keeps a rule that is left
+      // out.
       rules: {
         required: canBeEmpty ? undefined : { value: true, message: texts.field_required },
         pattern: accepted && { value: accepted, message },

@@ -3,12 +3,12 @@ import { postalCodePatterns } from './postalCodes'
 
 export type FieldRule = {
   name: AddressField
-  /** Of a postal code, its market's rule says it. */
+  /** Not for postal codes, which have `postalCodeMaxLengths` */
   maxLength?: number
   /** Chosen from a list */
   isList?: boolean
   canBeEmpty?: boolean
-  /** Says behind its label that it can stay empty. */
+  /** Shows behind its label that it is optional. */
   isTagged?: boolean
   isNumeric?: boolean
   pattern?: RegExp
@@ -31,7 +31,9 @@ const postalNumber: FieldRule = { name: 'postalCode', isNumeric: true }
 /** Japanese script, Latin letters, digits, blanks and a few marks */
 const japaneseStreet = /^[\u3000-\u30ff\u4e00-\u9faf\uff00-\uffeea-zA-Z0-9\s.!/:#&*\-’',@]+$/
 
-/** The fields of most European markets, by whose postal code is typed */
+/**
+ * The fields of most European markets. `postalMarket` is the country whose postal codes are taken.
+ */
 export const europeanFields = (postalMarket: string): FieldRule[] => [
   street(40),
   moreStreet(35),

@@ -46,7 +46,7 @@ function OwnCart() {
   const [isSearching, setIsSearching] = useState(false)
   useSignupCheck()
   useEffect(() => void useDowntimeStore.getState().getDownTime(), [])
-  // Who comes back from an order that was refused sees what its prices and quantities are now.
+  // A refused order leads back here, and its products may have new prices or quantities.
   useFocusEffect(useCallback(() => void refreshCart(), []))
 
   const isEmpty = cart.lineItems.length === 0

@@ -59,7 +59,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
   async function refuse(quantity: number, isTaken: Promise<boolean>) {
     const message = (texts.qtyChangedAtpErrorTxt || failed).replace('{qty}', String(quantity))
     showMessage(message, 'ERROR', 'CART')
-    // What was chosen before succeeds, and with that the message would go.
+    // A change of the cart that succeeds clears this message, so it is shown once more.
     if (await isTaken) showMessage(message, 'ERROR', 'CART')
   }
 

@@ -16,7 +16,7 @@ export function LineItems({ lineItems, onChangeQty, onToggleOnetime, onRemove }:
   const showPsv = useCartStore(s => s.showPsv)
   const [reached, setReached] = useState<Place & { key: string }>()
 
-  // Both take away the row that the keyboard was on, which goes on in another one.
+  // Both changes remove the row that has the keyboard's focus, so the focus goes to another row.
   async function toggle(line: LineItem, oneTime: boolean) {
     const isTaken = await onToggleOnetime(line, oneTime)
     if (isTaken) setReached({ key: lineKey({ ...line, oneTime }), part: 'recurring' })

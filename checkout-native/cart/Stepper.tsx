@@ -18,9 +18,10 @@ type Props = {
 /** A number with a step up and down, which can be typed as well */
 export function Stepper({ name = '', quantity, onStep, onType }: Props) {
   const [typed, setTyped] = useState<string>()
-  // Whoever types another number may take away the old one first.
+  // To type another number, people take away the old one first: the field stays empty then.
   const isEmptied = typed === ''
-  // The number that was typed does not hold. What is typed next is a new one, not its end.
+  // The cart has refused the typed number. The field shows the real one as its placeholder, so that
+  // the next digit begins a new number.
   const isOther = Boolean(typed) && readQuantity(typed ?? '') !== quantity
 
   function type(text: string) {
@@ -34,7 +35,7 @@ export function Stepper({ name = '', quantity, onStep, onType }: Props) {
     return (
       <Pressable
         accessibilityRole="button"
-        // What it leads to, in any language
+        // The quantity after the press, which needs no translation
         accessibilityLabel={`${name}: ${to}`}
         disabled={isEnd}
         hitSlop={4}

@@ -13,7 +13,7 @@ export type LineChanges = {
 }
 
 type Options = LineChanges & {
-  /** So many cannot be had. What else was chosen is on its way, and `isTaken` tells of that. */
+  /** There are not so many. `isTaken` tells whether the cart has taken what else was chosen. */
   onTooMany: (quantity: number, isTaken: Promise<boolean>) => void
 }
 
@@ -37,11 +37,11 @@ export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooM
     return taken.every(Boolean)
   }
 
-  /** Tells whether there was something to report, and the cart has taken it. */
+  /** True if there was something to report and the cart has taken it */
   async function report(): Promise<boolean> {
     if (!waiting) return false
     setWaiting(undefined)
-    // Only now it is known what was being typed.
+    // Checked after the pause, since a number is typed digit by digit.
     if (!isTooMany(line, waiting.quantity)) return change(waiting)
     const isTaken = change({ ...waiting, quantity: held.quantity })
     onTooMany(waiting.quantity, isTaken)
@@ -58,7 +58,7 @@ export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooM
 
   return {
     choice: waiting ?? held,
-    /** A step back to what the cart has takes the report back. */
+    /** What the cart has already is not reported. */
     choose: (choice: Choice) => setWaiting(isSameChoice(choice, held) ? undefined : choice),
     forget: () => setWaiting(undefined),
     report,

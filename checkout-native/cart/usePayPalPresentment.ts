@@ -9,7 +9,7 @@ type Answer = { data?: { content?: { default?: { main?: unknown } } } | null }
 
 type Presentment = {
   text: string
-  /** It is about the former amount, and keeps the place of the next one. */
+  /** It is the text of the former amount, which fills its place until the new one has come. */
   isOld: boolean
 }
 
@@ -30,7 +30,7 @@ export function usePayPalPresentment(amount: number): Presentment {
       headers: {
         accept: 'application/json',
         client_id: clientId,
-        // Left to the phone, it would be the phone's language.
+        // Without this, the phone sends its own language.
         'accept-language': `${language}-${country}`,
       },
       params: { amount },

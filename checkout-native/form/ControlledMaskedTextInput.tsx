@@ -31,7 +31,7 @@ export function ControlledMaskedTextInput<Values extends FieldValues>({
   function change(text: string) {
     if (!editable) return
     const next = unmask(text, mask)
-    // Who takes away a sign of the mask means the one before it.
+    // A press on backspace that removes a sign of the mask removes the character before it.
     const isBack = text.length < shown.length && next === raw
     onChange(isBack ? raw.slice(0, -1) : next)
   }

@@ -16,7 +16,7 @@ export const inputStyles = StyleSheet.create({
   inputBox: {
     height: 44,
     padding: 10,
-    // The kit's boxes have one of their own, each another.
+    // The kit's boxes differ in this, and it wins over `padding`.
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.primaryVarient,
@@ -56,7 +56,7 @@ export const formButtonStyles = StyleSheet.create({
   payPalImage: { width: 90, height: 25 },
 })
 
-/** What these styles make of the kit's fields */
+/** The look of the kit's fields in the checkout */
 export const fieldLook: FieldLook = {
   field: formStyles.fieldBounds,
   label: inputStyles.label,

@@ -14,6 +14,6 @@ export const BottomBar = (button: FormButtonProps) => (
 
 const styles = StyleSheet.create({
   edge: { backgroundColor: themes.colors.white },
-  // The rest of the room around the button is its own.
+  // The button brings the other paddings itself.
   bar: { paddingHorizontal: 0, paddingBottom: 8 },
 })

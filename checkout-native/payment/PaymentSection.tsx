@@ -94,7 +94,7 @@ export function PaymentSection({
   )
 }
 
-/** Nobody shall think that they have none while that is not known. */
+/** Stands where no payment is chosen. It tells a list that has not come from an empty one. */
 function NoPayment({ load }: Pick<ReturnType<typeof useSavedPayments>, 'load'>) {
   const { paymentSectionTitle, billingSectionTitle } = usePaymentTexts()
   const tryAgain = useSharedText('tryAgain', 'Try again')
@@ -160,7 +160,7 @@ function CardCode() {
 const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
-  // As wide as the bar that comes with the last digit, so that nothing moves.
+  // This padding is replaced by the green bar of a complete section, so that nothing moves.
   section: {
     marginTop: 5,
     paddingLeft: 5,
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   },
   complete: { paddingLeft: 0, borderLeftWidth: 5 },
   pressed: { backgroundColor: colors.whiteSmoke },
-  // Touches reach the button below.
+  // Lets touches through to the button under it
   untouched: { pointerEvents: 'none' },
   title: {
     marginTop: 10,

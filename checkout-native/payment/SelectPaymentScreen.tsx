@@ -126,7 +126,10 @@ export const SelectPaymentScreen = forEachBuyer(() => {
   )
 })
 
-/** The one for the order, until the person presses another. A new choice for the order counts anew. */
+/**
+ * The payment that is marked: the one that was pressed here, else that of the order. If the order gets
+ * another one meanwhile, such as a card just added, that is marked.
+ */
 function useChosenPayment(payments: Payment[]) {
   const selected = useCheckoutStore(s => s.selectedPayment)
   const [pressed, setPressed] = useState<{ payment: Payment; instead: typeof selected }>()

@@ -22,7 +22,8 @@ export const isEmptyPayment = (type: AvailablePayment | undefined) =>
 export function groupPaymentTypes(offered: AvailablePayment[] | null, saved: Payment[]) {
   const ofId = (wanted: number) => offered?.filter(({ id }) => id === wanted) ?? []
   const creditPaymentTypes = offered?.filter(({ id }) => isCardType(id))
-  // One account there is enough, but people can have several with banks.
+  // A type that is saved already is not offered again, except for bank accounts: people can have
+  // several.
   const nonCreditPaymentTypes = offered?.filter(
     ({ id }) =>
       !isCardType(id) && (id === SDD || !saved.some(({ paymentTypeId }) => paymentTypeId === id)),

@@ -11,7 +11,7 @@ export type CartLine = {
   maraltLine: MaraltCartLine
 }
 
-/** Anything missing is as it was, or has to be asked for. */
+/** Without `itemCount` it has to be asked for; without `anonymousCartId` that has not changed. */
 export type CartCount = { itemCount?: number; anonymousCartId?: string }
 
 /** A service that holds carts. Its operations reject when they fail. */

@@ -25,7 +25,7 @@ async function ask(
     ...rest,
     read({ cart }: Answer = {}): CartCount {
       if (cart === undefined) {
-        // Nothing has come into a cart, or out of a visitor's, unless the answer has one.
+        // After a change, an answer without a cart says that it has not happened.
         if (rest.method) throw new TypeError('A cart was expected')
         return {}
       }

@@ -9,11 +9,16 @@ type Answer = { groups?: { items?: { sku: string; quantity: number }[] }[] }
 type Quantities = Record<string, number>
 type VisitorsLine = {
   quantity: number
-  /** To whose cart so many were sent without an answer, and how many there have to be without them */
+  /**
+   * A part that was sent to this account without an answer. `held` is how many the account had before:
+   * if it has `quantity` more now, they have arrived.
+   */
   sent?: { accountNumber: string; quantity: number; held: number }
 }
 
-/** The service has carts for members only, so a visitor's lasts as long as the app runs. */
+/**
+ * The service has carts for members only, so the app itself keeps a visitor's, as long as it runs.
+ */
 const visitorsCart = new Map<string, VisitorsLine>()
 const visitorsCartId = 'KrAnonymousCart'
 
@@ -40,7 +45,7 @@ const findQuantities = async (place: CartPlace) =>
 
 const getQuantities = async (place: CartPlace) => (await findQuantities(place)) ?? {}
 
-/** What is in the cart already is changed, and not sent anew; both name the quantity to add. */
+/** The service wants PUT for a product that the cart has. Either way `quantity` is what to add. */
 const add = async (place: CartPlace, held: Quantities, sku: string, quantity: number) =>
   callService({
     ...(await request(place)),

@@ -14,7 +14,10 @@ const emptyCart = 'EOCACG0001'
 type Answer = { code?: string; value?: { count?: number } }
 type Headers = Record<string, string>
 
-/** A visitor's session lasts until the platform refuses it: their cart is in it. */
+/**
+ * Sends with the visitor's session, which has their cart. A new one begins only when the platform
+ * refuses it.
+ */
 async function asVisitor<T>(send: (headers: Headers) => Promise<T>): Promise<T> {
   const sendWith = (id: string) =>
     send(cookieHeaders({ 'x-role-user': 'ROLE_ACCOUNT_BUYER_ADMIN', 'x-sk-session-id': id }))
@@ -50,7 +53,7 @@ async function ask<Result>(
     : asVisitor(send)
 }
 
-/** Has been put into the account of whoever is signed in, since the app's start. */
+/** The session that belongs to the account already, so that it is joined only once */
 let joinedSession: string | null = null
 
 /** The commerce platform, in the markets that are on it */

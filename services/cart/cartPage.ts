@@ -12,7 +12,7 @@ export function getCartUrl(): string {
   return `${ORVANTA_URL}/static/cart/cart.html#/${locale}/cart`
 }
 
-/** With what the page is asked for: Korea's wants to know who comes. */
+/** The headers that the page is opened with: Korea's needs the access token. */
 export async function getCartPageHeaders(): Promise<Record<string, string>> {
   if (!isInKorea()) return {}
   const { whileSignedIn } = currentSession()

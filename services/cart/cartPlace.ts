@@ -5,7 +5,7 @@ import { getAnonymousCartId, readAnonymousCarts } from './anonymousCarts'
 import { type Buyer, findBuyer } from './buyer'
 import { getCartMarket, rememberBuyer } from './cartMarket'
 
-/** Whose cart, and where. What is asked for one place is no answer for another. */
+/** Whose cart it is, and in which market. `isCurrent` turns false when either changes. */
 export type CartPlace = Buyer & {
   country: string
   language: string

@@ -9,11 +9,11 @@ import { currentSession } from '../signIn/session'
 import { findBuyer } from './buyer'
 
 type CartFollower = {
-  /** Names the cart among those that one person has. */
+  /** A text that changes when the same person gets another cart, as with the market */
   nameCart: () => string
-  /** Another one is to be shown from now on, and may be out of reach. */
+  /** Called as soon as that text changes, before the other cart has come */
   forget: () => void
-  /** What else the cart is asked with */
+  /** When one of these changes, the cart is synchronised anew. */
   readInputs: () => unknown[]
   synchronise: () => Promise<void>
   /** Whether the last answer about what is in the cart failed to come */
@@ -23,7 +23,7 @@ type CartFollower = {
   inTurn: <T>(job: () => Promise<T>) => Promise<T>
 }
 
-/** Before the next try to read a cart that could not be had */
+/** The pause before a cart that could not be had is read again; it doubles with each try. */
 const firstPauseMs = 5000
 const longestPauseMs = 300_000
 
@@ -39,7 +39,7 @@ export function followBuyer(follower: CartFollower): () => void {
   let pauseMs = firstPauseMs
   let timer: ReturnType<typeof setTimeout> | undefined
   let isOver = false
-  // Whoever is quicker than this may have opened that cart already, and be at work on it.
+  // Nothing is forgotten at the start: a screen may show this cart already.
   let shown = nameCart()
 
   function readInputs() {
@@ -56,7 +56,7 @@ export function followBuyer(follower: CartFollower): () => void {
     else if (!isOver) timer = setTimeout(tryAgain, pauseMs)
   }
   function tryAgain() {
-    // Whoever comes back finds it read then.
+    // In the background it waits: `appState.onChange` tries again when the person comes back.
     if (!isMissing() || appState.current !== 'active') return
     pauseMs = Math.min(pauseMs * 2, longestPauseMs)
     void run(async () => {
@@ -65,7 +65,7 @@ export function followBuyer(follower: CartFollower): () => void {
   }
   async function catchUp() {
     isWaiting = false
-    // To ask who is there may change the inputs.
+    // This can renew the sign-in, which is one of the inputs.
     await findBuyer()
     const inputs = readInputs()
     if (shallow(inputs, known)) return

@@ -25,12 +25,15 @@ function backendOf({ isOnPlatform, country }: CartPlace): CartBackend {
   return country === 'KR' ? KrCartBackend : CloudCartBackend
 }
 
-/** Whose cart the store counts; undefined until that is known. */
+/** Whose cart the store's `itemCount` is about; undefined until that is known. */
 let counted: CartPlace | undefined
-/** The latest count has not come, or not yet. */
+/** The latest question about the count has no answer, or none yet. */
 let isCountMissing = false
 
-/** A visitor's cart stays under its country; the rest counts only while the place is the same. */
+/**
+ * The id of a visitor's cart is kept by country. The count is dropped if the person or the market has
+ * changed.
+ */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
   if (anonymousCartId !== undefined)
     saveAnonymousCartId(place.country, anonymousCartId, place.accountNumber)
@@ -51,12 +54,14 @@ async function load(place: CartPlace) {
   isCountMissing = false
 }
 
-/** The cart page has to be told anew whose cart it shows. */
+/** Has the cart page load again, for the cart of whoever is there now. */
 const raiseVersion = (place: CartPlace) =>
   place.isCurrent() &&
   useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
 
-/** Until it succeeds, the visitor's cart stays for another time, and the account's is shown. */
+/**
+ * Brings the visitor's cart into the account. If that fails it is kept, and tried again the next time.
+ */
 async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
   try {
@@ -84,7 +89,7 @@ async function synchronise() {
 const logFailure = (error: unknown) =>
   console.error('The cart was not loaded', describeError(error))
 
-/** Counts again what is in the cart, if it is one of those meant. */
+/** Counts again what is in the cart, if `isMeant` says so of it. */
 export const reload = (isMeant: (place: CartPlace) => boolean = () => true): Promise<void> =>
   inTurn(async () => {
     const place = await findCartPlace()
@@ -115,7 +120,9 @@ export const followCart = () =>
 
 const getKnownCount = () => (counted?.isCurrent() ? useCartStore.getState().itemCount : undefined)
 
-/** What had no answer may have arrived, and the count tells. It is never sent twice. */
+/**
+ * Sends lines, and never twice: where no answer comes, the count tells whether they have arrived.
+ */
 async function send(place: CartPlace, lines: CartLine[]): Promise<CartCount> {
   const backend = backendOf(place)
   if (getKnownCount() === undefined) await load(place).catch(logFailure)
@@ -136,7 +143,7 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
   try {
     return await inTurn(async () => {
       const place = await findCartPlace()
-      // Nobody else gets it into their cart.
+      // Somebody else may have signed in while this waited for its turn.
       if (!isSameBuyer()) return false
       if (!place) throw new Error('It is not known yet whose cart to add to')
       await merge(place)
@@ -148,7 +155,7 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
   } catch (error) {
     console.error('Nothing was added to the cart', describeError(error))
     if (isSameBuyer()) useCartStore.setState({ error })
-    // Of several products some may be in the cart.
+    // Of several products, some may have been added.
     void reload()
     return false
   }

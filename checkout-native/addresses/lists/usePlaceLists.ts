@@ -8,7 +8,7 @@ type Market = {
   load: () => Promise<PlaceLists>
   /** Each decides what the next one is chosen from. */
   levels: ListedField[]
-  /** What is not in its list leaves the fields below it empty, too. */
+  /** A choice that its list does not have empties the fields below it, too. */
   isStrict?: boolean
 }
 
@@ -54,7 +54,8 @@ export function usePlaceLists(form: AddressForm, country: MarketWithLists) {
     last.current = chosen
     const changed = levels.findIndex(field => chosen[field] !== before[field])
     levels.forEach((field, level) => {
-      // Whoever set both at once meant both.
+      // A field that changed together with the one above it was set on purpose, as by a saved
+      // address.
       const isStale = changed >= 0 && level > changed && chosen[field] === before[field]
       const hasNoList = isStrict && lists?.[field]?.length === 0
       if (!isStale && !hasNoList) return
@@ -62,7 +63,7 @@ export function usePlaceLists(form: AddressForm, country: MarketWithLists) {
       clearErrors(field)
     })
   })
-  // What is saved stays until its list is there to choose from.
+  // Without its list, nobody could choose anew what would be emptied here.
   useEffect(() => {
     if (lists) emptyBelow()
   }, [lists])

@@ -26,7 +26,9 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
   })
   const place = { city, region, district }
   const lookup = usePostalCodeLookup(market, postalCode)
-  /** The code to which the place in the form belongs, and which fields the look-up knows of it */
+  /**
+   * The code to which the place in the form belongs, and the fields that the look-up has filled for it
+   */
   const known = useRef({ code: postalCode, fields: [] as PlaceField[] })
 
   function write(field: PlaceField, value: string) {
@@ -34,7 +36,7 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
     clearErrors(field)
   }
 
-  // An order sent before the answer comes would go to the place of another code.
+  // The former place goes at once: an order could be sent there before the answer comes.
   const leavePlace = useEffectEvent((code: string) => {
     if (code === known.current.code) return
     for (const field of known.current.fields) write(field, '')

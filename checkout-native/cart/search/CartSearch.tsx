@@ -95,12 +95,14 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
   const { cancel } = useStringsStore(s => s.common)
   const [results, setResults] = useState<Results>()
   const [searches, setSearches] = useState(0)
-  /** Only the latest step counts: a new search or its end leaves the others without one. */
+  /**
+   * The step that is under way. The answers to any other are dropped; without one, the search is over.
+   */
   const latest = useRef<Results>(undefined)
 
   async function goOn(from: Results) {
     latest.current = from
-    // It may say that the former step failed.
+    // The former step may have left a message that it failed.
     clearMessages(['CART'])
     onIsBusy(true)
     let next = from
@@ -113,7 +115,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
     } catch (error) {
       if (latest.current !== from) return
       Logger.error('The search in the cart failed', 'CartSearch', error)
-      // Where nothing was found, the error page says it.
+      // Without any results, the error page is shown instead.
       if (next.found.length > 0) showSearchFailure()
     }
     setResults(showMore(next))
@@ -131,7 +133,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
     latest.current = undefined
     takeBackMessage(searchFailed)
     setResults(undefined)
-    // Empties the field.
+    // The search field empties itself when this number changes.
     setSearches(searches + 1)
     onIsActive(false)
     onIsBusy(false)
@@ -143,7 +145,7 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
     const soldOut = failureText(getString('search', 'searchAtpErrorTxt'))
     const isSoldOut = soldOut.replace('{productName}', () => item.title)
     if (!item.purchaseTypes?.subscription) return showMessage(isSoldOut, 'ERROR', 'CART')
-    // What went wrong with it is said already.
+    // `onAddItem` has shown what went wrong.
     if (!(await onAddItem(item, 1))) return
     showMessage(`${isSoldOut} ${getString('search', 'addItemAsZrmTxt')}`, 'ERROR', 'CART')
   }

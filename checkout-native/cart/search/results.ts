@@ -6,10 +6,10 @@ export type CartSearchItem = {
   title: string
   sku: string
   isExclusive: boolean
-  /** Searches tell no such id. */
+  /** Empty: a search does not give it. */
   globalId: string
   currencyCode: string | undefined
-  /** For the person who searches, in writing */
+  /** As it is shown to the person who searches, such as "$95.50" */
   price: string
   purchaseTypes: PurchaseTypes | undefined
   availableQuantity: number

@@ -74,7 +74,7 @@ export function PaymentForm({
   const typeId = hasOwnType ? form.watch('paymentTypeId') : selected
   const address = useBillingAddress(typeId, configuration)
 
-  // The number of a card is none of an account.
+  // Cards and accounts share the field for the number, so it is emptied when the kind changes.
   const former = useRef(formType)
   useEffect(() => {
     if (former.current === formType) return

@@ -5,7 +5,7 @@ import { settings } from '@qv/services/settings'
 import type { Market } from '../configuration/market'
 import { Cart, type CartRecord, type ScanCard } from './Cart'
 
-/** Whose cart, and where. What is asked for one place is no answer for another. */
+/** Whose cart it is, and in which market. `isCurrent` turns false when either changes. */
 export type CartPlace = Market &
   Pick<Buyer, 'accountNumber' | 'isCurrent' | 'getEidToken'> & {
     /** Of the visitor's cart in this country; empty when there is none */
@@ -48,7 +48,7 @@ const request = async (place: CartPlace, operation: string, id: string) => ({
   },
 })
 
-/** An empty cart may come as none, but then with its version. */
+/** An empty cart can come as null, but never without its version. */
 function read(answer?: Answer): CartAnswer {
   if (!isRecord(answer) || !('cart' in answer || 'version' in answer))
     throw new TypeError('A cart was expected')

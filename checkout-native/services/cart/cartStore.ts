@@ -59,5 +59,5 @@ export const useCartVersion = (): number => useCartStore(s => s.version)
 /** Null for a visitor */
 export const useGetCartUser = () => useAuthStore(s => s.user?.user_profile ?? null)
 export const showPsv = (): boolean => useCartStore.getState().showPsv
-/** Everybody may go on from this cart; who has to sign in is asked there. */
+/** Visitors too: the next screen asks them to sign in. */
 export const canCheckout = (): boolean => true

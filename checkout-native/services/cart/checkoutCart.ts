@@ -38,7 +38,10 @@ let shown: Cart | undefined
 /** Changes that have not ended yet */
 let waiting = 0
 
-/** Nothing is known of the cart of whoever is there, or comes now. */
+/**
+ * Empties what the app shows of a cart, for somebody else or another market. The service keeps its
+ * own.
+ */
 export function forgetCart() {
   held = undefined
   shown = undefined
@@ -61,13 +64,13 @@ async function findPlace(): Promise<CartPlace> {
   }
 }
 
-/** Ends with the former try, and so does its message. */
+/** The message that the cart could not be loaded goes as soon as it is asked for again. */
 function setLoad(load: 'waiting' | 'loaded' | 'failed') {
   if (useCartStore.getState().load === 'failed') clearMessages(['CART'])
   useCartStore.setState({ load })
 }
 
-/** An answer about the cart of somebody who has left, or of another market, is no news. */
+/** Drops the answer if that person has left, or has changed the market, since it was asked for. */
 function keep(place: CartPlace, answer: CartAnswer) {
   if (!place.isCurrent()) return
   held = { ...answer, place }
@@ -125,8 +128,8 @@ async function readCart() {
 }
 
 /**
- * Shows the right cart: the account's, or the one that the visitor has in this market. Whether it could
- * be had tells `load` in the store. Whoever calls it waits for a turn.
+ * Shows the right cart: the account's, or the one that the visitor has in this market. Whether it
+ * could be had tells `load` in the store. Call it within `inTurn`.
  */
 export async function loadCart(): Promise<void> {
   const isSameBuyer = rememberBuyer()
@@ -144,8 +147,8 @@ export async function loadCart(): Promise<void> {
 }
 
 /**
- * Without a word: where there is no newer cart, what is shown stays, also that it could not be had.
- * Whoever calls it waits for a turn.
+ * Reads the cart again. If that fails, nothing is said and what is shown stays as it is. Call it
+ * within `inTurn`.
  */
 export const readCartAgain = (): Promise<void> =>
   readCart().catch(error => console.error('The cart was not read again', describeError(error)))
@@ -167,7 +170,10 @@ function tellOf({ lineItems, scanCards = [] }: Cart, steps: CartStep[]): string 
   ])
 }
 
-/** A change without an answer may have arrived, so the cart tells. It is never sent twice. */
+/**
+ * Sends a change, and never twice: where no answer comes, the cart itself tells whether it has
+ * arrived.
+ */
 async function send(place: CartPlace, steps: CartStep[]): Promise<CartAnswer> {
   const before = held?.place.isCurrent() ? held : await getCart(place).catch(() => undefined)
   try {
@@ -233,11 +239,12 @@ export async function tryToChangeCart(
   try {
     return await inTurn(async () => {
       const found = await findPlace()
-      // Nobody else gets it into their cart.
+      // Somebody else may have signed in while this waited for its turn.
       if (!isSameBuyer()) return 'failed'
       const place = await merge(found)
       const answer = await send(place, steps)
-      // Whoever is there by now, the visitor finds it in this country again.
+      // It is kept by country, so this is right even if the person or the market has changed
+      // meanwhile.
       if (!place.accountNumber) saveVisitorsCartId(place.country, answer.cart.id ?? '')
       keep(place, answer)
       if (place.isCurrent()) showServiceMessages(answer, category, read)
@@ -270,7 +277,7 @@ export function removeUserCart(): Promise<boolean> {
   return inTurn(async () => {
     try {
       const place = await findPlace()
-      // Nobody else has ordered theirs.
+      // Somebody else may have signed in while this waited for its turn.
       if (!isSameBuyer()) return false
       const { accountNumber, country } = place
       if (!accountNumber) return true

@@ -14,15 +14,16 @@ type OrderedLine = Pick<LineItem, 'sku' | 'quantity' | 'oneTime'>
 export type OrderedCart = { id?: string; version: number; country: string; lines?: OrderedLine[] }
 
 /**
- * They are still to be deleted, or the same products would be ordered again: one for each account and
- * country. Earlier versions of the app have kept one for each account.
+ * Carts that were ordered and still lie with their service. Until they are deleted there, their
+ * products could be ordered again. There is one for each account and country; earlier versions of the
+ * app have kept one for each account.
  */
 export const orderedCarts = keptByAccount<OrderedCart>('orderedCarts')
 
 export const keepOrdered = (accountNumber: string, cart: OrderedCart): Promise<void> =>
   orderedCarts.set(placeOf(accountNumber, cart), cart)
 
-/** As it is known by now; what lies on the phone may not have been read yet. */
+/** Does not wait until the phone's storage has been read, unlike `getOrdered`. */
 export function findOrdered(accountNumber: string, country: string): OrderedCart | undefined {
   const { records } = orderedCarts.store.getState()
   const former = records[accountNumber]
@@ -53,7 +54,7 @@ export function toOrderedCart(): OrderedCart {
   return { id: cart.id, version, country: getCartCountry(), lines }
 }
 
-/** What an order really has of the cart that was sent: an order of before may have been found. */
+/** The cart with only what its order has: what was found may be an earlier order with less. */
 export function onlyOrdered(cart: OrderedCart, { lineItems }: OrderRecord): OrderedCart {
   const { lines } = cart
   if (!lines || !lineItems?.length) return cart
@@ -63,7 +64,7 @@ export function onlyOrdered(cart: OrderedCart, { lineItems }: OrderRecord): Orde
     return { ...line, quantity: found ? (found.quantity ?? line.quantity) : 0 }
   })
   const isWhole = lines.every(({ quantity }, index) => quantity === ordered[index]?.quantity)
-  // Without its version, it is not deleted as a whole.
+  // A cart is deleted as a whole only if its version is the ordered one.
   return isWhole ? cart : { ...cart, version: -1, lines: ordered }
 }
 

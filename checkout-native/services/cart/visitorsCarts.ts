@@ -6,7 +6,7 @@ import { persist } from 'zustand/middleware'
 
 type VisitorsCarts = { ids: Record<string, string> }
 
-/** The ids of visitors' carts by country, which lie on the phone as they are */
+/** The ids of visitors' carts by country, stored as a plain record */
 export const useVisitorsCarts = create<VisitorsCarts>()(
   persist(() => ({ ids: {} }), {
     name: 'asyncCartId',

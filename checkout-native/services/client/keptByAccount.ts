@@ -7,8 +7,7 @@ export const placeOf = (accountNumber: string, { country }: { country: string })
   `${accountNumber} ${country}`
 
 /**
- * One record for each account that stays on the phone, since its owner may come back after a restart.
- * Nobody else is asked about it.
+ * Keeps one record for each account on the phone, also over restarts and while others are signed in.
  */
 export function keptByAccount<Kept>(key: string) {
   type Records = { records: Record<string, Kept | undefined> }
@@ -19,7 +18,7 @@ export function keptByAccount<Kept>(key: string) {
       await readBack(useRecords)
       return useRecords.getState().records[accountNumber]
     },
-    /** Resolves once it lies on the phone. Without a record there is none any more. */
+    /** Resolves once it is stored. Without `record`, the former one is deleted. */
     async set(accountNumber: string, record?: Kept): Promise<void> {
       await readBack(useRecords)
       useRecords.setState(({ records }) => ({ records: { ...records, [accountNumber]: record } }))

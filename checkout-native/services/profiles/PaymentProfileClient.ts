@@ -51,7 +51,9 @@ export type PaymentContext = {
   isSignup?: boolean
 }
 
-/** Who has nothing gets an answer without the list. An empty answer is none. */
+/**
+ * For somebody who has nothing the list is missing. An answer that is empty as a whole is a failure.
+ */
 function readList<Item>(answer: unknown, name: string): Item[] {
   const list = isRecord(answer) ? (answer[name] ?? []) : undefined
   if (!Array.isArray(list)) throw new TypeError(`a record with ${name} was expected`)

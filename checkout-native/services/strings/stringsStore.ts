@@ -83,7 +83,7 @@ async function fetchSections(names: SectionName[], [country, language, environme
   return (name: SectionName) => byType.get(contentTypes[name])
 }
 
-// Groups and lists of texts are known to the screens that show them.
+// An entry can also have groups and lists, whose types the screens that show them know.
 const toSection = (name: SectionName, entry: object = {}) =>
   withBuiltIn(name, { ...entry }) as Section
 

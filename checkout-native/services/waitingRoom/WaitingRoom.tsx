@@ -46,7 +46,7 @@ export function WaitingRoom({ inWaitingRoom, direction }: Props) {
       if (url && queue) void giveBackTicket(url, queue)
       return
     }
-    // Nobody is called back from their order.
+    // Whoever was let in once is not sent back into the queue.
     if (isIn.current) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let isOpen = true

@@ -35,7 +35,7 @@ export const SelectShippingAddressScreen = forEachBuyer(() => {
   const selected = useCheckoutStore(s => s.selectedShippingAddress)
   const selectedId = selected?.beShippingAddressId
   const [chosen, choose] = useState<Choice>({ id: selectedId, isFor: selected })
-  // What was saved or entered above this screen is chosen with that.
+  // An address that was just entered on the form over this screen is chosen here as well.
   if (selected !== chosen.isFor) choose({ id: selectedId ?? chosen.id, isFor: selected })
   const addresses = withChosen(list, selected)
 

@@ -4,7 +4,10 @@ import type { CategoryType } from '../../services/messages/Message'
 import { showMessage } from '../../services/messages/messageStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
 
-/** Tells whoever has begun now why it did not work out, and nobody else. */
+/**
+ * Call it before a save begins. What it gives back shows why the save has failed, unless somebody else
+ * has signed in by then.
+ */
 export function addressFailure(category: CategoryType, otherwise: string) {
   const { isCurrent } = currentSession()
   return (error: unknown) => {
