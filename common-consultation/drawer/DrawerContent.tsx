@@ -45,7 +45,7 @@ export function DrawerContent({ sectionData, localizationData, setScreenRoute, .
   const entryInView = menu.find(entry => pageInView && entry.navigation_key === pageInView)
 
   const closePrompt = useRef(() => {})
-  // It asks about this page.
+  // The prompt asks about the page in view, and closes with that.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is what has changed
   useEffect(() => () => closePrompt.current(), [pageInView])
 

@@ -21,7 +21,7 @@ export function DrawerPanel({ children }: { children: ReactNode }) {
         role={isOpen ? 'dialog' : undefined}
         aria-label={name}
         aria-modal={isOpen}
-        // The library closes the drawer by it, and then the page below would hear of the same press.
+        // Escape closes the drawer. The page below would take the same press for its own back key.
         onKeyUp={event => {
           if (event.nativeEvent.key === 'Escape') event.preventDefault()
         }}

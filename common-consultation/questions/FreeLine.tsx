@@ -22,7 +22,7 @@ export function FreeLine({
   const [value] = values
   const isChosen = Boolean(value)
   const isOpened = value === opened
-  // Before the field looks whether it is typed into.
+  // A layout effect, since it has to run before the effect of `TypedField` that looks for the focus.
   useLayoutEffect(() => {
     if (isOpened) line.current?.focus()
   }, [isOpened])

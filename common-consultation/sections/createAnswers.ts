@@ -109,7 +109,7 @@ export function createAnswers<Section extends string>(
     const unsent = sections.flatMap(section => {
       const isInUse = open.includes(section) || !isOutdated(section)
       if (!isInUse || !isUnsent(section)) return []
-      // Who was at its end need not go through it again.
+      // A save that the end of the session has cut off is sent again when they are back.
       const progressOf = saves.isUnderWay(section) ? progress.get(section) : undefined
       return { section, answers: copy(keeper.read(section).answers), progressOf }
     })

@@ -35,11 +35,11 @@ export function nextStep(step: SectionStep, event: SectionEvent, count: number):
     return { page, status: event.isSaved ? 'saved' : 'answering', saves: step.saves }
   }
   if (event.kind === 'save') return save()
-  // Back to the last question, from what follows it
+  // From the summary, back leads to the last question.
   if (status === 'saved') return event.kind === 'back' ? { ...step, status: 'answering' } : step
   switch (event.kind) {
     case 'next':
-      // Who went on faster than the half second stays there.
+      // By the end of the half second the person may be further on, and stays there.
       if (event.page < count) return { ...step, page: Math.max(page, event.page + 1) }
       return count > 0 ? save() : step
     case 'back':

@@ -23,7 +23,7 @@ export function withSkinType(yourSkin: YourSkin = {}): YourSkin {
   return {
     ...yourSkin,
     percentageProgress: 100,
-    // One without an answer stands there twice: the service may rely on it.
+    // A question that stands there without an answer comes twice: the service may rely on it.
     questions: [...questions.map(it => (it === type ? { ...it, ...all } : it)), all],
   }
 }

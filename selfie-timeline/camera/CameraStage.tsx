@@ -101,7 +101,7 @@ export function CameraStage({
             <Camera
               ref={camera}
               onReady={() => {
-                // What the camera was asked before it rested is never answered.
+                // One that was closed while it took a photo never answers, and would lock the button for good.
                 isTaking.current = false
                 setState('ready')
               }}

@@ -40,7 +40,7 @@ export function SelfieTimelinePhotoScreen() {
   const hasLeft = useRef(false)
   const photo = stage.name === 'camera' ? undefined : stage.photo
   const saved = useRef<string>(undefined)
-  // One that is taken anew, or left with the page, goes from the phone.
+  // Deletes a photo that is taken anew, or left with the page.
   useEffect(() => {
     if (!photo) return
     return () => {
@@ -60,7 +60,7 @@ export function SelfieTimelinePhotoScreen() {
     else if (stage.name === 'acceptance') setStage({ name: 'camera' })
     else if (!hasLeft.current) leave()
   }
-  // Otherwise it would close the camera, and the picture would be lost.
+  // Without this the key closes the whole page, and a photo that was just taken is lost.
   useBackKey(goBack)
 
   function take(photo: PhotoFile) {

@@ -48,7 +48,7 @@ export async function addPhoto(photo: string, caption: string, page: PhotoPage) 
   } catch (error) {
     logFailure('Selfie Timeline Save Photo Error', component, error)
     showNativeAlert('', describeError(error).message, { text: 'OK' })
-    // It lies in one of the two places.
+    // It lies where the camera put it, or already among the selfies.
     await Promise.all([photo, address].map(discardPicture))
     return
   }

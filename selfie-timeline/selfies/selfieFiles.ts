@@ -38,7 +38,7 @@ export async function discardPicture(address: string) {
   }
 }
 
-/** One that has gone by itself counts as deleted. Another failure is as that of a move. */
+/** A picture that has gone by itself counts as deleted. Other failures are as those of a move. */
 export async function deleteSelfieFromStorage(fileName: string, errorText: string) {
   try {
     await files.remove(`${selfieFileDirectory}${fileName}`)

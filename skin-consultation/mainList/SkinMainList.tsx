@@ -39,9 +39,9 @@ export function SkinMainList() {
   const openRoute = useOpenRoute()
   const origin = useContext(OriginRoute)
   const close = () => openRoute(origin)
-  // Behind it lie the slides, or the same list.
+  // Back leaves the consultation: the page before this one is its slides, or the same list.
   useWayBack(useRoute().name === 'SkinMainList' ? close : undefined)
-  // Its sections would begin without what is saved of them.
+  // Until the profile is there, a section that the menu opens would lack its saved answers.
   useDrawerOpens(profile.status === 'ready')
 
   return (
@@ -57,7 +57,7 @@ export function SkinMainList() {
               const asksForGoals = page.consult_list?.some(({ api_key }) => api_key === 'myGoals')
               const known = asksForGoals ? withGoals(saved, goals) : saved
               const route = nextRoute(page.consult_list ?? [], known)
-              // Where they are no section, somebody would be done one too early with them.
+              // Goals that are not in the list must not count as one of its answered sections.
               const { myGoals, ...others } = known
               return (
                 <>

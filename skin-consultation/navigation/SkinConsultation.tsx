@@ -97,7 +97,7 @@ export function SkinConsultation() {
   )
 }
 
-/** It would lead past the agreement. */
+/** The menu would lead past the agreement. */
 function ShutMenu() {
   useDrawerOpens(false)
   return null

@@ -31,7 +31,7 @@ export function WellnessMainList() {
   const openPage = useOpenPage()
   const next = useSharedText('next', 'Next')
   useSignInAgain()
-  // Its sections would begin without what is saved of them.
+  // Until the profile is there, a section that the menu opens would lack its saved answers.
   useDrawerOpens(profile.status === 'ready')
 
   const sections = (

@@ -25,7 +25,7 @@ export function WellnessConsultation() {
   const askForConsents = useAgreementSheet()
   const goOn = useSharedText('continue', 'Continue')
   useSharedWellnessTexts()
-  // It would lead past the agreement, also who comes back here.
+  // The menu would lead past the agreement, also for who comes back here.
   useDrawerOpens(false)
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])
   useSignInAgain()

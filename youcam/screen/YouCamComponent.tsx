@@ -73,7 +73,7 @@ export function YouCamComponent({
 
   const goOn = () =>
     run(() => {
-      // That a former try has failed would be said on the next page.
+      // The message of a failed try would still show on the next page.
       useToastStore.getState().hide()
       return onNext(close)
     })

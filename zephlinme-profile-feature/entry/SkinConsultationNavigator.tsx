@@ -18,7 +18,7 @@ const id = 'skin_consultation'
 /** The profile consultation, with the answers of whoever is here */
 export function SkinConsultationNavigator() {
   const strings = useCommonStrings(id)
-  // The pages have names of their own, and nobody is torn from a question for better ones.
+  // Without the texts there are defaults, so their failure takes nobody out of an open section.
   const [hasBegun, setHasBegun] = useState(false)
   const sync = useSync(id)
   // Whoever had to sign in again has seen what it is about.

@@ -34,7 +34,7 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
   }
 
   function warn({ show }: Panels, leave: () => void) {
-    // What was asked has its answer, and what comes of that is on its way.
+    // The person has chosen to sign in, which is still under way.
     if (isSigningIn.current) return
     close.current()
     close.current = show(

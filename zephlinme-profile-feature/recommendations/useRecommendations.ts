@@ -55,7 +55,7 @@ export function useRecommendations(id: OpenQuestionnaireId) {
       return chosen
     }
     async function find(): Promise<Found> {
-      // The save of the last section takes former ones away.
+      // Each save empties the recommendations, so one that is under way has to end first.
       await person.inTurn(async () => {})
       const held = getState().recommendations
       const recommendations = Object.keys(held).length > 0 ? held : await choose()

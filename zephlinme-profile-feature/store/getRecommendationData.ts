@@ -29,7 +29,7 @@ async function choose(now: SkinConsultation, market: string, sapId: SapId) {
   return recommendations
 }
 
-/** By what it takes the place of: who comes back to the page waits for the same answer. */
+/** By the record that each will replace, so that who comes back waits for the same request. */
 const underWay = new WeakMap<SkinRecommendations, Promise<SkinRecommendations>>()
 
 /** Asks what is good for the skin, by the answers in hand, and keeps it until they are saved anew. */
@@ -38,7 +38,7 @@ export async function getRecommendationData(
   sapId: SapId,
 ): Promise<SkinRecommendations> {
   const { person } = getState()
-  // A save that is still under way would take them away again.
+  // Each save empties the recommendations, so one that is under way has to end first.
   await person.inTurn(async () => {})
   const now = getState()
   if (now.person === person) {

@@ -43,7 +43,7 @@ async function send(person: Person, id: StoredSectionId, body = toSaved(getState
   } catch (error) {
     Logger.error(messages[id], 'store/skinConsultation', error)
     if (!isThere(person)) return undefined
-    // Or it would keep this person out of the consultation for good.
+    // Otherwise each sync would send it again and fail, and the consultation would never open.
     if (isFinal(error)) setState(now => afterRefusal(now, id))
     throw error
   }
