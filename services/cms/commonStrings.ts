@@ -2,6 +2,7 @@ import { proxy, snapshot } from 'valtio/vanilla'
 import { type CollectionsOf, contentQuery, type Entry } from '../content/contentQuery'
 import { from, text } from '../content/fields'
 import { loadContent } from '../content/loadContent'
+import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { Logger } from '../logging/Logger'
 
 /** The texts that many screens share, in the current language. */
@@ -35,7 +36,8 @@ const sharedStrings = contentQuery(
       '{key: "pelto"}',
     ),
   },
-  { policy: 'cache first', missing: 'is empty' },
+  // The client's cache would split the hundreds of texts into records before the first page shows.
+  { policy: 'network', missing: 'is empty' },
 )
 
 function format({ strings = [] }: Entry<SharedStrings>): CommonStrings {
@@ -48,11 +50,21 @@ function format({ strings = [] }: Entry<SharedStrings>): CommonStrings {
   return texts
 }
 
+const currentLocale = () => getLocalization(LocalizationFormat.CONTENT_STACK)
+
+/** The language of those at hand */
+let loaded: string | undefined
+
 /** Never fails: without an answer the former strings stay. */
 export async function loadCommonStrings(): Promise<void> {
+  const locale = currentLocale()
+  if (locale === loaded) return
   try {
     const { result } = (await loadContent(sharedStrings)).first
+    // Those of another language have been asked for meanwhile.
+    if (currentLocale() !== locale) return
     setCommonStrings(format(result))
+    loaded = locale
   } catch (error) {
     Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
   }

@@ -4,6 +4,7 @@ import { getCommonStrings, setCommonStrings } from '@qv/services/cms/commonStrin
 import { getLocalization } from '@qv/services/localization/localization'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
 import { changeMarket } from './changeMarket'
 
 const agreements = '/cloud/privacy-center-api'
@@ -47,6 +48,15 @@ test('another language in the same country leaves the agreements alone', async (
   expect(getCommonStrings().cancel).toBe('Cancelar')
   expect(await sandbox.requests(agreements)).toEqual([])
   expect(marketEvents()).toHaveLength(1)
+})
+
+test('texts that come once another language was chosen are not shown', async () => {
+  await sandbox.control('faults', { path: content, contains: 'CA-fr', delay: 300, times: 1 })
+  const french = changeMarket({ country: 'CA', language: 'fr' }, cmsClient)
+  await waitFor(async () => expect(await sandbox.requests(content)).toHaveLength(1))
+  await changeMarket({ country: 'US', language: 'en' }, cmsClient)
+  await french
+  expect(getCommonStrings().cancel).toBe('Cancel')
 })
 
 test('agreements that cannot be loaded do not hold up the change', async () => {
