@@ -2,12 +2,9 @@ import type { ProductVariant } from '@qv/dralm-api/products/Product'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { AlertText } from '@qv/mobile-ui/base/LiveText'
-import { MultiplyIcon } from '@qv/mobile-ui/icons/markIcons'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
-import { useSharedText } from '@qv/services/cms/useSharedText'
+import { PanelOverPage } from '@qv/mobile-ui/modal/PanelOverPage'
 import { useState } from 'react'
 import {
-  Modal,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -70,9 +67,6 @@ export function VariantSelectModal({
 }: Props) {
   const [tapped, setTapped] = useState<number>()
   const { height } = useWindowDimensions()
-  const close = useSharedText('close', 'Close')
-  // A push may open another page, over which nothing is to be chosen.
-  const isInView = useIsScreenInView()
   const colors = feedColors(isLightTheme)
   const highlighted = tapped ?? preselectedVariant
   const isSold = (place: number) => Boolean(variants[place] && isAvailable(variants[place]))
@@ -80,118 +74,81 @@ export function VariantSelectModal({
   const text = { color: colors.primary }
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={isInView}
-      aria-label={title}
-      onRequestClose={handleModal}
+    <PanelOverPage
+      name={title}
+      title={<Heading style={[styles.title, text]}>{`${title}:`}</Heading>}
+      colors={colors}
+      style={{ maxHeight: 0.75 * height }}
+      closeTestId={crossButtonTestId}
+      onClose={handleModal}
     >
-      <View style={styles.backdrop}>
-        <View
-          style={[
-            styles.panel,
-            { backgroundColor: colors.inputBackground, maxHeight: 0.75 * height },
-          ]}
-        >
-          <View style={styles.header}>
-            <Heading style={[styles.title, text]}>{`${title}:`}</Heading>
+      <ScrollView role="radiogroup" aria-label={title} style={styles.list}>
+        {variants.map((variant, place) => (
+          <View key={variant.key}>
             <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel={close}
-              hitSlop={12}
-              onPress={handleModal}
-              {...accessibility(crossButtonTestId)}
+              accessibilityRole="radio"
+              aria-checked={place === highlighted}
+              onPress={() => setTapped(place)}
+              style={[
+                styles.row,
+                { borderColor: colors.selectedVaraint },
+                place === highlighted && { backgroundColor: colors.selectedVaraint },
+                custom.variantCardStyle,
+              ]}
+              {...accessibility(variantTestId && `${variantTestId}-${place}`)}
             >
-              <MultiplyIcon size={24} color={colors.primary} testID="crossIcon" />
+              <Swatch
+                color={variant.variantColor}
+                ring={place === highlighted ? colors.primary : undefined}
+                style={custom.variantColorViewStyle}
+              />
+              <Text numberOfLines={2} style={[styles.label, text, custom.variantLabelTextStyle]}>
+                {variant.variantLabel}
+              </Text>
             </TouchableOpacity>
-          </View>
-          <ScrollView role="radiogroup" aria-label={title} style={styles.list}>
-            {variants.map((variant, place) => (
-              <View key={variant.key}>
-                <TouchableOpacity
-                  accessibilityRole="radio"
-                  aria-checked={place === highlighted}
-                  onPress={() => setTapped(place)}
+            {place === highlighted && !isSold(place) && (
+              <View
+                style={[
+                  styles.message,
+                  { backgroundColor: colors.selectedVaraint },
+                  custom.errorMessageViewStyle,
+                ]}
+              >
+                <AlertText
                   style={[
-                    styles.row,
-                    { borderColor: colors.selectedVaraint },
-                    place === highlighted && { backgroundColor: colors.selectedVaraint },
-                    custom.variantCardStyle,
+                    styles.messageText,
+                    { color: colors.error },
+                    custom.errorMessageTextStyle,
                   ]}
-                  {...accessibility(variantTestId && `${variantTestId}-${place}`)}
                 >
-                  <Swatch
-                    color={variant.variantColor}
-                    ring={place === highlighted ? colors.primary : undefined}
-                    style={custom.variantColorViewStyle}
-                  />
-                  <Text
-                    numberOfLines={2}
-                    style={[styles.label, text, custom.variantLabelTextStyle]}
-                  >
-                    {variant.variantLabel}
-                  </Text>
-                </TouchableOpacity>
-                {place === highlighted && !isSold(place) && (
-                  <View
-                    style={[
-                      styles.message,
-                      { backgroundColor: colors.selectedVaraint },
-                      custom.errorMessageViewStyle,
-                    ]}
-                  >
-                    <AlertText
-                      style={[
-                        styles.messageText,
-                        { color: colors.error },
-                        custom.errorMessageTextStyle,
-                      ]}
-                    >
-                      {product_unavailable_text}
-                    </AlertText>
-                  </View>
-                )}
+                  {product_unavailable_text}
+                </AlertText>
               </View>
-            ))}
-          </ScrollView>
-          <TouchableOpacity
-            accessibilityRole="button"
-            disabled={isDisabled}
-            onPress={() => onVariantSelect(highlighted)}
-            style={[
-              styles.ok,
-              { backgroundColor: colors.primary },
-              custom.okButtonStyle,
-              isDisabled && styles.disabled,
-            ]}
-            {...accessibility(okButtonTestId)}
-          >
-            <Text style={[styles.okText, { color: colors.icon }, custom.okButtonTextStyle]}>
-              {ok_label}
-            </Text>
-          </TouchableOpacity>
-        </View>
-      </View>
-    </Modal>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isDisabled}
+        onPress={() => onVariantSelect(highlighted)}
+        style={[
+          styles.ok,
+          { backgroundColor: colors.primary },
+          custom.okButtonStyle,
+          isDisabled && styles.disabled,
+        ]}
+        {...accessibility(okButtonTestId)}
+      >
+        <Text style={[styles.okText, { color: colors.icon }, custom.okButtonTextStyle]}>
+          {ok_label}
+        </Text>
+      </TouchableOpacity>
+    </PanelOverPage>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  panel: { width: '100%', maxWidth: 400, padding: 20, gap: 16 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    justifyContent: 'space-between',
-    gap: 12,
-  },
   title: { flexShrink: 1, fontFamily: FontFamily.primary_bold, fontSize: 16, lineHeight: 24 },
   list: { flexGrow: 0, flexShrink: 1 },
   row: {
