@@ -1,44 +1,12 @@
 import type { ProductStatus, PurchaseTypes } from './Product'
-import type { ServiceBundle, ServiceVariant } from './ServiceProduct'
-
-/** Content goes to the page as the service sends it. */
-const variantContent = [
-  'description',
-  'disclaimers',
-  'ingredients',
-  'faqs',
-  'productDetails',
-  'resources',
-  'usage',
-  'features',
-  'benefits',
-  'disclaimerWarnings',
-  'salesDisclaimer',
-  'nettoWeight',
-  'size',
-  'activeEventDisclaimer',
-] as const
-
-const productContent = [
-  'results',
-  'usage',
-  'faqs',
-  'activeEventDisclaimer',
-  'productDetails',
-  'sustainability',
-  'resources',
-  'ingredients',
-  'features',
-  'benefits',
-  'disclaimers',
-  'disclaimerWarnings',
-  'description',
-  'salesText',
-  'salesLabel',
-  'salesDisclaimer',
-] as const
-
-type Content<Keys extends readonly string[]> = { [Key in Keys[number]]?: unknown }
+import {
+  type PartContent,
+  type ProductContent,
+  productContent,
+  type VariantContent,
+  variantContent,
+} from './productContent'
+import type { ServiceBundle, ServiceImages, ServiceVariant } from './ServiceProduct'
 
 type ServiceError = {
   name?: string | null
@@ -48,19 +16,37 @@ type ServiceError = {
   lines?: unknown
 }
 
+/** A product in a bundle, as the service sends it */
+export type ServicePart = {
+  isMandatory?: boolean | null
+  quantity?: number | null
+  product: PartContent & {
+    id?: string | null
+    sku?: string | null
+    title?: string | null
+    refundPolicy?: string | null
+    productImages?: ServiceImages
+    variants?: ((ServiceVariant & PartContent) | null)[] | null
+  }
+}
+
+type DetailedBundle = Omit<ServiceBundle, 'kitProducts'> & {
+  kitProducts?: (ServicePart | null)[] | null
+}
+
 /** A product with all that its own page shows, as the service sends it */
-export type ServiceProductDetails = Content<typeof productContent> & {
+export type ServiceProductDetails = ProductContent & {
   id: string
   title?: string | null
-  variants?: ((ServiceVariant & Content<typeof variantContent>) | null)[] | null
-  bundle?: ServiceBundle | null
+  variants?: ((ServiceVariant & VariantContent) | null)[] | null
+  bundle?: DetailedBundle | null
   productImages?: { url: string }[] | null
   refundPolicy?: string | null
   shippingText?: string | null
   error?: ServiceError | null
 }
 
-export type PDPVariant = Content<typeof variantContent> & {
+export type PDPVariant = VariantContent & {
   PId: string
   ID: string
   sku: string
@@ -70,7 +56,7 @@ export type PDPVariant = Content<typeof variantContent> & {
   Title?: string | null
   Images: { src: string }[]
   currencyCode?: string | null
-  /** The list prices. The page writes into these and the sale prices below what is true now. */
+  /** The list prices. `dralm-pdp/prices` gives the page those that count now, also in a sale. */
   retailPrice?: number | null
   wholeSalePrice?: number | null
   retailSubscription?: number | null
@@ -85,19 +71,17 @@ export type PDPVariant = Content<typeof variantContent> & {
   availableQuantity?: number | null
   status?: ProductStatus | null
   purchaseTypes?: PurchaseTypes | null
-  salesText?: string | null
-  salesLabel?: string | null
   pricingJson?: string | null
   /** Empty where there is none, or none that can be read */
   pricingJsonObject: Record<string, unknown>
 }
 
-export type PDPProduct = Content<typeof productContent> & {
+export type PDPProduct = ProductContent & {
   id?: string
   title?: string | null
   /** None in a bundle */
   variants: PDPVariant[]
-  bundle?: ServiceBundle | null
+  bundle?: DetailedBundle | null
   productImages?: { url: string }[] | null
   refund?: string | null
   shipping?: string | null
@@ -106,6 +90,8 @@ export type PDPProduct = Content<typeof productContent> & {
 }
 
 export const noProduct: PDPProduct = { variants: [], bundle: null }
+
+const namesOf = <Fields extends object>(fields: Fields) => Object.keys(fields) as (keyof Fields)[]
 
 function pick<Source extends object, Key extends keyof Source>(
   source: Source,
@@ -122,35 +108,24 @@ function readPricing(pricingJson: string | null | undefined): Record<string, unk
   }
 }
 
-/** The page writes prices into the bundle, and the answer may not be written to. */
-const copyOfBundle = (bundle: ServiceBundle): ServiceBundle => ({
-  ...bundle,
-  price: bundle.price && { ...bundle.price },
-  points: bundle.points && {
-    ...bundle.points,
-    wholesale: bundle.points.wholesale && { ...bundle.points.wholesale },
-  },
-})
-
 export function buildProductDetails(product: ServiceProductDetails | null | undefined): PDPProduct {
   const { variants, bundle } = product ?? {}
   if (!product || (!variants?.length && !bundle))
     return product?.error ? { ...noProduct, error: product.error } : noProduct
   const isChoice = (variants?.length ?? 0) > 1
   return {
-    ...pick(product, productContent),
+    ...pick(product, namesOf(productContent)),
     ...pick(product, ['id', 'title', 'productImages']),
     refund: product.refundPolicy,
     shipping: product.shippingText,
-    bundle: bundle ? copyOfBundle(bundle) : null,
+    bundle: bundle ?? null,
     variants: (variants ?? [])
       .filter(variant => variant !== null)
       .filter(({ variantLabel }) => variantLabel || !isChoice)
       .map((variant, position) => ({
-        ...pick(variant, variantContent),
+        ...pick(variant, namesOf(variantContent)),
         ...pick(variant, ['globalId', 'isExclusive', 'variantColor', 'variantLabel']),
         ...pick(variant, ['availableQuantity', 'status', 'purchaseTypes', 'pricingJson']),
-        ...pick(variant, ['salesText', 'salesLabel']),
         PId: product.id,
         ID: variant.id || `${position}-${variant.sku}`,
         sku: variant.sku ?? '',

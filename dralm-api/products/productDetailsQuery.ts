@@ -1,66 +1,38 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
+import {
+  partContent,
+  partVariantContent,
+  productContent,
+  selectionOf,
+  variantContent,
+} from './productContent'
 import type { ServiceProductDetails } from './productDetails'
 
-const image = '{ url alt thumbnail }'
 const status = 'status { isBackordered status backorderedAvailableDate }'
 const purchaseTypes = 'purchaseTypes { buyOnce subscription }'
 const prices = `
   currencyCode retail wholesale retailSales wholesaleSales retailSubscription wholesaleSubscription
 `
-const productDetails = `productDetails {
-  description includedItems highlights { iconUrl label } originCountry importer warnings
-}`
-const benefits = `benefits { benefits image ${image} youTubeVideoId }`
-const results = `results {
-  summary results { percentage text } report { text url } image ${image} youTubeVideoId
-}`
-const features = `features { image ${image} subtitle features backgroundColor }`
-const ingredients = (keyPicture: string) => `ingredients {
-  keyIngredients { name description ${keyPicture} }
-  nutritionInformationImage ${image}
-  productName allIngredients otherIngredients activeIngredients inactiveIngredients
-  ingredientDisclaimers
-}`
-const disclaimerWarnings = `disclaimerWarnings { icon ${image} markdown }`
-const usage = 'steps recommendations warnings additionalText youTubeVideoId'
 
+/** The service has results for variants too, but pages show those of the product. */
 const variant = `
-  activeEventDisclaimer availableQuantity id nettoWeight size
+  id sku globalId title variantColor variantLabel primaryBrand availableQuantity isExclusive
+  pricingJson
   price { ${prices} }
-  sku variantColor variantLabel
   points { wholesale { pv } }
-  primaryBrand title
   productImages { url }
-  description
-  ${productDetails}
-  ${benefits}
-  ${results}
-  ${features}
-  usage { ${usage} image { url } markdown }
-  ${ingredients('image { url }')}
-  faqs { answers question }
-  resources { url title image { url } }
-  ${disclaimerWarnings}
-  salesDisclaimer disclaimers
   ${status}
-  isExclusive globalId
   ${purchaseTypes}
-  salesText salesLabel pricingJson
+  ${selectionOf({ ...variantContent, results: productContent.results })}
 `
 
 const partVariant = `
-  availableQuantity activeEventDisclaimer title variantColor variantLabel
-  ${status}
-  id
+  id sku title variantColor variantLabel brandFamily primaryBrand availableQuantity
   price { ${prices} }
   points { wholesale { pv } }
-  usage { recommendations warnings }
-  ${ingredients('')}
-  resources { url title image { url } }
-  ${disclaimerWarnings}
-  salesDisclaimer disclaimers
   productImages { url }
-  sku brandFamily primaryBrand
+  ${status}
+  ${selectionOf(partVariantContent)}
 `
 
 const bundle = `
@@ -68,13 +40,11 @@ const bundle = `
   kitProducts {
     isMandatory
     product {
-      activeEventDisclaimer
-      variants { ${partVariant} }
+      id title secondaryTitle variantSelectLabel refundPolicy shippingText
       categories { displayName id }
-      description id
       productImages { url }
-      refundPolicy secondaryTitle shippingText title variantSelectLabel
-      productDetails { description originCountry importer warnings }
+      variants { ${partVariant} }
+      ${selectionOf(partContent)}
     }
     quantity
   }
@@ -95,30 +65,12 @@ export const GET_PRODUCT_BY_ID: TypedDocumentNode<
 > = gql`
   query ProductById($productById: String!, $market: String, $language: String) {
     productById(id: $productById, market: $market, language: $language) {
-      id salesDisclaimer activeEventDisclaimer
-      variants { ${variant} }
-      ${ingredients('image { url }')}
-      ${features}
-      ${benefits}
-      ${results}
-      sustainability {
-        youTubeVideoId
-        image ${image}
-        description
-        highlights { description image ${image} }
-      }
-      ${disclaimerWarnings}
-      refundPolicy shippingText
-      usage { ${usage} }
-      faqs { answers question }
-      ${productDetails}
-      resources { title url }
-      disclaimers title secondaryTitle
+      id title secondaryTitle refundPolicy shippingText
       productImages { url }
-      description
+      variants { ${variant} }
       bundle { ${bundle} }
       error { name message status errors lines }
-      salesText salesLabel salesDisclaimer
+      ${selectionOf(productContent)}
     }
   }
 `

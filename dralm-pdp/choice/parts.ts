@@ -1,38 +1,19 @@
-import type { ProductStatus } from '@qv/dralm-api/products/Product'
-import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
-import { type Content, listOf } from '../content/records'
+import type { PDPProduct, ServicePart } from '@qv/dralm-api/products/productDetails'
+import { listOf } from '../content/lists'
 
-type PartVariant = Content & {
-  sku?: string | null
-  title?: string | null
-  variantLabel?: string | null
-  variantColor?: string | null
-  price?: { retail?: number | null; wholesale?: number | null } | null
-  status?: ProductStatus | null
-  availableQuantity?: number | null
-  productImages?: { url?: string | null }[] | null
-}
+type PartProduct = ServicePart['product']
 
 /** A product within a bundle, with the variant of it that the buyer has chosen */
-export type BundlePart = {
-  isMandatory?: boolean | null
-  quantity?: number | null
-  product: Content & {
-    id?: string | null
-    sku?: string | null
-    title?: string | null
-    refundPolicy?: string | null
-    productImages?: { url?: string | null }[] | null
-    variants: PartVariant[]
+export type BundlePart = Omit<ServicePart, 'product'> & {
+  product: Omit<PartProduct, 'variants'> & {
+    variants: NonNullable<NonNullable<PartProduct['variants']>[number]>[]
   }
   selectedVariant: number
 }
 
-type SentPart = Omit<BundlePart, 'selectedVariant'>
-
 /** All products of a bundle, each in its first variant */
 export const partsOf = ({ bundle }: PDPProduct): BundlePart[] =>
-  listOf(bundle?.kitProducts as SentPart[] | null | undefined)
+  listOf(bundle?.kitProducts)
     .filter(({ product }) => product)
     .map(({ product, ...part }) => ({
       ...part,
@@ -44,3 +25,5 @@ export const chosenVariant = ({ product, selectedVariant }: BundlePart) =>
   product.variants[selectedVariant]
 
 export const skusOf = (parts: BundlePart[]) => parts.flatMap(part => chosenVariant(part)?.sku ?? [])
+
+export const titleOf = (part: BundlePart) => chosenVariant(part)?.title || part.product.title || ''

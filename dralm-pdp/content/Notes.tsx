@@ -2,59 +2,88 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { chosenVariant } from '../choice/parts'
 import { DRALM_Text } from '../look/DRALM_Text'
 import { WarningIcon } from '../look/icons'
 import { useLook } from '../look/LookContext'
 import { plainText } from '../look/plainText'
 import { linkComp } from '../markup/linkComp'
-import type { PageTexts } from '../page/pageTexts'
 import { Accordion } from './Accordion'
-import type { Warning } from './records'
-
-type Props = {
-  texts: PageTexts
-  disclaimers: string[]
-  warnings: Warning[]
-  /** The small print of a sale that runs */
-  eventDisclaimer: unknown
-  isBundle: boolean
-}
+import { distinct, firstOf } from './lists'
+import { section } from './section'
 
 /** What has to be said of a product, and therefore always shows */
-export function Notes({ texts, disclaimers, warnings, eventDisclaimer, isBundle }: Props) {
-  const { colors, custom } = useLook()
-  const smallPrint = plainText(eventDisclaimer)
-  const text = [styles.text, { color: colors.primaryText }]
-  return (
-    <>
-      {disclaimers.length > 0 && (
-        <Accordion alwaysOpen name="disclaimers" title={texts.disclaimers}>
+export const notes = {
+  disclaimers: section({
+    texts: { title: ['Disclaimers', 'disclaimers_tab_label'] },
+    choose: ({ product, variant, parts }) =>
+      variant
+        ? firstOf(variant.disclaimers, product.disclaimers)
+        : // Here the product's own come before those of its variant.
+          distinct(
+            parts.flatMap(part =>
+              firstOf(part.product.disclaimers, chosenVariant(part)?.disclaimers),
+            ),
+          ),
+    View: ({ content: disclaimers, texts }) =>
+      disclaimers.length > 0 ? (
+        <Accordion alwaysOpen name="disclaimers" title={texts.title}>
           {disclaimers.map(disclaimer => (
             <DRALM_Text key={disclaimer} text={disclaimer} look="disclaimersAccordionTextStyle" />
           ))}
         </Accordion>
-      )}
-      {warnings.length > 0 && (
-        <Accordion alwaysOpen title={texts.warnings}>
+      ) : null,
+  }),
+
+  warnings: section({
+    texts: { title: ['Disclaimers Warning', 'disclaimers_warning_label'] },
+    choose: ({ product, variant, parts }) =>
+      variant
+        ? firstOf(variant.disclaimerWarnings, product.disclaimerWarnings)
+        : distinct(
+            parts.flatMap(part =>
+              firstOf(chosenVariant(part)?.disclaimerWarnings, part.product.disclaimerWarnings),
+            ),
+          ),
+    View: ({ content: warnings, texts }) =>
+      warnings.length > 0 ? (
+        <Accordion alwaysOpen title={texts.title}>
           {warnings.map(({ markdown, icon }) => (
             <IconRow key={markdown} uri={icon?.url}>
               <DRALM_Text text={markdown} look="disclaimerWarningTextStyle" />
             </IconRow>
           ))}
         </Accordion>
-      )}
-      {smallPrint !== '' && (
-        <Accordion alwaysOpen name="activeEventDisclaimer" title={texts.eventDisclaimer}>
+      ) : null,
+  }),
+
+  /** The small print of a sale that runs */
+  sale: section({
+    texts: { title: ['Sales Event Disclaimer', 'active_event_disclaimer_value'] },
+    choose: ({ product, variant, isOnSale }) =>
+      isOnSale ? plainText(variant?.activeEventDisclaimer || product.activeEventDisclaimer) : '',
+    View({ content: smallPrint, texts }) {
+      const { colors, custom } = useLook()
+      return smallPrint ? (
+        <Accordion alwaysOpen name="activeEventDisclaimer" title={texts.title}>
           <IconRow>
             {linkComp(
               smallPrint,
-              [text, custom.activeEventDisclaimerTextStyle],
+              [styles.text, { color: colors.primaryText }, custom.activeEventDisclaimerTextStyle],
               [styles.link, custom.activeEventDisclaimerURLStyle],
             )}
           </IconRow>
         </Accordion>
-      )}
-      {isBundle && (
+      ) : null
+    },
+  }),
+
+  bundle: section({
+    texts: {},
+    choose: ({ variant }) => !variant,
+    View({ content: isBundle }) {
+      const { colors } = useLook()
+      return isBundle ? (
         <View style={[styles.bundle, { backgroundColor: colors.accordion }]}>
           <DRALM_Text
             text="Disclaimers"
@@ -67,9 +96,9 @@ export function Notes({ texts, disclaimers, warnings, eventDisclaimer, isBundle 
             style={[styles.bundleText, styles.italic]}
           />
         </View>
-      )}
-    </>
-  )
+      ) : null
+    },
+  }),
 }
 
 function IconRow({ uri, children }: { uri?: string | null; children: ReactNode }) {

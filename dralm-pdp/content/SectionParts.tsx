@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DRALM_Text } from '../look/DRALM_Text'
 import type { PageStyles } from '../look/LookContext'
-import { listOf } from './records'
+import { listOf } from './lists'
 
 type Style = keyof PageStyles
 

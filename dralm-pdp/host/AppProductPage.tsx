@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Index } from '../loading/Index'
 import type { ProductPageProps } from '../loading/ProductDetailsController'
+import { pageTexts } from '../page/pageTexts'
 import type { Offer } from '../page/useOffer'
 import { quietAdds } from './quietAdds'
 
@@ -39,8 +40,10 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
     const result = await addToCart(offer.item, offer.quantity)
     if (result.status !== 'added') return
     if (isQuiet) return quietAdds.emit(result.itemCount)
-    const message = page.contentStackData?.added_to_cart_toast || 'Added to cart ({itemCount})'
-    const text = message.replace('{itemCount}', String(result.itemCount))
+    const text = pageTexts(page.contentStackData).addedToCart.replace(
+      '{itemCount}',
+      String(result.itemCount),
+    )
     showQVToast(ToastTypes.ADD_TO_CART_TOAST, text, undefined, 3000)
   }
 

@@ -4,10 +4,8 @@ import { settings } from '@qv/services/settings'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ProductImageCarousel } from '../carousel/ProductImageCarousel'
 import { partsOf } from '../choice/parts'
-import { chooseContent } from '../content/chooseContent'
-import type { IngredientSwitches } from '../content/IngredientsSections'
 import { ProductDetailAccordions } from '../content/ProductDetailAccordions'
-import { contentOf } from '../content/records'
+import type { SectionOptions } from '../content/section'
 import { DRALM_ALERT } from '../look/DRALM_ALERT'
 import { LookContext, type PageStyles } from '../look/LookContext'
 import { DarkTheme, LightTheme } from '../look/palettes'
@@ -17,19 +15,18 @@ import { BackButton } from './BackButton'
 import { PageButton } from './PageButton'
 import { PriceCover } from './PriceCover'
 import { ProductInfo, type ProductInfoOptions } from './ProductInfo'
-import { type PageLabels, pageTexts } from './pageTexts'
+import { pageTexts } from './pageTexts'
+import type { PageLabels } from './readTexts'
 import { type OfferProps, useOffer } from './useOffer'
 
 export type ProductDetailsProps = OfferProps &
   ProductInfoOptions &
   PageStyles &
-  IngredientSwitches & {
+  Omit<SectionOptions, 'baseURL'> & {
     /** The page's entry of the CMS; an empty text leaves the built-in one in its place. */
     contentStackData?: PageLabels
     isLightTheme?: boolean
     onBackButtonPress?: () => void
-    /** Opens the page of a product in a bundle. */
-    ingredientRedirectPress?: (sku: string) => void
     tryOutHandler?: (item: { sku?: string; globalId?: string | null }) => void
     /** The site on which resources lie that name none */
     resourceURL?: string
@@ -61,9 +58,8 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
 
   const prices = pricesOf(variant ? { variant } : { bundle: props.bundlePrices }, isMemberPricing)
   const price = prices.sale ?? prices.regular
-  const [own, common] = [contentOf(variant), contentOf(product)]
   const saleLabel =
-    (props.useProductSaleLabel && (own.salesLabel || common.salesLabel)) || texts.sale
+    (props.useProductSaleLabel && (variant?.salesLabel || product.salesLabel)) || texts.sale
   const images = variant
     ? variant.Images.map(({ src }) => src)
     : [...(product.productImages ?? []), ...partsOf(product).map(firstPicture)].flatMap(
@@ -97,12 +93,8 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
             <ProductInfo {...props} product={product} offer={offer} prices={prices} texts={texts} />
             {props.showAccordion !== false && (
               <ProductDetailAccordions
-                content={chooseContent(product, variant, parts)}
-                texts={texts}
-                eventDisclaimer={
-                  prices.sale && (own.activeEventDisclaimer || common.activeEventDisclaimer)
-                }
-                isBundle={!variant}
+                chosen={{ product, variant, parts, isOnSale: Boolean(prices.sale) }}
+                labels={props.contentStackData}
                 baseURL={props.resourceURL ?? getConfig('ORVANTA_URL') ?? settings.webDomain}
                 ingredientRedirectPress={props.ingredientRedirectPress}
                 showActiveIngredients={props.showActiveIngredients}

@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native'
 import { BundleProducts } from '../choice/BundleProducts'
 import { partsOf } from '../choice/parts'
 import { VariantSelector } from '../choice/VariantSelector'
-import { contentOf } from '../content/records'
 import { DRALM_Text } from '../look/DRALM_Text'
 import { useLook } from '../look/LookContext'
 import { plainText } from '../look/plainText'
@@ -58,13 +57,12 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
   const { market, isMemberPricing = true } = props
   const { variant, parts, isOutOfStock } = offer
   const { colors, custom } = useLook()
-  const [own, common] = [contentOf(variant), contentOf(product)]
   const allParts = variant ? [] : partsOf(product)
   const text = [styles.text, { color: colors.primaryText }]
   const link = [styles.link, custom.salesDisclaimerUrlTextStyle]
 
-  const salesText = prices.sale && plainText(own.salesText || common.salesText)
-  const salesDisclaimer = plainText(own.salesDisclaimer) || plainText(common.salesDisclaimer)
+  const salesText = prices.sale && plainText(variant?.salesText || product.salesText)
+  const salesDisclaimer = plainText(variant?.salesDisclaimer) || plainText(product.salesDisclaimer)
   const retailPrice = retailLinePrice({
     variant,
     market,
@@ -157,7 +155,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
 
       {props.showProductDescription !== false && (
         <DRALM_Text
-          text={variant ? own.description : common.description}
+          text={(variant ?? product).description}
           look="descriptionTextStyle"
           {...accessibility('product-description')}
         />

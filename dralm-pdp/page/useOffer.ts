@@ -1,8 +1,9 @@
 import { isInStock } from '@qv/dralm-api/products/Product'
 import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { Logger } from '@qv/services/logging/Logger'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { type BundlePart, chosenVariant, partsOf, skusOf } from '../choice/parts'
 import type { BundlePrices } from '../prices/priceRules'
 import type { BundleChoice } from '../prices/usePrices'
@@ -47,8 +48,7 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
     variant ? [] : partsOf(product).filter(({ isMandatory }) => isMandatory),
   )
   const [isUnavailable, setIsUnavailable] = useState(false)
-  const [isAdding, setIsAdding] = useState(false)
-  const adding = useRef(false)
+  const { isBusy: isAdding, run } = useOneRun()
 
   const isOutOfStock = !isInStock({ availableQuantity: available })
   const isPartMissing = parts.some(part => hasRunOut(chosenVariant(part)?.availableQuantity))
@@ -90,23 +90,21 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
       askForPrice(chosen, quantity)
     },
 
-    async add() {
-      if (priceLoading || adding.current) return
+    add() {
+      if (priceLoading || isAdding) return
       if (!isSold(product, variant)) return setIsUnavailable(true)
-      record(
-        variant ? 'NotBundle_PD_AddToOffer_Event' : 'Bundle_ProductDetails_AddToOffer_Event',
-        ids,
-      )
-      const item = variant ? variantItem(variant) : bundleItem(product, bundlePrices, parts)
-      adding.current = true
-      setIsAdding(true)
-      try {
-        await props.onAddToOfferPress?.({ item, quantity })
-      } catch (error) {
-        Logger.error('A product was not added', 'ProductDetails', error)
-      }
-      adding.current = false
-      setIsAdding(false)
+      return run(async () => {
+        record(
+          variant ? 'NotBundle_PD_AddToOffer_Event' : 'Bundle_ProductDetails_AddToOffer_Event',
+          ids,
+        )
+        const item = variant ? variantItem(variant) : bundleItem(product, bundlePrices, parts)
+        try {
+          await props.onAddToOfferPress?.({ item, quantity })
+        } catch (error) {
+          Logger.error('A product was not added', 'ProductDetails', error)
+        }
+      })
     },
 
     share() {

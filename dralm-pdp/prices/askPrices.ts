@@ -1,7 +1,7 @@
 import type { ProductPricing } from '@qv/dralm-api/pricing/ProductPricing'
 import { productLib } from '@qv/dralm-api/pricing/productLib'
 import type { PDPVariant } from '@qv/dralm-api/products/productDetails'
-import { listOf } from '../content/records'
+import { listOf } from '../content/lists'
 
 export type Place = { market: string; language: string; configEnv: string }
 

@@ -1,6 +1,18 @@
 import { buildProductDetails } from '@qv/dralm-api/products/productDetails'
 import { type BundlePart, partsOf } from '../choice/parts'
-import { chooseContent } from './chooseContent'
+import type { Chosen } from './section'
+import { sections } from './sections'
+
+/** What each section tells, by its name */
+const chooseContent = (chosen: Omit<Chosen, 'isOnSale'>) =>
+  Object.fromEntries(
+    sections.flatMap(file =>
+      Object.entries(file).map(([name, { choose }]) => [
+        name,
+        choose({ ...chosen, isOnSale: false }),
+      ]),
+    ),
+  )
 
 const faq = (question: string) => ({ question, answers: [] })
 
@@ -19,12 +31,12 @@ test('a variant tells what it has itself, and its product the rest', () => {
       },
     ],
   })
-  expect(chooseContent(product, product.variants[0], [])).toMatchObject({
+  expect(chooseContent({ product, variant: product.variants[0], parts: [] })).toMatchObject({
     details: [{ description: 'Of the product' }],
-    faqs: [faq('own')],
+    questions: [faq('own')],
     disclaimers: ['product'],
     usage: [],
-    partIngredients: [],
+    ofParts: [],
   })
 })
 
@@ -54,13 +66,13 @@ test('a bundle tells what the chosen products in it do', () => {
   )
   const [first] = parts as [BundlePart]
   const both = [first, { ...first, selectedVariant: 1 }]
-  expect(chooseContent(buildProductDetails(null), undefined, both)).toMatchObject({
+  expect(chooseContent({ product: buildProductDetails(null), parts: both })).toMatchObject({
     details: [
       { description: 'Of the gel', productTitle: 'Small' },
       { description: 'Of the gel', productTitle: 'Large' },
     ],
     usage: [{ recommendations: ['Daily'], productTitle: 'Large' }],
-    partIngredients: [{ title: 'Large', sku: 'A2' }],
+    ofParts: [{ title: 'Large', sku: 'A2' }],
     disclaimers: ['Same'],
     resources: [{ url: '1' }, { url: '2' }],
   })
