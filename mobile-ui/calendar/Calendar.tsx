@@ -26,7 +26,7 @@ import { YearView } from './YearView'
 
 const popupHeight = 280
 
-export type CalendarProps = Partial<CalendarColors> & {
+type CalendarProps = Partial<CalendarColors> & {
   payload: CalendarData
   /** What it picks */
   type: CalendarType

@@ -19,7 +19,7 @@ export type LottieDocument = {
   markers: unknown[]
 }
 
-export type LottieHandle = { play(): void }
+type LottieHandle = { play(): void }
 
 /** It begins by itself, and fills its box as far as its own proportions allow. */
 export type LottieProps = Omit<ViewProps, 'children'> & {

@@ -9,7 +9,7 @@ export type MapRegion = {
   longitudeDelta: number
 }
 
-export type MapMarker = {
+type MapMarker = {
   id: string
   latitude: number
   longitude: number

@@ -45,7 +45,7 @@ export type SkinCareProps = ViewProps & {
   onSetImage?: EngineEventHandler<{ error?: string }>
 }
 
-export type EngineEventHandler<T> = (event: EngineEvent<T>) => void
+type EngineEventHandler<T> = (event: EngineEvent<T>) => void
 export type EngineEvent<T> = Pick<NativeSyntheticEvent<T>, 'nativeEvent'>
 
 export type SkinCareSettings = {

@@ -6,7 +6,7 @@ import { scoreSkin } from './scoreSkin'
 import type { EngineStep } from './skinCameraSettings'
 
 /** What the view shows */
-export type Scene = {
+type Scene = {
   /** The phone's, or a drawn face in its place */
   camera: 'off' | 'real' | 'drawn'
   /** Its data address, or `drawnPhoto` */
@@ -28,7 +28,7 @@ type Told = {
   onSetImage: { error?: string }
 }
 
-export type SessionView = {
+type SessionView = {
   show(scene: Scene): void
   tell<E extends keyof Told>(event: E, nativeEvent: Told[E]): void
   /** Of the phone's camera */

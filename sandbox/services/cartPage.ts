@@ -239,7 +239,7 @@ export function cartPage({ lines, locale = '' }: { lines: string; locale?: strin
   )
 }
 
-export type PageLine = {
+type PageLine = {
   id: string
   title: string
   picture: string

@@ -8,7 +8,7 @@ import { pricingJson } from './pricingJson.ts'
 import { wireProduct } from './productRecords.ts'
 import type { View } from './shopPlace.ts'
 
-export type CartView = Omit<View, 'quantity'>
+type CartView = Omit<View, 'quantity'>
 
 function priceOfLine(world: World, country: string, { sku, parts }: CartLine): Price {
   const product = findProduct(sku)

@@ -41,8 +41,7 @@ type Related = {
   demoMode?: boolean
 }
 
-export const durationOf = ({ sessions }: BodyRun) =>
-  sessions.reduce((total, it) => total + it.duration, 0)
+const durationOf = ({ sessions }: BodyRun) => sessions.reduce((total, it) => total + it.duration, 0)
 
 const relatedTo = ({ relatedData }: DeviceLog) => (relatedData ?? {}) as Related
 const keyOf = (log: DeviceLog) => relatedTo(log).runId ?? `${log.serialNumber}/${log.id}`

@@ -21,7 +21,7 @@ type Manner = {
 const asText = (name: unknown) => String(inLocale(name, 'US-en'))
 
 /** Each part of the face that a zone covers has a bit. */
-export const areaBits = (zone: number) =>
+const areaBits = (zone: number) =>
   (all_glisane_treatment_zones.treatment_zone_areas[zone]?.treatment_zone_area.sub_areas ?? [])
     .map(part => 2 ** part)
     .reduce((sum, bit) => sum + bit, 0)

@@ -14,7 +14,7 @@ export type SkinAnswer = {
 export type SkinQuestions = { percentageProgress: number; sapId: string; questions: SkinAnswer[] }
 /** From 0 to 100, where 100 is the best */
 export type SkinScores = Record<string, number>
-export type SkinPhoto = { percentageProgress: number; sapId: string; assessment: SkinScores }
+type SkinPhoto = { percentageProgress: number; sapId: string; assessment: SkinScores }
 
 export type SkinProfile = {
   you?: SkinQuestions

@@ -14,7 +14,7 @@ import { wirePaymentType } from './paymentProfiles.ts'
 
 export type OrderView = { world: World; origin: string; country: string; language: string }
 
-export const wireMethod = (method: ShipMethod, view: OrderView, currency: string) => ({
+const wireMethod = (method: ShipMethod, view: OrderView, currency: string) => ({
   Code: method.code,
   Cost: method.cost,
   Currency: currency,

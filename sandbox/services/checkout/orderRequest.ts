@@ -8,7 +8,7 @@ const keys = `OrderAction Reason Pricing ExternalID ZRMOverrideID CountryCode So
   /\s+/,
 )
 
-export type Party = { type: string; postal: Record<string, string>; wire: Wire }
+type Party = { type: string; postal: Record<string, string>; wire: Wire }
 
 const isRecord = (value: unknown): value is Wire =>
   typeof value === 'object' && value !== null && !Array.isArray(value)

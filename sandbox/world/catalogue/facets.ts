@@ -12,7 +12,7 @@ export type Shopper = { world: World; country: string; language: Language }
 type Facet = { name: Words; valueFor: (product: Product, shopper: Shopper) => string }
 
 /** What a list shows for a product: the price of its first variant, in a sale that of the sale */
-export function shownPrice(product: Product, { world, country }: Shopper): number {
+function shownPrice(product: Product, { world, country }: Shopper): number {
   const price = priceOf(world, country, product.variants[0]?.sku ?? product.id)
   return price?.retailSales ?? price?.retail ?? 0
 }

@@ -16,7 +16,7 @@ const plain = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').to
 
 const wordPattern = /[\p{L}\p{N}]+/gu
 
-export const wordsOf = (text: string) => plain(text).match(wordPattern) ?? []
+const wordsOf = (text: string) => plain(text).match(wordPattern) ?? []
 
 /** Japanese and Chinese put no blanks between words: there any piece of a text may be asked for. */
 const isUnspaced = (word: string) => /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}]/u.test(word)

@@ -18,7 +18,7 @@ export type Stock = {
 }
 
 /** What `/control/products` or an order has changed, by SKU */
-export type ProductChange = Partial<Stock> & { retail?: number; wholesale?: number }
+type ProductChange = Partial<Stock> & { retail?: number; wholesale?: number }
 const noChanges = () => new Map<string, ProductChange>()
 export const productChanges = (world: World) => world.get(noChanges)
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { World } from '../world.ts'
 
-export type Queue = {
+type Queue = {
   name: string
   /** Anything but "open" and "waitList" lets everybody in. */
   status: string

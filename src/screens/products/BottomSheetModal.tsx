@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-export type BottomSheetHandle = { present: () => void; dismiss: () => void }
+type BottomSheetHandle = { present: () => void; dismiss: () => void }
 
 type Props = {
   ref?: Ref<BottomSheetHandle>
