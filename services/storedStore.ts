@@ -1,6 +1,6 @@
 import { create, type StateCreator } from 'zustand'
 import { type PersistStorage, persist } from 'zustand/middleware'
-import { describeError } from './logging/describeError'
+import { Logger } from './logging/Logger'
 import { stateStorage } from './storedState'
 
 /** The bare record as JSON, without a version. */
@@ -15,11 +15,11 @@ const bareRecord = <State>(): PersistStorage<State> => ({
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)
 
-/** What lies on the phone may be spoilt, and a list that is none would break every screen. */
+/** Whether a stored value has the type of the initial one; screens would break on another. */
 const isOfKind = (value: unknown, example: unknown) =>
   value !== null && (example === undefined || kindOf(value) === kindOf(example))
 
-/** A record that is none would, too. Texts and numbers keep their places. */
+/** Takes `null` out of a list of records. Lists of texts or numbers stay, since their places count. */
 const withoutGaps = (value: unknown) =>
   Array.isArray(value) && value.every(item => typeof item === 'object')
     ? value.filter(item => item !== null)
@@ -80,7 +80,7 @@ type StoredStore = {
 export async function readBack(
   { persist: stored }: StoredStore,
   log = (error: unknown) =>
-    console.error(`"${stored.getOptions().name}" could not be read`, describeError(error)),
+    Logger.error(`"${stored.getOptions().name}" could not be read`, 'storedStore', error),
 ): Promise<void> {
   if (stored.hasHydrated()) return
   let failure: unknown

@@ -1,4 +1,4 @@
-import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { SafeArea } from '../safeArea/SafeArea'
@@ -37,7 +37,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
 
-  // Answers that come after the sheet has gone leave the store to the next one.
+  // All sheets share one store, so an answer that comes after this one has closed must not change it.
   const isOpen = useRef(false)
   useEffect(() => {
     isOpen.current = true
@@ -49,7 +49,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   }, [resetUserAgreementState])
 
   async function load() {
-    // The store only reads what is known by then.
+    // `loadAgreement` asks no service: it reads what `findAgreement` has loaded.
     await findAgreement(identifier)
     if (isOpen.current) await loadAgreement(page, identifier, onContinue)
   }
@@ -78,7 +78,7 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
       resetUserAgreementState()
       onContinue()
     } catch (failure) {
-      console.log('Agreement::Error saving Agreements: ', describeError(failure).message)
+      Logger.error('Agreement::Error saving Agreements: ', 'Agreement', failure)
       setSaveFailed(true)
     } finally {
       setBusy(false)

@@ -2,7 +2,7 @@ import {
   type UserAgreement,
   usePrivacyCenterStore,
 } from '@qv/services/agreements/privacyCenterStore'
-import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { DialogContext } from '../overlay/dialog'
@@ -20,7 +20,7 @@ type Props = {
   onCancel?: () => void
 }
 
-/** Here the picture leaves its room to the text. */
+/** In a lower window the picture is smaller. */
 const shortWindow = 700
 
 /**
@@ -29,7 +29,7 @@ const shortWindow = 700
  */
 function useTerms() {
   const stored = usePrivacyCenterStore(s => s.peltoAgreement)
-  // While they are loaded anew, the store is without them.
+  // Kept here too, since the store is empty while the terms are loaded anew.
   const [terms, setTerms] = useState(stored)
   if (stored.guid && stored !== terms) setTerms(stored)
   const [hasAsked, setAsked] = useState(false)
@@ -67,8 +67,7 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
     try {
       await recordAppTerms(terms, choices, eventSoruce, close)
     } catch (failure) {
-      const { message } = describeError(failure)
-      console.log('PeltoAgreement::Error saving pelto agreements: ', message)
+      Logger.error('PeltoAgreement::Error saving pelto agreements: ', 'PeltoAgreement', failure)
       setSaveFailed(true)
     } finally {
       setBusy(false)

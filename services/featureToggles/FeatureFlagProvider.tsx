@@ -31,8 +31,8 @@ const FeatureFlagContext = createContext<FeatureFlagConfig | undefined>(undefine
 async function storedToggles(): Promise<FeatureToggle[] | undefined> {
   try {
     return readToggles(JSON.parse((await storage.getItem(storageKey)) ?? 'null'))
-  } catch {
-    Logger.warn('FeatureFlags:: Failed to get feature flags from either remote or cache')
+  } catch (error) {
+    Logger.warn('FeatureFlags:: Failed to get feature flags from either remote or cache', { error })
   }
 }
 
@@ -49,8 +49,10 @@ async function loadToggles(url: string): Promise<FeatureToggle[] | undefined> {
     return storedToggles()
   }
   if (toggles) {
-    await storage.setItem(storageKey, JSON.stringify(toggles)).catch(() => {
-      Logger.warn('FeatureFlags:: Failed to persist feature flags in cache due to error:')
+    await storage.setItem(storageKey, JSON.stringify(toggles)).catch((error: unknown) => {
+      Logger.warn('FeatureFlags:: Failed to persist feature flags in cache due to error:', {
+        error,
+      })
     })
   }
   return toggles

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { describeError } from '../logging/describeError'
+import { Logger } from '../logging/Logger'
 import { firstPage, pastFirstRun } from './firstPage'
 
 /**
@@ -20,7 +20,7 @@ export function useBehindFirstPage(load: () => Promise<() => () => void>) {
       if (!isGone) end = start()
     }
     begin().catch((error: unknown) =>
-      console.error('Code behind the first page did not load', describeError(error)),
+      Logger.error('Code behind the first page did not load', 'useBehindFirstPage', error),
     )
     return () => {
       isGone = true

@@ -148,6 +148,7 @@ export class AuthClient {
 
   async retrieveEID(cloudUrl: string, access_token: string, id_token: string): Promise<string> {
     const { whileSignedIn } = currentSession()
+    let cause: unknown
     const answer = await whileSignedIn(
       callService({
         method: 'post',
@@ -155,12 +156,16 @@ export class AuthClient {
         headers: { ...credentials, 'Content-Type': 'application/json' },
         body: { id_token, access_token },
         read: (authorized?: { eid?: string; account?: { country?: string } }) => authorized,
-      }).catch(() => undefined),
+      }).catch((error: unknown) => {
+        cause = error
+        return undefined
+      }),
     )
     const country = answer?.account?.country
     if (country) secureStorage.setItem(countryKey, country).catch(() => {})
     const eid = answer?.eid
-    if (!eid) throw new AuthError('Failed to authorize', AuthErrorCode.EID_AUTHORIZATION_FAILED)
+    if (!eid)
+      throw new AuthError('Failed to authorize', AuthErrorCode.EID_AUTHORIZATION_FAILED, { cause })
     this.saveEID(eid, subjectOf(id_token)).catch(() => {})
     return eid
   }

@@ -113,7 +113,7 @@ export class OktaWrapper {
     )
   }
 
-  /** With what the sign-up pages hand over. */
+  /** Signs in with the session token that the sign-up pages hand over. */
   async authenticate(sessionToken: string): Promise<true> {
     await this.waitForInitialized.initPromise
     return this.startSignIn(() => identity.authenticate({ sessionToken }))
@@ -129,7 +129,7 @@ export class OktaWrapper {
       await held.signOut()
       return true
     } catch (error) {
-      throw new AuthError(messageOf(error), AuthErrorCode.OKTA_INTERNAL)
+      throw new AuthError(messageOf(error), AuthErrorCode.OKTA_INTERNAL, { cause: error })
     }
   }
 
@@ -191,8 +191,8 @@ export class OktaWrapper {
       .isAuthenticated()
       .catch(() => ({ authenticated: false }))
     return authenticated
-      ? new AuthError(messageOf(error), AuthErrorCode.OKTA_INTERNAL)
-      : new AuthError('Not authenticated', AuthErrorCode.NOT_AUTHENTICATED)
+      ? new AuthError(messageOf(error), AuthErrorCode.OKTA_INTERNAL, { cause: error })
+      : new AuthError('Not authenticated', AuthErrorCode.NOT_AUTHENTICATED, { cause: error })
   }
 
   /** The token pair in use; refreshed when the SDK cannot hand it out and it is near its end. */
@@ -222,7 +222,8 @@ export class OktaWrapper {
     try {
       const { access_token, id_token } = await identity.refreshTokens()
       return { accessToken: access_token, idToken: id_token }
-    } catch {
+    } catch (error) {
+      Logger.warn('The tokens were not refreshed', { error })
       return {}
     }
   }

@@ -9,19 +9,20 @@ const patienceMs = 5000
  * missing sign-in from a failed service.
  */
 export async function accessTokenOrThrow(
-  TokenError: new (message: string) => Error,
+  TokenError: new (message: string, options: ErrorOptions) => Error,
 ): Promise<string> {
   async function ask() {
     const access = await useAuthStore
       .getState()
       .getAccessToken()
       .catch((error: unknown) => {
-        throw new TokenError(describeError(error).message)
+        throw new TokenError(describeError(error).message, { cause: error })
       })
     if (access?.token) return access.token
-    throw new TokenError('No access token')
+    throw new TokenError('No access token', {})
   }
   return inTime(ask(), patienceMs).catch((error: unknown) => {
-    throw error instanceof TokenError ? error : new TokenError('Timeout getting access token')
+    if (error instanceof TokenError) throw error
+    throw new TokenError('Timeout getting access token', { cause: error })
   })
 }

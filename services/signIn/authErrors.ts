@@ -24,8 +24,8 @@ export const TokenHandling = {
 export class AuthError extends Error {
   readonly code: AuthErrorCode
 
-  constructor(message: string, code: AuthErrorCode) {
-    super(message)
+  constructor(message: string, code: AuthErrorCode, options?: ErrorOptions) {
+    super(message, options)
     this.name = 'AuthError'
     this.code = code
   }

@@ -83,7 +83,7 @@ function useEngineForMarket() {
         console.log('QDE: Engine version: ', await engine.getEngineVersion())
       } catch (error) {
         if (current) setReady(false)
-        console.error('QDE: Rwm Gatt Client Init Failed: ', describeError(error))
+        Logger.error('QDE: Rwm Gatt Client Init Failed: ', 'AppNavigator', error)
       }
     }
     void start()
@@ -144,13 +144,13 @@ function useFeatureAreas(content: ApolloClient) {
         await deviceManagement.init(content, getLocalization(LocalizationFormat.CONTENT_STACK))
         console.log('DM: Initialized')
       } catch (error) {
-        console.error('DM: Initialized Failed: ', describeError(error))
+        Logger.error('DM: Initialized Failed: ', 'AppNavigator', error)
       }
       try {
         await (await loadAchievements()).init()
         console.log('Achievements: Initialized')
       } catch (error) {
-        console.error('Achievements: Initialized Failed: ', describeError(error))
+        Logger.error('Achievements: Initialized Failed: ', 'AppNavigator', error)
       }
     }
     void start()
@@ -166,7 +166,7 @@ function usePersonChange() {
   useEffect(() => {
     if (!user) return
     const failed = (error: unknown) =>
-      console.error('Reset (user change) failed: ', describeError(error))
+      Logger.error('Reset (user change) failed: ', 'AppNavigator', error)
     const reset = async () => {
       await loadAchievements()
         .then(achievements => achievements.reset())

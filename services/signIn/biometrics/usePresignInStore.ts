@@ -2,6 +2,7 @@ import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { setEnableBiometricLogin } from '../../globalVariables/globalStore'
+import { Logger } from '../../logging/datadogLogger'
 import { describeError } from '../../logging/describeError'
 import { useAuthStore } from '../authStore'
 import { currentSession } from '../session'
@@ -45,7 +46,7 @@ export function usePresignInStore() {
   }
 
   async function signIn(options?: PromptOptions) {
-    // A session without the gate is nobody's to end here.
+    // Without the gate, a refused or cancelled prompt must not end the session.
     if (!isBiometricGateActive()) return
     setStatus('idle')
     const { isCurrent } = currentSession()
@@ -61,14 +62,14 @@ export function usePresignInStore() {
       }
       setStatus(success || error === BIOMETRIC_ERROR.USER_CANCELLATION ? 'idle' : 'refused')
     } catch (error) {
-      console.log('Biometric sign-in failed', describeError(error))
+      Logger.error('Biometric sign-in failed', 'usePresignInStore', error)
       setStatus('failed')
     }
   }
 
   const endings: Record<string, () => Promise<void>> = {
     [BIOMETRIC_ERROR.PERMISSION_DENIED]: endHeldSession,
-    // Whoever cancels wants to leave.
+    // Cancelling the prompt signs out.
     [BIOMETRIC_ERROR.USER_CANCELLATION]: leave,
   }
 

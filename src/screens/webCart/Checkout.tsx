@@ -9,7 +9,7 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { isRecord } from '@qv/services/isRecord'
 import { useLocalization } from '@qv/services/localization/localization'
-import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { ownCartMessage, platformCartMessage } from './cartMessage'
@@ -59,7 +59,8 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
       webview.current?.postMessage(JSON.stringify(message))
       setFailures(0)
     } catch (error) {
-      console.error('The cart page was not told whose cart it shows', describeError(error))
+      if (failures === 0)
+        Logger.error('The cart page was not told whose cart it shows', 'Checkout', error)
       if (own === latest.current) setFailures(count => count + 1)
     }
   }
@@ -79,7 +80,7 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
   const isOpening = useRef(true)
   const { cartVersion, anonymousCartId, userInfo } = cart
   const refresh = useEffectEvent(() => {
-    // The page asks by itself once it listens.
+    // Not at first: the page asks by itself once it is ready.
     if (!isOpening.current) void tellCart()
     isOpening.current = false
     if (isOnPlatform) void cart.getCartItems()
@@ -92,7 +93,7 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
     if (name === 'ready_to_receive') void tellCart()
     else if (name === 'cart_quantity' && typeof payload === 'number') cart.setQuantity(payload)
     else if (name === 'web_event' && isRecord(payload)) cart.setCartEvent(payload as CartEvent)
-    // Below another page it may ask once more, before it knows who has signed in there.
+    // Only in view: below the account page it may ask once more, before it hears of the sign-in there.
     else if (name === 'need_to_signin' && navigation.isFocused()) navigation.navigate('Account')
   }
 

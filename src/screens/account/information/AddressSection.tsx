@@ -6,7 +6,6 @@ import {
 import { TextField } from '@qv/mobile-ui/form/TextField'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
-import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useMemo } from 'react'
 import { View } from 'react-native'
@@ -57,11 +56,7 @@ export function AddressSection({ backend, address, readAgain, error, setError }:
       address.keep(() => changed)
       return asWritten(changed, regions)
     } catch (failure) {
-      Logger.warn('Error updating account address for user', {
-        error: describeError(failure).message,
-        component: 'AccountInformation',
-      })
-      console.error('Error in updateAddress')
+      Logger.error('Error updating account address for user', 'AccountInformation', failure)
       setError(texts.accountNotSaved)
     }
   }

@@ -1,4 +1,5 @@
 import type { Answer } from '@qv/services/http/useService'
+import { Logger } from '@qv/services/logging/Logger'
 import { useState } from 'react'
 import type { Person } from './accountBackends'
 import { RadioButton } from './RadioButton'
@@ -22,8 +23,8 @@ export function GenderSection({ person, saveGender, error, setError }: Props) {
       await saveGender(next)
       person.keep(held => held && { ...held, gender: next })
       if (person.status === 'failed') person.refresh()
-    } catch {
-      console.error('Error in updateGender')
+    } catch (failure) {
+      Logger.error('Error in updateGender', 'AccountInformation', failure)
       setError(texts.accountNotSaved)
     }
     setSending(false)

@@ -1,7 +1,6 @@
 import { TextField } from '@qv/mobile-ui/form/TextField'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
-import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import type { AccountBackend, Names } from './accountBackends'
 import { Section, type SectionError, Value } from './Section'
@@ -29,11 +28,7 @@ export function NameSection({ backend, names, error, setError }: Props) {
       names.keep(() => ({ preferredName }))
       return { preferredName }
     } catch (failure) {
-      Logger.warn('Error updating preferred name for user', {
-        error: describeError(failure).message,
-        component: 'AccountInformation',
-      })
-      console.error('Error in updatePrefName')
+      Logger.error('Error updating preferred name for user', 'AccountInformation', failure)
       setError(texts.accountNotSaved)
     }
   }

@@ -1,4 +1,5 @@
 import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { useCallback, useEffect, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { loadAgreements, saveConsents } from './saveConsents'
@@ -42,7 +43,7 @@ export function useConsents(sponsorId: string) {
       setChoices([])
       setSaving('saved')
     } catch (error) {
-      console.log('ManageMyData::Error savePrivacySettings: ', describeError(error))
+      Logger.error('ManageMyData::Error savePrivacySettings: ', 'ManageMyData', error)
       setSaving('failed')
     }
   }

@@ -1,5 +1,4 @@
 import { colors, FailureMessage, SettingSwitch, textStyles } from '@qv/mobile-ui'
-import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -25,7 +24,7 @@ export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
       await save(!isOn)
       setSaving('none')
     } catch (error) {
-      Logger.warn('A privacy setting was not saved', { message: describeError(error).message })
+      Logger.error('A privacy setting was not saved', 'Privacy', error)
       setSaving('failed')
     }
   }

@@ -68,6 +68,6 @@ test('nothing is asked or changed for nobody', async () => {
   await useAuthStore.getState().resetAuthState()
   render(<Privacy />)
   press(contact)
-  await waitFor(() => expect(console.warn).toHaveBeenCalledTimes(2))
+  await waitFor(() => expect(bench.calls('crashReports')).toHaveLength(1))
   expect(await account.requests(service)).toEqual([])
 })
