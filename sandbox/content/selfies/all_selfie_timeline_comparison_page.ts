@@ -78,9 +78,6 @@ export const all_selfie_timeline_comparison_page = {
     ja: '他を比べる',
     'zh-chs': '对比其他',
   }),
-  // The app zooms by pinching.
-  selfie_compare_zoom_inConnection: null,
-  selfie_compare_zoom_outConnection: null,
 
   share_button_text: share,
   share_button_iconConnection: picture('selfie-share'),
@@ -133,10 +130,6 @@ export const all_selfie_timeline_comparison_page = {
   },
   share_modal_accept_button: share,
   share_modal_cancel_button: words.cancel,
-  // The sentence around the link stands in the body now.
-  sharing_agreement_link_prefix: null,
-  sharing_agreement_link_url_text: null,
-  sharing_agreement_link_suffix: null,
 
   selfie_share_copy_1: text({
     en: 'My own photos, taken with Pelto. Everybody’s skin is different.',
@@ -154,5 +147,4 @@ export const all_selfie_timeline_comparison_page = {
     ja: 'Peltoで見る私の肌',
     'zh-chs': '我的肌肤与 Pelto',
   }),
-  sharing_default_message: null,
 }

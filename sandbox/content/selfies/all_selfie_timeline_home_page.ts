@@ -106,8 +106,6 @@ export const all_selfie_timeline_home_page = {
   }),
   selfie_list_camera_iconConnection: picture('selfie-camera'),
   selfie_selected_check_markConnection: picture('selfie-selected'),
-  // The cards show the date as it was written when the selfie was taken.
-  selfie_list_card_date_format: null,
 
   selfie_list_select_selfies_count_plural: text({
     en: 'Choose two selfies',
@@ -167,7 +165,4 @@ export const all_selfie_timeline_home_page = {
     ja: 'ストレージの使用許可を確認できませんでした。もう一度お試しください。',
     'zh-chs': '手机未确认 Pelto 能否使用其存储空间。请重试。',
   }),
-  // The app has no such button any more.
-  selfie_list_reset_all_title: null,
-  selfie_list_reset_all_body: null,
 }

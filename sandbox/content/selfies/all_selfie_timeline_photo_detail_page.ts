@@ -22,9 +22,6 @@ export const all_selfie_timeline_photo_detail_page = {
   selfie_caption_textfield_iconConnection: picture('selfie-caption'),
   selfie_detail_delete_button: deleteIt,
   selfie_delete_button_iconConnection: picture('selfie-delete'),
-  // The app takes these two from `all_common_strings`.
-  selfie_detail_done_button: null,
-  delete_selfie_modal_cancel: null,
 
   delete_selfie_modal_alert_iconConnection: picture('section-warning'),
   delete_selfie_modal_title: text({
