@@ -31,7 +31,7 @@ export const App = () => (
   </>
 )
 
-/** Apart from the content, which need not be drawn again when something here changes. */
+/** A component of its own, so that its changes do not draw the content again. */
 function StartReactions() {
   useStartReactions()
   return null

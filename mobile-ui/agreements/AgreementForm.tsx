@@ -43,7 +43,7 @@ export function AgreementForm({
       </Text>
     </TouchableOpacity>
   )
-  // Nothing else closes the app's own terms.
+  // The sheet with the app's own terms has no close button, so this one must always be in view.
   const staysInSight = id === 'pelto-agreement'
   return (
     <>

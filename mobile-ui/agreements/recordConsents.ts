@@ -17,7 +17,7 @@ async function consentingPerson(sheet: '' | 'PeltoAgreement::' = '') {
   const personId = (await whileSignedIn(useAuthStore.getState().getUser()))?.person_id
   if (!personId) return
   const identityId = getIdentityUid().catch((error: unknown) => {
-    // The consents count without it.
+    // The service takes consents without this id, too.
     console.log(`${sheet}Error checkLoginStatus: `, describeError(error))
     return ''
   })
@@ -94,7 +94,7 @@ export async function reloadAgreements() {
   await privacyCenter.loadAgreements(person?.personId ?? 'anonymous', person?.oktaId)
 }
 
-/** Where nobody knows it, because the last answer failed, the service is asked again. */
+/** An agreement from the store; where the last answer failed, the service is asked again. */
 export async function findAgreement(key: string): Promise<UserAgreement | undefined> {
   const known = await privacyCenter.getAgreement(key)
   if (known?.guid) return known

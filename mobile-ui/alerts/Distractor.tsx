@@ -30,7 +30,7 @@ export const Distractor = ({
 
 const styles = StyleSheet.create({
   panel: { padding: 30, alignItems: 'center' },
-  // Capitals are wide, and some languages have long words.
+  // No room at the sides: capitals are wide, and some languages have long words.
   upper: { paddingVertical: 30, alignItems: 'center' },
   loader: { width: 72, height: 72 },
   message: {

@@ -26,5 +26,5 @@ forgetWithPerson(() => {
  */
 export const lastingPanels = () => current.panels
 
-/** For what is asked before a run. It leaves the alert of a failed save in its place. */
+/** For questions before a run. They are kept apart, so that none replaces the alert of a failed save. */
 export const runQuestions = () => current.questions

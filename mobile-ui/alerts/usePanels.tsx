@@ -13,10 +13,10 @@ type Work<Result> = DistractorProps & {
   failed: (error: unknown) => void
 }
 
-/** Whose busy panel stands over the app: another could be started beside it. */
+/** The screen whose busy panel is shown: meanwhile no other screen may begin work. */
 let atWork: object | undefined
 
-/** For what would be wrong in the middle of the work whose busy panel is shown */
+/** Whether a busy panel is shown */
 export const isAtWork = () => atWork !== undefined
 
 /** `isInView` tells whether the screen that puts them up can be seen. */
@@ -53,8 +53,8 @@ export function createPanels(isInView = () => true) {
     })
 
   /**
-   * An alert in place of the last one that came so: a touch beside it reaches the button again that
-   * has put it up.
+   * Puts up an alert in place of the last one that `showOne` has put up: a touch beside that one
+   * reaches the page, where the same button can be pressed again.
    */
   function showOne(draw: (answer: Answer) => ReactNode) {
     closeLast()
@@ -69,7 +69,7 @@ export function createPanels(isInView = () => true) {
     if (isBusy || atWork) return
     isBusy = true
     if (!isQuiet) atWork = ends
-    // It stays over the next page, where nothing else may begin either.
+    // The panel stays when the person goes on to another page.
     const close =
       isQuiet || !isInUse
         ? () => {}
@@ -103,7 +103,7 @@ export function createPanels(isInView = () => true) {
     if (atWork === ends) atWork = undefined
   }
 
-  /** For as long as the screen is there */
+  /** An effect of the screen */
   function use() {
     isInUse = true
     return () => {

@@ -88,7 +88,7 @@ export function useUnsavedChanges(
   }
 }
 
-/** The screen whose way out it is: that may be one around this, as where a whole stack is closed. */
+/** The screen that an action would close: this one, or one around it, as where a whole stack closes. */
 export function senderOf({ source }: NavigationAction, screen: NavigationProp<ParamListBase>) {
   let at: typeof screen | undefined = screen
   while (at && !at.getState().routes.some(({ key }) => key === source)) at = at.getParent()

@@ -2,7 +2,7 @@ import { Switch, type SwitchProps } from 'react-native'
 import { colors } from '../tokens/colors'
 
 const track = { false: colors.bioToggleNegative, true: colors.bioTogglePositive }
-/** The browser takes the knob of a switch that is on from here. */
+/** In browsers, the colour of the knob while the switch is on */
 const inBrowser = { activeThumbColor: colors.white }
 
 /** A setting that is on or off, in the app's colours. */

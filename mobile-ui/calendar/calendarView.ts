@@ -11,7 +11,7 @@ export type CalendarView = {
   year: number
 }
 
-/** Whether a month of a year can be picked. The range may begin after its own end: then to December. */
+/** Whether a month of a year can be picked. Where `upto` is before `from`, the range ends in December. */
 export const isMonthOpen = ({ from, upto }: CalendarObject, month: number) =>
   month >= from && (upto === 0 || upto < from || month <= upto)
 

@@ -19,7 +19,7 @@ type Props = {
   text?: string
   buttonText?: string
   onButtonPress?: ButtonProps['onPress']
-  /** Count before the title and the action above */
+  /** Its `title` and `onPress` win over the two above. */
   buttonProps?: ButtonProps
   secondaryButtonText?: string
   onSecondaryButtonPress?: ButtonProps['onPress']
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   card: { flex: 1 },
   content: { alignItems: 'center', gap: 8 },
   above: { flexGrow: 1, flexBasis: 0 },
-  // A low card gives up its room below first.
+  // In a low card this room shrinks first.
   below: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   picture: { width: 200, height: 150 },
   texts: { alignItems: 'center', padding: 15 },

@@ -11,7 +11,7 @@ type PhotoIntroPage = {
   steps: { step: { step_description: string; step_imageConnection: Picture } }[]
 }
 
-/** Written out, since an entry in another language is no help here: there is no fallback locale. */
+/** No `contentQuery`, which would take an entry in another language where this one has none. */
 export const FETCH_PHOTO_INTRO = documentQuery<
   { result: PhotoIntroPage },
   { key: string; locale: string }

@@ -20,7 +20,7 @@ type Props = {
   smallContainer?: boolean
   /** Gives the parts their test identifiers */
   identify?: (label: string) => object
-  /** Who is signed in chooses another market in their account; by default the auth store's word */
+  /** Leads to the choice of a market in the account; as the auth store says unless given */
   signedIn?: boolean
 }
 

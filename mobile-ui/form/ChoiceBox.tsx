@@ -44,7 +44,7 @@ export function ChoiceBox({
   const { color, fontFamily, fontSize, fontWeight, lineHeight, ...boxStyle } = look
 
   function show() {
-    // It would cover the sheet.
+    // The keyboard would cover the sheet.
     Keyboard.dismiss()
     setOpen(true)
   }

@@ -68,7 +68,7 @@ export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose 
             />
           </SafeArea>
         </MovingView>
-        {/* Those of the page would lie below. */}
+        {/* The page's own toasts would lie below this sheet. */}
         <QVToast />
       </SafeAreaProvider>
     </Modal>

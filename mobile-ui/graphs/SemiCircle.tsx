@@ -33,7 +33,7 @@ type Props = {
   defaultColor?: ColorValue
   /** Makes the title the larger text. */
   reverseStyle?: boolean
-  /** Tells the label that the value has come to from those beyond. */
+  /** The label that the value has reached is bolder, and those beyond it are grey. */
   enableBold?: boolean
   strokeWidth?: number
   /** Of the labels */

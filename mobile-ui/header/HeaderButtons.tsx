@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // A finger needs more than the icon: the rest lies over what is beside it, away from the cart.
+  // The touch area is wider than the icon, and overlaps what stands left of it.
   account: { paddingLeft: 15, paddingRight: 5, marginLeft: -10 },
   logo: { paddingLeft: 16.5 },
 })

@@ -23,7 +23,7 @@ export function HeaderCart({ goToCheckout, iconSize, accessibilityLabel }: Props
   )
 }
 
-/** The same button under the name that it has while the app's own checkout is in use. */
+/** The same button with the test identifier that it has while the app's own checkout is in use. */
 export const NativeHeaderCart = (props: Props) => (
   <HeaderCart {...props} accessibilityLabel="native-header-cart-btn" />
 )

@@ -32,7 +32,7 @@ export function useLoginPrompt(prompt: Prompt) {
     } catch (error) {
       const reason = describeError(error)
       console.log('User sign in failed - LoginPromptModal', reason)
-      // Who gave up knows it.
+      // Nobody needs a message about what they have cancelled.
       const isCancelled = reason.code === AuthErrorCode.OKTA_CANCELLED
       setStatus(isCancelled ? 'idle' : 'failed')
       if (isCancelled) prompt.close?.()

@@ -43,7 +43,7 @@ export function PanelOverPage({
   onClose,
 }: Props) {
   const close = useSharedText('close', 'Close')
-  // A push may open another page, with which the panel has nothing to do.
+  // Hidden while another page is in front, such as one that a push has opened.
   const isInView = useIsScreenInView()
   return (
     <Modal

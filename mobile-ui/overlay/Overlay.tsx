@@ -32,7 +32,7 @@ export function Overlay({ overlay, isOnTop = true }: Props) {
   const box = useRef<ComponentRef<typeof View>>(null)
   useHeldFocus(box, isOnTop)
 
-  // Who does not want to wait for a busy page may leave it.
+  // This style says that a page is busy; the back key still leaves the page.
   const letsLeave = style === OverlayStyle.Transparent
   useEffect(() => {
     if (!isOnTop) return

@@ -28,12 +28,12 @@ export function createQuestion(draw: (answer: Answer) => ReactNode, style?: Over
   const overlay = createOverlay(draw(answer), style)
 
   return {
-    /** One of its answers changes nothing. Otherwise something waits for the answer. */
+    /** It has an `answer()` without consequences, so that nothing waits for the person. */
     canBeIgnored,
     show() {
       if (isOpen && !stack().overlays.includes(overlay)) stack().pushOverlay(overlay)
     },
-    /** Until it is shown again */
+    /** Takes the overlay away until `show` is called again. */
     hide,
     close,
   }

@@ -27,7 +27,7 @@ export const ContentPage = <Page, Details>({
     {header}
     <PageBody {...body}>
       {(page, content) => (
-        // The failure keeps the lower edge free itself, in its own colour.
+        // Only around the content: the error view keeps the lower edge free in its own colour.
         <SafeArea edges={['bottom']} style={styles.content}>
           {children(page, content)}
         </SafeArea>

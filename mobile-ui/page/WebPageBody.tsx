@@ -15,7 +15,7 @@ import { PageLoader } from '../base/PageLoader'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
 
 export type WebPageBodyHandle = {
-  /** Opens the page anew where it has failed. */
+  /** Loads the page again, or opens it anew where it has failed. */
   reload: () => void
   /** Null until the page is asked for */
   page: WebPageHandle | null
@@ -24,16 +24,16 @@ export type WebPageBodyHandle = {
 /** `mayOpen` is asked about the address itself, too. */
 type Props = Omit<WebPageProps, 'ref' | 'headers'> & {
   ref?: Ref<WebPageBodyHandle>
-  /** With what the address is asked for; found out whenever that happens anew. */
+  /** The headers of the request, asked for at each new try */
   getHeaders?: () => Promise<Record<string, string>>
   renderLoading?: () => ReactNode
-  /** Has a way to ask for the page again; an error screen unless given. */
+  /** Offers to open the page again; an error screen unless given. */
   renderFailure?: (again: () => void) => ReactNode
 }
 
 type Phase = 'loading' | 'shown' | 'reloading' | 'late' | 'failed'
 
-/** Nobody waits longer without a way on. A page that comes later is shown all the same. */
+/** After this time another try is offered. A page that comes later is shown all the same. */
 const patienceMs = 10_000
 
 function Visit({
@@ -92,12 +92,12 @@ function Visit({
             ref={view}
             mayOpen={address => {
               const may = mayOpen(address)
-              // Nothing has come yet that could stay.
+              // Before a first page there is nothing that could stay in view.
               if (!may) setPhase(now => (now === 'shown' ? now : 'failed'))
               return may
             }}
             onLoad={address => {
-              // A phone also tells when the words of a failure have come.
+              // Phones call this for their own error page, too.
               setPhase(now => (now === 'failed' ? now : 'shown'))
               onLoad?.(address)
             }}

@@ -14,7 +14,7 @@ type Props = ViewProps & {
   edges?: readonly Edge[]
 }
 
-/** The phone's own, of which the frames around leave only some over */
+/** The phone's own insets; `useSafeAreaInsets` gives those that no frame around keeps free yet. */
 const WholeInsets = createContext<EdgeInsets | null>(null)
 
 /**

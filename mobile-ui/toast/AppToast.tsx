@@ -13,7 +13,7 @@ const barHeight = 70
 export function AppToast() {
   const { top, bottom } = useSafeAreaInsets()
   const toast = useToastStore(s => (s.hosts.length === 0 || s.toast?.isAbove ? s.toast : undefined))
-  // An offer stays on the screen that makes it.
+  // A toast that stays until it is answered is an offer of one screen, which shows it itself.
   if (toast?.visibilityTime === undefined) return null
   return (
     <AboveModals>

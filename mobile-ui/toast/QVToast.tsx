@@ -36,7 +36,7 @@ export function QVToast({ room = 0 }: Props) {
   const toast = useToastStore(s =>
     !s.toast?.isAbove && (s.toast?.host ?? s.hosts.at(-1)) === host ? s.toast : null,
   )
-  // It keeps its room under a short message, or the page would jump up and down.
+  // The waiting toast keeps its room under a short one, or the page would jump up and down.
   const waiting = useToastStore(s => (s.waiting?.host === host ? s.waiting : null))
   return [waiting, toast].map(
     it => it && <ToastInView key={it.number} toast={it} room={room} notch={notch} />,
@@ -45,7 +45,7 @@ export function QVToast({ room = 0 }: Props) {
 
 type ToastProps = { toast: Toast; room: number; notch: number }
 
-/** One that goes along to the next screen is no news there. */
+/** What screen readers have said already: a toast that goes along to the next screen is not said again. */
 const said = new WeakSet<Toast>()
 
 export function ToastInView({ toast, room, notch }: ToastProps) {

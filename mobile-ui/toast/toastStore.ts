@@ -37,7 +37,7 @@ type ShownToast = Toast & {
 
 type ToastStore = {
   toast?: ShownToast
-  /** It stays until it is answered, and comes back after the short one that has its place. */
+  /** A toast that stays until it is answered, while a short one has its place */
   waiting?: ShownToast
   /** Those on the screens in view, by the numbers that they got when they were first drawn */
   hosts: number[]

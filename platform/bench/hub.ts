@@ -42,7 +42,7 @@ function readSettings(): Record<string, object> {
   }
 }
 
-/** For what else a new phone has not: `bench.reset()` calls it. */
+/** Names what `bench.reset()` calls. */
 export const onReset = (reset: () => void) => void resets.push(reset)
 
 /** A part of the phone that `bench` changes; what was set holds over a reload. */

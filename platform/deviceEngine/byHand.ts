@@ -27,7 +27,7 @@ export const set =
   device =>
     silently(device, part)
 
-/** On the charger a run ends without a word; the wake status says it all. */
+/** On the charger a run ends without events of its own; the device reports only its wake status. */
 export const dock: ByHand = (device, now) =>
   wake(
     { ...endRun(device), battery: batteryLevel(device, now), dockedAt: now },

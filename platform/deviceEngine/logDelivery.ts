@@ -75,7 +75,7 @@ export function createLogDelivery({ listWaiting, tellSent, askForToken }: Device
       post = service
     },
     setToken(next: string) {
-      // The one that was refused is no reason to try again.
+      // The same token would be refused again.
       if (next !== token) later(beginMs)
       token = next
     },

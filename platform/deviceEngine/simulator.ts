@@ -98,7 +98,7 @@ function go({ world: next, out }: Step) {
   save()
   clearTimeout(timer)
   const due = nextDue(world)
-  // A charger works all the time, so the devices' time runs on with it.
+  // The devices' time may go back to the phone's only while nothing runs and no battery charges.
   const isCharging = world.devices.some(it => it.dockedAt !== undefined)
   if (due === undefined && !isCharging) clock.set(Date.now())
   if (due !== undefined)

@@ -13,7 +13,7 @@ export function FilePicture({ address, isCaptured, ...props }: FilePictureProps)
   return <Image source={{ uri }} recyclingKey={address} {...props} cachePolicy="none" />
 }
 
-/** Android keeps the other one's pictures where only the screen can draw them. */
+/** Drawn by React Native: on Android, `captureView` cannot copy the pictures of Expo's `Image`. */
 function CapturedPicture({
   address,
   contentFit,
@@ -35,7 +35,7 @@ function CapturedPicture({
   )
 }
 
-/** Android may copy whatever React Native reads from a file, but nothing that is handed to it. */
+/** On Android, React Native may cache a picture that it reads from a file, so it gets the data instead. */
 function useUncachedAddress(address: string) {
   const isHanded = phone.platform === 'android' && address.startsWith('file:')
   const [read, setRead] = useState<{ address: string; uri: string }>()

@@ -3,7 +3,7 @@ import { filePath } from './paths'
 
 const store = 'files'
 
-/** Gone with the page, as what a phone clears away. Tests have no other files. */
+/** Temporary files, which go with the page. Without IndexedDB, as in tests, all files are here. */
 const passing = new Map<string, Blob>()
 
 const settled = <T>(request: IDBRequest<T>) =>

@@ -23,7 +23,7 @@ async function contentOf(path: string) {
 export const files: Files = {
   folder: '/documents',
   async makeFolder(path) {
-    // Paths are names here, and need none.
+    // Files are kept under their whole paths, so there are no folders to make.
     begin('makeFolder', path)
   },
   async move(from, to) {
@@ -36,7 +36,7 @@ export const files: Files = {
     await contentOf(path)
     await removeFile(path)
   },
-  // A browser keeps nothing of either kind.
+  // A browser has neither leftovers nor a cache of pictures.
   clearLeftovers: () => record('files', 'clearLeftovers'),
   emptyPictureCache: async () => record('files', 'emptyPictureCache'),
 }

@@ -35,7 +35,7 @@ export async function keepForNow(base64: string): Promise<string> {
 
 export async function emptyPictureCache() {
   if (!(await Image.clearDiskCache())) throw new Error('The cache of pictures is out of reach')
-  // React Native has one of its own on Android. Earlier versions of the app let selfies into it.
+  // On Android, React Native has a cache of its own. Earlier versions of the app let selfies into it.
   deleteIfThere(new Directory(Paths.cache, 'image_cache'))
   for (const item of oldCaptures()) deleteIfThere(item)
 }

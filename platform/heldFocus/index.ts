@@ -10,7 +10,7 @@ const focusFirst = (elements: HTMLElement[]) =>
     return document.activeElement === element
   })
 
-/** A system dialog that opened from this one keeps the keyboard itself. */
+/** Whether no other dialog has opened over this one */
 const isOnTop = (dialog: HTMLElement) =>
   [...document.querySelectorAll('[aria-modal="true"]')].at(-1) === dialog
 

@@ -87,7 +87,7 @@ export function createIdentity(browser: SystemBrowser): Identity {
     const own = newestSignIn
     try {
       const tokens = await obtain()
-      // Before there is a session, so that none can end without it.
+      // Stored before the tokens, so that every session has this mark.
       await askFromNowOn()
       if (own === newestSignIn) await keep(tokens)
       if (own === newestSignIn) events.signInSuccess.emit({})
@@ -167,7 +167,7 @@ export function createIdentity(browser: SystemBrowser): Identity {
         async function prepare() {
           const askAgain = noSSO || (await secureStorage.getItem(askAgainKey)) !== null
           const started = await provider.startSignIn(redirectUris.signIn, askAgain, language)
-          // The page may sign them in and the app still get no tokens.
+          // Stored already now: the page may sign the person in though the app gets no tokens.
           await askFromNowOn()
           flow = started.flow
           return started
@@ -185,7 +185,7 @@ export function createIdentity(browser: SystemBrowser): Identity {
 
     async holdSession() {
       const latest = newestSignIn
-      // The provider's browser knows one person at a time: the next one's session would end.
+      // Once somebody else has signed in, the provider's sign-out page would end their session.
       const isReplaced = () => latest !== newestSignIn
       const tokens = await readTokens()
       return {

@@ -61,7 +61,7 @@ export const identity: Identity = createIdentity({
     newestSignIn += 1
     const own = newestSignIn
     const isReplaced = () => own !== newestSignIn
-    // The window would open in it, by its name, and what it still does would end the new session.
+    // The frame of a sign-out has the name of this window: the page would open in it, unseen.
     signOutFrame?.remove()
     signOutFrame = undefined
     // Opened before anything is waited for: browsers allow it only right after the user's touch.
@@ -113,7 +113,7 @@ export const identity: Identity = createIdentity({
     }
     const address = takeAnswer(flow.state)
     if (address) return complete(address)
-    // Its window may still be open.
+    // The sign-in's window may still be open, and leaves its answer in the storage.
     addEventListener('storage', function listen() {
       const late = takeAnswer(flow.state)
       if (!late) return

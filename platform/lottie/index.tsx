@@ -36,7 +36,7 @@ export function Lottie({
           library.loadAnimation({
             container: box.current as unknown as Element,
             renderer: 'svg',
-            // The library writes into it, also where two places share a value.
+            // A deep copy, since the library writes into the animation.
             animationData: JSON.parse(JSON.stringify(animation)),
             loop: repeats,
             autoplay: false,

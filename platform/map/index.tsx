@@ -34,10 +34,10 @@ const colors = { pin: '#008ab0', land: '#E9EFEA', road: '#FFFFFF' }
 const gap = 10
 const roads = ['20%', '40%', '60%', '80%'] as const
 
-/** Of one place, or of several in one line, there would be nothing in view. */
+/** The least that is in view, in degrees: one place alone has no extent. */
 const least = 0.005
 
-/** How wide a degree is there, beside one of latitude */
+/** The width of a degree of longitude at this latitude, where 1 is a degree of latitude */
 const narrowing = (latitude: number) => Math.cos((latitude * Math.PI) / 180)
 
 /**

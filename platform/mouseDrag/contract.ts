@@ -1,5 +1,5 @@
 /** Lets a mouse drag what a finger would swipe, until the page is left. */
 export type DragByMouse = () => void
 
-/** What lies under the mouse at the end of a drag has not been pressed. */
+/** Keeps the end of a drag from pressing what lies under the mouse. */
 export type SwallowClick = () => void

@@ -21,7 +21,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
   useEffect(() => {
     const list = frame.current?.firstElementChild
     if (!(list instanceof HTMLElement)) return
-    // Or the browser would load the whole app again.
+    // Else a pull would make the browser load the whole app again.
     list.style.overscrollBehaviorY = 'contain'
     return listenToPulls(list, { onPull: setPulled, onRelease: distance => release(distance) })
   }, [])

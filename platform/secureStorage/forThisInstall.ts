@@ -5,7 +5,7 @@ import { type SecureStorage, secureKeys } from './contract'
 /** Lies in ordinary storage from the first start on, so without it the app has just been installed. */
 export const firstStartKey = 'peltoGlobalVariables'
 
-/** The phone's browser, which also outlives the app, may still know the owner and would let them in. */
+/** Kept, since the phone's browser may still let the former owner in without asking who it is. */
 const kept = 'identityAskAgain'
 
 async function isNewInstall() {

@@ -61,7 +61,7 @@ const failures: Record<EngineStep, string> = {
 
 const settings = () => outside.skinCamera.value
 
-/** Takes its time, and tells whether that was too long. */
+/** Takes as long as the step does, and tells whether `bench` has made it late. */
 async function work(step: EngineStep) {
   const { [step]: outcome, lateBy = 8000, reason = failures[step] } = settings()
   if (outcome === 'silent') await new Promise(() => {})

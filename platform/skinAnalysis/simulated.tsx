@@ -7,7 +7,7 @@ import { DrawnFace } from './DrawnFace'
 import { FaceMarks } from './FaceMarks'
 import { drawnPhoto, emptyScene, openSession, type Session } from './openSession'
 
-/** That of the view which was drawn last */
+/** The session of the view that was drawn last */
 let current: Session | undefined
 
 function session(operation: keyof SkinCareModule, ...args: unknown[]) {

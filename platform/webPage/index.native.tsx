@@ -25,7 +25,7 @@ const withPlainEnd = (script?: string) => script && `${script}; true;`
 
 const siteOf = (address: string) => new URL(address).origin
 
-/** Whoever shows the page says that it loads or has failed. */
+/** In place of the library's own views for loading and failures, which callers draw themselves. */
 const nothing = () => <View />
 
 export function WebPage({
@@ -47,7 +47,7 @@ export function WebPage({
   ...rest
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null)
-  /** Whose page has come: until then the request with the headers may be led on. */
+  /** The address whose page has come. Until then, a redirect would take the headers along. */
   const loaded = useRef<string>(undefined)
   /** Where the address led, on another site */
   const [moved, setMoved] = useState({ from: '', to: '' })
@@ -66,7 +66,7 @@ export function WebPage({
     clearCache: () => view.current?.clearCache(true),
   }))
 
-  /** Whether the phone takes the headers along, as it does wherever a server sends their request. */
+  /** Whether this is a redirect to another site, to which the phone would take the headers along */
   const takesHeaders = (url: string, way?: string) =>
     headers !== undefined &&
     !isMoved &&
@@ -75,7 +75,7 @@ export function WebPage({
     siteOf(url) !== siteOf(address)
 
   function mayStart({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
-    // Android asks about whole pages only, and does not say so.
+    // Android asks about whole pages only, and leaves `isTopFrame` out.
     if (isTopFrame === false || url === address || /^(about|blob|data):/.test(url)) return true
     if (!/^https?:/.test(url)) {
       openAddress(url).catch(() => console.warn('No app opens this kind of address'))
@@ -92,7 +92,7 @@ export function WebPage({
     <View style={[styles.page, style]} {...rest}>
       <WebView
         ref={view}
-        // What the request took along would go with each reload.
+        // A new view after a redirect: the old one would send the headers with each reload.
         key={isMoved ? moved.to : address}
         source={source}
         userAgent={userAgent}

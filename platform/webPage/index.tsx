@@ -15,7 +15,7 @@ function documentOf(frame: HTMLIFrameElement | null): Document | undefined {
   }
 }
 
-/** Not every browser has it. */
+/** The browser's Navigation API, which not every one has */
 const historyOf = (frame: HTMLIFrameElement | null): Navigation | undefined =>
   documentOf(frame)?.defaultView?.navigation
 
@@ -23,7 +23,7 @@ const isOwn = (address: string) => new URL(address, location.href).origin === lo
 
 /** Why the page could not be shown. Of pages of other origins a browser does not tell. */
 function failureOf(page: Document | undefined, address: string): string | undefined {
-  // The browser's own page about a lost connection is nobody's.
+  // A page of the app's own origin can be read, unless the browser shows its own error page.
   if (!page) return isOwn(address) ? 'No answer' : undefined
   const [visit] = page.defaultView?.performance?.getEntriesByType?.('navigation') ?? []
   const { responseStatus = 0 } = (visit ?? {}) as Partial<PerformanceNavigationTiming>
@@ -56,7 +56,7 @@ function Frame({
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [visit, setVisit] = useState(0)
-  /** Of the latest page that was asked for; of others' pages a browser tells no more. */
+  /** The address that was asked for last; where a page of another origin has led, nobody can read. */
   const asked = useRef(address)
 
   useImperativeHandle(ref, () => ({

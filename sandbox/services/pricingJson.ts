@@ -32,7 +32,7 @@ export function pricingJson(
     return JSON.stringify(value)
   }
   const isOffered = offerOn(world, country, product, variant.sku) !== undefined
-  // Lists have that sign here and there too, where it changes nothing.
+  // In lists some products have this sign too, which the app must ignore there.
   if (alone || (!isOffered && scatter(variant.sku) % 5 === 0))
     return JSON.stringify({ prices: { retail: price.retail, wholesale: price.wholesale } })
   if (!isOffered) return null

@@ -66,7 +66,7 @@ const signs: Record<string, Record<string, Concern[]>> = {
   },
 }
 
-/** So the older skin consultation calls two of these. */
+/** Two questions have another name in the older skin consultation. */
 const olderNames: Record<string, string> = {
   sourceOfSPF: 'sourceOfSpf',
   polutionLevel: 'pollutionLevel',

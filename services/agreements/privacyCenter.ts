@@ -42,7 +42,7 @@ const toConsent = (
   oktaId: oktaUid,
 })
 
-/** A date tells a copy from the service, which may hold what another person has agreed to. */
+/** Conditions have a date once they come from the service, and none while they were only chosen here. */
 const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
 
 /** The choices made signed out on this phone, if they answer every condition. */
@@ -77,7 +77,7 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
   const local = (await readLocalConditions(key))[country]
   if (isOutdated()) return true
   if (personId === 'anonymous') {
-    // Nobody's skin is looked at because somebody else has agreed to it on this phone.
+    // A copy from the service is somebody else's consent, and does not count for a visitor.
     const chosen = isAppTerms || !local?.some(isDated) ? local : undefined
     await setAgreement({ ...agreement, conditions: chosen ?? conditions })
     if (isAppTerms) store().updateShowPeltoAgreement(!local)
@@ -193,7 +193,7 @@ async function setAnonymousAgreements(agreements: UserAgreement[]) {
   store().addAgreement(Object.fromEntries(agreements.map(it => [it.key, it])))
 }
 
-/** Nothing while it is not known: just after a sign-in, what is there is still the visitor's. */
+/** Nothing just after a sign-in, while the store still holds the visitor's agreements. */
 async function getAgreement(key: string): Promise<UserAgreement | undefined> {
   const isVisitors = wanted === nameOf('anonymous', currentCountry())
   if (isVisitors && useAuthStore.getState().isAuthenticated) return undefined

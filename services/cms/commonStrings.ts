@@ -52,7 +52,7 @@ function format({ strings = [] }: Entry<SharedStrings>): CommonStrings {
 
 const currentLocale = () => getLocalization(LocalizationFormat.CONTENT_STACK)
 
-/** The language of those at hand */
+/** The locale of the strings in the store */
 let loaded: string | undefined
 
 /** Never fails: without an answer the former strings stay. */
@@ -61,7 +61,7 @@ export async function loadCommonStrings(): Promise<void> {
   if (locale === loaded) return
   try {
     const { result } = (await loadContent(sharedStrings)).first
-    // Those of another language have been asked for meanwhile.
+    // The language was changed meanwhile.
     if (currentLocale() !== locale) return
     setCommonStrings(format(result))
     loaded = locale

@@ -36,7 +36,6 @@ type ConfigurationOptions = {
 
 export const CS_CONFIG_SET = 'cs-config-loaded'
 
-/** Once had to come before every other call. */
 export const init = () => console.log('This function is deprecated you no longer need to call init')
 
 /** The calls that are loading maps. */

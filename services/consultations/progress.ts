@@ -20,7 +20,7 @@ export function updateProgress(
 /** What the two consultations that ask about the skin say themselves, in per cent. */
 type SkinPercentages = { profileConsultation?: number; skinConsultation?: number }
 
-/** In the order in which they are written: the last one stays. */
+/** Written in this order, so the later one wins. */
 const sources = ['profileConsultation', 'skinConsultation'] as const
 
 export type Progress = {

@@ -1,12 +1,12 @@
 import { create } from 'zustand'
 
 /**
- * The profile consultation, as far as other screens read it. It tells here what it knows as soon as it
- * has loaded, so that nobody loads it only to ask.
+ * What other screens read of the profile consultation. It writes here once its code has loaded, so that
+ * they need not load that.
  */
 export const useSkinConsultation = create<ProfileConsultation>(() => ({ consultationProgress: 0 }))
 
-/** The older skin consultation, likewise */
+/** The same of the older skin consultation */
 export const useSkinFeature = create<SkinFeature>(() => ({ state: { skinProfileData: {} } }))
 
 type ProfileConsultation = {

@@ -32,7 +32,7 @@ export const state = proxy<GlobalVariables>({
  * know whether they have reached the phone's storage does it once more.
  */
 export async function saveGlobalVariables() {
-  // Once this is written, the secrets of an earlier install would count as this one's.
+  // This record marks the install as known, so the secrets of an earlier one must be gone before.
   await secureStorage.ready()
   const { branchUrl = null, sponsorId = null } = state
   await storage.setItem(storageKey, JSON.stringify({ ...state, branchUrl, sponsorId }))

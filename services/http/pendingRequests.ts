@@ -40,7 +40,7 @@ async function readQueues(): Promise<Queues> {
     if (Object.values(queues).every(Array.isArray)) return queues
     throw new TypeError('Stored requests are no lists by customer')
   } catch (error) {
-    // Else no message could ever be kept again.
+    // Left as they are, they would make every later write fail, too.
     Logger.warn('Stored requests that cannot be read were dropped', { error })
     return {}
   }
@@ -91,7 +91,7 @@ export async function deliver(request: HttpRequest, retries: number | undefined,
     Logger.info(`Status Code: ${status}`)
     return true
   } catch (error) {
-    // Not what the service says of it, which may quote what a person has typed.
+    // The log leaves out the service's answer, which may quote what a person has typed.
     Logger.warn(failure, { error })
     return false
   }

@@ -14,7 +14,7 @@ const patienceMs = 20_000
 /** What opens within this time of an answer does not ask again. */
 const freshMs = 5000
 
-/** The held answer, as the person has changed it; undefined where that cannot be told without one. */
+/** Makes the changed answer of the held one; undefined where there is none to change. */
 type Change<T> = (held: T | undefined) => T | undefined
 
 export type Answer<T> = PageState<T> & {
@@ -99,7 +99,7 @@ export function useService<T extends NonNullable<unknown>>(
   const refresh = () => {
     if (!ask) return
     setRefreshed(name)
-    // One that is on its way already will do.
+    // A request that is on its way already is not sent again.
     void refetch({ cancelRefetch: false }).finally(() => setRefreshed(undefined))
   }
   const keep = (change: Change<T>) => {

@@ -1,4 +1,4 @@
-/** The session recorder is gone; what still calls it is told so. */
+/** Stubs of a session recorder that the app no longer has */
 const deprecated = () =>
   console.log('Fullstory will be deprecated soon. Please remove any code related.')
 

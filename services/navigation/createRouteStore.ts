@@ -21,7 +21,7 @@ type RouteStore<Routes> = ParamsStore<Routes[keyof Routes]> & {
   setInitialRoute: (route: keyof Routes) => void
 }
 
-/** It names what is one person's, and the next one must not find it. */
+/** The parameters may hold data of one person, which the next one must not find. */
 function emptiedWithPerson<State>(useStore: UseBoundStore<StoreApi<State>>) {
   forgetWithPerson(() => useStore.setState(useStore.getInitialState(), true))
   return useStore

@@ -5,8 +5,8 @@ type Route = { name: string; params?: object }
 type Params = Record<string, unknown>
 
 /**
- * They lead on by themselves, hold the app, show any address, set a device to work, or have nothing to
- * show but what their opener chose.
+ * No link may open these: they lead on by themselves, hold the app, show any address, set a device to
+ * work, or have nothing to show but what their opener chose.
  */
 const closed: readonly string[] = [
   'SplashScreen',
@@ -21,7 +21,7 @@ const closed: readonly string[] = [
   'HELP_STACK',
 ] satisfies RouteName[]
 
-/** They show what is the person's own. */
+/** These show a person's own data: visitors are led to My Profile instead. */
 const forMembers: readonly string[] = [
   'SkinConsultationFeature',
   'Wellness Consultation',
@@ -41,7 +41,7 @@ const withinTabs: unknown[] = ['PromotionalProducts', 'Selfie Timeline']
 
 function tabParams(given: unknown) {
   if (!isRecord(given)) return undefined
-  // Either of them names a page.
+  // `state` could open any page.
   const { screen, state } = given
   return state === undefined && (screen === undefined || withinTabs.includes(screen))
     ? given
@@ -60,11 +60,11 @@ const readParams: { [Name in RouteName]?: (params: Params) => object | undefined
     initialSku: text(initialSku),
   }),
   TabNavEntry: ({ screen }) => ({ screen: text(screen) }),
-  // Its other pages are for who has signed in, which the first one offers.
+  // The other pages of the account need a sign-in, which its first page offers.
   Account: ({ screen }) => (screen === 'ProfileMarketSelector' ? { screen } : undefined),
   Routine: () => undefined,
   'Native Checkout': () => undefined,
-  // They begin with their first page; the others are about a device that was chosen before.
+  // Without parameters these stacks open their first page; the others need a chosen device.
   DEVICE_MANAGEMENT_STACK: () => undefined,
   DEVICE_PAIRING_STACK: () => undefined,
   DEVICE_UPDATE_STACK: () => undefined,

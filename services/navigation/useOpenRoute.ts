@@ -42,7 +42,7 @@ function wayTo(name: string, params?: object, screen?: Navigation, root?: Naviga
   let owner = screen
   while (owner && !owner.getState().routeNames.includes(name)) owner = owner.getParent()
   const ownerKey = owner?.getState().key
-  // From outside of the screens, as from a banner, the way leads down to it.
+  // Outside of the screens, as in a banner, there is no `owner`: any navigator with the route will do.
   const isOwner = ({ key, routeNames }: Navigator) =>
     ownerKey ? key === ownerKey : routeNames?.includes(name)
   const [outermost, ...holders] = (root && holdersOf(isOwner, root)) ?? []

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react'
 import { usePersonKey } from '../signIn/usePersonKey'
 
 /**
- * Whether a root stack shows its screens. Without what it is about, as when a link opens it, and as
- * soon as somebody else signs in, it closes, unless it is `forAll`.
+ * Whether a root stack shows its screens; else it closes. `canOpen` is false while it lacks its
+ * parameters, as when a link opens it. Unless it is `forAll`, it also closes when the person changes.
  */
 export function useStackPerson(canOpen: boolean, forAll = false): boolean {
   const navigation = useNavigation()
@@ -14,7 +14,7 @@ export function useStackPerson(canOpen: boolean, forAll = false): boolean {
   const isOpen = canOpen && (forAll || person === opener)
   useEffect(() => {
     if (isOpen) return
-    // Not the page above it, such as the account page on which the person signs out.
+    // Named by its key: else the page above it would close, such as the account page with the sign-out.
     const target = navigation.getState()?.key
     navigation.dispatch({ ...StackActions.pop(), source: key, target })
   }, [isOpen, navigation, key])

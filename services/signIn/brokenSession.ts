@@ -17,7 +17,7 @@ const none: BrokenSession = { isUntold: false, owner: undefined, unsent: [] }
 /** What is left of a session that the provider has ended, in memory alone, for who comes back to it */
 export const useBrokenSession = create(() => ({
   ...none,
-  /** How often somebody has come back to theirs */
+  /** How often the owner of a broken session has signed in again */
   returns: 0,
 }))
 const { getState, setState } = useBrokenSession

@@ -12,8 +12,8 @@ export async function emptyForNewcomer(ownerKey: string, empty: () => void): Pro
   const owner = await whileSignedIn(storage.getItem(ownerKey))
   const person = user?.person_id ?? ''
   if (person === owner || (!person && owner !== null)) return
-  // Earlier versions of the app named no owner: what they left is theirs who is signed in at the
-  // first start of this one, and nobody's if no one is.
+  // Earlier versions of the app stored no owner: what they left belongs to whoever is signed in at the
+  // first start of this one.
   if (owner !== null) empty()
   await storage.setItem(ownerKey, person)
 }

@@ -81,7 +81,7 @@ export async function getMaraltUser(
 export async function joinSession(): Promise<void> {
   const { whileSignedIn } = currentSession()
   const visitors = await whileSignedIn(getVisitorSessionId())
-  // Even without an answer it may be the account's by then, and no longer for a visitor.
+  // Marked as personal before the request, which may join the session even if no answer comes.
   if (visitors) await saveSessionId(visitors)
   try {
     await askForCustomer('AUTHENTICATED_ID').catch(error => {
@@ -102,7 +102,7 @@ export async function joinSession(): Promise<void> {
  */
 export async function holdNextGenSession({ getAccessToken }: HeldSession) {
   const sessionId = await getSessionId()
-  // A visitor's, which could not be joined to the account, has nothing of this person.
+  // A visitor's session, which could not be joined to the account, holds nothing of this person.
   const isVisitors = (await getVisitorSessionId()) !== null
   return async function invalidateNextGenSession(): Promise<void> {
     if (isVisitors) return

@@ -41,12 +41,12 @@ export function forgetWithPerson(forget: () => unknown) {
   forgetters.push(forget)
 }
 
-/** Stores of the person that outlive a restart: their code may not have loaded when they leave. */
+/** Keys in the phone's storage, emptied here because the code of their stores may not have loaded. */
 const storedWithPerson = ['purchased-products-storage']
 
 /**
- * Every way in and out of the app leads through here: the former person's answers that are still on
- * their way belong to nobody, and nothing of them is left for the next one.
+ * Called at every sign-in and sign-out: answers that are still on their way for the former person are
+ * dropped, and nothing that was kept of them is left for the next one.
  */
 export function endSession(): Promise<void> {
   current = start(current.number + 1)
@@ -59,7 +59,7 @@ export async function forgetPerson(): Promise<void> {
     ...forgetters.map(async forget => forget()),
     ...storedWithPerson.map(key => storage.removeItem(key)),
   ])
-  // What is secret is kept with its owner's name, so that the next person need not be kept out.
+  // Only logged: secrets are stored with their owner's id, so that the next person cannot use them.
   for (const result of results)
     if (result.status === 'rejected')
       Logger.error('Something of a former person was not emptied', 'session', result.reason)

@@ -14,7 +14,7 @@ export async function signOutOnPhone(): Promise<() => Promise<void>> {
   const { customSignOut, getUser } = useAuthStore.getState()
   await customSignOut()
   if (await client.holdsTokens()) {
-    // The app would show nobody, and somebody after the next start.
+    // Shows the person as signed in again, as the next start of the app would.
     await getUser().catch(() => {})
     throw new Error('The phone still holds the session')
   }

@@ -21,7 +21,7 @@ export const makersSites = (configurations = getConfigurations()): string[] => [
   ...new Set(makersPages(configurations).flatMap(page => parseWebAddress(page)?.origin ?? [])),
 ]
 
-/** Whether the address, or an origin, lies on one of them. */
+/** Whether an address, or an origin, lies on one of the maker's sites. */
 export const isMakersPage = (address: unknown, configurations = getConfigurations()): boolean =>
   isOneOf(address, makersPages(configurations))
 

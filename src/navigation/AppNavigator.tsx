@@ -19,7 +19,7 @@ import { screenOf } from './screens'
 import { useBackKey } from './useBackKey'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
-/** It comes with the navigator, which loads while the start waits for its first answer. */
+/** Exported from here so that it loads with the navigator, while the start waits for its first answer. */
 export { preloadFirstPage } from './preloadFirstPage'
 
 const Stack = createNativeStackNavigator<RootRoutes>()

@@ -14,7 +14,7 @@ const ProfileConsultation = lazyScreen(
 
 /** The profile consultation takes the place of the skin consultation where it is switched on. */
 export function SkinConsultationFeature(props: Props) {
-  // Nobody's answers should go because the configuration comes anew.
+  // Decided once: a new configuration must not replace the consultation that somebody is answering.
   const [isNewer] = useState(() => Boolean(getConfig('ZEPHLIN_ME_SKIN_CONSULTATION')))
   return isNewer ? <ProfileConsultation /> : <SkinConsultation {...props} />
 }

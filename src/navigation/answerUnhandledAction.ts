@@ -21,14 +21,14 @@ const tabs = new Map([
   ['Home_Homev2', 'Home'],
 ])
 
-/** A way that none of the open navigators has. */
+/** Answers a navigation action that none of the open navigators can follow. */
 export function answerUnhandledAction({ type, payload }: NavigationAction, container: Container) {
   if (waysBack.includes(type)) return void leadToTabs(container)
   if (!waysOn.includes(type)) return
   const { name = '', params } = (payload ?? {}) as Target
   const tab = tabs.get(name)
   const isOpen = container.getRootState()?.routes.some(route => route.name === 'TabNavEntry')
-  // Open tabs know each other; a page within one is unknown until the tab was shown.
+  // Open tabs know all tabs of the market, but a page within one only once that tab was shown.
   if (!tab || (isOpen && tab === name)) return tellNoSuchPage(name)
   // Above the tab's first page, so that back leads there.
   const within = tab === name ? params : { screen: name, initial: false, params }

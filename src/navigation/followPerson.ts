@@ -8,8 +8,8 @@ const key = 'last-signed-in-person'
 const turns = createTurns()
 
 /**
- * Calls `reset` once when somebody else has signed in than the last time, who also has not asked yet
- * for their face or finger. That person is kept over sign-outs and restarts.
+ * Calls `reset` once when another person has signed in than the last time, also after a sign-out or a
+ * restart. The biometric sign-in of the former person is switched off.
  */
 export const followPerson = (personId: string | undefined, reset: () => Promise<void>) =>
   turns(async () => {

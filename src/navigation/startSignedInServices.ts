@@ -21,8 +21,8 @@ function keepLink(event: InAppMessageData) {
 }
 
 /**
- * Keeps the link of an in-app message that was opened before there was a home page. That listens in
- * place of this, so this has to begin before it, and not with each sign-in.
+ * Stores the link of an in-app message that is opened before there is a home page. The home page's
+ * listener takes the place of this one, so this is called once, before it, and not at each sign-in.
  */
 export function keepOpenedLinks() {
   InsiderNotificationManager.onNotificationOpen(keepLink)

@@ -32,7 +32,7 @@ const noPicture = { edges: [] }
 
 const usualPicture = () => pictureAt(`${settings.pictureHost}/QV/US/images/pelto2/error/404.png`)
 
-/** The same as the shop takes it. Each needs a picture, or their texts do not count. */
+/** The CMS's errors as the shop's views take them: entries without a picture would be ignored. */
 export const errorTemplates = ({ error_types }: ErrorPage = {}) =>
   error_types?.map(({ error_type = '', error_imageConnection, ...texts }) => ({
     type: shopNames[error_type] ?? error_type,

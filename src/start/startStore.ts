@@ -80,7 +80,7 @@ async function startRum(configurationKeys: string[]) {
   }
 }
 
-/** It is not the app's yet: the person may have moved to another market meanwhile. */
+/** Not stored yet: the person may have moved to another market before the answer comes. */
 const apiConfigFor = (country: string) =>
   getApiConfig(
     {
@@ -92,7 +92,7 @@ const apiConfigFor = (country: string) =>
     true,
   )
 
-/** The configuration of the market kept on the phone comes beside the first one, not after it. */
+/** Loads the stored market's configuration at the same time as the default one, not after it. */
 async function askAheadForStoredCountry(firstCountry: string) {
   const country = (await readStoredLocale())?.country.toUpperCase()
   // Who needs it asks again if this fails.
@@ -190,7 +190,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
     async loadApp() {
       set({ loading: true })
       const fonts = loadFonts()
-      // The last start may have failed on what is kept.
+      // A spoilt configuration in this cache may be why the last start failed.
       clearConfigCache()
       // Without an emptied cache old texts may show for a while; that is no reason to stop.
       await cmsClient
@@ -213,7 +213,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
       // The app goes on without what does not come in time.
       await Promise.allSettled(answers.map(answer => inTime(answer)))
       set({ loading: false })
-      // A later failure finds them at hand.
+      // Loaded ahead, so that a later failure has its texts at hand.
       if (!isFailing) void firstPage.then(loadErrorTexts)
     },
 

@@ -30,7 +30,7 @@ export const required = (key: string, ...parts: (Localized | Part)[]) => conditi
 export const optional = (key: string, ...parts: (Localized | Part)[]) =>
   condition(key, false, parts)
 
-/** Opens a document, and is called as that is. */
+/** Opens a document, under the document's title. */
 export const link = (document: keyof typeof documents): Part => ({
   label: documents[document].title,
   ref: `/site/documents/${document}`,

@@ -40,7 +40,7 @@ export const all_checkout_zrm_strings = {
     'zh-chs': '从我选择的日期起每月寄送',
     ko: '내가 고른 날부터 매월',
   }),
-  // As the configuration of the one market with this choice has it
+  // The day is that of the configuration; only one market offers this choice.
   default_ship_label: text({
     en: 'Every month on the 15th',
     es: 'El día 15 de cada mes',

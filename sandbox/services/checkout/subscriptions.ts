@@ -84,7 +84,7 @@ export const subscriptionService: Service = ({ world }) => {
     const owner = priced.person.accountNumber
     const scanCards =
       readScanCards((zrm as Wire).Scan) ??
-      // Those in the cart go with its order.
+      // An order without scan cards of its own takes those of the cart.
       findCart(world, { keeper: 'maker', country, owner })?.scanCards ??
       []
     return { body, priced, deliveryDate, frequency: zrm.OrderFrequency, scanCards }

@@ -99,7 +99,7 @@ export function placeOrder(
 
 function accept(world: World, order: PlacedOrder) {
   setSold(world, order, true)
-  // Whoever subscribes is told the number of that.
+  // An order that begins a subscription has the subscription's number.
   order.orderId ??= order.subscription?.id ?? nextNumber(world)
   if (order.subscription) addSubscription(world, order.subscription)
   order.status = 'OPEN'

@@ -12,7 +12,7 @@ import { ProfileMarketSelector } from './market/ProfileMarketSelector'
 import { PrivacyScreen } from './privacy/PrivacyScreen'
 import { AccountSettings } from './settings/AccountSettings'
 
-/** The account page passes on how it has called the screen. */
+/** The account page passes on the title under which it lists the screen. */
 type FromMenu = { screenTitle?: string } | undefined
 
 export type AccountRoutes = {

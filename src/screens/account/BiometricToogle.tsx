@@ -18,7 +18,7 @@ import { FaceIdPicture, FingerprintPicture } from './biometricPictures'
 
 function choose(isOn: boolean) {
   setEnableBiometricLogin(isOn)
-  // The next start would ask for no face, and nobody would know.
+  // If this is not stored, the next start asks for no face or finger: the person has to know.
   void tellIfLost(saveGlobalVariables())
 }
 

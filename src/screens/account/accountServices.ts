@@ -32,7 +32,7 @@ const customer = (kind: 'account' | 'person', id: string) => ({
   nameInLog: `customer's ${kind}`,
 })
 
-/** A text, if there is one. Anything else is no answer, and must not be written over what it hides. */
+/** A text, if there is one. It fails for anything else: read as empty, that would be saved as empty. */
 export function readText(value: unknown): string | null {
   if (value === null || value === undefined) return null
   if (typeof value === 'string' || typeof value === 'number') return String(value)

@@ -36,7 +36,7 @@ type AccountAnswer = {
 type CommerceAccount = { email?: string; addressId?: string; address?: Address }
 
 function readAccount({ customer, addresses }: AccountAnswer = {}): CommerceAccount {
-  // Taken for an account without an address, it would get a second one.
+  // Read as an account without an address, such an answer would lead to a second address.
   if (!customer && !addresses) throw new Error('there is no account in it')
   const text = (value: unknown) => readText(value) ?? ''
   const email = readText(customer?.email) ?? undefined

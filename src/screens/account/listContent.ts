@@ -1,10 +1,10 @@
 import type { Content } from '@qv/services/content/useContent'
 
-/** A row without a word would be an empty one. */
+/** Whether a row has anything to show */
 export const hasWords = ({ label, description }: { label?: string; description?: string }) =>
   Boolean(label || description)
 
-/** What a page shows that is a list and nothing else: without a row, it is as good as none. */
+/** The content of a page that is a list and nothing else: without a row it counts as failed. */
 export const listContent = <Collections>(
   content: Content<Collections>,
   rows: unknown[],

@@ -13,7 +13,7 @@ export function useAppTerms() {
   useFocusEffect(
     useCallback(() => {
       const { overlays, pushOverlay } = useOverlayStore.getState()
-      // It may have been closed, or swept away with others.
+      // The sheet may have been closed, or taken away with all other overlays.
       const isShown = overlays.some(({ id }) => id === sheet.current)
       if (!isOpen || isShown || !useFeatureFlagStore.getState().isEnabled(toggles.appTerms)) return
       const overlay = createOverlay(<PeltoAgreement />)
@@ -22,7 +22,7 @@ export function useAppTerms() {
     }, [isOpen]),
   )
 
-  // Only the sheet itself: by now a sign-in prompt may wait where it was.
+  // By its id: another overlay, such as a sign-in prompt, may lie on top by now.
   useEffect(() => {
     if (!isOpen && sheet.current) useOverlayStore.getState().removeOverlay(sheet.current)
   }, [isOpen])

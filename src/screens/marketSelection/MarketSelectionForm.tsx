@@ -116,7 +116,7 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   // A further press starts anew, and takes the busy indicator of the former away.
   const [attempt, setAttempt] = useState(0)
   const panels = usePanels()
-  // Beside a question the fields can still be changed.
+  // While a question is shown, the fields beside it can still be changed: the latest choice counts.
   const shown = useRef(choice)
   shown.current = choice
   const isLeft = useRef(false)
@@ -132,7 +132,7 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     setChange('running')
     try {
       await changeMarket(shown.current, client)
-      // Who did not wait for it may have gone on with what they were ready to lose.
+      // Not for somebody who has left the page and would lose new changes if the app began anew.
       if (isLeft.current && isRestartLoss()) return
       await onSubmit?.()
       setChange('none')

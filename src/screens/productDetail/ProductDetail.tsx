@@ -16,7 +16,7 @@ export type ProductDetailRouteParams = {
   productId?: string
   /** The same, where there is no `productId` */
   initialSku?: string
-  /** Whoever opened the page tells by itself what went into the cart. */
+  /** The page that opened this one shows the toast about what went into the cart. */
   preventToast?: boolean
 }
 

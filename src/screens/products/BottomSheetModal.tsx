@@ -24,7 +24,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A sheet that comes up from below and goes with a touch beside it. */
+/** A sheet that comes up from below and goes with a touch beside it. No screen uses it yet. */
 export function BottomSheetModal({
   ref,
   children,

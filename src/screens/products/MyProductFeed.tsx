@@ -40,7 +40,7 @@ export function MyProductFeed({ labels, errors, onPress }: Props) {
       contentStackData={labels}
       searchContentStackData={searchLabels}
       errorScreenContentStack={errorTemplates(errors)}
-      // On a dark phone, too: so is everything around it.
+      // Also on a dark phone, since the whole app is light.
       isLighttheme
       isMemberPricing={isMember}
       showPV={hasPoints}

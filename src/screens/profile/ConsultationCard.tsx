@@ -36,7 +36,7 @@ export function ConsultationCard({ item, isDimmed, showsProgress, isLoading, pro
       <View style={styles.texts}>
         <ContentText style={styles.title}>{item.title}</ContentText>
         {showsProgress && (
-          // A number that is not known yet keeps its place, so that it need not be taken back.
+          // Unseen until the number is known, so that nothing moves when it comes.
           <ContentText style={[styles.progress, isLoading && styles.unknown]}>
             {[done, item.complete_status].filter(Boolean).join(' ')}
           </ContentText>

@@ -36,7 +36,7 @@ export function ProfileCards({ page, progress, reloading, refresh }: Props) {
   return (
     <View style={styles.page} {...accessibility('my-profile-info-container')}>
       <SectionList
-        // Whoever signs in down at the prompt sees themselves at the top.
+        // A new list after a sign-in, which begins at the top: the prompt stands at its end.
         key={String(isAuthenticated)}
         sections={sections}
         keyExtractor={({ index }) => String(index)}

@@ -9,8 +9,8 @@ const record = (event: string, params: Record<string, string>, action: string) =
   Logger.event(event, 'PromotionalProducts', params, `promotionalproducts-add-to-cart-${action}`)
 
 /**
- * Puts a promotion's products into the cart, and says so: also for those that go there from their
- * own page, which is opened from here and says nothing.
+ * Puts a promotion's products into the cart, with a toast. It also shows the toast for what is added on
+ * a product's own page, which is opened from here with `preventToast`.
  */
 export function usePromotionCart(message: string) {
   const addToCart = useAddToCart()

@@ -79,13 +79,13 @@ export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRout
       await follow(message)
     } catch (error) {
       Logger.error('Signup::onMessage Error in processing Tokens', screen, error)
-      // Who gave up knows it.
+      // Nobody needs a message about what they have cancelled.
       const isCancelled = describeError(error).code === AuthErrorCode.OKTA_CANCELLED
       setStatus(isCancelled ? 'idle' : 'failed')
     }
   }
 
-  /** A link may have named it, and leads back no further than to where it could lead at once. */
+  /** `goBack` may come from a link, so it leads only to pages that a link may open. */
   function pageToGoBackTo() {
     if (!goBack || goBack === route.name) return undefined
     const { routeNames } = (navigation.getParent() ?? navigation).getState()

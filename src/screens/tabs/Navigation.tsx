@@ -61,7 +61,7 @@ const TabButton = ({ style, children, onPress, onLongPress, ...rest }: BottomTab
   </Pressable>
 )
 
-/** Tabs that no other navigator knows, so that a way to a hidden one would lead nowhere. */
+/** Tabs that a market may lack. No other navigator has these routes, so Home opens in their place. */
 const onlyTabs = ['Products', 'Devices']
 
 /** A link or a button may name a tab that this market does not have. */

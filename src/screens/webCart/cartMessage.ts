@@ -19,7 +19,7 @@ async function waitForSession(): Promise<string | null> {
   return id
 }
 
-/** Undefined for a visitor. It rejects for a member without one, who would be a visitor on the page. */
+/** Undefined for a visitor. It rejects for a member without a token: the page would show a visitor's cart. */
 async function tokenOf(
   answer: Promise<{ token?: string } | undefined>,
 ): Promise<string | undefined> {

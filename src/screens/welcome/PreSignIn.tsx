@@ -27,7 +27,7 @@ import { useWelcome } from './useWelcome'
 /** Room left and right of the buttons together. */
 const buttonMargins = 100
 
-/** Here the logo leaves some of its room to the picture. */
+/** In a lower window the logo is smaller, so that the picture has more room. */
 const shortWindow = 700
 const smallLogo = { width: 152, height: 56 }
 

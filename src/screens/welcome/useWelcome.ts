@@ -42,7 +42,7 @@ async function recordSignIn() {
 export function useWelcome(navigation: Navigation) {
   const [signingIn, setSigningIn] = useState(false)
   const [failed, setFailed] = useState(false)
-  /** The person has gone on without the sensor, and what it said is of no more use. */
+  /** The person has gone on without the sensor, so its failure no longer shows. */
   const [passedBy, setPassedBy] = useState(false)
   const mounted = useRef(false)
   const { useBiometricLogin: passSensor, ...biometric } = usePresignInStore()
@@ -84,7 +84,7 @@ export function useWelcome(navigation: Navigation) {
       await enterIfSignedIn()
     } catch (error) {
       Logger.error('User sign in failed', screen, error)
-      // Who gave up knows it.
+      // Nobody needs a message about what they have cancelled.
       setFailed(describeError(error).code !== AuthErrorCode.OKTA_CANCELLED)
     } finally {
       setSigningIn(false)

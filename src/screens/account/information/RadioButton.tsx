@@ -6,7 +6,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { genderName, genders } from '../genderName'
 import { texts } from './texts'
 
-/** They are held as they read here. */
+/** The service stores these very words. */
 const six = [
   'Woman',
   'Man',

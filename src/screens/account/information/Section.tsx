@@ -8,7 +8,7 @@ import { texts } from './texts'
 /** One message at a time, under the section whose save has failed. */
 export type SectionError = {
   error: string | undefined
-  /** Without a text it takes the message away, whosever it is. */
+  /** Without a text it takes the message away, under whichever section it stands. */
   setError: (message?: string) => void
 }
 

@@ -121,7 +121,7 @@ export function commerceBackend(): AccountBackend {
   const accessToken = async () => (await whileSignedIn(signedInCustomer())).accessToken
 
   async function readCustomer() {
-    // Whoever is not signed in is a customer there, too.
+    // Fails for visitors, for whom the platform has a customer record, too.
     await accessToken()
     const customer = (await whileSignedIn(getMaraltUser()))?.data
     if (!customer) throw new Error('The commerce platform gave no customer')
@@ -159,7 +159,7 @@ export function commerceBackend(): AccountBackend {
     },
 
     async saveAddress(address) {
-      // Asked each time: without the id of the one that is there, it would get a second one.
+      // Read again each time: without the id of its address, the account would get a second one.
       const { id, addressId } = await readAccount()
       await saveCommerceAddress(id, await accessToken(), addressId, address)
     },

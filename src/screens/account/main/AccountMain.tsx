@@ -23,7 +23,7 @@ export function AccountMain({ navigation }: Props) {
   const content = useContent(FETCH_ALL_ACCOUNT_PAGE, screen)
   const { signingOut, hasFailed, logout } = useSignOut(navigation)
   useVisitRecord(user)
-  // Before the busy indicator of this screen is put up.
+  // A layout effect, which runs before this screen puts up its own busy indicator.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
 
   return (

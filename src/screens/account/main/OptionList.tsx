@@ -16,7 +16,6 @@ export function OptionList({ options, isSignedIn }: Props) {
         const { option_label } = option
         const name = option.accessibility_label || index
         const isShown = option.enabled && (isSignedIn || !option.login_required)
-        // A row without a word would be an empty one.
         if (!isShown || !option_label) return null
         return (
           <Pressable

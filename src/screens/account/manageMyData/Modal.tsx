@@ -6,7 +6,7 @@ type Props = {
   /** What screen readers call it */
   title?: string
   modalVisible: boolean
-  /** Leaves only what the panel holds in sight */
+  /** Leaves out the panel's white ground and the dark one around it */
   isLoading?: boolean
   testIdentifier?: string
   /** The phone's own way back, such as Android's button */

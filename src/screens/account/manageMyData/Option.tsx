@@ -46,7 +46,7 @@ export function Option({ option, index, consent, onChoose }: Props) {
   )
 }
 
-/** Nobody can choose between answers of which they see one, or that belong to no consent. */
+/** The labels of the answers; none where one of them is empty or the option stands for no consent. */
 function choicesOf({ key, editable, radio_options = [] }: DataOption): string[] {
   const labels = radio_options.flatMap(({ label }) => label || [])
   return editable && key && labels.length === radio_options.length ? labels : []

@@ -59,7 +59,7 @@ type FieldProps = {
   lines?: { name: string; text?: string | null }[]
 }
 
-/** Those that have anything to show. */
+/** The boxes of a person's own data that have anything to show */
 function personalBoxes(page: AccountSettingsPage, account: AccountData): FieldProps[][] {
   const { line1, line2, country } = account.address ?? {}
   const boxes: FieldProps[][] = [

@@ -27,7 +27,7 @@ import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { defaults, FETCH_ALL_MARKET_SELECTION } from './marketSelectionPage'
 
-/** Here the texts stand closer, so that "Continue" is in sight. */
+/** In a lower window the texts stand closer, so that "Continue" is in sight. */
 const shortWindow = 700
 
 type Props = NativeStackScreenProps<RootRoutes, 'MarketSelection'>
@@ -38,7 +38,7 @@ export function MarketSelector({ navigation }: Props) {
   const content = useContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
   const isShort = useWindowDimensions().height < shortWindow
   const [formFailed, setFormFailed] = useState(false)
-  // The form itself is drawn, and asks, only once the page is there.
+  // Asked for already now: the form is drawn only once the texts of the page are there.
   useEffect(() => preloadContent(FETCH_ALL_MARKET_SELECTION_FORM), [])
 
   async function onContinue() {

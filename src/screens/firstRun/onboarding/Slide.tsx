@@ -20,7 +20,7 @@ const [clear, dark] = ['rgba(37, 37, 37, 0)', 'rgba(37, 37, 37, 0.7)'] as const
 type Props = {
   item: SlideContent
   itemKey: number
-  /** Empty but for the last page while it shows: the keyboard would turn back to a link before. */
+  /** Empty on pages out of view: the keyboard's focus would reach their links, and turn the pages. */
   navData: NavData
   onContinue: () => void
 }

@@ -8,8 +8,8 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 const currentAccount = () => useAuthStore.getState().user?.user_profile?.sapId
 
 /**
- * How far the signed-in person has come with their skin, in per cent. The service says so, and two
- * consultations: here the last of them to speak is right.
+ * How far the signed-in person has come with their skin, in per cent. The service and both skin
+ * consultations tell it; the latest figure counts.
  */
 export function useSkinProgress() {
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
