@@ -17,6 +17,12 @@ const Order = () => (
   </AfterTexts>
 )
 
+const Cart = () => (
+  <AfterTexts canLackTexts>
+    <TextInput testID="field" />
+  </AfterTexts>
+)
+
 let sandbox: TestSandbox
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {})
@@ -54,6 +60,21 @@ test('an order waits for its texts, which can be asked for again, and keeps what
   await waitFor(() => expect(isHeld()).toBe(false))
   await waitFor(() => expect(total()).toBe('Total'))
   expect(field()?.value).toBe('123')
+})
+
+test('a cart is there without texts, and asks for them again when it opens', async () => {
+  await sandbox.control('faults', { path: review, status: 503 })
+  await load('de')
+  const asked = async () => (await sandbox.requests(review)).length
+  const before = await asked()
+  const { unmount } = renderScreens({ Cart })
+  await waitFor(async () => expect(await asked()).toBeGreaterThan(before))
+  await act(allAnswered)
+  expect([Boolean(field()), isHeld(), total()]).toEqual([true, false, 'Total'])
+  unmount()
+  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  renderScreens({ Cart })
+  await waitFor(() => expect(total()).toBe('Gesamtsumme'))
 })
 
 test('an order for which the CMS has no texts is open, with built-in ones', async () => {

@@ -19,7 +19,7 @@ export function AfterTexts({ children, canLackTexts = false }: Props) {
   // Those that failed before get another try first.
   const [hasAsked, setHasAsked] = useState(false)
   useEffect(() => void loadMissingStrings().then(() => setHasAsked(true)), [])
-  const hasFailed = texts === 'failed' && hasAsked
+  const hasFailed = !isLoaded && texts === 'failed' && hasAsked
   return (
     <>
       <View style={isLoaded ? styles.screen : styles.held}>{isOpen && children}</View>
