@@ -1,4 +1,5 @@
 import { accessibility } from '@qv/services/accessibility'
+import type { PageState } from '@qv/services/content/PageState'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { BackArrow } from '../header/HeaderButtons'
@@ -7,7 +8,7 @@ import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 import { PageBody, type PageBodyProps } from './PageBody'
 
-type Props<Page, Details> = PageBodyProps<Page, Details> & {
+type Props<State extends PageState<unknown>> = PageBodyProps<State> & {
   /** The page's test identifier */
   label: string
   title?: string
@@ -16,13 +17,13 @@ type Props<Page, Details> = PageBodyProps<Page, Details> & {
 }
 
 /** The frame of a page with texts from the CMS. Its header, with the way back, is always there. */
-export const ContentPage = <Page, Details>({
+export const ContentPage = <State extends PageState<unknown>>({
   label,
   title,
   header = <PeltoHeader title={title} left={<BackArrow />} />,
   children,
   ...body
-}: Props<Page, Details>) => (
+}: Props<State>) => (
   <SafeArea edges={['top']} style={styles.page} {...accessibility(label)}>
     {header}
     <PageBody {...body}>

@@ -3,9 +3,11 @@ import type { ReactNode } from 'react'
 import { PageBusy } from './PageBusy'
 import { PageError } from './PageError'
 
-export type PageBodyProps<Page, Details> = {
+type Ready<State> = Extract<State, { status: 'ready' }>
+
+export type PageBodyProps<State extends PageState<unknown>> = {
   /** What `useContent` or `useService` gives */
-  content: PageState<Page, Details>
+  content: State
   /** Test identifiers */
   busyLabel: string
   errorLabel: string
@@ -15,14 +17,11 @@ export type PageBodyProps<Page, Details> = {
   refresh?: () => void
   /** See `ErrorScreen` */
   signedIn?: boolean
-  children: (
-    page: NonNullable<Page>,
-    content: Extract<PageState<Page, Details>, { status: 'ready' }>,
-  ) => ReactNode
+  children: (page: NonNullable<Ready<State>['page']>, content: Ready<State>) => ReactNode
 }
 
 /** What a page shows below its header: the spinner, the failure, or what it is for. */
-export const PageBody = <Page, Details>({
+export const PageBody = <State extends PageState<unknown>>({
   content,
   busyLabel,
   errorLabel,
@@ -30,7 +29,7 @@ export const PageBody = <Page, Details>({
   refresh,
   signedIn,
   children,
-}: PageBodyProps<Page, Details>) => (
+}: PageBodyProps<State>) => (
   <>
     {(isBusy || isAsking(content)) && <PageBusy label={busyLabel} />}
     {content.status === 'failed' && (
@@ -44,6 +43,6 @@ export const PageBody = <Page, Details>({
     {content.status === 'ready' &&
       content.page !== undefined &&
       content.page !== null &&
-      children(content.page, content)}
+      children(content.page, content as Ready<State>)}
   </>
 )
