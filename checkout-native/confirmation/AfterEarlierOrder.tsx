@@ -27,7 +27,7 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
     async function ask(asked: NonNullable<typeof clients>) {
       const { whileSignedIn } = currentSession()
       const earlier = await whileSignedIn(settleEarlier(asked)).catch((error: unknown) =>
-        console.warn('There is no last order to ask for', describeError(error)),
+        console.warn('The last order could not be asked for', describeError(error)),
       )
       if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') thank(earlier)
       else if (isOpen) {

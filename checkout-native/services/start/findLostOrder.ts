@@ -28,6 +28,6 @@ export async function findLostOrder(): Promise<void> {
     // What is still to be paid or not known is asked for again before the next order.
     if (found && found.outcome !== 'toPay' && found.outcome !== 'unknown') tellEnd(found)
   } catch (error) {
-    console.warn('Nobody was told about their last order', describeError(error))
+    console.warn('The last order could not be asked for', describeError(error))
   }
 }

@@ -54,7 +54,7 @@ let reported: Session | undefined
  * Tells the log of a cart that was not ordered, or of which nobody knows. A refusal with a reason is
  * no fault, and somebody who has left learns the rest when they come back.
  */
-function report<End extends Outcome>(end: End, { isCurrent }: Session, failure: string): End {
+function report(end: Outcome, { isCurrent }: Session, failure: string): Outcome {
   if (!isCurrent()) return end
   const isReported = reported?.isCurrent()
   reported = end?.outcome === 'unknown' ? currentSession() : undefined
