@@ -1,12 +1,12 @@
 import { expireResults } from '@qv/device-records/runs/runResults'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
+import { currentSession } from '@qv/services/signIn/session'
 import { readBack } from '@qv/services/storedStore'
 import { useAchievementsStore } from './achievementsStore'
 
-/** An emptied list is not a fresh one: the next screen asks the service. */
+/** Setting a list marks it as fresh, so all expire afterwards: the next screen asks the service. */
 function empty() {
   const store = useAchievementsStore.getState()
   store.setUsageSummary(undefined)
@@ -18,10 +18,13 @@ function empty() {
   }
 }
 
-const knowOwner = () =>
-  emptyForNewcomer('achievements-owner', empty).catch((error: unknown) =>
-    console.warn('The owner of the achievements is not known', describeError(error)),
-  )
+async function knowOwner() {
+  const { isCurrent } = currentSession()
+  await emptyForNewcomer('achievements-owner', empty).catch((error: unknown) => {
+    // It also rejects when the person has changed meanwhile, which is no failure.
+    if (isCurrent()) Logger.error('The owner of the achievements is not known', 'start', error)
+  })
+}
 
 const readStored = () =>
   readBack(useAchievementsStore, error =>
@@ -34,7 +37,10 @@ export async function init(): Promise<void> {
   await knowOwner()
 }
 
-/** Another person has signed in. What lies on the phone is read first, else it would come back. */
+/**
+ * Another person has signed in. The store is read first, since a later read would bring the former
+ * person's data back.
+ */
 export async function reset(): Promise<void> {
   await readStored()
   empty()

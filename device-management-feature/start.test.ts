@@ -1,8 +1,10 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { useMyRoutineStore } from '@qv/device-records/routines/routineStores'
 import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
 import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { setLocalization } from '@qv/services/localization/localization'
+import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { playServer } from '@qv/testing/playServer'
@@ -98,6 +100,18 @@ test('a start that the CMS has held up leaves the service to a newer one', async
   held.error(new Error('The CMS took too long'))
   await first
   expect(new Set(sent.map(it => it.headers.language))).toEqual(new Set(['US-es']))
+})
+
+test('what cannot be read from the phone is reported once, and the rest still loads', async () => {
+  playService()
+  const report = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  localStorage.setItem('device-storage', '{"state":')
+  await useDeviceStore.persist.rehydrate()
+  await init(cms, 'US-en')
+  expect(report.mock.calls).toEqual([
+    ['"device-storage" could not be read', 'start', expect.any(SyntaxError)],
+  ])
+  expect(shown()).toEqual(['Bearer Ana'])
 })
 
 test('emptied lists are asked for again at once', async () => {

@@ -10,7 +10,9 @@ import {
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
 import { describeError } from '@qv/services/logging/describeError'
+import { Logger } from '@qv/services/logging/Logger'
 import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
+import { currentSession } from '@qv/services/signIn/session'
 import { readBack } from '@qv/services/storedStore'
 import { useDemoModeStore } from './demoModeStore'
 import { useDeviceTreatmentSlotStore } from './devices/treatmentSlotStore'
@@ -18,7 +20,7 @@ import { useCorvessaGoalStore } from './goals/goalStores'
 import { useCorvessaKexiScoreStore, useKexiScoreHistoryStore } from './scores/scoreStores'
 import { initCloudData } from './service/initCloudData'
 
-/** The paired devices are not among it: each knows its owner itself. */
+/** The paired devices stay: each knows its owner. */
 function emptyOwnData() {
   useDemoModeStore.getState().setEnabled(false)
   const treatments = useMyTreatmentStore.getState()
@@ -32,17 +34,21 @@ function emptyOwnData() {
   const score = useCorvessaKexiScoreStore.getState()
   score.setData(undefined)
   useCorvessaGoalStore.getState().resetWeeklyGoal()
-  // An emptied list is not a fresh one: if the service is down now, the next screen asks again.
+  // Setting a list marks it as fresh. Expired, it is asked for again by the next screen if the
+  // service is down now.
   treatments.setMyTreatmentsCacheExpiry(0)
   history.setHistoryDataCacheExpiry(0)
   routines.setMyRoutinesCacheExpiry(0)
   score.setDataCacheExpiry(0)
 }
 
-const knowOwner = () =>
-  emptyForNewcomer('device-data-owner', emptyOwnData).catch((error: unknown) =>
-    console.warn('The owner of the device data is not known', describeError(error)),
-  )
+async function knowOwner() {
+  const { isCurrent } = currentSession()
+  await emptyForNewcomer('device-data-owner', emptyOwnData).catch((error: unknown) => {
+    // It also rejects when the person has changed meanwhile, which is no failure.
+    if (isCurrent()) Logger.error('The owner of the device data is not known', 'start', error)
+  })
+}
 
 async function readStores() {
   for (const store of [
@@ -55,7 +61,9 @@ async function readStores() {
     useOrvantaCorvessaRoutineStore,
     useCorvessaGoalStore,
   ])
-    await readBack(store)
+    await readBack(store, error =>
+      Logger.error(`"${store.persist.getOptions().name}" could not be read`, 'start', error),
+    )
 }
 
 let latest = 0
@@ -70,11 +78,14 @@ export async function init(content: ApolloClient, language: string): Promise<voi
   } catch (error) {
     console.warn('init:: initContentStackData failed: ', describeError(error))
   }
-  // The CMS may have held this up until the person has chosen another language.
+  // The CMS may have taken so long that the language has changed, which began another load.
   if (turn === latest) await initCloudData(language)
 }
 
-/** Another person has signed in. What lies on the phone is read first, else it would come back. */
+/**
+ * Another person has signed in. The stores are read first, since a later read would bring the
+ * former person's data back.
+ */
 export async function reset(language: string): Promise<void> {
   await readStores()
   emptyOwnData()
