@@ -8,6 +8,15 @@ const countDefaults = {
   ...durationDefaults,
 }
 
+const countWords = {
+  area_string: text,
+  areas_string: text,
+  minute_string: text,
+  minutes_string: text,
+  second_string: text,
+  seconds_string: text,
+}
+
 export const TREATMENT_LOG_CARD = contentQuery(
   'fetchAllAchievementsTreatmentLogCardComponents',
   {
@@ -17,14 +26,7 @@ export const TREATMENT_LOG_CARD = contentQuery(
       alert_string: text,
       alerts_string: text,
     }),
-    common: from('all_common_strings', {
-      area_string: text,
-      areas_string: text,
-      minute_string: text,
-      minutes_string: text,
-      second_string: text,
-      seconds_string: text,
-    }),
+    common: from('all_common_strings', countWords),
   },
   { missing: 'is empty' },
 )
@@ -46,14 +48,7 @@ export const CORVESSA_USAGE_LOG_CARD = contentQuery(
       session_string: text,
       sessions_string: text,
     }),
-    common: from('all_common_strings', {
-      area_string: text,
-      areas_string: text,
-      minute_string: text,
-      minutes_string: text,
-      second_string: text,
-      seconds_string: text,
-    }),
+    common: from('all_common_strings', countWords),
   },
   { missing: 'is empty' },
 )

@@ -30,15 +30,13 @@ type Work<Result> = {
   done?: (result: Result) => void
   /** What the alert says when it did not work */
   failure: (error: unknown) => Failure
-  /** In place of the same work again */
-  retry?: () => void
   /** When the person has closed the alert instead of trying again */
   giveUp?: () => void
   /** That the device is not connected is told to the person alone, not to the log. */
   quietWithoutDevice?: boolean
 }
 
-/** For work whose panels are not those of one screen, see `useDeviceWork`. */
+/** `useDeviceWork` with given panels, such as `lastingPanels()`, which outlive their screen. */
 export function deviceWork(panels: Panels, screen: string, device: Device | undefined) {
   const { run, showOne } = panels
 
@@ -46,7 +44,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     const live = device && getLiveDevice(device)
     const log = (what: string, error: unknown) =>
       logDeviceError(`Device Management:: ${what} failed`, screen, error, {}, live)
-    const retry = work.retry ?? (() => start(work))
+    const retry = () => start(work)
 
     function tell(error: unknown) {
       if (error instanceof DMAccessTokenError) {

@@ -7,7 +7,7 @@ const writtenPercent = 99
 const flashes = new Map<string, Promise<void>>()
 
 /** 0 to 100. An earlier update's value stays until the next one begins. */
-export const flashProgress = (id: string) =>
+const flashProgress = (id: string) =>
   useFirmwareStateStore.getState().firmwareStatuses.get(id)?.percentComplete ?? 0
 
 /** Calls `onWritten` once, when the progress has risen to the end. Gives back what stops it. */
@@ -27,8 +27,8 @@ function followProgress(id: string, onWritten: () => void) {
 export const isBeingFlashed = (id: string) => flashes.has(id)
 
 /**
- * Writes new firmware onto a device and resolves when it is back with it. One that is at it
- * already, for a screen that was left, is not begun anew.
+ * Writes new firmware onto a device and resolves when the device is back with it. A call during an
+ * update, as after its screen was left, follows that one.
  */
 export async function flashDevice(id: string, onWritten: () => void = () => {}): Promise<void> {
   const flash =

@@ -17,7 +17,7 @@ const PAIRING_HELP_BUTTON = partQuery('fetchAllPairingHelpButtonComponent', {
 const defaults = { button_text: 'Get help' }
 
 /** Topics for every phone, then those for this one */
-export function pairingHelpCategories(type: DeviceType): string[] {
+function pairingHelpCategories(type: DeviceType): string[] {
   const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const topics = `device_management_${line}_pairing`
   return [topics, `${topics}_${phone.platform}`]

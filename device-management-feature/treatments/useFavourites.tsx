@@ -80,5 +80,5 @@ export function useFavourites({ screen, device, texts }: Options) {
   const toggle = (treatment: GlisaneTreatment) =>
     isMyTreatment(treatment.id) ? remove(treatment) : add(treatment)
 
-  return { toggle, add, remove, isHeld }
+  return { toggle, add, isHeld }
 }

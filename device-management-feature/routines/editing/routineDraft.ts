@@ -5,7 +5,7 @@ import {
 } from '@qv/device-records/routines/Routine'
 import { randomUuid } from '@qv/platform/random'
 
-export type DraftStep = {
+type DraftStep = {
   /** Stays with the step when it changes its place */
   id: string
   step: RoutineStep
@@ -24,7 +24,7 @@ export type RoutineDraft = {
 const { custom, preDefined } = CorvessaRoutineSourceType
 const maxMinutes = 5
 
-/** What is made out of one of the maker's needs a name of its own. */
+/** A copy of one of the maker's routines begins without a name. */
 export const draftOf = ({ source, name, steps, imageUrl, soundId }: Routine): RoutineDraft => ({
   name: source === preDefined ? '' : name,
   steps: steps.map((step, index) => ({ id: String(index + 1), step })),

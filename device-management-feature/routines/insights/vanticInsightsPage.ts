@@ -2,15 +2,6 @@ import { SerumMeterState } from '@qv/qde-engine/stores/vanticStore'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { from, text } from '@qv/services/content/fields'
 
-/** Each has a heading and an explanation. */
-export type InsightElement =
-  | 'micro_current'
-  | 'voltage'
-  | 'serum_meter'
-  | 'comfort_events'
-  | 'micro_current_adjustments'
-  | 'acceleration'
-
 export const FETCH_VANTIC_INSIGHTS = contentQuery(
   'fetchAllCorvessaVanticInsightsPage',
   {
@@ -44,7 +35,7 @@ export const FETCH_VANTIC_INSIGHTS = contentQuery(
 
 export type InsightTexts = Entry<CollectionsOf<typeof FETCH_VANTIC_INSIGHTS>['result']>
 
-/** Figures without a word say nothing. */
+/** A number needs its label. */
 export const insightDefaults = {
   micro_current_header: 'Microcurrent',
   voltage_header: 'Voltage',

@@ -22,7 +22,7 @@ import type { RunTools } from './runTools'
 import { settleMs, stopQuietly } from './startStep'
 import { watchDevice } from './watchDevice'
 
-/** A device that is back tells at once of a session that still runs. */
+/** Within this time, a device that is connected again reports a session that still runs. */
 const returnMs = 3000
 const countdown = { stepMs: 500, steps: 6 }
 
@@ -44,9 +44,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
   }))
   const set = view.setState
 
-  /** Until the person is led to another one */
+  /** Open until the person is led to another page */
   const page = createScope()
-  /** Until its last step has ended */
+  /** Open until the last step has ended */
   const run = createScope(page)
   const panels = createRunPanels(view)
   const { finishWithoutScore, fetchResult } = createRunResult({ page, ports, panels, view })
@@ -95,7 +95,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     return complete()
   }
 
-  /** What the editors do not describe is left out. */
+  /** The next step whose area the CMS describes; the others are left out. */
   function placeToRun(from: number) {
     const place = steps.findIndex((it, index) => index >= from && ports.hasArea(it))
     return place < 0 ? steps.length : place
@@ -103,7 +103,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   // Before the first step
 
-  /** The phone ends whatever the device does. */
+  /** For guided runs: ends what the device does already. */
   async function takeDevice(former: RoutineSnapshot['session']) {
     const { device } = read()
     if (device && isAtWork(former)) await stopQuietly(ports, device.id)
@@ -123,7 +123,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     return (read().session?.sessionTimeElapsed ?? 0) < sessionTimeElapsed
   }
 
-  /** The person is to end what the device does. */
+  /** For runs by hand: waits until the person has ended what the device does already. */
   async function waitForDevice(former: RoutineSnapshot['session']) {
     for (let session = former; isAtWork(session); session = read().session) {
       set({ manualRunState: Manual.PreExistingSessionRunning })
@@ -133,7 +133,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
         if (await isReplaced(ended)) break
       } else if (isConnected) break
       else {
-        // Out of reach it may go on.
+        // Without a connection, the session may still go on.
         await until(() => read().isConnected)
         await run.pause(returnMs)
       }
@@ -165,7 +165,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     }
   }
 
-  /** The device lay still. */
+  /** The device has ended the step because it lay still: the person says when to go on. */
   async function waitForPerson() {
     set({
       runState: Guided.IdleSessionTermination,
@@ -210,7 +210,7 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     onLost() {
       renewLink()
       const session = step?.session()
-      // What has not begun is not interrupted: its start tells that the device is away.
+      // A step that has not begun deals with the lost device itself.
       if (!session || step?.waitsForDevice()) return
       const planned = steps[view.getState().activeStepIndex]?.duration
       const duration = (isManual && read().session?.sessionDuration) || planned || 0
@@ -271,19 +271,19 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       update()
     },
     skip() {
-      // A touch beside an alert reaches the page below.
+      // The button can be pressed beside an alert.
       return view.getState().alert ? undefined : step?.skip()
     },
     /** After a step that lay idle */
     resume: () => resume(),
     back() {
-      // Who does not want to wait for the score goes on without it.
+      // While the score is awaited, the header's button goes on without it.
       if (!run.isOpen()) return finishWithoutScore({ log, metrics })
       if (!isReady || !read().device) return void leave()
       if (isManual) end()
       else askBeforeEnd()
     },
-    /** In the middle of a command that takes long */
+    /** Of the busy panel, while a command takes long */
     endAtOnce() {
       if (!run.isOpen()) return
       const { device } = read()
@@ -294,13 +294,12 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     },
     /** The device has not come back in time. */
     giveUpWaiting: leave,
-    /** The screen is gone, and with it what is on top. */
+    /** For when the screen is gone; also closes the panels over it. */
     dispose() {
-      // As when somebody else has signed in: nobody leads through the step any more.
+      // Left in the middle of a step, as when somebody else has signed in: the device must not go
+      // on.
       if (run.isOpen()) step?.abandon()
       page.end()
     },
   }
 }
-
-export type RoutineRun = ReturnType<typeof createRoutineRun>

@@ -9,12 +9,12 @@ import { clearWay, startStep, stopQuietly } from './startStep'
 /** As the device shows them, in lights */
 const minutesOf = (seconds = 0) => Math.round(seconds / 60)
 
-export type StepResult = {
+type StepResult = {
   /** Nothing if the person has skipped the step before it began */
   end?: StepEnd
-  /** The person wants no other one. */
+  /** The person has ended the routine with this step. */
   isLast: boolean
-  /** They have ended it to set their device to its length. */
+  /** The device was set to a wrong length, so the step begins again. */
   isAgain: boolean
 }
 
@@ -24,14 +24,14 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
   const { read, commands, logError } = ports
   const scope = createScope(run)
   const obstacles = createScope(scope)
-  /** As soon as the phone has started it, or the person may */
+  /** Set once the phone has started the session or, by hand, once the person may */
   let session: FollowedStep | undefined
   let isSkipped = false
   let stopping: Promise<void> | undefined
   let isLast = false
 
   async function lead(): Promise<StepResult> {
-    // The person may start the device in spite of what they are asked.
+    // The person may start the device in spite of an alert about an obstacle.
     if (isManual) void clearWay(obstacles, tools)
     else await startStep(scope, step, place, tools)
     session = followStep(scope, tools, seeBegin)
@@ -52,7 +52,7 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
       panels.showTimedAlert(scope, TimedAlertType.WrongDuration, minutes)
   }
 
-  /** The end of the session follows. A second press waits for the same answer. */
+  /** Resolves when the device has confirmed. The session's end is reported after that. */
   async function sendStop() {
     const hideBusy = panels.showBusy(scope, 'Stopping Session')
     try {
@@ -68,7 +68,7 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
     return stopping
   }
 
-  /** Only the log of the session is still to come. */
+  /** Whether only the session's log is awaited; if so, shows the busy panel until it comes. */
   function isStopped() {
     const stopped = session?.stopped()
     if (stopped) panels.showBusy(stopped, 'Stopping Session')
@@ -76,7 +76,7 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
   }
 
   async function skipStep() {
-    // The device cannot stop what it has not begun.
+    // Kept for a session that has not begun: it is stopped once it has.
     isSkipped = true
     if (!session || isStopped()) return
     try {
@@ -87,7 +87,7 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
     }
   }
 
-  /** Once the session has ended */
+  /** Ends the routine when this step's session has ended. */
   async function endRun() {
     if (isManual && !session?.stopped())
       return panels.showTimedAlert(scope, TimedAlertType.EndRoutine)
@@ -119,7 +119,7 @@ export function runStep(step: RoutineStep, place: number, tools: RunTools) {
       void clearWay(obstacles, tools)
       return true
     },
-    /** Nobody leads through it any more. */
+    /** Stops the device, since nobody leads through the step any more. */
     abandon() {
       const { device } = read()
       if (!isManual && session && device) void stopQuietly(ports, device.id)

@@ -12,7 +12,7 @@ import { type RunStepEntry, useRoutineRunPage, useRunSteps } from '../RoutineRun
 const heights = { row: 80, upcoming: 60 }
 
 /** So many whole rows that the list takes less than half of the window. */
-export function stepListHeight(rows: number, upcoming: number, windowHeight: number) {
+function stepListHeight(rows: number, upcoming: number, windowHeight: number) {
   const wanted = rows * heights.row + upcoming * heights.upcoming
   const excess = Math.ceil((wanted - 0.45 * windowHeight) / heights.upcoming)
   return { height: wanted - Math.max(excess, 0) * heights.upcoming, isCut: excess > 0 }
