@@ -176,7 +176,9 @@ test('without the texts of its later steps a goal can still be set', async () =>
   await screen.findByText('How many days a week?')
   expect(screen.getByText('7')).toBeDefined()
   await screen.findByText('Total per day')
-  expect((await screen.findByTestId('corvessa-goal-days')).textContent).toBe('3 of 7 days')
+  await waitFor(() =>
+    expect(screen.getByTestId('corvessa-goal-days').textContent).toBe('3 of 7 days'),
+  )
 })
 
 test.each([
