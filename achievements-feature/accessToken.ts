@@ -1,6 +1,6 @@
 import { accessTokenOrThrow } from '@qv/services/signIn/accessTokenOrThrow'
 
-/** Nobody is signed in, or the sign-in cannot say so. Screens then offer to sign in again. */
+/** Nobody is signed in, or no token could be had. Screens then offer to sign in again. */
 export class ACHAccessTokenError extends Error {
   override name = 'ACHAccessTokenError'
 }

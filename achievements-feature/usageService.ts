@@ -39,7 +39,7 @@ const ask: typeof askConnectedDevices = (name, request) =>
 
 const store = () => useAchievementsStore.getState()
 
-/** What the logs of use show of treatments comes from the treatments themselves. */
+/** The names of treatments and the lengths of their zones, by id: the logs of use lack them. */
 async function loadTreatmentTables(language: string) {
   const predefined = await ask('getNamesOfPredefinedTreatments', {
     language,
@@ -49,7 +49,7 @@ async function loadTreatmentTables(language: string) {
     language,
     read: (data: TreatmentData[]) => data,
   }).catch((error: unknown) => {
-    // The service has none, or does not say: the logs then keep the names that they have.
+    // Refused by code, as for a person without own treatments: the logs keep their own names.
     if (isFailure(error, 'rejected') && error.status === undefined) return undefined
     throw error
   })
@@ -75,7 +75,7 @@ export async function getUsageTracking(language: string): Promise<void> {
   store().setUsageSummary(summary)
 }
 
-/** How they have used their body devices. */
+/** How the person has used their body devices. */
 export async function getCorvessaUsageTracking(language: string): Promise<void> {
   const summary = await askForResults(DeviceType.Corvessa, () =>
     ask('getCorvessaUsageTracking', {
@@ -89,7 +89,7 @@ export async function getCorvessaUsageTracking(language: string): Promise<void> 
   store().setCorvessaUsageSummary(summary)
 }
 
-/** What a kind of device lets them earn, and what they have earned. */
+/** What a kind of device lets a person earn, and what they have earned. */
 export async function getAwardCategories(deviceType: DeviceType, language: string): Promise<void> {
   const isBody = deviceType === DeviceType.Corvessa
   const categories = await askForResults(deviceType, () =>

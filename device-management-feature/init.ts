@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { firstPage } from '@qv/services/navigation/firstPage'
 
-/** The app's start loads this file, so the stores and clients follow behind the first page. */
+/** Loads the stores and clients behind the first page, since the app's start loads this file. */
 async function start() {
   await firstPage
   return import('./start')

@@ -25,7 +25,7 @@ export const partQuery = <const Collections extends Fields>(
     Merged<Answer<Collections[keyof Collections]>>
   >
 
-/** A failure is told to the screen around, which then shows its error page. */
+/** A failure sets `error` in the device store, for which the screen around shows its error page. */
 export function usePartContent<Fields extends object>(query: PartQuery<Fields>, name: string) {
   const content = useContent(query, name)
   const hasFailed = content.status === 'failed'

@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native'
 
 type Props = { label: string; title?: string; children: ReactNode }
 
-/** The frame of a page with awards. They are there already, so only its words wait for the CMS. */
+/** The frame of a page with awards. These are in the store, so only the texts wait for the CMS. */
 export const AwardPage = ({ label, title, children }: Props) => (
   <SafeArea edges={['top', 'bottom']} style={styles.page} {...accessibility(label)}>
     <PeltoHeader title={title} left={<BackArrow />} right={<MarketCart inEveryMarket />} />

@@ -17,7 +17,7 @@ export const inOrder = <Item extends { order: number }>(items: Item[]): Item[] =
 
 /**
  * The two awards that stand for a group: one that the person has earned and one that they have
- * begun, or else the next best. Two alike come with the better one last.
+ * begun, or else the next best. Of two earned or two begun ones the better one comes last.
  */
 export function summaryAwards(awards: Award[]): Award[] {
   const earned = earnedAwards(awards)
@@ -34,7 +34,7 @@ export function summaryAwards(awards: Award[]): Award[] {
   ].slice(0, 2)
 }
 
-/** Behind the badge. What is not a colour of six digits is white. */
+/** The colour behind a badge; white unless the service sends one of six digits. */
 export function tileColor({ backgroundColor }: { backgroundColor?: string | null }): string {
   const given = backgroundColor ?? ''
   const color = given.length === 6 ? `#${given}` : given

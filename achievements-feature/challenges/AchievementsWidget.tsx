@@ -110,7 +110,7 @@ export function AchievementsWidget(props: Props) {
           onPress={openAchievements}
         />
       </View>
-      {/* Its buttons say nothing before their words have come. */}
+      {/* Covers the buttons while they have no texts. */}
       {(isBusy || content.status === 'loading') && <BusyVeil color={deviceColors.distractor} />}
     </View>
   )

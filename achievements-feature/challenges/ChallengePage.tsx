@@ -40,7 +40,7 @@ export const ChallengePage = <Collections,>({
   </ContentPage>
 )
 
-/** Without its awards the page would be as empty as without its words. */
+/** The content of the page, which is also loading or failed while its awards are. */
 const withAwards = <Collections,>(
   content: Content<Collections>,
   { status, refresh }: ReturnType<typeof useAwards>,

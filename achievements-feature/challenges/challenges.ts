@@ -35,12 +35,12 @@ export function awardsWithIds(categories: AwardCategory[], ids: readonly string[
 export const isSameOrder = (one: readonly string[], other: readonly string[]) =>
   one.length === other.length && one.every((id, index) => id === other[index])
 
-/** So long the person sees that something is being saved. */
+/** The write is done at once, so the busy panel stays this long to be seen. */
 const savingMs = 1000
 
 /**
- * Keeps the challenges on the phone, as they are when the wait is over, unless the person has left
- * meanwhile. When that fails, those that it had are back.
+ * Saves the challenges on the phone as `getIds` gives them after `savingMs`, or not at all if the
+ * person has signed out meanwhile. If the write fails, the former ones are back.
  */
 export async function saveChallenges(type: DeviceType, getIds: () => string[]): Promise<void> {
   const { isCurrent } = currentSession()

@@ -7,14 +7,14 @@ import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } f
 const key = StorageKeys.ACTIVE_CHELLENGES_INITIALIZED
 
 /**
- * Gives a person the challenges that everybody begins with, once and for both kinds of device: who
- * has chosen their own, or has none any more, keeps it so. Each kind passes over the other's.
+ * Gives a person the default challenges, once for both kinds of device. A kind for which they have
+ * chosen some keeps those. Ids of awards for the other kind do no harm: screens skip them.
  */
 export async function beginChallenges(ids: string[]): Promise<void> {
   if (ids.length === 0) return
   const { whileSignedIn } = currentSession()
   await readBack(useAchievementsStore)
-  // Nothing while it is not known who is signed in
+  // `undefined` while it is not known who is signed in
   const hasBegun = await whileSignedIn(getUserSpecificStorageItem(key, false))
   if (hasBegun !== false) return
   const state = useAchievementsStore.getState()

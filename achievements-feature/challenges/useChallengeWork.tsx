@@ -20,8 +20,8 @@ type Options = {
 }
 
 /**
- * The challenges of a kind of device as a person changes them. Nothing is kept before they save it,
- * and what has been saved elsewhere meanwhile counts.
+ * The challenges of a kind of device as a person changes them. The changes are stored when they
+ * save, and dropped when the stored challenges change elsewhere.
  */
 export function useChallengeWork({
   device: { deviceType, deviceSubType },
@@ -42,7 +42,7 @@ export function useChallengeWork({
   const [isSaving, setSaving] = useState(false)
   const { run, showOne } = usePanels()
 
-  // Beside the busy panel the list can still be changed.
+  // The list can still be changed beside the busy panel, and the save takes the latest.
   const latest = useRef(ids)
   useEffect(() => {
     latest.current = ids
@@ -52,7 +52,7 @@ export function useChallengeWork({
     if (navigation.isFocused()) navigation.goBack()
   }
 
-  // What is being saved will be kept, so there is nothing to ask.
+  // A save that has begun also ends when the person leaves, so there is nothing to ask.
   useUnsavedChanges(isChanged && !isSaving ? 'changed' : 'unchanged', {
     title: texts.confirm_back_alert_title,
     message: texts.confirm_back_alert_message,
@@ -67,7 +67,7 @@ export function useChallengeWork({
       isQuiet,
       work() {
         setSaving(true)
-        // It goes on when the person leaves, and nobody would hear of its failure.
+        // Logged here: `failed` is not called when the person has left the screen.
         return saveChallenges(deviceType, () => latest.current).catch((error: unknown) => {
           Logger.error(`Achievements:: ${saving} failed`, 'ActiveChallengeManagementScreen', error)
           throw error

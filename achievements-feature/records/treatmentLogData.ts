@@ -27,13 +27,13 @@ export type TreatmentLogData = {
 /** By the id of a treatment, in upper case. */
 export type ByTreatment<Value> = { [treatmentId in string]?: Value }
 
-/** What the default treatments treat, whatever an older device has logged. */
+/** The areas of the default treatments, zone by zone. Older devices log others. */
 const areasOfDefaults: ByTreatment<number[]> = {
   [DEFAULT_TREATMENT_ID.toUpperCase()]: [15, 86032, 66846720, 172064],
   [DEFAULT_ACCENT_TREATMENT_ID.toUpperCase()]: [1344, 2688],
 }
 
-/** Nothing for a log without zones. The tables tell what is known of the treatments themselves. */
+/** `undefined` for a log without zones. The tables hold what is known of the treatments. */
 export function mapTreatmentLogDataToTreatmentLog(
   data: TreatmentLogData | undefined,
   defaultNames: ByTreatment<string> = {},

@@ -10,7 +10,7 @@ type Props<Log> = {
   /** Above the title, scrolling with the cards */
   header: ReactElement
   title?: string
-  /** Nothing as long as the service has not told what there is */
+  /** `undefined` until the service has sent them */
   logs?: Log[]
   draw: (log: Log) => ReactElement
   color: string
@@ -22,7 +22,7 @@ export function LogList<Log>({ header, title, logs, draw, color }: Props<Log>) {
   return (
     <FlatList
       data={logs}
-      // A day has its logs in order.
+      // The logs keep their order.
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => draw(item)}
       ItemSeparatorComponent={Line}

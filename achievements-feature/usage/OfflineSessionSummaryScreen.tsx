@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderColor: colors.neutral40,
     backgroundColor: colors.white,
   },
-  // As high before the words have come
+  // Keeps its height until the texts have loaded
   texts: { flex: 1, gap: 2, minHeight: 42 },
   label: { ...textStyles.bodyMediumBold, color: colors.primaryBlack },
   details: { ...textStyles.bodyMedium, color: colors.neutral70 },

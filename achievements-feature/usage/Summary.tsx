@@ -101,7 +101,7 @@ export function Summary({ device, navigation, texts }: Props) {
         onSelect={select}
       />
       <ScrollView
-        // Each has its own place to have scrolled to.
+        // A scroll view for each tab, so that one does not open where the other was scrolled to
         key={tab}
         refreshControl={
           <RefreshControl

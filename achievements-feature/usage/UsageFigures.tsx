@@ -11,7 +11,7 @@ import { onHighlight } from './onHighlight'
 import type { SummaryTexts } from './summaryPage'
 import { FullArrowDownIcon, FullArrowUpIcon } from './usageIcons'
 
-/** In place of what the service has not told yet */
+/** Shown for a number that the service has not sent yet */
 export const unknown = '--'
 
 /** What the last 30 days with a facial device come to. */
@@ -56,7 +56,7 @@ export function FacialUsageFigures({ texts }: { texts: SummaryTexts }) {
 
 type BodyProps = { deviceSubType: DeviceSubType; texts: SummaryTexts }
 
-/** The same for a body device, once they are known */
+/** What the last 30 days with a body device come to; nothing until the service has sent it. */
 export function BodyUsageFigures({ deviceSubType, texts }: BodyProps) {
   const summary = useAchievementsStore(s => s.corvessaUsageSummary)
   if (!summary) return null

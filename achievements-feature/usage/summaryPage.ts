@@ -50,7 +50,7 @@ const defaults = {
   title: 'Your use and awards',
   usage_tracker_tab_title: 'Use',
   awards_tab_title: 'Awards',
-  // Figures without a word say nothing.
+  // A number needs its label.
   total_header: 'Treatments',
   regular_header: 'Face',
   accent_header: 'Eyes',

@@ -85,7 +85,7 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
     const { name, failedText } = subjects[subject]
     const isUnknown = error instanceof ACHAccessTokenError
     Logger.error(`Achievements:: ${isUnknown ? 'getAccessToken' : name} failed`, screen, error)
-    // Whoever has gone on is not held up by it.
+    // No alert over a page that the person has opened meanwhile
     if (!navigation.isFocused()) return
     if (isUnknown)
       return showOne(answer => (

@@ -69,7 +69,7 @@ const LegendRow = ({ color, label }: { color: string; label?: string }) => (
 const halo = addAlpha(colors.primaryWhite, 0.35)
 
 const styles = StyleSheet.create({
-  // White letters are to be read on it also while the picture is on its way.
+  // Dark enough for the white letters while the picture loads
   map: { backgroundColor: colors.secondaryA80 },
   side: {
     position: 'absolute',

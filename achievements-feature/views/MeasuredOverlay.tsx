@@ -10,7 +10,7 @@ export function MeasuredOverlay({ background = '', overlays }: Props) {
   const aspectRatio = picture ? picture.width / picture.height : 1
   if (!background) return <View style={{ width: '100%', aspectRatio }} />
   return (
-    // Dozens of layers without a word
+    // Screen readers skip the layers: there are dozens, and none has a text.
     <View aria-hidden>
       <ImageOverlay backgroundImageUrl={background} aspectRatio={aspectRatio} overlays={overlays} />
     </View>

@@ -30,7 +30,7 @@ type Props = {
   onKexiScoreMessageLinkPress?: () => void
 }
 
-/** Figures without a word say nothing, so these stand in where the CMS gives none. */
+/** A number needs its label, so these stand in where the CMS gives none. */
 const defaults = {
   kexi_score_complete_label: 'Complete',
   kexi_score_partial_label: 'Partial',

@@ -16,7 +16,7 @@ const stateColors = {
 const sum = (zones: TreatmentLogZone[], of: (zone: TreatmentLogZone) => number) =>
   zones.reduce((total, zone) => total + of(zone), 0)
 
-/** What came of each zone of a treatment. Whoever goes on to the next zone is done with this one. */
+/** What came of each zone of a treatment. One that was followed by the next is complete. */
 export function zoneStates({
   zones,
   programmedDuration,

@@ -22,7 +22,7 @@ type Props = {
   onCancelPress: () => void
 }
 
-/** A question that the person can do without from now on. Whoever puts it up takes it away. */
+/** A question with a box to tick for no longer being asked. The caller closes it. */
 export function CheckboxConfirmationAlert({
   icon: Icon,
   title,

@@ -55,12 +55,14 @@ type Props = {
   onLinkPress?: () => void
 }
 
-/** When an alert last found its device there already, by serial number */
+/** When an alert last opened with its device connected already, by serial number */
 const lastFound = new Map<string, number>()
-/** Whoever asks again so soon misses something else, and would go on asking without end. */
+/**
+ * A second such alert within this time does not try again by itself: that would go on without end.
+ */
 const soonMs = 5000
 
-/** The device may have come before the alert, or while that was not in view. */
+/** Whether to try again for a device that is connected already as its alert opens */
 function mayHaveCome({ serialNumber }: Device) {
   const now = Date.now()
   const isNews = now - (lastFound.get(serialNumber) ?? 0) > soonMs
@@ -68,7 +70,7 @@ function mayHaveCome({ serialNumber }: Device) {
   return isNews
 }
 
-/** Tries again for the person as soon as the device is there, or can be reached again. */
+/** Tries again as soon as the device is connected, or Bluetooth is back. */
 function useReturn({ device, onRetryPress }: Props, obstacle: BluetoothObstacle | undefined) {
   const isConnected = useIsConnected(device)
   const before = useRef<{ isConnected: boolean; obstacle?: BluetoothObstacle }>(undefined)

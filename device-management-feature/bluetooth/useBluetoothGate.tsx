@@ -12,7 +12,7 @@ export function useBluetoothGate() {
   const closeLast = useRef<() => void>(undefined)
 
   return function withBluetooth(goOn: (isOn: boolean) => void) {
-    // A touch beside the alert reaches the screen again.
+    // The button can be pressed again beside its alert.
     closeLast.current?.()
     if (useBluetoothStateStore.getState().isEnabled !== false) return goOn(true)
     closeLast.current = show(answer => (

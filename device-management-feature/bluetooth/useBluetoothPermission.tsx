@@ -15,7 +15,7 @@ async function ask() {
     const state = await checkPermissionState()
     if (state === PermissionState.NotYetGranted) await requestBluetoothPermissions()
   } catch (error) {
-    // What needs Bluetooth then tells whether it works.
+    // Goes on: what needs Bluetooth fails by itself if it may not use it.
     Logger.warn('Bluetooth permissions not read', { error: describeError(error) })
   }
 }
@@ -29,7 +29,7 @@ export function useBluetoothPermission() {
   const closeLast = useRef<() => void>(undefined)
 
   return async function withPermission(goOn: () => void) {
-    // A touch beside the alert reaches the screen again.
+    // The button can be pressed again beside its alert.
     closeLast.current?.()
     await ask()
     if (getBluetoothObstacle() !== 'forbidden') return goOn()

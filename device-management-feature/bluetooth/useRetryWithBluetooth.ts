@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBluetoothObstacle } from './bluetoothObstacle'
 
 /**
- * For work that its page goes on with by itself: what has failed while Bluetooth was away is tried
- * again once it is back. Gives what keeps the app from it now, for the page to say.
+ * For work that a page begins by itself: tries again what has failed without Bluetooth once that is
+ * back. Returns what is in the way now, for the page to show.
  */
 export function useRetryWithBluetooth(hasFailed: boolean, retry: () => void) {
   const obstacle = useBluetoothObstacle()
-  // The failure may come before the phone tells why, or when Bluetooth is back already.
+  // Kept, since the failure may come before Bluetooth is reported off, or when it is back already
   const wasAway = useRef(false)
   const tryAgain = useEffectEvent(retry)
   useEffect(() => {

@@ -2,10 +2,16 @@ import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { cleanSerialNumber } from '@qv/qde-engine/bridge/cleanSerialNumber'
 import { useDeviceTreatmentSlotStore } from './treatmentSlotStore'
 
-/** Saved as the device sends it, and not as the engine gives it, by which the live record is found. */
+/**
+ * Older versions saved numbers as devices send them; live records are found by the engine's clean
+ * ones.
+ */
 const isDirty = (number: string) => cleanSerialNumber(number) !== number
 
-/** What was saved under several forms of one number is kept once: under the clean one, if there. */
+/**
+ * Cleans the numbers. Of rows that then have the same one, those saved under one form of it stay,
+ * under the clean one if there are any.
+ */
 function withCleanNumbers<Name extends string, Row extends Record<Name, string>>(
   rows: Row[],
   name: Name,

@@ -1,7 +1,9 @@
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 
-/** Writes to a facial device what the phone keeps for it. Only then it no longer waits for that. */
+/**
+ * Writes the phone's presets to a facial device. If that works, the device needs no sync any more.
+ */
 export async function syncPresets(serialNumber: string): Promise<void> {
   await BLEDeviceService.syncDevice(serialNumber)
   useDeviceStore.getState().updateDeviceSyncRequired(serialNumber, false)

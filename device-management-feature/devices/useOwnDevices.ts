@@ -10,7 +10,7 @@ const isOwn = (
   { getDeviceConnection } = useConnectionsStateStore.getState(),
 ) => Boolean(accountNumber) && getDeviceConnection(serialNumber)?.device.userId === accountNumber
 
-/** For what happens on a press */
+/** For event handlers, which need no updates */
 export function getOwnDevices(): Device[] {
   const accountNumber = useAuthStore.getState().user?.user_profile?.sapId
   return useDeviceStore.getState().devices.filter(it => isOwn(it, accountNumber))

@@ -41,9 +41,8 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
   const isWordless = content.status !== 'ready'
   const texts: UpdateTexts = isWordless ? {} : withDefaults(result, updateDefaults)
 
-  // Behind this page may lie the one that has asked for the update.
   const isUpdated = phase === 'update_succeeded'
-  // Behind this page may lie the one that has asked for the update.
+  // Closes the whole stack: below this page may lie the one that required the update.
   useBackKey(() => closeStack(navigation), isUpdated)
 
   const close = () => closeStack(navigation)

@@ -44,10 +44,10 @@ export function useFirmwareUpdate(device: Device) {
   async function updateFirmware() {
     setPhase('updating')
     const id = getLiveDevice(device)?.id
-    // The device is at it already where the page was left by force: it has no time for questions.
+    // An update that still runs, as after its page was closed, is followed without these questions.
     const obstacle = id && isBeingFlashed(id) ? undefined : await findObstacle(id)
     if (!isOpen.current) return
-    // The page says what is wrong.
+    // The page itself says that there is no Bluetooth.
     if (obstacle && getBluetoothObstacle()) return setPhase('update_failed')
     if (!id || obstacle) return tell(obstacle ?? 'chargingUnknown')
     try {

@@ -17,7 +17,7 @@ export function useFlash() {
     return () => awake.remove()
   }, [isFlashing])
   useIgnoredBackKey(isFlashing)
-  // A link could lead elsewhere, too.
+  // Keeps links from leading away
   useUnsavedChanges(isFlashing ? 'saving' : 'unchanged', {})
 
   /** `onWritten` says that the device now checks its new firmware. Fails as the flash fails. */

@@ -13,7 +13,9 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { turnTo } from '../widgets/ringPlaces'
 
 const glide = { duration: 500 }
-/** Where nothing moves, the second press of a double one would meet the next slide already. */
+/**
+ * Without animations a slide is in view only after this time, so that a double press skips none.
+ */
 const pause = 300
 
 export type Deck = {

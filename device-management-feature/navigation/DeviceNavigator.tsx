@@ -4,7 +4,7 @@ import { useDeviceManagementRouteStore } from '../routeStores'
 import { DeviceStack } from './DeviceStack'
 import type { DeviceRoutes } from './deviceRoutes'
 
-/** Wherever the stack begins, they take what they are not opened with from its opener. */
+/** These get the parameters that the stack was opened with, whichever screen it begins with. */
 const heirs: readonly (keyof DeviceRoutes)[] = [
   'DEVICE_OVERVIEW',
   'TREATMENT_MANAGEMENT',
@@ -15,8 +15,9 @@ const heirs: readonly (keyof DeviceRoutes)[] = [
 ]
 
 /**
- * The screens of the Devices tab over another page, from the screen that `useDeviceManagementRouteStore`
- * names. Whoever signs in on the page of all devices stays there; the others are one person's.
+ * The screens of the Devices tab over another page, from the screen that
+ * `useDeviceManagementRouteStore` names. The stack closes when somebody else signs in, unless it
+ * began with all devices.
  */
 export function DeviceNavigator() {
   const { initialRoute, initialParams } = useDeviceManagementRouteStore()

@@ -14,7 +14,7 @@ type Props<Name extends string> = {
   first?: Name
   /** What a screen is given beside the parameters that it is opened with */
   paramsOf?: (name: Name) => object | undefined
-  /** It has what it is about: a link may have opened it. */
+  /** False if what the stack needs is missing, as when a link has opened it: it then closes. */
   canOpen: boolean
   /** Behind its screens */
   color?: string

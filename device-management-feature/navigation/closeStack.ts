@@ -13,7 +13,7 @@ type Screen = Pick<Navigation, 'isFocused'> & {
   addListener: (event: 'focus', listener: () => void) => () => void
 }
 
-/** At once, or when what lies over the screen has gone: what it follows may end meanwhile. */
+/** Runs `action` once the screen is in front: at once, or when the page over it has gone. */
 export function whenInFront(screen: Screen, action: () => void) {
   if (screen.isFocused()) return action()
   const stop = screen.addListener('focus', () => {

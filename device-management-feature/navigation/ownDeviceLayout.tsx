@@ -7,8 +7,8 @@ import { useDevicesInstead } from './useDevicesInstead'
 type Props = { route: { params?: object }; children: ReactNode }
 
 /**
- * The `screenLayout` of the device area's navigators: no route shows another person's device, whoever
- * has opened it, and when. Who may have left while a question or a device kept the opener waiting.
+ * The `screenLayout` of the device area's navigators: no route shows another person's device.
+ * Somebody else may have signed in between the press that opens a route and its opening.
  */
 export const ownDeviceLayout = ({ route, children }: Props) =>
   boundedScreen({ children: <OwnDevice route={route}>{children}</OwnDevice> })
@@ -16,7 +16,7 @@ export const ownDeviceLayout = ({ route, children }: Props) =>
 function OwnDevice({ route, children }: Props) {
   const { device } = (route.params ?? {}) as { device?: Device }
   const serialNumber = device?.serialNumber
-  // As the route opens: when its person leaves, its navigator takes it away.
+  // Checked as the route opens. When the person changes later, the navigator removes the route.
   const isOthers = useMemo(
     () => serialNumber !== undefined && belongsToAnother({ serialNumber }),
     [serialNumber],

@@ -4,8 +4,8 @@ import { closeStack } from './closeStack'
 import type { DeviceRoutes } from './deviceRoutes'
 
 /**
- * Leads to all devices from a page that is empty, since a link that opens it brings nothing along. A
- * stack over other pages closes.
+ * Leaves a page that a link has opened without its parameters: leads to all devices, or closes the
+ * stack where that lies over other pages.
  */
 export function useDevicesInstead(isEmpty: boolean) {
   const navigation = useNavigation<NavigationProp<DeviceRoutes>>()

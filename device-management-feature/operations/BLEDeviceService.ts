@@ -6,7 +6,7 @@ import * as pairing from './pairing'
 import * as sessions from './sessions'
 import * as treatments from './treatments'
 
-/** An operation on a device whose link may still be on its way */
+/** Has an operation wait for a device that is still connecting */
 const onSerialNumber =
   <Rest extends unknown[]>(operate: (serialNumber: string, ...rest: Rest) => Promise<void>) =>
   async (serialNumber: string, ...rest: Rest) => {

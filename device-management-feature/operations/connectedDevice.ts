@@ -7,7 +7,7 @@ import {
   useConnectionsStateStore,
 } from '@qv/qde-engine/stores/connectionsStore'
 
-/** An operation needs a device that is not connected. Some alerts say so in its words. */
+/** An operation needs a device that is not connected. Some alerts show this error's message. */
 export class DMNotConnectedError extends Error {
   override name = 'DMNotConnectedError'
 }
@@ -24,7 +24,10 @@ const findSerialNumber = (serialNumber: string) =>
 export const expectConnectedSerialNumber = (serialNumber: string) =>
   expectConnected(findSerialNumber(serialNumber))
 
-/** So long an operation waits for a device that is coming: one that is near takes a second or two. */
+/**
+ * How long an operation waits for a device that is connecting; one that is near takes a second or
+ * two.
+ */
 const patienceMs = 8000
 
 const comingStates: (ConnectionState | undefined)[] = [
@@ -32,7 +35,10 @@ const comingStates: (ConnectionState | undefined)[] = [
   ConnectionState.ConnectedBleOnly,
 ]
 
-/** After a start, or when Bluetooth is back, the known devices come one after the other. */
+/**
+ * Whether the device may be about to connect: after a start, or when Bluetooth is back, the known
+ * devices connect one after the other.
+ */
 function isComing(connection: DeviceConnection | undefined) {
   const { isEnabled } = useBluetoothStateStore.getState()
   // Until the engine knows of Bluetooth, it has not looked for any device.
@@ -60,13 +66,13 @@ async function untilSettled(find: () => DeviceConnection | undefined): Promise<v
   })
 }
 
-/** By Bluetooth id. Waits while a link is being taken up. */
+/** By Bluetooth id. Waits for a device that is connecting. */
 export async function awaitConnectedId(id: string) {
   await untilSettled(() => findConnection(id))
   return expectConnected(findConnection(id))
 }
 
-/** Waits while a link is being taken up. */
+/** Waits for a device that is connecting. */
 export async function awaitConnectedSerialNumber(serialNumber: string) {
   await untilSettled(() => findSerialNumber(serialNumber))
   return expectConnectedSerialNumber(serialNumber)

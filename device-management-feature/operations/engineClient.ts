@@ -6,7 +6,9 @@ type Client = RwmGattClientService
 
 let loaded: Client | undefined
 
-/** The engine is large, and the app's start loads this package: it comes with the first operation. */
+/**
+ * Loads the engine with the first operation: it is large, and the app's start loads this package.
+ */
 export async function loadClient(): Promise<Client> {
   const engine = await import('@qv/qde-engine')
   loaded = engine.RwmGattClientService.getInstance()
@@ -22,7 +24,7 @@ export function tellClient(tell: (client: Client) => void) {
 }
 
 /**
- * An operation on a device. It waits for one whose link is being taken up, and fails with
+ * An operation on a device. It waits for one that is connecting, and fails with
  * `DMNotConnectedError` while the device is out of reach.
  */
 export const onConnected =

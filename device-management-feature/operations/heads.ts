@@ -13,7 +13,9 @@ export class DMInvalidHeadError extends Error {
 export const validateHeadId = (headId: string | undefined) =>
   headId !== undefined && /^(?!0000)\d{4}$/.test(headId)
 
-/** The built-in one says so by its id alone, until the service has told its head set. */
+/**
+ * The built-in accent treatment has no head set until the service sends one, so its id counts too.
+ */
 const isAccentTreatment = ({ id, headSetId }: GlisaneTreatment) =>
   sameId(id, DEFAULT_ACCENT_TREATMENT_ID) || isAccentHeadSet(headSetId)
 

@@ -63,7 +63,7 @@ async function writeSlots(
   const client = await loadClient()
   for (const treatment of treatments) {
     await client.setTreatmentSlot(id, treatment)
-    // What a later one has written must not be written over.
+    // A later sync has begun, whose slots must not be written over.
     const later = findLater()
     if (later) return later
   }
@@ -83,7 +83,7 @@ export function syncDevice(serialNumber: string): Promise<void> {
   return sync
 }
 
-/** The next run begins as if the device had never run anything. */
+/** Forgets how the device's last run went. */
 export const resetTreatmentState = (id: string) =>
   useActiveTreatmentsStateStore.getState().clearActiveTreatmentState(id)
 

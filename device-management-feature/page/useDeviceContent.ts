@@ -5,7 +5,10 @@ import { useEffect } from 'react'
 
 const forgetFailedPart = () => useDeviceStore.getState().setError(false)
 
-/** The content of a screen whose parts may fail: it does without them, and so does the page below. */
+/**
+ * The content of a screen that shows without the parts that fail. Their failure is forgotten with
+ * the screen, so that the page below does not fail for it.
+ */
 export function useOwnContent<Collections>(
   query: ContentQuery<Collections>,
   screen: string,
@@ -15,8 +18,8 @@ export function useOwnContent<Collections>(
 }
 
 /**
- * The content of a screen that also fails while a part of it, such as an alert, has not got its
- * own. Trying again then draws the part once more, and asks for what the page itself lacks.
+ * The content of a screen that also fails when a part of it, such as an alert, could not load its
+ * texts. Trying again draws the part once more, and asks for what the page itself lacks.
  */
 export function useDeviceContent<Collections, Variables = object>(
   query: ContentQuery<Collections, Variables>,
@@ -25,7 +28,7 @@ export function useDeviceContent<Collections, Variables = object>(
 ): Content<Collections> {
   const content = useContent(query, screen, variables)
   const hasFailedPart = useDeviceStore(s => s.error)
-  // What has failed here does not fail the page below.
+  // A part that has failed here must not fail the page below.
   useEffect(() => forgetFailedPart, [])
   if (!hasFailedPart) return content
   const refresh = () => {

@@ -29,7 +29,7 @@ export function CorvessaLumbraBanner() {
   function open() {
     const { sessionStates } = useActiveSessionsStateStore.getState()
     const found = findAtWork(sessionStates, it => it.sessionActive)
-    // As when the device has left the person's list, while its session goes on
+    // The session may go on after its device was removed from the list.
     if (!found) return Logger.warn('The banner found no session, connection or saved device')
     logDeviceEvent('DM_Lumbra_Banner_Launch', source, {}, found.live)
     openQuickStart(navigation, found.device)

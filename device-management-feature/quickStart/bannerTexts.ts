@@ -9,5 +9,5 @@ export const GLISANE_BANNER = partQuery('fetchAllGlisaneLumbraBanner', {
   banner: from('all_glisane_lumbra_banner', { message: text }),
 })
 
-/** A banner without a word leads nowhere that anybody could name. */
+/** A banner is a button, so it needs a text. */
 export const bannerDefaults = { message: 'Your device is at work' }

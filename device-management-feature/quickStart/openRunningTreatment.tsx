@@ -23,7 +23,7 @@ const reportOf = (device: Device) =>
 /** What a facial device runs, if the app can show it. */
 export function findRunningTreatment(device: Device, report = reportOf(device)) {
   if (report?.treatment) return BLEDeviceService.createTreatmentForBLETreatment(report.treatment)
-  // Until the device has its changes, it has another treatment in the slot than the phone.
+  // Until the device is synced, its slots hold other treatments than the phone's record says.
   if (!report || device.syncRequired) return undefined
   return getTreatmentForDeviceAndSlotNumber(device, report.slotNumber ?? 0)
 }

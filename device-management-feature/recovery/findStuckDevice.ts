@@ -26,7 +26,7 @@ export async function findStuckDevice({
     signal.addEventListener('abort', end)
     BLEDeviceService.startDeviceScan(DeviceType.Glisane, DeviceSubType.Undefined, searchMs).catch(
       error => {
-        // What is in the store then comes from an earlier search.
+        // The store still holds what an earlier search has found.
         hasFailed = true
         logError('startDeviceScan failed', error)
         end()

@@ -72,7 +72,7 @@ export function useRecovery({ device, texts, goBack }: Options) {
   }
 
   function tellThatNoneWasFound() {
-    // The page says what is wrong.
+    // The page itself says that there is no Bluetooth.
     if (getBluetoothObstacle()) return setPhase('recovery_failed')
     showOne(answer => (
       <CustomAlert

@@ -33,7 +33,7 @@ import {
   treatmentCompleteDefaults,
 } from './treatmentCompletePage'
 
-/** Who has reached everything needs no explanation. */
+/** The link to what a score is made of; none below a full score. */
 function scoreLink({ hasKexiScore, kexiScore }: TreatmentLog, texts: TreatmentCompleteTexts) {
   if (!hasKexiScore) return texts.kexi_score_no_score_link_text
   return kexiScore === 100 ? undefined : texts.kexi_score_info_link_text

@@ -10,11 +10,11 @@ export function openRoutineEditor(
   navigation: StackNavigation,
   params: { device: Device; routine: Routine },
 ) {
-  // What is being saved or deleted would be changed as it was before.
+  // The editor would open with the routine as it was before the save that is under way.
   if (isAtWork()) return
   const { setInitialParams, setCorvessaSound } = useCorvessaCustomizeRoutineStore.getState()
   setInitialParams(params)
-  // One that was chosen without a routine belongs to none.
+  // Forgets a sound that was chosen for another routine.
   setCorvessaSound(undefined, undefined)
   navigation.navigate('CORVESSA_CUSTOMIZE_ROUTINE_STACK')
 }

@@ -33,8 +33,8 @@ type Props = {
 }
 
 /**
- * Waits for a device that has lost its connection in the middle of its work. While that is the
- * phone's doing, the person has all the time to mend it.
+ * Counts down while a device has lost its connection in the middle of its work. While the phone's
+ * Bluetooth is the cause, an alert says so instead, without a time limit.
  */
 export function ReconnectDeviceDistractor(props: Props) {
   const obstacle = useBluetoothObstacle()

@@ -14,7 +14,7 @@ type Props = {
   pictureUrl?: string
   /** The whole picture, instead of a square of it */
   isWhole?: boolean
-  /** Does not wait any longer. It is offered once that takes long. */
+  /** Goes on without the score; offered after `longMs` */
   onSkip?: () => void
 }
 
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', margin: 30 },
   title: { ...textStyles.bodyLargeBold, ...centred, marginBottom: 12 },
   subtitle: { ...textStyles.bodyLarge, ...centred },
-  // Nothing moves when the button comes.
+  // Keeps room for the button
   foot: { alignSelf: 'stretch', minHeight: 66 },
 })

@@ -1,6 +1,6 @@
 import type { RunBusy } from './RunBusyPanel'
 
-/** An alert of a run, with what its buttons do. Each takes it away first. */
+/** An alert of a run, with what its buttons do. Each also closes it. */
 export type RunAlert<Kind extends string> = {
   kind: Kind
   /** Try again, or resume */

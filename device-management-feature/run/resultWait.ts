@@ -4,8 +4,8 @@ import { inTime } from '@qv/services/inTime'
 const wholeMs = 20_000
 
 /**
- * The service is asked for an award and then for the score, and may take as long as it likes for
- * each. An award is but an addition, so that it leaves time for the score.
+ * Limits how long the service is waited for, first for an award and then for the score. The award
+ * has the shorter limit, so that time is left for the score.
  */
 export function beginResultWait() {
   const end = Date.now() + wholeMs

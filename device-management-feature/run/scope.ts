@@ -10,7 +10,7 @@ export type Scope = {
   whileOpen: <T>(answer: Promise<T>) => Promise<T>
 }
 
-/** What is awaited after an end. It never comes, so that nothing follows. */
+/** Never resolves: for a function that must not go on after the end. */
 export const never = new Promise<never>(() => {})
 
 /**

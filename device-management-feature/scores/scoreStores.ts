@@ -10,7 +10,7 @@ import { create } from 'zustand'
 const scoreFreshFor = 600_000
 const headUsageFreshFor = 120_000
 
-/** What was computed before midnight tells of another day, and maybe of another week. */
+/** Scores from before midnight are of another day, and maybe of another week. */
 export const areScoresFresh = (expiry: number, today = localDay()) =>
   expiry >= Date.now() && localDay(expiry - scoreFreshFor) === today
 
@@ -77,7 +77,7 @@ export type HeadUsage = {
 
 type HeadUsageStore = {
   headUsages: HeadUsage[]
-  /** Renews the expiry of what it is given. */
+  /** Sets the expiry anew, whatever the given one is. */
   updateHeadUsage: (usage: HeadUsage) => void
   removeHeadUsage: (headId: string) => void
   updateHeadUsageCacheExpiry: (headId: string, cacheExpiry: number) => void

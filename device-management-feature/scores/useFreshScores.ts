@@ -10,7 +10,7 @@ import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { areScoresFresh } from './scoreStores'
 
 type Source = {
-  /** Whose runs it tells of */
+  /** The kind of device whose runs the scores are of */
   deviceType: DeviceType
   /** Milliseconds since 1970 */
   expiry: () => number
@@ -20,8 +20,9 @@ type Source = {
 }
 
 /**
- * Asks for scores that are old, whenever the screen comes to the front, when a new day begins and
- * when the service has heard of a run; not on the day for which the host has brought them along. True while they are on their way.
+ * Asks for scores that have expired: whenever the screen comes to the front, when a new day begins
+ * and when the service has new logs. On the first day, scores that the host has brought along
+ * (`hasGiven`) are enough. True while the scores are on their way.
  */
 export function useFreshScores(source: Source, device: Device | undefined, hasGiven: boolean) {
   const today = useToday()

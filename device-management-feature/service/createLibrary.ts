@@ -41,7 +41,7 @@ export function createLibrary<Item extends { id: string }, Data>({
     else list.add(item)
   }
 
-  /** Nothing if the service does not know the item. */
+  /** `undefined` if the service does not know the item */
   const change = (item: Item, language: string) =>
     askConnectedDevices(operations.update, {
       language,
@@ -58,8 +58,8 @@ export function createLibrary<Item extends { id: string }, Data>({
       read: (data: Data, code) =>
         code === ResponseCode.TreatmentIdExists ? undefined : toItem(data),
     })
-    // Else an earlier try has come through and only its answer was lost. The person may have changed
-    // something since.
+    // Without one, an earlier try has created the item and only its answer was lost. The person may
+    // have changed something since, so it is also updated.
     const kept = created ?? (await change(item, language)) ?? item
     keep(kept)
     onCreated?.(kept)
@@ -73,7 +73,7 @@ export function createLibrary<Item extends { id: string }, Data>({
         read: (data: Data[], code) =>
           code === ResponseCode.NoRecordsFound ? [] : data.map(toItem),
       })
-      // An answer that was on its way meanwhile may not know of a change yet, and would take it back.
+      // The answer may be from before a change, and would undo it here.
       if (changes === before) list.set(items)
       else await library.load(language)
     },

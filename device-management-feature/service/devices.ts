@@ -46,7 +46,10 @@ export const getDeviceTreatmentSlots = (language: string) =>
 export const setDeviceTreatmentSlots = (language: string) =>
   askConnectedDevices('setDeviceTreatmentSlots', { language, body: {} })
 
-/** What is on the phone alone is left there; with nothing to tell, the service counts as informed. */
+/**
+ * Reads what the service has, if it has been told of the phone's. Where the phone has nothing to
+ * tell, the service counts as told.
+ */
 async function compareWithService(
   key: StorageKeys,
   name: string,

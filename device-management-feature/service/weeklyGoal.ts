@@ -21,7 +21,7 @@ const isWithoutGoal = (error: unknown) =>
   isFailure(error, 'rejected') &&
   (error.code === ResponseCode.NoRecordsFound || error.code === ResponseCode.UserGoalNotDefined)
 
-/** Gets a goal that may be unknown here, such as on a new phone, before something is added to it. */
+/** The person's goal, from the service where the phone does not have it, as on a new phone. */
 export async function readWeeklyGoal(language: string): Promise<WeeklyGoal> {
   const known = () => useCorvessaGoalStore.getState().weeklyGoal
   if (isEmptyGoalSet(known()))

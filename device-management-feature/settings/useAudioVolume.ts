@@ -30,7 +30,7 @@ export function useAudioVolume(device: Device) {
     try {
       await BLEDeviceService.setAudioVolume(id, value)
       logEvent(device, 'Device_Management_Set_Device_Volume', { volume: value })
-      // The device may have gone meanwhile.
+      // No volume is shown for a device that has gone meanwhile.
       setShown(before => (before === undefined ? undefined : value))
     } catch (error) {
       logError(device, 'setAudioVolume failed', error)

@@ -54,7 +54,7 @@ export function ProductUpsellWidget({ skus, title, ...host }: Props) {
         <View style={styles.cards}>
           {suggested.map(product => (
             <ProductCard
-              // A card does not see by itself that other prices count.
+              // The card does not follow whether the person gets member prices.
               key={`${product.id} ${isMember}`}
               product={product}
               market={market}

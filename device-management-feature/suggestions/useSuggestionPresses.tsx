@@ -46,10 +46,11 @@ export function useSuggestionPresses(
       const result = await addToCart(variant)
       if (result.status !== 'added') return
       log(events.added, { productName: variant.Title })
-      // Whoever has gone on meanwhile sees the number in the header.
+      // On another page, the number in the header tells enough.
       if (!navigation.isFocused()) return
       showOne(answer => {
-        // It has no consequences, so that the alert goes with its page.
+        // Logged outside of `answer`, since only an alert whose answers do nothing closes with its
+        // page
         const close = answer()
         return (
           <AddedToCartAlert

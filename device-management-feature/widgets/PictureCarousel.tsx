@@ -143,7 +143,7 @@ function Card({ picture, index, count, place, width }: CardProps) {
         source={{ uri: picture }}
         contentFit="cover"
         transition={200}
-        // Else a browser carries the picture away.
+        // Keeps browsers from dragging the picture itself
         pointerEvents="none"
         style={styles.picture}
       />

@@ -3,7 +3,7 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import { useEffect, useState } from 'react'
 import { type PartQuery, usePartContent } from '../partContent'
 
-/** So long an alert waits for its editors' words, in milliseconds. */
+/** How long an alert waits for its texts, in milliseconds */
 const patience = 1000
 
 /**

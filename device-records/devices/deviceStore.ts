@@ -4,7 +4,10 @@ import type { Device } from './Device'
 type DeviceStore = {
   /** In the order in which they were paired, whoever was signed in. */
   devices: Device[]
-  /** The content of a device screen did not load. Not stored, else the area would open with it. */
+  /**
+   * A part of a device screen could not load its texts, so the screen fails. Not stored, or the
+   * next start would begin with the error.
+   */
   error: boolean
   setDevices: (devices: Device[]) => void
   setError: (error: boolean) => void

@@ -21,7 +21,7 @@ const linear = (component: number) => {
   return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4
 }
 
-/** Black or white, whichever reads better on a colour: by the eye's rule, or by a simpler one. */
+/** Black or white, whichever reads better on a colour: by luminance, or by a simpler weighting. */
 export function computeTextColor(color: string, simple = false) {
   const [red, green, blue] = [hexToR(color), hexToG(color), hexToB(color)]
   const isBright = simple

@@ -13,7 +13,7 @@ export async function initContentStackData(client: ApolloClient): Promise<void> 
   const locale = currentLocale()
   for (const load of [loadTreatmentReference, loadRoutineReference, loadConsiderations]) {
     const keep = await load(client)
-    // Whoever changed the language has also started a load for it.
+    // A change of the language starts a load of its own.
     if (currentLocale() !== locale) return
     keep()
   }

@@ -2,7 +2,7 @@ import type { Entry } from '@qv/services/content/contentQuery'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import type { Entries } from '@qv/services/content/readEntries'
 
-/** Each collection has one entry. Without it the former records are better than none. */
+/** The one entry of a collection. Throws if there is none, so that the stored records stay. */
 export function theEntry<Collections, Name extends keyof Collections & string>(
   all: Entries<Collections>,
   name: Name,

@@ -125,7 +125,7 @@ export async function loadConsiderations(client: ApolloClient) {
   }
 }
 
-/** A collection that is missing ends it; what comes before is kept. */
+/** A missing collection throws; what was stored before it stays. */
 function keep(all: Entries<Collections>) {
   const store = useOrvantaCorvessaRoutineStore.getState()
 

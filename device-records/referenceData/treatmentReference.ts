@@ -90,7 +90,7 @@ export async function loadTreatmentReference(client: ApolloClient) {
   return () => keep(all)
 }
 
-/** A collection that is missing ends it; what comes before is kept. */
+/** A missing collection throws; what was stored before it stays. */
 function keep(all: Entries<Collections>) {
   const store = useOrvantaTreatmentStore.getState()
 

@@ -10,8 +10,7 @@ export const loadRoutineReference = () =>
   )
 
 /**
- * Gets the names of areas, the sounds and the pictures where the app could not have them as it
- * started. The phone keeps them from then on.
+ * Loads the names of areas, the sounds and the pictures if they did not load with the app's start.
  */
 export function useRoutineReference() {
   const isMissing = useOrvantaCorvessaRoutineStore(

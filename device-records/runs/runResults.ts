@@ -4,7 +4,7 @@ import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreat
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 
-/** Until the service has the logs of a device that is connected, in milliseconds */
+/** How long a connected device takes to send its logs to the service, in milliseconds */
 const handOverMs = 10_000
 
 type Listener = (type: DeviceType) => void
@@ -13,7 +13,7 @@ const expiries = new Set<Listener>()
 const listeners = new Set<Listener>()
 
 /**
- * Whatever keeps what the service makes of runs names here, where it is made, how it becomes old:
+ * A store that holds results of runs registers here how they expire:
  *
  *   expireWithRuns(type => useUsageStore.getState().setUsageExpiry(type, 0))
  */
@@ -21,18 +21,18 @@ export function expireWithRuns(expire: Listener) {
   expiries.add(expire)
 }
 
-/** By kind of device, how often there was something new to ask for */
+/** By kind of device, how often its results have expired */
 const news = new Map<DeviceType, number>()
 
-/** Makes all that is known of the use of such devices old: the next page asks the service. */
+/** Expires the stored results of a kind of device, so that the next page asks the service. */
 export function expireResults(type: DeviceType) {
   news.set(type, (news.get(type) ?? 0) + 1)
   for (const expire of expiries) expire(type)
 }
 
 /**
- * Asks the service for what it makes of runs, and again where that has become old before the answer
- * came: it lacks the latest run, or is in the former language.
+ * Asks the service for results of runs, and again if they expired before the answer came: it then
+ * lacks the latest run, or is in the former language.
  */
 export async function askForResults<Result>(
   type: DeviceType,
@@ -43,7 +43,7 @@ export async function askForResults<Result>(
   return news.get(type) === before ? answer : askForResults(type, ask)
 }
 
-/** For pages that are open when the service hears of runs. Gives back what ends it. */
+/** Calls `listener` when the service has new logs of a kind of device. Returns what ends that. */
 export function onHandOver(listener: Listener) {
   listeners.add(listener)
   return () => void listeners.delete(listener)
@@ -60,7 +60,7 @@ function awaitHandOver(type: DeviceType) {
   handOvers.set(type, setTimeout(end, handOverMs))
 }
 
-/** The device itself tells the service, whoever has led it. */
+/** The results expire at once, and again when the device has sent its log to the service. */
 function endRun(type: DeviceType) {
   expireResults(type)
   awaitHandOver(type)
@@ -78,7 +78,7 @@ useActiveTreatmentsStateStore.subscribe((now, before) => {
 
 const { ConnectedAsRwmGattClient } = ConnectionState
 
-// A device that was used away from the phone brings its logs along.
+// A device that connects sends the logs of its use without the phone.
 useConnectionsStateStore.subscribe(({ deviceConnections }, before) => {
   for (const [id, { connectionState, device }] of deviceConnections) {
     const former = before.deviceConnections.get(id)?.connectionState
@@ -87,7 +87,7 @@ useConnectionsStateStore.subscribe(({ deviceConnections }, before) => {
   }
 })
 
-// The service names treatments and awards in the person's language.
+// The service names treatments and awards in the person's language, so a new one expires them.
 useLocalizationStore.subscribe(({ locale }, { locale: former }) => {
   if (!former.language) return
   if (locale.language === former.language && locale.country === former.country) return

@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { onHandOver } from './runResults'
 
 /**
- * Calls `ask` when the service has heard of runs with such a device while the screen is in front. One
- * that is not asks once it comes back, since its results are old by then.
+ * Calls `ask` when the service has new logs of such devices while the screen is in front. A screen
+ * that is not in front asks when it comes back, since its results have expired.
  */
 export function useHandOver(type: DeviceType, ask: () => void) {
   const navigation = useNavigation()

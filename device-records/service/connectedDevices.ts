@@ -11,7 +11,7 @@ import { invalidResponse, ResponseCode, statusTextOf } from './responseCodes'
 type Envelope<Data> = { code?: string; message?: string; data?: Data }
 
 type Request<Result, Data> = {
-  /** The content locale, such as "US-en", in which the service writes names and texts; see below */
+  /** The content locale, such as "US-en", in which the service writes names and texts */
   language: string
   body?: unknown
   headers?: Record<string, string>
@@ -24,8 +24,9 @@ type Request<Result, Data> = {
 /**
  * Every request to the service that keeps what people do with their devices. It fails with the
  * package's token error for a visitor, with a `ServiceError` ("rejected" for a code that the
- * operation does not accept), and for everybody whose answer comes after they have left: the stores
- * then belong to somebody else. Who has chosen another language meanwhile is asked for in that one.
+ * operation does not accept), and when the person has signed out before the answer came, since the
+ * stores then belong to somebody else. A question is asked again if the language has changed
+ * meanwhile.
  */
 export async function askConnectedDevices<Result = void, Data = unknown>(
   name: OperationName,

@@ -1,9 +1,9 @@
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 
-/** Those that the person has read since the app's start */
+/** The languages that the app has had since its start */
 const known = new Set<string>()
 
-/** The language that a request names, or the person's own once they have left that one. */
+/** The language that a request names, or the app's present one if it has changed since. */
 export function currentLanguage(named: string): string {
   const own = getLocalization(LocalizationFormat.CONTENT_STACK)
   known.add(own)

@@ -16,7 +16,7 @@ type Operation = {
 
 const { NoRecordsFound, InvalidTreatmentId, TreatmentIdExists, UserGoalNotDefined } = ResponseCode
 
-/** What the service computes or collects takes its time. */
+/** For answers that the service has to compute or collect */
 const timeout = 20_000
 
 const table = {
@@ -190,7 +190,7 @@ const table = {
     accepts: [NoRecordsFound],
     label: 'GET CORVESSA USAGE TRACKING',
   },
-  // The usage takes its names from the treatments, and does without where they are slow.
+  // These only add names to the logs of use, so they have the usual, shorter time.
   getNamesOfPredefinedTreatments: {
     path: '/v1/treatments/predefined',
     label: 'PREDEFINED TREATMENTS',

@@ -45,7 +45,7 @@ export const useMyTreatmentStore = createStoredStore<MyTreatmentStore>(
   }),
 )
 
-/** For what happens on a press: whether it is a favourite, or one that the person has made */
+/** Whether it is a favourite or the person's own; for event handlers, which need no updates. */
 export const isMyTreatment = (id: string) =>
   useMyTreatmentStore.getState().myTreatments.some(it => sameId(it.id, id))
 

@@ -30,7 +30,7 @@ export const durationWords = (words: Omit<Words, 'undefined_string'>): DurationW
   words.seconds_string,
 ]
 
-/** Nothing until they have come: a duration is not told in two languages. */
+/** `undefined` while they load: English units would show for a moment in other languages. */
 export function useCardWords(card: string) {
   const { fields, isLoading } = usePartContent(CARD_WORDS, card)
   if (isLoading) return

@@ -34,7 +34,7 @@ const signInPrompt = { login_prompt_title: 'My Devices' }
 export function MyDevicesScreen() {
   const content = useDeviceContent(FETCH_ALL_MY_DEVICES, 'MyDevicesScreen', signInPrompt)
   const isTab = useNavigation().getParent()?.getState().type === 'tab'
-  // Before the page's own spinner comes up.
+  // In a layout effect: a later one would also close the page's own spinner.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
   useFocusEffect(useCallback(() => repairSerialNumbers(), []))
 

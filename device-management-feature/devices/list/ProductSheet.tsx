@@ -45,8 +45,8 @@ export function ProductSheet({ sku, name, labels, onClose }: Props) {
       visible={isInView}
       onRequestClose={goBack}
     >
-      {/* The page below has kept the edges free, but not these. They are measured at once, where
-          a modal that slides by itself has not arrived yet. */}
+      {/* A modal has safe areas of its own, measured at once. So the sheet slides within the
+          modal, which does not move itself. */}
       <SafeAreaProvider>
         <MovingView motions={[slide]} style={styles.fill}>
           <SafeArea edges={['top']} style={styles.sheet}>

@@ -42,7 +42,7 @@ export function usePairDevice() {
   return (signInTexts: MyDevicesEntries['signIn']) => {
     const { enableDeviceManagementBodyKexiMarkets } = useMarketFlagsStore.getState().flags
     if (!useAuthStore.getState().isAuthenticated) askToSignIn(signInTexts)
-    // There the pairing asks by itself, once the device line is chosen.
+    // With several device lines, the pairing asks for consents once the line is chosen.
     else if (enableDeviceManagementBodyKexiMarkets) startPairing()
     else askForConsents('pairing', startPairing)
   }

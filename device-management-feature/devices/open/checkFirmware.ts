@@ -13,7 +13,7 @@ export async function checkFirmware(
   const live = getLiveDevice(device)
   if (!live?.id || !needsFirmwareUpdate(live)) return 'good'
   try {
-    // What is stored may be older than an update that was made elsewhere.
+    // Another phone may have updated the device since its version was stored.
     await refreshDeviceInfo(live.id)
   } catch (error) {
     if (error instanceof DMNotConnectedError) return 'not connected'

@@ -40,7 +40,7 @@ export function useOpenDevice({ source, openOverview }: Options) {
   function open(device: Device) {
     const live = getLiveDevice(device)
     run({
-      // A device that seems too old is asked, and may take its time.
+      // Only firmware that seems too old is read anew from the device, which takes a while.
       isQuiet: !needsFirmwareUpdate(live),
       color: getDeviceColors(live?.type, live?.subType).distractor,
       work: () => checkFirmware(device, source),

@@ -15,13 +15,13 @@ const recordOf = (headId: string) =>
   useHeadUsageStore.getState().headUsages.find(it => it.headId === headId)
 
 /**
- * Seconds of use of the head on a device. The page asks the service each time that it comes to the
- * front without a fresh answer, but for a head without a record only once until it has heard of runs.
+ * Seconds of use of the head on a device. Whenever the page comes to the front without a fresh
+ * answer, it asks the service. A head without a record is asked for once, until there are new logs.
  */
 export function useHeadUsage(device: Device): number | undefined {
   const headId = useLiveDevice(device, 'tcsHeadId')
   const usage = useHeadUsageStore(s => s.headUsages.find(it => it.headId === headId)?.usage)
-  /** Those without a record, and those whose answer is on its way */
+  /** Heads not to ask for again: without a record, or with a request under way */
   const [asked] = useState(() => new Set<string>())
 
   const ask = useCallback(() => {

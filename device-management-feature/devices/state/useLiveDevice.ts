@@ -9,7 +9,7 @@ import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores
 const connectionOf = (serialNumber: string) =>
   useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
 
-/** What the engine knows of a saved device; for what happens on a press. */
+/** What the engine knows of a saved device; for event handlers, which need no updates. */
 export const getLiveDevice = ({ serialNumber }: Pick<Device, 'serialNumber'>) =>
   connectionOf(serialNumber)?.device
 

@@ -46,7 +46,7 @@ export function CorvessaGoalsConcernsWidget() {
     )
 
   const texts = content.page?.concerns_text
-  // Only with a text for each wish do they belong together.
+  // The texts belong to the wishes by their order, so none may be missing.
   if (content.status === 'failed' || texts?.length !== concerns.length)
     return (
       <View style={[styles.panel, styles.instead, styles.failure]}>

@@ -17,7 +17,7 @@ export const FETCH_GOAL_DAYS = contentQuery(
   { policy: 'cache first' },
 )
 
-/** Nothing while they are on their way: the built-in ones would be seen for a moment. */
+/** Empty while they load: the built-in ones would be seen for a moment. */
 export const daysTexts = (content: Content<{ result: DaysTexts }>): Entry<DaysTexts> =>
   content.status === 'loading'
     ? {}

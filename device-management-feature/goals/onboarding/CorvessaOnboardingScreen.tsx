@@ -41,7 +41,7 @@ export function CorvessaOnboardingScreen({
 
   const log = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
 
-  /** The overview takes the place of the introduction. */
+  /** Opens the device's overview in place of the introduction. */
   function leave(before: () => void) {
     if (!navigation.isFocused()) return
     before()
@@ -52,7 +52,7 @@ export function CorvessaOnboardingScreen({
   function tryRoutine({ turnTo }: Deck) {
     log('Corvessa_Onboarding_Run_Routine')
     withDemoMode(() => {
-      // Who comes back goes on from there.
+      // Shows when the person comes back from the routine
       turnTo(benefits)
       const root = navigation.getParent()
       if (root) useRunRoutineRouteStore.open(root, 'SAMPLE_ROUTINE', { device })

@@ -38,7 +38,7 @@ export const OnboardingSlide = ({
       source={pictureSource(background)}
       contentFit="cover"
       contentPosition="top"
-      // Else a browser carries it away where one would swipe.
+      // Keeps browsers from dragging the picture in place of the slide
       pointerEvents="none"
       style={StyleSheet.absoluteFill}
     />

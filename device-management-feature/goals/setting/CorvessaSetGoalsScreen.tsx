@@ -64,13 +64,13 @@ export function CorvessaSetGoalsScreen({
   const { setGoal } = useCorvessaEditGoalStore.getState()
 
   function begin({ turnTo }: Deck) {
-    // The goal is being removed.
+    // `resetGoal` is still saving.
     if (isAtWork()) return
     setGoal(useCorvessaGoalStore.getState().weeklyGoal)
     turnTo(SetGoalsSlide.CONCERNS)
   }
 
-  /** What the person wants stays known. */
+  /** Removes the goal, but not what the person wants for their body. */
   function resetGoal() {
     const { concerns } = useCorvessaGoalStore.getState().weeklyGoal
     const goal = {

@@ -14,7 +14,7 @@ const screens = stackScreens<SetGoalsRoutes>({
   },
 })
 
-/** Sets the weekly goal. Nothing that the page below has asked stays over it. */
+/** Sets the weekly goal. Alerts of the page below are closed. */
 export function SetGoalsNavigator() {
   const initialParams = useCorvessaSetGoalsRouteStore(s => s.initialParams)
   useEffect(() => useOverlayStore.getState().clearOverlays(), [])

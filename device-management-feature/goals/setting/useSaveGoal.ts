@@ -33,7 +33,7 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
         for (const [name, params] of goalEvents(before, goal))
           logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))
         await getCorvessaKexiScore(language).catch(error => {
-          // The known one was measured against the former goal.
+          // The stored score was measured against the former goal.
           useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
           Logger.warn(`The week's score did not come: ${describeError(error).message}`)
         })
@@ -46,6 +46,6 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
       }),
     })
 
-  /** Who left the screen while `isSaving` would not learn that it failed. */
+  /** While `isSaving`, the screen must stay: nobody would learn of a failure. */
   return { saveGoal, isSaving }
 }

@@ -26,7 +26,7 @@ export const FETCH_GOAL_SUMMARY = contentQuery(
   { policy: 'cache first' },
 )
 
-/** Figures without a word say nothing. */
+/** A number needs its label. */
 export const goalSummaryDefaults = {
   current_goal_header: 'Your goal',
   days_per_week_text: 'of 7 days',

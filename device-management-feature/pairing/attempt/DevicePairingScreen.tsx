@@ -77,7 +77,7 @@ export function DevicePairingScreen({
 
   useEffect(() => {
     const listener = backKey.onPress(() => {
-      // Over the help the key is the help's.
+      // While the help is open, the back key closes that.
       if (!(navigation.getParent()?.isFocused() ?? true)) return false
       Logger.info('Ignoring hardware back')
       return true

@@ -63,7 +63,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     phase: 'pairing',
   }))
   let connected: BLEDevice | undefined
-  /** Whether there is anything to take back: an earlier pairing stays, whatever comes of this one. */
+  /** Whether the device was not paired before: only then `close` takes it off the phone again. */
   let hasBegunAnew = false
   let isStarted = false
   let isClosed = false
@@ -73,7 +73,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     if (!isClosed) state.setState({ phase: next })
   }
 
-  /** Ends what waits for an answer that comes after the end. */
+  /** Rejects if the answer comes after `close`. */
   async function whileOpen<T>(answer: Promise<T>): Promise<T> {
     const given = await answer
     if (isClosed) throw new Error('The pairing was closed')
@@ -144,7 +144,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
     const gate = { needsConnection: false, logError }
     const obstacle = await whileOpen(findPowerObstacle(id, gate))
     if (obstacle) {
-      // The page says what is wrong.
+      // The page itself says that there is no Bluetooth.
       if (getBluetoothObstacle()) return false
       if (!(await whileOpen(tell({ kind: obstacle })))) return false
       if (obstacle === 'notCharging')

@@ -7,7 +7,7 @@ const source = 'PairingLandingScreen'
 /** The person has left the location services off. */
 const leftOff = 'ERR00'
 
-/** Older Android phones take a search for Bluetooth devices for one for the phone's place. */
+/** Older Android phones search for Bluetooth devices only with the location services on. */
 export const needsLocation = () => bluetoothPermissions().includes('fineLocation')
 
 /** Asks for the location services where the search needs them. */

@@ -33,7 +33,8 @@ export function useGetStarted(texts: LandingTexts) {
   const lastPress = useRef<object>(undefined)
 
   async function handleGetStarted() {
-    // A touch beside an alert reaches the button again: what the press before has put up goes.
+    // The button can be pressed again beside an alert: each press ends what the one before has
+    // begun.
     const press = {}
     lastPress.current = press
     useOverlayStore.getState().clearOverlays()
@@ -58,7 +59,7 @@ export function useGetStarted(texts: LandingTexts) {
     else showPairingAgreement(DeviceType.Glisane)
   }
 
-  /** It stays open below the consents, for who changes their mind there. */
+  /** The list stays open below the consents, for a person who changes their mind there. */
   const renderDeviceTypeSelectList = () =>
     show(answer => (
       <DeviceLineList texts={texts} onClose={answer()} onChoose={showPairingAgreement} />

@@ -21,7 +21,7 @@ import { FETCH_ALL_DEVICE_PREPARE, prepareTexts } from './devicePreparePage'
 
 const source = 'DevicePrepareScreen'
 
-/** How it ended is told when the screen is in view. */
+/** The outcome is kept until the screen is in view. */
 type Flash = 'waits' | 'runs' | 'withoutBluetooth' | 'succeeded' | 'failed'
 
 /** Gives a device that waits for firmware its own, and leads back to the search, which then pairs it. */
@@ -76,7 +76,7 @@ export function DevicePrepareScreen({
 
   useEffect(() => {
     if (!isFlashing) return
-    // Who leaves by the phone's own back key leaves the device to its firmware.
+    // The update goes on when the phone's back key has closed the screen.
     let isHere = true
     const settle = (outcome: Flash) => {
       if (isHere) setFlash(outcome)

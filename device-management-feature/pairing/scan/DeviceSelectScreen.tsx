@@ -60,7 +60,7 @@ export function DeviceSelectScreen({ navigation, route }: Props) {
   })
   const isSearching = isScanning && found.length < 2
   const hasFound = found.length > 0
-  // The search does not wait for its texts, but its outcome needs words.
+  // The page shows the search before its texts have loaded, but not the outcome.
   const isWordless = content.status === 'loading' && isSearching
   const texts = deviceSelectTexts(content.page ?? {})
   const outcome = hasFound ? texts.headline_v3 : texts.no_devices_headline_v3

@@ -16,7 +16,7 @@ const ROUTINE_CARD = contentQuery(
   { missing: 'is empty', policy: 'cache first' },
 )
 
-/** A card does without it where it cannot be had, and so does the screen around it. */
+/** Cards, and the screens around them, show without this content if it fails. */
 export function useRoutineCardContent() {
   const content = useContent(ROUTINE_CARD, 'CorvessaRoutineCard')
   const { assets, common } = content.status === 'ready' ? content.entries : {}

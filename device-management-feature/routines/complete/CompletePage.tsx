@@ -32,7 +32,7 @@ export function CompletePage<Collections>({
   onDone,
   children,
 }: Props<Collections>) {
-  // What led to the run lies below, and is over.
+  // The page below belongs to the run, which is over.
   useBackKey(onDone)
   return (
     <ContentPage

@@ -12,7 +12,7 @@ import { FETCH_ALL_VANTIC_METRICS } from './completePages'
 
 type Collections = CollectionsOf<typeof FETCH_ALL_VANTIC_METRICS>
 
-/** Figures without a word say nothing. */
+/** A number needs its label. */
 const defaults = {
   title: 'Live insights',
   total_comfort_events_label: 'Comfort adjustments',

@@ -20,7 +20,7 @@ type Options = {
   /** The page lies over a session that was started on the device. */
   fromLumbra: boolean
   texts: DetailsTexts
-  /** What comes of the routine's customising is to be shown. */
+  /** Has the page show the copy that the person makes of the routine. */
   awaitCopy: () => void
 }
 

@@ -7,8 +7,8 @@ import {
 import { useState } from 'react'
 
 /**
- * A routine as it is by now, and once the person has made one of their own out of it, that one. One
- * that is nowhere any more stays as it was last.
+ * A routine as it is now, or the copy that the person has made of it on this page. A deleted one
+ * stays as it was last.
  */
 export function useShownRoutine(given: Routine) {
   const [id, setId] = useState(given.id)
@@ -28,7 +28,7 @@ export function useShownRoutine(given: Routine) {
   return {
     routine: current ?? last,
     isFavorite: Boolean(own),
-    /** The next one that the person makes comes from this one. */
+    /** The next routine that the person makes is a copy of this one: shows that. */
     awaitCopy() {
       useCorvessaCustomRoutineJustCreatedStore.getState().setJustCreatedRoutineId(undefined)
       setExpectsCopy(true)

@@ -100,7 +100,7 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
   })
 
   function save() {
-    // Beside other work it would not begin, and the routine would be lost with this page.
+    // The save does not begin beside other work, and this page would close without it.
     if (isAtWork()) return
     const routine = routineOf({ ...draft, imageUrl: chosen }, given)
     saveRoutine({ device, routine, originalId: given.id, texts })

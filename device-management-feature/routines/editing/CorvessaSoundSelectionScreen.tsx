@@ -94,7 +94,9 @@ type Props = {
   onSave: (sound: CorvessaSound) => void
 }
 
-/** Nothing is heard before it can be stopped here. */
+/**
+ * Apart from the screen, so that the chosen sound plays only once the page has its pause button.
+ */
 function SoundList({ given, texts, onSave }: Props) {
   const { sounds, chosen, state, isPicked, canPlay, pick, toggle } = useSoundChoice(given)
   const failure = useSharedText('genericErrorMessage', 'That did not work. Please try again.')

@@ -13,13 +13,13 @@ const source = 'CorvessaCustomRoutineScreen'
 
 type Options = {
   device: Device
-  /** What was made out of `originalId`, which is its own id when it was only changed. */
+  /** `originalId` is the routine that it was copied from, or its own id if it was only changed. */
   routine: Routine
   originalId: string
   texts: CustomizeTexts
 }
 
-/** Goes on over the page below. Until it has worked, the person can have it tried again. */
+/** Saves while the page below shows. If that fails, an alert offers another try. */
 export function saveRoutine({ device, routine, originalId, texts }: Options): void {
   const language = getLocalization(LocalizationFormat.CONTENT_STACK)
   const { start } = deviceWork(lastingPanels(), source, device)

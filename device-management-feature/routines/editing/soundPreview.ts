@@ -8,7 +8,7 @@ type Options = {
   logError: (error: unknown) => void
 }
 
-/** Lets one sound at a time be heard. One that arrives after it is no longer wanted is not. */
+/** Plays one sound at a time. One that has loaded after another was chosen does not play. */
 export function createSoundPreview({ load, onChange, logError }: Options) {
   let current: { player?: SoundPlayer } | undefined
   let state: PreviewState = 'stopped'
@@ -28,7 +28,7 @@ export function createSoundPreview({ load, onChange, logError }: Options) {
     try {
       await step()
     } catch (error) {
-      // One that is paused or released before it begins fails as well.
+      // `play` also rejects if the sound is paused or released before it begins.
       if (current !== asked || state === 'paused') return
       logError(error)
       release()

@@ -78,7 +78,7 @@ export function CorvessaLumbraScreen({
           live ? addMetrics(undefined, live) : EMPTY_VANTIC_METRICS_DATA,
           [sessionLog],
         )
-        // To replace a page under another one would replace the other one.
+        // `replace` would replace the page in front, so it waits until that is this one.
         const replace = ({ award, kexiScoreQueryFailed }: SessionResult) =>
           whenInFront(navigation, () => {
             const params = { device, sessionLog, vanticMetricsData, kexiScoreQueryFailed }

@@ -9,7 +9,7 @@ export type SessionStatus =
   /** The device is not heard, or has not told of its session yet. The app waits a little. */
   | 'reconnecting'
   | 'outOfReach'
-  /** That ends a session, and leaves no log of it. */
+  /** The charger ends a session, and leaves no log of it. */
   | 'onCharger'
   /** The device is about to tell how it went. */
   | 'ending'
@@ -42,7 +42,7 @@ function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionS
   if (isOnCharger && isConnected) return 'onCharger'
   if (session && isConnected)
     return before === 'withoutResult' || before === 'onCharger' ? 'withoutResult' : 'ending'
-  // Nothing is known of the session. Once the app has given up waiting for it, it stays so.
+  // Nothing is known of the session: the app waits for it, unless it has given up before.
   return before === 'outOfReach' || before === 'withoutResult' ? before : 'reconnecting'
 }
 
@@ -50,7 +50,10 @@ function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionS
 export function followSession({ read, finish }: Ports) {
   const view = createStore<{ status: SessionStatus }>(() => ({ status: 'running' }))
   let patience: ReturnType<typeof setTimeout> | undefined
-  /** Its session has ended under another page, where the person may run a routine now. */
+  /**
+   * The session has ended under another page, where the person may run a routine: logs are ignored
+   * until this page is back in front.
+   */
   let isAside = false
 
   function show(status: SessionStatus) {

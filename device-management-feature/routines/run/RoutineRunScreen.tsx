@@ -96,7 +96,8 @@ export function RoutineRunScreen({
   )
   useEffect(() => run.follow(), [run])
 
-  // An alert whose own content fails takes the page away, but not what lies over it.
+  // An alert that cannot load its texts also fails the page's content. The panels over the page
+  // keep the last texts.
   const known = useRef(content.status === 'ready' ? content.entries : undefined)
   if (content.status === 'ready') known.current = content.entries
   const entries = known.current
@@ -111,7 +112,7 @@ export function RoutineRunScreen({
       : manualContent.status === 'failed'
         ? manualContent
         : undefined
-  // The device does not begin behind a page that cannot tell what it does.
+  // The device must not begin behind a page without texts.
   const isReady = entries !== undefined && manualContent.status !== 'loading' && !failed
   useEffect(() => {
     if (!isReady) return
@@ -119,7 +120,7 @@ export function RoutineRunScreen({
     preloadResult.routine()
   }, [run, isReady])
 
-  // Nobody is told to start the device before the run can follow it.
+  // The page must not ask the person to start the device before `begin` was called.
   const isLoading = content.status === 'loading' || (manual && manualContent.status === 'loading')
 
   const states = useStore(

@@ -6,19 +6,19 @@ import { createScope, type Scope } from '../../run/scope'
 import { RoutineRunState as Guided, ManualRoutineRunState as Manual } from './runStates'
 import type { RunTools } from './runTools'
 
-/** So long a lift of the device counts as none, and a warning as not heeded. */
+/** A shorter lift off the skin is not shown as a pause, nor taken for an answer to a warning. */
 const briefPauseMs = 3000
 const comfortMs = 2000
 /** So long a device may take to tell how a session went, or that it goes on after an error. */
 export const logMs = 5000
 
-/** How the last session ended stays in the record. */
+/** The record of a session stays after its end, so its presence alone does not tell. */
 export const isAtWork = (record: ActiveSessionState | undefined) => record?.sessionActive === true
 
 export type StepEnd = {
   /** None if the device did not tell how the session went */
   sessionLog?: CorvessaSessionLog
-  /** That it has told of */
+  /** How long the session has lasted by the device's reports */
   seconds: number
 }
 
@@ -35,7 +35,7 @@ export function followStep(
   /** Short lifts belong to the work, and are not shown as pauses. */
   const allowsLifts = isManual && routine.type === CorvessaRoutineType.restore
   let state: 'awaited' | 'running' | 'paused' | 'stopped' = 'awaited'
-  /** For as long as it stays in this state */
+  /** Ends with the present `state` */
   let during = createScope(scope)
   let comfort: Scope | undefined
   let comfortEvents = 0
@@ -44,7 +44,7 @@ export function followStep(
   let seen = read().session
   /** A finished session stays in the engine's record until the next one starts. */
   const formerLog = seen?.sessionLog
-  /** What is still told of a former session does not count. */
+  /** False while reports may still be of a former session */
   let isOwn = !isManual
   let settle = (_: StepEnd | undefined) => {}
   const end = new Promise<StepEnd | undefined>(resolve => {
@@ -89,14 +89,16 @@ export function followStep(
     during.later(briefPauseMs, showPause)
   }
 
-  /** Its log follows, unless it gets lost. */
+  /** The log of the session follows; if it gets lost, the step ends without. */
   function seeStop() {
     if (state === 'stopped') return
     enter('stopped')
     during.later(logMs, finish)
   }
 
-  /** A session that goes on tells so every second. One that has ended leaves no log. */
+  /**
+   * After an error, a session that goes on reports every second. One that has ended leaves no log.
+   */
   function seeError(record: ActiveSessionState) {
     ports.logWarning('Unknown error occurred')
     during.later(logMs, () => {
@@ -131,12 +133,12 @@ export function followStep(
     const { sessionState = State.Paused, sessionTimeElapsed = 0 } = record
     if (isAtWork(record)) isOwn = true
     if (!isOwn) return
-    // A device that comes back begins to tell of it anew.
+    // After a lost connection the device's reports begin anew.
     seconds = Math.max(seconds, sessionTimeElapsed)
     reactions[sessionState]?.(record)
   }
 
-  // It may have begun before anybody looked.
+  // The session may have begun before this call.
   if (seen && isAtWork(seen)) react(seen)
 
   return {
@@ -144,9 +146,9 @@ export function followStep(
     end,
     seconds: () => seconds,
     hasBegun: () => state !== 'awaited',
-    /** While only its log is awaited */
+    /** While only the session's log is awaited: the scope of that wait */
     stopped: () => (state === 'stopped' ? during : undefined),
-    /** It has obeyed the phone. */
+    /** For when the device has confirmed the phone's command to stop */
     seeStop,
     skip: () => settle(undefined),
     see() {

@@ -88,7 +88,7 @@ export function openRoutineRun({
 
   async function fetchResult(log: RoutineLog) {
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
-    // The score of a person who has left would be asked for in the name of the next one.
+    // After a change of person, the score would be asked for in the name of the next one.
     const { whileSignedIn } = currentSession()
     const wait = beginResultWait()
     const award = isDemo() ? undefined : await whileSignedIn(fetchAward(log, language, wait))
@@ -157,7 +157,7 @@ export function openRoutineRun({
       const listeners = [
         useConnectionsStateStore.subscribe(run.update),
         useActiveSessionsStateStore.subscribe(run.update),
-        // Before the app lets go of the former person's device, which would work on.
+        // When the person changes, the device is stopped while the app is still connected to it.
         useAuthStore.subscribe(() => isCurrent() || run.dispose()),
       ]
       return () => {

@@ -64,15 +64,15 @@ type Ports = {
     describe: (startTime: number, step: RoutineStep, index: number, count: number) => void
     changeLiveData: (id: string, changes: Partial<VanticData>) => void
   }
-  /** The editors describe it, so that it can be shown. */
+  /** Whether the CMS describes the step's area, so that it can be shown */
   hasArea: (step: RoutineStep) => boolean
   knowsAreas: () => boolean
   isNotConnected: (error: unknown) => boolean
   isAccountError: (error: unknown) => boolean
   asksBeforeSkip: () => Promise<boolean>
-  /** The results of former runs are no longer the latest. */
+  /** Has stored results expire, since there is a new run */
   expireResults: () => void
-  /** It is more than a demonstration, so that the service is asked what it was worth. */
+  /** False in demo mode, when the service is not asked what the run was worth */
   counts: () => boolean
   /** There is a goal that a score can be measured by. */
   asksForScore: () => boolean

@@ -49,14 +49,14 @@ export function createRunPanels({ getState, setState }: StoreApi<RoutineRunView>
         showAlert(scope, { kind, goOn: () => answer(true), giveUp: () => answer(false) }),
       ),
 
-    /** Until nothing is asked any more */
+    /** Resolves when no alert is open. */
     answers: () =>
       new Promise<void>(resolve => {
         goOn = resolve
         if (!alerts.length) resolve()
       }),
 
-    /** Gives back what takes it away. */
+    /** Returns a function that hides it. */
     showBusy(scope: Scope, busy: RunBusy) {
       showBusy(busy)
       return scope.atEnd(hideBusy)

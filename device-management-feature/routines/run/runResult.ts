@@ -4,7 +4,7 @@ import type { RoutineResult, RoutineRunOptions, RoutineRunView } from './routine
 import type { RunPanels } from './runPanels'
 
 type Options = {
-  /** It is left with the result. */
+  /** Ends when the result is shown */
   page: Scope
   ports: RoutineRunOptions['ports']
   panels: RunPanels
@@ -24,7 +24,7 @@ export function createRunResult({ page, ports, panels, view }: Options) {
     ports.finish(result)
   }
 
-  /** What was not to be asked for has not failed. */
+  /** Without a goal no score was due, so none has failed. */
   const finishWithoutScore = (done: Done) => finish({ ...done, hasFailed: ports.asksForScore() })
 
   async function fetchResult(done: Done): Promise<void> {

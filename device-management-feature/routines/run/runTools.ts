@@ -13,7 +13,7 @@ export type RunTools = {
   /** Until the last step has ended */
   run: Scope
   show: (changes: Partial<RoutineRunView>) => void
-  /** Nobody comes back from these. */
+  /** These end the run and never resolve, so that what awaits them does not go on. */
   leave: () => Promise<never>
   complete: () => Promise<never>
 }

@@ -35,8 +35,8 @@ export const stopQuietly = ({ commands, logError }: Ports, id: string) =>
   )
 
 /**
- * Has the device begin a step. It may obey without a word, or still obey a first try while the person
- * is asked about another: then the question goes.
+ * Has the device begin a step. It may do so although its answer gets lost, even while an alert
+ * offers another try: the alert then closes.
  */
 export const startStep = (scope: Scope, step: RoutineStep, place: number, tools: RunTools) =>
   new Promise<void>(resolve => {
@@ -51,7 +51,7 @@ export const startStep = (scope: Scope, step: RoutineStep, place: number, tools:
       resolve()
     }
 
-    /** Nobody waits for it any more, and it would go on without the person. */
+    /** Stops a session that has begun after its step was given up. */
     function takeBack(id: string) {
       if (hasBegun) return
       hasBegun = true
@@ -72,7 +72,7 @@ export const startStep = (scope: Scope, step: RoutineStep, place: number, tools:
       if (hasObeyed()) return seeBegin()
       const id = ports.read().device?.id ?? ''
       const hideBusy = panels.showBusy(tries, 'Starting Session')
-      // The person has pressed its button.
+      // The person has started a session with the device's own button.
       if (isAtWork(ports.read().session)) {
         await tries.whileOpen(stopQuietly(ports, id))
         await tries.pause(settleMs)

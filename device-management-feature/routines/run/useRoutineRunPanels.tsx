@@ -21,7 +21,7 @@ type Props = {
   texts: RoutineRunContent
   manualTexts: ManualRoutineRunContent
   look: DeviceColors
-  /** Not only for an award */
+  /** False if only an award is asked for */
   asksForScore: boolean
 }
 
@@ -84,7 +84,7 @@ export function useRoutineRunPanels({
     ))
     return () => {
       close()
-      // If it had not got its own texts, that no longer matters.
+      // Forgets whether the alert failed to load its texts, which also fails the page.
       useDeviceStore.getState().setError(false)
     }
   }, [alert, reconnectSeconds, run, device, texts])

@@ -31,7 +31,8 @@ export function withoutRunningSession(device: Device, goOn: (hasAsked: boolean) 
 
 /**
  * Runs a routine on a body device, once the person has agreed to what that changes. `screen` is the
- * name of the caller's file, for the log; one that was opened from a running session goes with it.
+ * name of the caller's file, for the log. With `fromLumbra`, the caller lies over the page of a
+ * running session, which closes when the routine ends that session.
  */
 export function useRunRoutine(screen: string, fromLumbra = false) {
   const navigation = useNavigation()

@@ -3,7 +3,7 @@ import type { RoutineSnapshot } from './routineRunPorts'
 
 type Reactions = { onLost: () => void; onBack: () => void; onDocked: () => void }
 
-/** Tells of each change once. A device that lies on its charger from the start was not put there. */
+/** Reports each change once. A device that is on its charger from the start has not been docked. */
 export function watchDevice(
   read: () => RoutineSnapshot,
   { onLost, onBack, onDocked }: Reactions,

@@ -19,7 +19,7 @@ type Options = {
   leave: () => void
 }
 
-/** Asks first. What went wrong is told over the page below. */
+/** Asks first. The page closes either way, so a failure is shown over the page below. */
 export function useDeleteTreatment({ screen, device, texts, leave }: Options) {
   const { showOne } = usePanels()
 

@@ -30,7 +30,7 @@ export function useTreatmentActions(
   const askToDelete = useDeleteTreatment({ screen, device, texts, leave })
   const live = () => device && getLiveDevice(device)
 
-  /** Its colour comes next. */
+  /** Goes on to the colour in which the device is to show the treatment. */
   function chooseColor() {
     if (!device) return
     if (isAdding)
@@ -46,7 +46,7 @@ export function useTreatmentActions(
     toggleFavorite: () => favourites.toggle(treatment),
 
     edit() {
-      // What is being deleted would come back with its changes.
+      // An edited treatment would be saved again after it was deleted.
       if (isAtWork()) return
       logDeviceEvent('Device_Management_Edit_Treatment', screen, { treatment })
       openTreatmentEditor(navigation, { device, treatment })

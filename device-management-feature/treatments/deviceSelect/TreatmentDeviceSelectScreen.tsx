@@ -66,7 +66,7 @@ export function TreatmentDeviceSelectScreen({ navigation, route }: Props) {
         />
       ))
     const chosen = { device, treatment }
-    // The stack is open already: it begins with this page.
+    // This page is in the stack that the store opens, so only the page changes.
     const goOn = () =>
       navigation.navigate('DEVICE_TREATMENT_COLOR_SELECT', { ...chosen, isInitialRoute: false })
     useUpdateDeviceTreatmentsRouteStore.open(

@@ -46,7 +46,7 @@ export function TreatmentEditScreen({
     texts,
     leave: () => leaveSaved(close),
   })
-  // Once the person could change something, a page that fails does not lose it.
+  // Kept, since a page that fails later must not lose what the person has changed
   const hasOpened = useRef(false)
   hasOpened.current ||= isReady
   const leaveSaved = useUnsavedChanges(

@@ -23,7 +23,7 @@ export function TreatmentZoneEditScreen({
     isReady ? { ...content.page, ...content.entries.common } : {},
     zoneEditDefaults,
   )
-  // It outlasts a failure of the page.
+  // Kept here, so that a failure of the page does not lose it
   const [changed, setChanged] = useState<ZoneChoice>()
   return (
     <ContentPage

@@ -49,7 +49,7 @@ export function DevicePresetsManagementScreen({
 
   const content = useDeviceContent(FETCH_ALL_DEVICE_PRESETS_MANAGEMENT, source)
   const isReady = content.status === 'ready'
-  // A page that fails later does not lose what was changed.
+  // Kept, since a page that fails later must not lose what the person has changed
   const hasOpened = useRef(false)
   hasOpened.current ||= isReady
   const texts = withDefaults(

@@ -24,7 +24,7 @@ export const indicatorGap = 24
 export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
   // Longer words take the room between the two.
   const width = size + indicatorGap
-  // The person looks into a mirror.
+  // Said aloud, since the person looks into a mirror
   useAnnounced(isAlarming ? text : undefined, { atOnce: true })
   return (
     <View
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   alarming: { backgroundColor: colors.errorMain },
   text: {
     ...textStyles.titleSmall,
-    // Nothing moves when the text takes another line.
+    // Keeps room for a second line
     height: 2 * textStyles.titleSmall.lineHeight,
     marginTop: 10,
     textAlign: 'center',

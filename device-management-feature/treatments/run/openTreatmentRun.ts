@@ -73,7 +73,7 @@ export function openTreatmentRun(
   }
 
   async function fetchResult(headId: string, log: TreatmentLog) {
-    // The score of a person who has left would be asked for in the name of the next one.
+    // After a change of person, the score would be asked for in the name of the next one.
     const wait = beginResultWait()
     const award = await currentSession().whileSignedIn(fetchAward(headId, wait))
     return { log: await wait.score(getKexiScore(headId, log, language())), award }

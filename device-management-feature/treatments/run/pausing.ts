@@ -14,7 +14,7 @@ type Options = {
   view: StoreApi<RunView>
   onTop: ReturnType<typeof createOnTop<RunAlertKind>>
   ring: ReturnType<typeof createZoneProgress>
-  /** What comes of a command after the end does not count. */
+  /** Whether the run is over: answers to commands then change nothing. */
   isOver: () => boolean
   /** The person does not want to go on. */
   end: () => void
@@ -58,7 +58,7 @@ export function createPausing({ ports, view, onTop, ring, isOver, end }: Options
     }
   }
 
-  /** Fails with the command. */
+  /** Rejects if the command fails. */
   async function askToPause(id: string, runState: typeof Pausing | typeof Stopping) {
     showBusy('Pausing Treatment')
     set({ runState })

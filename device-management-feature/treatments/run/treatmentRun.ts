@@ -36,9 +36,9 @@ type Phase =
   | 'left'
 
 const alertMs = 2000
-/** A shorter run is worth no question. */
+/** A shorter run gets no score. */
 const shortestScoredSeconds = 15
-/** So long a device that is back may take for its next report. */
+/** How long a device that is connected again may take for its next report */
 const silentMs = 5000
 
 const isLinked = ({ connectionState }: RunSnapshot) =>
@@ -46,7 +46,7 @@ const isLinked = ({ connectionState }: RunSnapshot) =>
 
 const { Idle, Running, Complete } = TreatmentRunState
 
-/** By Bluetooth id: the run that has last seen the device at its work */
+/** By Bluetooth id: the run that has last led the device */
 const leaders = new Map<string, object>()
 
 /**
@@ -103,7 +103,7 @@ export function createTreatmentRun({
   const isIn = (...phases: Phase[]) => phases.includes(phase)
   const isOver = () => isIn('complete', 'left')
 
-  /** Such a run belongs to somebody else: it is neither counted nor stopped. */
+  /** Whether the device runs another treatment. This run neither counts nor stops that. */
   const runsOther = ({ isAtWork, treatmentId }: RunSnapshot) =>
     isAtWork && treatmentId !== undefined && !sameId(treatmentId, treatment.id)
 
@@ -139,7 +139,7 @@ export function createTreatmentRun({
       hasMovementAlert: false,
     })
     const { device, isAtWork } = read()
-    // What still runs can be followed until the device says that it has ended.
+    // A treatment that still runs can be followed, which takes what the engine knows of it.
     if (device && !isAtWork) commands.forgetRun(device.id)
     ports.expireResults(device?.headId)
     padLog(log, zones)
@@ -186,13 +186,13 @@ export function createTreatmentRun({
     if (!isIn('due', 'waiting')) return
     phase = 'checking'
     isFollowing = false
-    // The button on the page can be pressed beside it.
+    // The page's own button also starts, beside an alert that is still open.
     set({ alert: undefined })
     const { device } = read()
     if (!device?.serialNumber) return tellNotStarted('disconnected', () => {})
     attempt += 1
     const own = attempt
-    /** Nothing has come between: it may be over, or have been begun anew. */
+    /** Whether this start is still the latest one, and in the same phase */
     const isStill = (before: Phase) => isIn(before) && own === attempt
     wasLinked = isLinked(read())
     showBusy('Starting Treatment')
@@ -208,11 +208,14 @@ export function createTreatmentRun({
     }
     if (read().isAtWork) return tellNotStarted('atWork')
 
-    // How the last run on the device has ended is no news of this one.
+    // The end of the device's last run must not be taken for this one's.
     commands.forgetRun(device.id)
     phase = 'starting'
     const leader = leaders.get(device.id)
-    /** It would go on without the person, unless they have come back to it on another page. */
+    /**
+     * Whether the device would go on without the person: they have left, and no other page leads
+     * it.
+     */
     const isForsaken = () => isOver() && !hasBegun && leaders.get(device.id) === leader
     try {
       await commands.start(device.serialNumber)
@@ -222,7 +225,7 @@ export function createTreatmentRun({
       }
       if (isForsaken()) stop()
     } catch (error) {
-      // It may have obeyed without a word.
+      // The device may have started although its answer got lost.
       if (isForsaken() && read().isAtWork) stop()
       if (!isStill('starting')) return
       const failure = ports.failureOf(error)
@@ -245,7 +248,7 @@ export function createTreatmentRun({
   /** Leaves at once while there is nothing that would go on without the person. */
   async function back() {
     const { device } = read()
-    // Who does not want to wait for the score goes on without it.
+    // While the score is awaited, the header's button goes on without it.
     if (isIn('complete')) return finishWithoutScore()
     if (!isIn('running') || isFollowing || !device) return leave()
     try {
@@ -299,7 +302,7 @@ export function createTreatmentRun({
     if (isAtWork && !isTold && isIn('waiting') && !isFollowing) tellNotStarted('atWork')
   }
 
-  /** What has not begun is not interrupted: its start tells that the device is away. */
+  /** For a run that has begun; `watchStart` sees to one that has not. */
   function watchConnection(snapshot: RunSnapshot) {
     if (snapshot.connectionState === link) return
     link = snapshot.connectionState
@@ -352,7 +355,7 @@ export function createTreatmentRun({
     watchStart(snapshot)
     if (isIn('running')) {
       if (device?.wakeStatus === WakeStatus.ChargerConnected) return leave()
-      // It has ended this one while the link was away.
+      // The device has gone on to another treatment while the connection was lost.
       if (runsOther(snapshot)) return complete()
       watchConnection(snapshot)
     }
@@ -394,7 +397,7 @@ export function createTreatmentRun({
       set({ isReconnecting: false })
       leave()
     },
-    /** The screen is gone, and with it what is on top. */
+    /** For when the screen is gone; also closes the panels over it. */
     dispose() {
       phase = 'left'
       ring.hold()

@@ -75,7 +75,7 @@ type Ports = {
   }
   isAccentHead: (headId: string) => boolean
   failureOf: (error: unknown) => CommandFailure
-  /** The results of former runs are no longer the latest. */
+  /** Has stored results expire, since there is a new run */
   expireResults: (headId: string | undefined) => void
   /** What the run has earned; fails only for the score. */
   fetchResult: (headId: string, log: TreatmentLog) => Promise<RunResult>

@@ -17,7 +17,7 @@ export function useRunTreatment(screen: string) {
   const withBluetooth = useBluetoothGate()
 
   return async function runTreatment(device: Device, treatment: GlisaneTreatment) {
-    // While something is saved or sent, it would begin below the panel that says so.
+    // The run would begin below the busy panel of what is being saved or sent.
     if (isAtWork()) return
     const knowsScore = await getUserSpecificStorageItem(
       StorageKeys.KEXI_SCORE_ONBOARDING_SHOWN,

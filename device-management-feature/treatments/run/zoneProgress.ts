@@ -19,7 +19,7 @@ export function createZoneProgress(
       clearInterval(ticking)
       ticking = undefined
     },
-    /** It is to be full when the time of the zone is up. */
+    /** Sets the speed at which the ring is full when the zone's time is up. */
     pace(zone: RunZone | undefined, elapsed: number) {
       const rest = zone ? zone.duration - elapsed : 0
       if (rest > 0) step = (100 - get().progress) / rest / (1000 / tickMs)
