@@ -22,7 +22,10 @@ async function addToNativeCart(item: CartItem, quantity: number, isSameBuyer: ()
   return isSameBuyer() && addItemToCart(item, quantity)
 }
 
-/** Why the checkout's cart took nothing. Whoever is told now does not find it in the cart again. */
+/**
+ * Why the checkout's cart took nothing. The message is taken from the cart's own page, since the
+ * person reads it now.
+ */
 async function takeReason() {
   const { clearMessages, useMessageStore } = await import('./services/messages/messageStore')
   const reason = useMessageStore.getState().messages.findLast(it => it.category === 'CART')
@@ -38,7 +41,9 @@ async function takeReason() {
 export function useAddToCart() {
   const shopCart = useCart()
   const navigation = useContext(NavigationContainerRefContext)
-  /** What this page has on its way, each with whether it is for the one who shops now */
+  /**
+   * What this page is adding now. Each has a function that tells whether the same person still shops.
+   */
   const [underWay] = useState(() => new Map<string, () => boolean>())
   return async (item: CartItem, quantity = 1): Promise<AddResult> => {
     const choice = `${quantity} ${item.sku}`
@@ -54,11 +59,11 @@ export function useAddToCart() {
     })
     if (underWay.get(choice) === isSameBuyer) underWay.delete(choice)
     if (!isSameBuyer()) return { status: 'ignored' }
-    // The cart may not have been counted again.
+    // The count may still be that from before.
     const itemCount = Math.max(quantity, getCartInUse().itemCount)
     if (isAdded) return { status: 'added', itemCount }
     const general = getCommonStrings().errorAddingCart || 'Error adding product to cart'
-    // The cart's own page says it itself.
+    // The cart's own page shows the reason by itself.
     if (navigation?.getCurrentRoute()?.name === 'Cart')
       return { status: 'failed', message: general }
     const message = (await takeReason()) || general

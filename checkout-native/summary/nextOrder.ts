@@ -15,16 +15,16 @@ export type OrderStep = {
   question: number
   /** What was asked about last */
   asked?: Inputs
-  /** What the order in the store costs is the price of these. */
+  /** The inputs to which the price in the store belongs */
   priced?: Inputs
   /** The person has left the summary while their order was placed. */
   hasLeft?: boolean
 }
 
 export type OrderEvent =
-  /** Something may have been chosen; without `inputs` there is nothing to price. */
+  /** The person may have chosen something. Without `inputs` there is nothing to price. */
   | { kind: 'changed'; inputs: Inputs | undefined }
-  /** Another service answers from now on, as in another language. */
+  /** The clients were made anew, as for another language, so the price is asked for again. */
   | { kind: 'moved'; inputs: Inputs | undefined }
   /** The person wants to try a price again that did not come. */
   | { kind: 'retried'; inputs: Inputs | undefined }
@@ -57,7 +57,7 @@ function takeBackCodes(step: OrderStep, asked: Inputs, isAboutCode = false): Ord
 function nextWhilePlacing(step: OrderStep, event: OrderEvent): OrderStep {
   if (event.kind === 'left') return { ...step, hasLeft: true }
   if (event.kind === 'ended') return { ...step, status: event.isPlaced ? 'placed' : 'priced' }
-  // What is chosen meanwhile is priced once it is known that the order does not stand.
+  // Choices that are made meanwhile are priced only if the order was not placed.
   return step
 }
 
@@ -85,7 +85,7 @@ export function nextOrder(step: OrderStep, event: OrderEvent): OrderStep {
         ? { ...step, status: 'placing', hasLeft: false }
         : step
     case 'left':
-      // Nobody waits for the answer any more, and whoever comes back asks anew.
+      // The answer is dropped, and the price is asked for anew when the person comes back.
       return status === 'pricing' ? ask(step, undefined) : step
     default:
       return step

@@ -28,7 +28,7 @@ export function useNeeds(navigation: NavigationProp<CheckoutRoutes>, isLetIn: bo
   const isEmpty = cart.lineItems.length === 0
   const needsCart = !isSignedIn || (isEmpty && load === 'loaded')
   const needsAddress = isLetIn && !needsCart && !hasAddress && Boolean(addresses.list)
-  // Whoever comes by the cart has been asked there.
+  // The cart asks for the day itself, so that only a link leads here without one.
   const needsDay = isLetIn && hasAddress && !hasDay && cart.hasSubscriptionItems()
   useEffect(() => {
     // Below another screen it waits until that has been left.

@@ -16,14 +16,14 @@ export type CheckoutWebViewHandle = {
   goForward: () => void
   clearHistory: () => void
   clearCache: () => void
-  /** Only a page of the maker gets it, whichever is open by then. */
+  /** Sent to the page that is open, if that is one of the maker. */
   postMessage: (text: string) => void
 }
 
 type Props = {
   ref?: Ref<CheckoutWebViewHandle>
   url?: string
-  /** With what `url` is asked for, if it is a page of the maker. */
+  /** The headers with which `url` is opened, if it is a page of the maker */
   headers?: () => Promise<Record<string, string>>
   /** Shown without a `url` */
   html?: string
@@ -31,7 +31,7 @@ type Props = {
   /** Runs in each page after it has loaded. */
   script?: string
   renderLoading?: () => ReactNode
-  /** Where an error screen has no room */
+  /** Stands in place of the usual error screen, for a view that is too small for that */
   renderFailure?: (again: () => void) => ReactNode
   /** Hears pages of the maker only, not those on which people pay. */
   nativeEventHandler?: (message: PageMessage) => void
@@ -42,7 +42,7 @@ type Props = {
   didUpdateLoadingState?: (isLoading: boolean) => void
 }
 
-/** What has ended, and files that a web view cannot show */
+/** Pages that say how something ended, and files that a web view cannot show */
 const neverOpened = ['.pdf', '?message=success', '?errors=true']
 
 const isInside = (address: string) =>

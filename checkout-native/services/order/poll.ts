@@ -27,7 +27,7 @@ export function poll<Answer>(
     async function tick() {
       if (!isCurrent())
         return fail(new AuthError('The person has left', AuthErrorCode.NOT_AUTHENTICATED))
-      // The phone may have slept until now, so it is asked once more.
+      // Even after the time is over it asks once more: timers stop while the phone sleeps.
       const isLast = Date.now() - from > longest
       try {
         const answer = await ask()
