@@ -6,7 +6,7 @@ import { DefaultDailyCategoryGoals, isEmptyGoalSet, type WeeklyGoal } from './We
 
 const categories = Object.values(CorvessaAreaCategoryType)
 
-/** In seconds, as a difference in length that counts as much. */
+/** A routine that leaves out a region counts as if its length were off by so many seconds. */
 const penaltyForMissingCategory = 1000
 
 const categoriesOf = ({ steps }: Routine) =>

@@ -15,7 +15,7 @@ export function useLiveSession<Field extends keyof ActiveSessionState>(
   return useActiveSessionsStateStore(s => s.sessionStates.get(id)?.[field])
 }
 
-/** One field of its live data; nothing before the first ones. */
+/** One field of a body device's live data; `undefined` until the first report. */
 export function useLiveData<Field extends keyof VanticData>(
   device: Device,
   field: Field,

@@ -1,7 +1,7 @@
 import { contentQuery } from '@qv/services/content/contentQuery'
 import { from, picture, text } from '@qv/services/content/fields'
 
-/** The goal is told only where it can also be set, so that page's texts must be there too. */
+/** Also asks for the entry of the page that sets goals: without one, no goal is shown. */
 export const FETCH_GOAL_SUMMARY = contentQuery(
   'fetchAllCorvessaCurrentGoal',
   {
