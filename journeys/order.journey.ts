@@ -1,15 +1,11 @@
 import { expect, test } from './pelto.ts'
-import { signInAsMaya } from './steps.ts'
+import { putSerumIntoCart, signInAsMaya } from './steps.ts'
 
 test('a customer orders with a code, pays at their bank, and finds their cart empty', async ({
   page,
 }) => {
   await signInAsMaya(page)
-  await page.getByRole('button', { name: /^Cart/ }).click()
-  const field = page.getByRole('searchbox')
-  await field.fill('radiance')
-  await field.press('Enter')
-  await page.getByRole('button', { name: 'Radiance serum, 50 ml' }).click()
+  await putSerumIntoCart(page)
   await page.getByRole('button', { name: 'Checkout' }).click()
 
   await page.getByRole('button', { name: /^Shipping method/i }).click()

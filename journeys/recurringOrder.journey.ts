@@ -1,16 +1,12 @@
 import { expect, test } from './pelto.ts'
-import { signInAsMaya } from './steps.ts'
+import { putSerumIntoCart, signInAsMaya } from './steps.ts'
 
 test('a customer has a product sent every month on a day of her own, once she accepts the terms', async ({
   page,
   sandbox,
 }) => {
   await signInAsMaya(page)
-  await page.getByRole('button', { name: /^Cart/ }).click()
-  const field = page.getByRole('searchbox')
-  await field.fill('radiance')
-  await field.press('Enter')
-  await page.getByRole('button', { name: 'Radiance serum, 50 ml' }).click()
+  await putSerumIntoCart(page)
   await page.getByRole('checkbox', { name: /Send every month/ }).click()
   await page.getByRole('button', { name: 'Checkout' }).click()
   await page.getByRole('radio', { name: 'Every month, from a day that I choose' }).click()

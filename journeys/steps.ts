@@ -46,6 +46,15 @@ export const signInAsMaya = (page: Page) => signInAs(page, 'Maya Lindqvist')
 
 export const openAccount = (page: Page) => page.getByTestId('pelto-header-account-btn').click()
 
+/** Opens the cart, and finds the product with the search in it. */
+export async function putSerumIntoCart(page: Page) {
+  await page.getByRole('button', { name: /^Cart/ }).click()
+  const field = page.getByRole('searchbox')
+  await field.fill('radiance')
+  await field.press('Enter')
+  await page.getByRole('button', { name: 'Radiance serum, 50 ml' }).click()
+}
+
 /** Takes hold of something with the mouse, moves it to a point of the page and lets go. */
 export async function drag(held: Locator, to: { x: number; y: number }) {
   const { mouse } = held.page()

@@ -126,7 +126,7 @@ test('what was ticked counts also after something else lay over the sheet', asyn
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
 })
 
-test('a failed save keeps what was ticked', async () => {
+test('a failed save is reported once, and keeps what was ticked', async () => {
   await signIn()
   const onContinue = jest.fn()
   show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
@@ -134,6 +134,7 @@ test('a failed save keeps what was ticked', async () => {
   await sandbox.control('faults', { path: service, method: 'POST', status: 503, times: 1 })
   proceed()
   fireEvent.click(await screen.findByTestId('error-screen-button'))
+  expect(JSON.stringify(bench.calls('crashReports')).match(/answered 503/g)).toHaveLength(1)
   const box = await screen.findByTestId('agreement-condition-check-0')
   expect(box.getAttribute('aria-checked')).toBe('true')
   proceed()

@@ -30,11 +30,15 @@ function quietly(report: () => unknown) {
   } catch {}
 }
 
+const withCause = ({ message, cause }: ReturnType<typeof describeError>) =>
+  cause && cause !== message ? `${message} (${cause})` : message
+
 /** The error without the request that an HTTP error carries. */
 export function recordCrash(error: unknown) {
   if (error === undefined || error === null) return
-  const { name, message, stack } = describeError(error)
-  const bare = Object.assign(new Error(message), { name: name ?? 'Error', stack })
+  const described = describeError(error)
+  const { name = 'Error', stack } = described
+  const bare = Object.assign(new Error(withCause(described)), { name, stack })
   quietly(() => crashReports.recordError(bare))
 }
 
@@ -70,7 +74,7 @@ export function createLogger(rum: RumSink) {
     error(message: string, component: string, error: unknown, context?: Params) {
       const nowDate = new Date()
       const described = describeError(error)
-      const errorText = (typeof error === 'object' && described.message) || noMessage
+      const errorText = (typeof error === 'object' && withCause(described)) || noMessage
       const safeContext = context && forLog(context)
       if (safeContext) write('error', message, { ...safeContext, error: errorText })
       else writeLine('error', message, errorText)

@@ -5,6 +5,8 @@ type ErrorDescription = {
   status?: number
   path?: string
   stack?: string
+  /** What the error says that led to this one */
+  cause?: string
 }
 
 type Fields = Record<string, unknown>
@@ -43,6 +45,7 @@ export function describeError(error: unknown): ErrorDescription {
     status: [response.status, error.status, error.statusCode].find(it => typeof it === 'number'),
     path: address && (pathOf(address) || '/'),
     stack: text(error.stack),
+    cause: isRecord(error.cause) ? text(error.cause.message) : undefined,
   }
   return Object.fromEntries(
     Object.entries(description).filter(([, value]) => value !== undefined),

@@ -109,6 +109,7 @@ test('a member without a token is not taken for a visitor, whose cart is another
   expect(told).toEqual([])
   // The page has asked once.
   await waitFor(() => expect(told).toHaveLength(1))
+  expect(JSON.stringify(bench.calls('crashReports')).match(/answered 403/g)).toHaveLength(1)
   expect(told[0]?.message.user).toMatchObject({ eid: expect.any(String) })
 })
 

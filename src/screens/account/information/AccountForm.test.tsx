@@ -143,6 +143,7 @@ test('brings a refused address back on Edit, also after the account was read aga
   await sandbox.control('faults', { path: '/site/customer', method: 'PUT', status: 503, times: 1 })
   changeAddress('1 First Street')
   await screen.findByText('An error occured')
+  expect(JSON.stringify(bench.calls('crashReports')).match(/answered 503/g)).toHaveLength(1)
   fireEvent.click(screen.getByRole('button', { name: 'Close' }))
   expect(screen.getByText('418 Juniper Lane')).toBeTruthy()
   const { user, overwriteUser } = useAuthStore.getState()

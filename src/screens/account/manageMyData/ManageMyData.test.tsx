@@ -67,6 +67,7 @@ test('a refused save keeps the choices for the next try, and the sponsor hears o
   await account.control('faults', { path: privacyCentre, method: 'POST', status: 503, times: 1 })
   await press('Save')
   await press('Once more')
+  expect(JSON.stringify(bench.calls('crashReports')).match(/answered 503/g)).toHaveLength(1)
   await screen.findByText('Saved')
   const consents = ['product-news', 'share-recommendation'].map(conditionKey =>
     expect.objectContaining({ conditionKey, consentState: true, oktaId: '00u1customer' }),
