@@ -14,7 +14,7 @@ import { colors } from '../tokens/colors'
 export type CheckBoxProps = Omit<PressableProps, 'style' | 'children'> & {
   ref?: Ref<ComponentRef<typeof Pressable>>
   isTicked: boolean
-  /** That of a ticked one */
+  /** The colour of a ticked box */
   color?: ColorValue
   /** For the box itself */
   style?: StyleProp<ViewStyle>

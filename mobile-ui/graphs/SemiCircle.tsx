@@ -22,7 +22,7 @@ type Props = {
   text?: string
   /** Ends the test identifiers of these two */
   accId?: string
-  /** That of the window unless given */
+  /** As wide as the window unless given */
   width?: number
   backgroundColor?: ColorValue
   textColor?: ColorValue

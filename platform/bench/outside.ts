@@ -72,7 +72,7 @@ export const outside = {
   link: createEvents<string>(),
   push: createEvents<PushEvent>(),
   tappedPush: createEvents<PushEvent>(),
-  /** One may have opened the app. */
+  /** Waits for a listener, since a message may have opened the app. */
   inAppMessage: createEvents<{ type: number; data: InAppMessageData }>({ waits: true }),
 }
 

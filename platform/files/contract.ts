@@ -21,6 +21,6 @@ export type Files = {
 export type FilePictureProps = Omit<ImageProps, 'source'> & {
   /** A file, or whatever else a picture can be read from */
   address: string
-  /** It stands in a view of which a picture is taken. */
+  /** For a picture within a view that `captureView` copies */
   isCaptured?: boolean
 }

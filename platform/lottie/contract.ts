@@ -29,6 +29,6 @@ export type LottieProps = Omit<ViewProps, 'children'> & {
   repeats?: boolean
   /** Moves for people who want less motion too; they see the first frame of all others. */
   isEssential?: boolean
-  /** It shows for the first time. */
+  /** Called once the animation shows */
   onLoad?: () => void
 }

@@ -22,9 +22,9 @@ type MapMarker = {
 export type MapViewProps = ViewProps & {
   initialRegion: MapRegion
   markers: MapMarker[]
-  /** That of the marker whose card is open */
+  /** The marker whose card is open */
   openId?: string
-  /** That card */
+  /** The card of that marker */
   callout?: ReactNode
   onPressMarker: (id: string) => void
 }

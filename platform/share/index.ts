@@ -13,7 +13,7 @@ function save(picture: File) {
   link.download = name
   link.href = URL.createObjectURL(picture)
   link.click()
-  // By then the browser has taken it.
+  // By then the browser has read the picture.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
 

@@ -27,7 +27,7 @@ export class AuthClient {
 
   /** Ends the session of whoever is signed in; nothing of them stays on the phone. */
   async clear(): Promise<void> {
-    // Whoever asks in the next session finds none of this one's tokens.
+    // Before the next session begins, so that nothing in it finds the tokens of this one.
     await identity.clearTokens().catch(() => {})
     await endSession()
   }

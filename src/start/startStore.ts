@@ -142,7 +142,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
   let countryLoad = Promise.resolve()
   /** Toggles are a person's, and whoever is signed in is asked for by market. */
   let marketKnown = Promise.resolve()
-  /** Those of the start's first configuration: a further one asks the same for the same person. */
+  /** The toggles of the start's first configuration; a further one would load the same. */
   let toggles: Promise<void> | undefined
 
   /** One load for each change of country, whoever sees the change first. */

@@ -24,7 +24,7 @@ export function Cart() {
   return (
     <WebPageScreen title={title} onReload={reload}>
       {canCheckout() ? (
-        // Nobody finds the page of whoever was signed in before.
+        // Another person gets a new page.
         <Checkout key={person} ref={checkout} />
       ) : (
         <PageSignInPrompt label="cart" message={signInMessage} />

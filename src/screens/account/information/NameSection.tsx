@@ -17,7 +17,7 @@ export function NameSection({ backend, names, error, setError }: Props) {
   const { control, value, ...editor } = useEditor({ stored: names.page, hasError, save })
 
   async function save({ preferredName }: Partial<Names>) {
-    // Neither read nor typed: it would empty the name that did not come.
+    // The name was neither read nor typed: saving it would empty the one that the service has.
     if (preferredName === undefined) return
     if (!preferredName && !backend.takesEmptyName) {
       setError(texts.preferredNameEmpty)

@@ -36,7 +36,7 @@ export async function signOut({ clearConsultations, leave }: Rest): Promise<bool
     InsiderNotificationManager.logoutUser()
     clearConsultations()
     await safeAwait('signing out', tellServices)
-    // By now they may be those of somebody who has signed in meanwhile.
+    // For whoever is here now: somebody may have signed in meanwhile.
     await safeAwait('loading agreements', loadOwnAgreements)
     leave()
     return true

@@ -20,7 +20,7 @@ import { FETCH_ALL_PRIVACY_SETTINGS } from './privacyPage'
 export const PrivacyScreen = () =>
   useFeatureFlagStore(s => s.isEnabled(toggles.privacySwitches)) ? <Switches /> : <PageList />
 
-/** They need nothing of the CMS but the title. */
+/** The switches have built-in texts: only the title comes from the CMS. */
 function Switches() {
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
   const content = useContent(FETCH_ALL_PRIVACY_SETTINGS, 'Profile')

@@ -31,7 +31,7 @@ export function CarouselV2<Item>({
   useAutoTurn({
     page,
     count: data.length,
-    // Who works by keyboard would lose the button they are on.
+    // Stands still while it has the keyboard's focus, which would be lost with the page.
     period: autoScroll && !hasFocus ? autoScrollDuration : undefined,
     turnTo: setPage,
   })
