@@ -126,19 +126,30 @@ describe('the stored cache', () => {
   })
 })
 
-test('shared strings follow the locale, and stay when the next ones cannot be had', async () => {
+test('shared strings follow the locale, and stay until the next ones can be had', async () => {
+  const cancel = (value: string) => {
+    const strings = [{ __typename: 'String', key: 'cancel', value, description: '' }]
+    const items = [{ __typename: 'Item', strings }]
+    return answer({ data: { result: { __typename: 'All', items } } })
+  }
   await setLocale({ country: 'US', language: 'en' })
-  const strings = [{ __typename: 'String', key: 'cancel', value: 'Cancel', description: '' }]
-  const items = [{ __typename: 'Item', strings }]
-  fetchMock.mockReturnValueOnce(answer({ data: { result: { __typename: 'All', items } } }))
+  fetchMock.mockReturnValueOnce(cancel('Cancel'))
   await loadCommonStrings()
   expect(getCommonStrings()).toEqual({ cancel: 'Cancel' })
   expect(JSON.parse(fetchMock.mock.calls[0][1].body).variables).toEqual({ locale: 'US-en' })
 
   await setLocale({ country: 'CA', language: 'fr' })
   fetchMock.mockRejectedValue(new TypeError('Failed to fetch'))
-  await loadCommonStrings()
+  jest.useFakeTimers()
+  const loaded = loadCommonStrings()
+  await jest.advanceTimersByTimeAsync(1000)
+  await loaded
   expect(getCommonStrings()).toEqual({ cancel: 'Cancel' })
+
+  fetchMock.mockReturnValue(cancel('Annuler'))
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(getCommonStrings()).toEqual({ cancel: 'Annuler' })
+  jest.useRealTimers()
 })
 
 test('a product client is kept for each address, once there is one', () => {

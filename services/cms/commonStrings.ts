@@ -55,7 +55,13 @@ const currentLocale = () => getLocalization(LocalizationFormat.CONTENT_STACK)
 /** The locale of the strings in the store */
 let loaded: string | undefined
 
-/** Never fails: without an answer the former strings stay. */
+/** The pause before strings that did not come are asked for again; it doubles with each try. */
+const firstPauseMs = 5000
+const longestPauseMs = 300_000
+let pauseMs = firstPauseMs
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Never fails: without an answer the former strings stay until a later try. */
 export async function loadCommonStrings(): Promise<void> {
   const locale = currentLocale()
   if (locale === loaded) return
@@ -65,7 +71,11 @@ export async function loadCommonStrings(): Promise<void> {
     if (currentLocale() !== locale) return
     setCommonStrings(format(result))
     loaded = locale
+    pauseMs = firstPauseMs
   } catch (error) {
     Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
+    clearTimeout(timer)
+    timer = setTimeout(loadCommonStrings, pauseMs)
+    pauseMs = Math.min(pauseMs * 2, longestPauseMs)
   }
 }
