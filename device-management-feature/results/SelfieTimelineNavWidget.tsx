@@ -1,23 +1,15 @@
-import { partQuery, usePartContent } from '@qv/device-records/partContent'
+import { usePartContent } from '@qv/device-records/partContent'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { ChevronRightIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { from, picture, text } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { useNavigation } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { logDeviceEvent } from '../deviceLog'
-
-const SELFIE_CARD = partQuery('fetchSelfieTimelineNavigationWidgetComponent', {
-  card: from('all_selfie_timeline_navigation_widget_component', {
-    header_text: text,
-    body_text: text,
-    display_imageConnection: picture,
-  }),
-})
+import { SELFIE_CARD } from './treatmentCompletePage'
 
 /** Invites to a selfie, which shows over time what the treatments do. */
 export function SelfieTimelineNavWidget() {

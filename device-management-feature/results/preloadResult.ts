@@ -1,18 +1,26 @@
 import { SUMMARY_CONTENT } from '@qv/achievements-feature/views/summaryContent'
-import { preloadContent } from '@qv/services/content/loadContent'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import type { ContentQuery } from '@qv/services/content/contentQuery'
+import { loadContent } from '@qv/services/content/loadContent'
 import {
   FETCH_ALL_ROUTINE_COMPLETE,
   FETCH_ALL_SESSION_COMPLETE,
   FETCH_ALL_VANTIC_METRICS,
 } from '../routines/complete/completePages'
+import { SCORE_HISTORY_WIDGET } from '../scores/history/scoreHistoryContent'
 import { WEEK_SCORE_WIDGET } from '../scores/week/weekScoreTexts'
+import { SUGGESTION_TEXTS } from '../suggestions/suggestionTexts'
 import { FETCH_ALL_EARNED_AWARD_PAGES } from './earnedAwardPage'
-import { FETCH_ALL_TREATMENT_COMPLETE } from './treatmentCompletePage'
+import { FETCH_ALL_TREATMENT_COMPLETE, SELFIE_CARD } from './treatmentCompletePage'
+
+/** Brings texts into the cache, also newer ones. A page asks by itself for those that fail here. */
+const preload = <Collections>(query: ContentQuery<Collections>) =>
+  void loadContent(query).catch(() => {})
 
 function preloadBodyResult() {
-  preloadContent(FETCH_ALL_VANTIC_METRICS)
-  preloadContent(WEEK_SCORE_WIDGET)
-  preloadContent(FETCH_ALL_EARNED_AWARD_PAGES)
+  preload(FETCH_ALL_VANTIC_METRICS)
+  preload(WEEK_SCORE_WIDGET)
+  preload(FETCH_ALL_EARNED_AWARD_PAGES)
 }
 
 /**
@@ -21,16 +29,21 @@ function preloadBodyResult() {
  */
 export const preloadResult = {
   routine() {
-    preloadContent(FETCH_ALL_ROUTINE_COMPLETE)
+    preload(FETCH_ALL_ROUTINE_COMPLETE)
     preloadBodyResult()
   },
   session() {
-    preloadContent(FETCH_ALL_SESSION_COMPLETE)
+    preload(FETCH_ALL_SESSION_COMPLETE)
     preloadBodyResult()
   },
   treatment() {
-    preloadContent(FETCH_ALL_TREATMENT_COMPLETE)
-    preloadContent(SUMMARY_CONTENT)
-    preloadContent(FETCH_ALL_EARNED_AWARD_PAGES)
+    preload(FETCH_ALL_TREATMENT_COMPLETE)
+    preload(SUMMARY_CONTENT)
+    preload(FETCH_ALL_EARNED_AWARD_PAGES)
+    // The page also fails when one of these parts does.
+    preload(SCORE_HISTORY_WIDGET)
+    preload(SELFIE_CARD)
+    const { enableProductUpsellWidgetMarkets } = useMarketFlagsStore.getState().flags
+    if (enableProductUpsellWidgetMarkets) preload(SUGGESTION_TEXTS)
   },
 }

@@ -1,3 +1,4 @@
+import { partQuery } from '@qv/device-records/partContent'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
 import { from, picture, text } from '@qv/services/content/fields'
 
@@ -26,5 +27,13 @@ export const FETCH_ALL_TREATMENT_COMPLETE = contentQuery(
   },
   { missing: 'is empty' },
 )
+
+export const SELFIE_CARD = partQuery('fetchSelfieTimelineNavigationWidgetComponent', {
+  card: from('all_selfie_timeline_navigation_widget_component', {
+    header_text: text,
+    body_text: text,
+    display_imageConnection: picture,
+  }),
+})
 
 export const treatmentCompleteDefaults = { done_button_text: 'Done', ok_string: 'OK' }
