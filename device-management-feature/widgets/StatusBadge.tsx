@@ -12,5 +12,5 @@ export const StatusBadge = ({ text, textColor, backgroundColor }: Props) =>
   ) : null
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 2 },
+  badge: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 2 },
 })
