@@ -12,6 +12,13 @@ const environments = { testing: 'public-test', production: 'public-prod', dev: '
 const address = () =>
   `${settings.cmsHost}/stacks/${settings.cmsStackKey}?environment=${environments.production}`
 
+let fail = () => {}
+
+/** Resolves when the CMS first fails to answer, while the request is tried once more. */
+export const cmsFailure = new Promise<void>(resolve => {
+  fail = resolve
+})
+
 const retryOnce = () =>
   new RetryLink({
     delay: { initial: 100, max: 300, jitter: true },
@@ -19,6 +26,7 @@ const retryOnce = () =>
       max: 2,
       retryIf: () => {
         console.log('Default Retrying ...')
+        fail()
         return true
       },
     },

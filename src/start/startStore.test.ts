@@ -1,13 +1,16 @@
+import { FETCH_ALL_PELTO_UPDATE } from '@pelto/screens/firstRun/splash/updateContent'
 import { getApolloClient } from '@qv/dralm-api/products/productClient'
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { storage } from '@qv/platform/storage'
 import { getConfig, setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { clearConfigCache } from '@qv/services/configuration/remoteConfiguration'
+import { preloadContent } from '@qv/services/content/loadContent'
 import { setLocalization } from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { playServer } from '@qv/testing/playServer'
+import { waitFor } from '@testing-library/react'
 import { useStartStore } from './startStore'
 
 // The test DOM has no typefaces.
@@ -119,6 +122,18 @@ test.each([
   expect(getConfig('CONFIGURATION_COUNTRY')).toBe('DE')
   expect(start()).toMatchObject({ error: false, authConfig: { oidcClientId: 'client-of-DE' } })
   expect(follow.mock.calls).toMatchObject([[{ country: 'DE' }]])
+})
+
+test('asks for the texts of the error page as soon as the CMS fails, and not before', async () => {
+  await storeLocale('US', 'en')
+  playConfiguration()
+  const askedForErrors = () =>
+    jest.mocked(fetch).mock.calls.some(([, init]) => String(init?.body).includes('error_page'))
+  await start().loadApp()
+  expect(askedForErrors()).toBe(false)
+  jest.mocked(fetch).mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  preloadContent(FETCH_ALL_PELTO_UPDATE)
+  await waitFor(() => expect(askedForErrors()).toBe(true))
 })
 
 test('goes on after ten seconds without what hangs', async () => {

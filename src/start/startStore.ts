@@ -6,6 +6,7 @@ import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
 import { survey } from '@qv/platform/survey'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
+import { cmsFailure } from '@qv/services/cms/createCmsClient'
 import { clearConfigCache } from '@qv/services/configuration/configurationCache'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { getApiConfig } from '@qv/services/configuration/getApiConfig'
@@ -210,11 +211,11 @@ export const useStartStore = create<StartStore>()((set, get) => {
       if (toggles) answers.push(toggles)
       const isFailing = get().error
       if (isFailing) answers.push(loadErrorTexts())
+      // A later failure finds them at hand, and mostly that of the first page's own texts too.
+      else void Promise.race([firstPage, cmsFailure]).then(loadErrorTexts)
       // The app goes on without what does not come in time.
       await Promise.allSettled(answers.map(answer => inTime(answer)))
       set({ loading: false })
-      // Loaded ahead, so that a later failure has its texts at hand.
-      if (!isFailing) void firstPage.then(loadErrorTexts)
     },
 
     async loadConfiguration() {
