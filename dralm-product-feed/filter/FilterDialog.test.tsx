@@ -1,7 +1,7 @@
 import type { FacetFilter, ProductSearchResult } from '@qv/dralm-api/search/searchRecords'
 import { storage } from '@qv/platform/storage'
 import { createProductClient } from '@qv/services/cms/createProductClient'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { FilterDialog } from './FilterDialog'
 import type { SearchFilterParam } from './searchParams'
@@ -82,12 +82,8 @@ function Header({ search = result(), isMaraltMarket = true }: Props) {
   )
 }
 
-/** Lets the service and the storage answer, and the dialog slide to its place. */
-async function settle() {
-  await act(async () => void (await new Promise(done => setTimeout(done, 5))))
-  const sliding = screen.queryByTestId('filter-dialog')?.parentElement?.parentElement
-  if (sliding) fireEvent.animationEnd(sliding)
-}
+/** Lets the service and the storage answer. */
+const settle = () => act(async () => void (await new Promise(done => setTimeout(done, 5))))
 
 async function press(role: string, name: string | RegExp) {
   fireEvent.click(screen.getByRole(role, { name }))
@@ -133,7 +129,7 @@ test('applies what is ticked, and counts anew with each tick', async () => {
     ],
     [{ field: 'sort_string_name', direction: 'DESC' }],
   )
-  expect(screen.queryByTestId('filter-dialog')).toBeNull()
+  await waitFor(() => expect(screen.queryByTestId('filter-dialog')).toBeNull())
 })
 
 test('forgets on closing what was not applied', async () => {
