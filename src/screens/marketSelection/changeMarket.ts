@@ -38,6 +38,5 @@ export async function changeMarket(chosen: AppLocale, content: ApolloClient) {
   useOverlayStore.getState().clearOverlays()
   const countryChanged = chosen.country !== getLocalization(LocalizationFormat.JUST_COUNTRY)
   await setLocalization(chosen.country, chosen.language)
-  await reloadForMarket(chosen, countryChanged)
-  await queryErrorContent(content)
+  await Promise.all([reloadForMarket(chosen, countryChanged), queryErrorContent(content)])
 }
