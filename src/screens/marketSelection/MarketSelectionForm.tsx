@@ -103,6 +103,9 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
   )
 }
 
+/** Counts the changes of all forms: the page of an earlier one may have been left. */
+let latest = 0
+
 function useMarketChoice(onSubmit: Props['onSubmit']) {
   const client = useApolloClient()
   // Names and lists follow the stored locale.
@@ -128,17 +131,20 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   }, [])
 
   async function save() {
+    const turn = ++latest
     setAttempt(attempt + 1)
     setChange('running')
     try {
       await changeMarket(shown.current, client)
+      // The later change leads on, and the person may be elsewhere already.
+      if (turn !== latest) return
       // Not for somebody who has left the page and would lose new changes if the app began anew.
       if (isLeft.current && isRestartLoss()) return
       await onSubmit?.()
       setChange('none')
     } catch (error) {
       Logger.error('The market was not changed', 'MarketSelectionForm', error)
-      setChange('failed')
+      if (turn === latest) setChange('failed')
     }
   }
 

@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
-import * as errorPage from '@qv/mobile-ui/errorScreen/errorPageContent'
+import * as market from '@pelto/screens/marketSelection/changeMarket'
+import * as downtime from '@qv/services/downtime/getDowntimeConfig'
 import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
@@ -46,6 +47,28 @@ test.each([
   await waitFor(() => expect(routes()).toEqual([next]))
 })
 
+test('a change that another one has overtaken leads nowhere', async () => {
+  const { container, routes } = renderScreens({
+    SplashScreen: null,
+    TabNavEntry: null,
+    Account: AccountNavigation,
+  })
+  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
+  let store = () => {}
+  jest
+    .spyOn(localization, 'setLocalization')
+    .mockReturnValueOnce(new Promise(resolve => (store = resolve)))
+  const changes = jest.spyOn(market, 'changeMarket')
+  fireEvent.click(await screen.findByText('Save'))
+  fireEvent.click(await screen.findByText('Save'))
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+
+  const startOver = jest.spyOn(downtime, 'getDowntimeConfig')
+  store()
+  await act(() => changes.mock.results[0]?.value)
+  expect(startOver).not.toHaveBeenCalled()
+})
+
 test('a visitor with answers is warned before the language is saved', async () => {
   await act(() => useAuthStore.getState().signOut())
   const { container, routes } = renderScreens(
@@ -75,13 +98,12 @@ test('a visitor with answers is warned before the language is saved', async () =
   // Who goes back while that is on its way keeps what they go on with.
   let store = () => {}
   saved.mockReturnValueOnce(new Promise(resolve => (store = resolve)))
-  const loaded = jest.spyOn(errorPage, 'queryErrorContent')
+  const changes = jest.spyOn(market, 'changeMarket')
   await press('market-selection-form-submit')
   await press('warning-modal-exit-btn')
   act(() => container.dispatch(StackActions.popTo('Consultation')))
   store()
-  await waitFor(() => expect(loaded).toHaveBeenCalled())
-  await act(() => loaded.mock.results[0]?.value)
+  await act(() => changes.mock.results[0]?.value)
   expect(routes()).toEqual(['Consultation'])
 
   saved.mockClear()
