@@ -714,6 +714,24 @@ describe('when the person starts each step on the device', () => {
     run.dispose()
   })
 
+  test('a session that goes on out of reach, after an error, is waited for', async () => {
+    const { run, begin, report, see, wait, view } = aRun({
+      isManual: true,
+      session: { sessionState: State.Running, sessionActive: true, sessionDuration: 180 },
+    })
+    await begin()
+    report({ sessionState: State.Error, sessionTimeElapsed: 40 })
+    await wait(1)
+    see({ isConnected: false, session: undefined })
+    await wait(10)
+    see({ isConnected: true })
+    await wait(1)
+    report({ sessionState: State.Running, sessionTimeElapsed: 52 })
+    await wait(3)
+    expect(view().manualRunState).toBe(PreExistingSessionRunning)
+    run.dispose()
+  })
+
   test('a session that ran before is waited for, and is no step', async () => {
     const { begin, endSession, report, view, commands } = aRun({
       isManual: true,

@@ -118,9 +118,10 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       isSilent = true
       update()
     })
-    await until(() => isSilent || isAtWork(read().session))
+    await until(() => isSilent || !read().isConnected || isAtWork(read().session))
     cancel()
-    return (read().session?.sessionTimeElapsed ?? 0) < sessionTimeElapsed
+    const { session } = read()
+    return isAtWork(session) && (session?.sessionTimeElapsed ?? 0) < sessionTimeElapsed
   }
 
   /** For runs by hand: waits until the person has ended what the device does already. */
@@ -128,15 +129,12 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     for (let session = former; isAtWork(session); session = read().session) {
       set({ manualRunState: Manual.PreExistingSessionRunning })
       await until(() => !isAtWork(read().session))
-      const { session: ended, isConnected } = read()
-      if (ended?.sessionState === State.Error) {
-        if (await isReplaced(ended)) break
-      } else if (isConnected) break
-      else {
-        // Without a connection, the session may still go on.
-        await until(() => read().isConnected)
-        await run.pause(returnMs)
-      }
+      const { session: ended } = read()
+      if (ended?.sessionState === State.Error && (await isReplaced(ended))) break
+      if (read().isConnected) continue
+      // Without a connection, the session may still go on.
+      await until(() => read().isConnected)
+      await run.pause(returnMs)
     }
     set({ manualRunState: Manual.WaitingForSessionStart })
   }
