@@ -23,7 +23,7 @@ export function SessionBand({ device, status }: { device: Device; status: Sessio
     elapsed: useLiveSession(device, 'sessionTimeElapsed') ?? 0,
     total: useLiveSession(device, 'sessionDuration'),
   }
-  const isRunning = status === 'running'
+  const isRunning = status === 'running' || status === 'interrupted'
   const isAway = status === 'reconnecting' || status === 'outOfReach'
   const state = isRunning ? (isPaused ? paused : running) : isAway ? outOfReach : ended
   return (

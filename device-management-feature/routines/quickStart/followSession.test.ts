@@ -50,6 +50,16 @@ test('knows the result of a session that has ended while the page was loading, b
   expect(again.finish).not.toHaveBeenCalled()
 })
 
+test('a session that reports an error has ended only if it does not go on', () => {
+  const { report, status } = aSession()
+  const session = { ...ended, sessionState: CorvessaSessionState.Error }
+  expect(report({ session })).toBe('interrupted')
+  expect(report({ session: running })).toBe('running')
+  report({ session })
+  jest.advanceTimersByTime(5000)
+  expect(status()).toBe('withoutResult')
+})
+
 test('says so when nothing came of a session', () => {
   const { report, finish, status } = aSession()
   expect(report({ session: ended, isOnCharger: true })).toBe('onCharger')

@@ -1,3 +1,4 @@
+import { CorvessaSessionState } from '@qv/qde-engine/protocol/enumerations'
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
 import type { VanticData } from '@qv/qde-engine/stores/vanticStore'
 import { createStore } from 'zustand/vanilla'
@@ -6,6 +7,8 @@ type SessionLog = NonNullable<ActiveSessionState['sessionLog']>
 
 export type SessionStatus =
   | 'running'
+  /** The device has reported an error, after which its session may go on. */
+  | 'interrupted'
   /** The device is not heard, or has not told of its session yet. The app waits a little. */
   | 'reconnecting'
   | 'outOfReach'
@@ -31,7 +34,7 @@ type Ports = {
   finish: (log: SessionLog, live: VanticData | undefined) => void
 }
 
-/** So long a device may take to tell how its session went. */
+/** So long a device may take to tell how its session went, or that it goes on after an error. */
 const logMs = 5000
 
 /** The engine knows a log until the next session starts, and a session has but one result. */
@@ -40,11 +43,15 @@ let lastLog: SessionLog | undefined
 function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionStatus) {
   if (session?.sessionActive && isConnected) return 'running'
   if (isOnCharger && isConnected) return 'onCharger'
-  if (session && isConnected)
-    return before === 'withoutResult' || before === 'onCharger' ? 'withoutResult' : 'ending'
+  if (session && isConnected) {
+    if (before === 'withoutResult' || before === 'onCharger') return 'withoutResult'
+    return session.sessionState === CorvessaSessionState.Error ? 'interrupted' : 'ending'
+  }
   // Nothing is known of the session: the app waits for it, unless it has given up before.
   return before === 'outOfReach' || before === 'withoutResult' ? before : 'reconnecting'
 }
+
+const isAwaited = (status: SessionStatus) => status === 'ending' || status === 'interrupted'
 
 /** Follows a session that was started on the device, also one that has ended a moment ago. */
 export function followSession({ read, finish }: Ports) {
@@ -59,7 +66,7 @@ export function followSession({ read, finish }: Ports) {
   function show(status: SessionStatus) {
     if (status === view.getState().status) return
     clearTimeout(patience)
-    if (status === 'ending') patience = setTimeout(giveUp, logMs)
+    if (isAwaited(status)) patience = setTimeout(giveUp, logMs)
     view.setState({ status })
   }
 
@@ -80,7 +87,7 @@ export function followSession({ read, finish }: Ports) {
     const log = known.session?.sessionActive ? undefined : known.session?.sessionLog
     if (!log || log === lastLog) {
       const next = statusOf(known, status)
-      isAside = !known.isInFront && next !== 'running' && next !== 'ending'
+      isAside = !known.isInFront && next !== 'running' && !isAwaited(next)
       return show(next)
     }
     lastLog = log
