@@ -186,6 +186,8 @@ test.each<[string, string, () => object, object, object, string?]>([
     expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
     expect(sent[1]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
     expect(reports()).toEqual(report ? [report] : [])
+    if (report)
+      expect(jest.mocked(Logger.error).mock.lastCall?.[2]).toHaveProperty('cause.status', 504)
   },
 )
 
@@ -337,6 +339,8 @@ test('asks for an order of which nothing is known before it places another, also
   const first = placeOnce(client(), anOrder())
   await wait(75)
   expect(await first).toMatchObject({ outcome: 'unknown' })
+  await buyAs('1002')
+  await buyAs('1001')
   const again = placeOnce(client(), anOrder())
   await wait(75)
   expect(await again).toMatchObject({ outcome: 'unknown' })

@@ -5,7 +5,7 @@ import { Order } from './Order'
 import { type OrderClient, OrderSimulateFailure } from './OrderClient'
 import { type OpenOrder, openOrders } from './openOrders'
 import { isInProgress, sendOrder } from './sendOrder'
-import { keepPlaced, type Placing, settleOrder, toUnknown } from './settleOrder'
+import { foundAfter, keepPlaced, type Placing, settleOrder, toUnknown } from './settleOrder'
 
 /** By this id a service that has lost its answer can be asked. It comes with the price. */
 async function getExternalId(client: OrderClient, order: Order): Promise<string> {
@@ -32,19 +32,18 @@ export async function placeOrder(
   const open: OpenOrder = { externalId: order.externalId, cart, at: Date.now() }
   await whileSignedIn(openOrders.set(accountNumber, open))
   keepSent(open, order)
-  const settle = async (): Promise<Placing> => {
+  const settle = async (sent: Placing): Promise<Placing> => {
     // Written again: a question while the order was on its way may have taken it for lost and
     // deleted this.
     await openOrders.set(accountNumber, { ...open, until: canArriveUntil() })
     if (!isCurrent()) return { outcome: 'unknown' }
     // Without a connection the person's tokens may not be had either.
-    const found = await settleOrder(client).catch(toUnknown)
-    return found ?? { outcome: 'unknown' }
+    return foundAfter(sent, await settleOrder(client).catch(toUnknown))
   }
 
   const placing = await sendOrder(order, () => client.orderCreate(order))
   if (isInProgress(placing)) {
-    const found = await settle()
+    const found = await settle(placing)
     if (found.outcome !== 'failed') return found
     // The service says that it has this order, so nothing else may go out until it is found.
     await openOrders.set(accountNumber, open)
@@ -52,7 +51,7 @@ export async function placeOrder(
   }
   switch (placing.outcome) {
     case 'unknown':
-      return settle()
+      return settle(placing)
     case 'failed':
       await openOrders.set(accountNumber)
       return placing

@@ -2,7 +2,7 @@ import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession } from '@qv/services/signIn/session'
 import type { Order } from './Order'
 import { messagesOf, type OrderServiceResult, OrderStatusEnum } from './OrderClient'
-import type { Placing } from './settleOrder'
+import { type Placing, toUnknown } from './settleOrder'
 
 /** Sends an order, and says what its answer means. It is "unknown" whenever the order may stand. */
 export async function sendOrder(
@@ -18,7 +18,7 @@ export async function sendOrder(
   } catch (error) {
     const messages = messagesOf(error)
     const mayStand = !isCurrent() || (hadNoAnswer(error) && !messages.length)
-    return mayStand ? { outcome: 'unknown' } : { outcome: 'failed', messages, error }
+    return mayStand ? toUnknown(error) : { outcome: 'failed', messages, error }
   }
   const { messages = [], order: created = {} } = result
   const { orderId, redirectUrl, status } = created

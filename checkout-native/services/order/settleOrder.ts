@@ -29,6 +29,13 @@ export type Placing =
   | { outcome: 'failed'; messages: OrderServiceMessage[]; error?: unknown }
   | Unknown
 
+/** What was found of an order whose sending gave no clear answer. The log names the reason for that too. */
+export function foundAfter(sent: Placing, found: Placing = { outcome: 'unknown' }): Placing {
+  if ('error' in found && found.error instanceof Error && 'error' in sent)
+    found.error.cause ??= sent.error
+  return found
+}
+
 const isRejected = ({ status }: OrderRecord) => status === OrderStatusEnum.REJECTED
 
 async function findCreated(client: OrderClient, open: OpenOrder): Promise<Placing> {

@@ -7,7 +7,7 @@ import type { OrderServiceResult } from '../order/OrderClient'
 import { openOrders } from '../order/openOrders'
 import { isChosen } from '../order/orderLines'
 import { isInProgress, sendOrder } from '../order/sendOrder'
-import { type Placing, toUnknown } from '../order/settleOrder'
+import { foundAfter, type Placing, toUnknown } from '../order/settleOrder'
 import { type OpenSubscription, openSubscriptions } from './openSubscriptions'
 import type { SubscriptionClient } from './SubscriptionClient'
 import { settleSubscription } from './settleSubscription'
@@ -31,23 +31,22 @@ export async function placeSubscription(
   await whileSignedIn(openSubscriptions.set(place, open))
   keepSent(open, order)
 
-  async function settle(): Promise<Placing> {
+  async function settle(sent: Placing): Promise<Placing> {
     await openSubscriptions.set(place, { ...open, until: canArriveUntil() })
     if (!isCurrent()) return { outcome: 'unknown' }
     // Without a connection the person's tokens may not be had either.
-    const found = await settleSubscription(client).catch(toUnknown)
-    return found ?? { outcome: 'unknown' }
+    return foundAfter(sent, await settleSubscription(client).catch(toUnknown))
   }
 
   const placing = await sendOrder(order, send)
   if (isInProgress(placing)) {
-    const found = await settle()
+    const found = await settle(placing)
     if (found.outcome !== 'failed') return found
     // The service says that it has this order, so nothing else may go out until it is found.
     await openSubscriptions.set(place, open)
     return toUnknown(found.error)
   }
-  if (placing.outcome === 'unknown') return settle()
+  if (placing.outcome === 'unknown') return settle(placing)
   if (placing.outcome === 'placed') await keepOrdered(accountNumber, cart)
   if (placing.outcome === 'toPay') {
     const { externalId } = order

@@ -1,6 +1,7 @@
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
+import { keptByAccount } from '../client/keptByAccount'
 import { messagesOf, type OrderClient } from '../order/OrderClient'
 import { type Placing, settleOrder, toUnknown, type Unknown } from '../order/settleOrder'
 import { hasOpen } from './hasOpen'
@@ -20,6 +21,8 @@ export type Outcome = Placing | Placed | Added | undefined
 export const isInTheWay = (outcome: Outcome): outcome is Placed | Added | Unknown =>
   ['placed', 'added', 'unknown'].includes(outcome?.outcome ?? '')
 
+const getAccountNumber = () => String(useAuthStore.getState().user?.user_profile?.sapId)
+
 async function findEarlier(clients: OrderClients): Promise<Outcome> {
   const { orderClient, subscriptionClient } = clients
   const questions = [
@@ -38,27 +41,28 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
     return last
   } catch (error) {
     // Without a connection the person's tokens may not be had, and so nobody can ask.
-    const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-    if (await hasOpen(accountNumber, subscriptionClient.country)) return toUnknown(error)
+    if (await hasOpen(getAccountNumber(), subscriptionClient.country)) return toUnknown(error)
     throw error
   }
 }
 
 /**
- * In whose time a lost cart was reported. Nothing else is sent until it is found, so that it is the
- * same one that is asked for again.
+ * The accounts whose lost cart was reported. Nothing else is sent until it is found, so that it is the
+ * same one that is asked for again, also after a restart.
  */
-let reported: Session | undefined
+const reportedCarts = keptByAccount<true>('reportedCarts')
 
 /**
  * Tells the log of a cart that was not ordered, or of which nobody knows. A refusal with a reason is
  * no fault, and somebody who has left learns the rest when they come back.
  */
-function report(end: Outcome, { isCurrent }: Session, failure: string): Outcome {
+async function report(end: Outcome, { isCurrent }: Session, failure: string): Promise<Outcome> {
   if (!isCurrent()) return end
-  const isReported = reported?.isCurrent()
-  reported = end?.outcome === 'unknown' ? currentSession() : undefined
-  if (isReported) return end
+  const accountNumber = getAccountNumber()
+  const wasReported = await reportedCarts.get(accountNumber)
+  const isLost = end?.outcome === 'unknown' || undefined
+  if (isLost !== wasReported) await reportedCarts.set(accountNumber, isLost)
+  if (wasReported) return end
   if (end?.outcome === 'unknown')
     Logger.error('Nobody knows whether a cart was ordered', 'settleEarlier', end.error)
   if (end?.outcome === 'failed' && end.error && !end.messages.length)
@@ -111,7 +115,7 @@ export async function sendAfterEarlier(
       return isInTheWay(earlier) ? earlier : report(await send(), session, failure)
     } catch (error) {
       const messages = messagesOf(error)
-      report({ outcome: 'failed', messages, error }, session, failure)
+      await report({ outcome: 'failed', messages, error }, session, failure)
       // Nothing was sent, so that this is no failure of the order itself.
       return { outcome: 'failed', messages }
     }
