@@ -47,7 +47,8 @@ function isComplete({ text, address }: PageMessage): boolean {
   }
 }
 
-type Phase = 'paying' | 'asking' | 'unknown'
+/** Once nobody knows how it has gone, the payment page stays closed, also while it is asked again. */
+type Phase = 'paying' | 'asking' | 'unknown' | 'askingAgain'
 
 /** An order that is paid on a page outside of the app */
 export function OrderPaymentScreen() {
@@ -106,7 +107,7 @@ export function OrderPaymentScreen() {
   }
 
   async function findOut(asked: OrderClients, leave: () => void) {
-    setPhase('asking')
+    setPhase(phase => (phase === 'unknown' ? 'askingAgain' : 'asking'))
     const { isCurrent, whileSignedIn } = currentSession()
     const outcome = await whileSignedIn(ask(asked)).catch((error: unknown) => {
       if (isCurrent())
@@ -144,7 +145,7 @@ export function OrderPaymentScreen() {
     >
       {isUnknown ? (
         <OrderUnknown onRetry={() => settle()} />
-      ) : isConfigured && redirectUrl ? (
+      ) : isConfigured && redirectUrl && phase !== 'askingAgain' ? (
         <CheckoutWebView
           url={redirectUrl}
           renderLoading={() => <PageLoader />}

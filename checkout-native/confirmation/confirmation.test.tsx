@@ -159,8 +159,11 @@ test('a state that could not be had is asked for again, and the summary says so'
   expect(useMessageStore.getState().messages).toMatchObject([
     { category: 'CHECKOUT', text: expect.stringContaining('do not know yet') },
   ])
+  const closed = page
   fireEvent.click(again)
   await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+  // The payment page does not open once more for that.
+  expect(page).toBe(closed)
 })
 
 test.each([
