@@ -211,8 +211,9 @@ export const useStartStore = create<StartStore>()((set, get) => {
       if (toggles) answers.push(toggles)
       const isFailing = get().error
       if (isFailing) answers.push(loadErrorTexts())
-      // A later failure finds them at hand, and mostly that of the first page's own texts too.
-      else void Promise.race([firstPage, cmsFailure]).then(loadErrorTexts)
+      // A later failure finds them at hand, and mostly that of the first page's own texts too. Those
+      // that are there already are not asked for again.
+      else for (const moment of [cmsFailure, firstPage]) void moment.then(loadErrorTexts)
       // The app goes on without what does not come in time.
       await Promise.allSettled(answers.map(answer => inTime(answer)))
       set({ loading: false })
