@@ -223,7 +223,9 @@ export class OktaWrapper {
       const { access_token, id_token } = await identity.refreshTokens()
       return { accessToken: access_token, idToken: id_token }
     } catch (error) {
-      Logger.warn('The tokens were not refreshed', { error })
+      // A visitor has none.
+      if (await this.holdsTokens().catch(() => false))
+        Logger.warn('The tokens were not refreshed', { error })
       return {}
     }
   }
