@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
-import { browserArgs } from './journeys/browserArgs.ts'
+import { browserArgs } from './journeys/browser.ts'
 
 export default defineConfig({
   testDir: 'journeys',

@@ -2,7 +2,7 @@ import { stat } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
 import { keepSelfies } from '../testing/keepSelfies.ts'
-import { browserArgs } from './browserArgs.ts'
+import { browserArgs } from './browser.ts'
 import { expect, test } from './pelto.ts'
 import { signInAsMaya } from './steps.ts'
 

@@ -1,3 +1,4 @@
+import { addNotch } from './browser.ts'
 import { expect, test } from './pelto.ts'
 import { lookAround } from './steps.ts'
 
@@ -24,7 +25,10 @@ test('a visitor scrolls on and on, searches by a suggestion and narrows the resu
   const results = page.getByTestId('search-result-info')
   await expect(results).toHaveText('12 results for "serum"')
 
+  await addNotch(page)
   await page.getByRole('button', { name: 'Filter' }).click()
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' })
+  await expect.poll(async () => (await close.boundingBox())?.y).toBeGreaterThanOrEqual(59)
   await page.getByRole('checkbox', { name: 'Levanta (4)' }).click()
   await page.getByRole('radio', { name: 'Price High to Low' }).click()
   await page.getByRole('button', { name: 'View results' }).click()

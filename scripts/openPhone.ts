@@ -7,7 +7,7 @@
 // Run it on the project's Node.
 import { chromium as playwright } from '@playwright/test'
 import chromium from '@sparticuz/chromium'
-import { browserArgs } from '../journeys/browserArgs.ts'
+import { addNotch, browserArgs } from '../journeys/browser.ts'
 import { startSandbox } from '../sandbox/server.ts'
 
 type Options = {
@@ -44,11 +44,7 @@ export async function openPhone({
   })
   const context = await browser.newContext({ viewport: { width, height } })
   const page = await context.newPage()
-  if (notch) {
-    const devtools = await context.newCDPSession(page)
-    const insets = { top: 59, bottom: 34, left: 0, right: 0 }
-    await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets })
-  }
+  if (notch) await addNotch(page)
   const [country, ...language] = locale.split('-')
   await page.addInitScript(
     ([setup, market]) => {
