@@ -73,7 +73,9 @@ export async function loadCommonStrings(): Promise<void> {
     loaded = locale
     pauseMs = firstPauseMs
   } catch (error) {
-    Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
+    // One report will do for all tries.
+    if (pauseMs === firstPauseMs)
+      Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
     clearTimeout(timer)
     timer = setTimeout(loadCommonStrings, pauseMs)
     pauseMs = Math.min(pauseMs * 2, longestPauseMs)

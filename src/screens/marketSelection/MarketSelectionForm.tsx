@@ -130,21 +130,26 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     }
   }, [])
 
+  const own = useRef(0)
   async function save() {
     const turn = ++latest
+    own.current = turn
+    const end = (change: 'none' | 'failed') => {
+      if (own.current === turn) setChange(change)
+    }
     setAttempt(attempt + 1)
     setChange('running')
     try {
       await changeMarket(shown.current, client)
       // The later change leads on, and the person may be elsewhere already.
-      if (turn !== latest) return
+      if (turn !== latest) return end('none')
       // Not for somebody who has left the page and would lose new changes if the app began anew.
       if (isLeft.current && isRestartLoss()) return
       await onSubmit?.()
-      setChange('none')
+      end('none')
     } catch (error) {
       Logger.error('The market was not changed', 'MarketSelectionForm', error)
-      if (turn === latest) setChange('failed')
+      end('failed')
     }
   }
 

@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import * as market from '@pelto/screens/marketSelection/changeMarket'
+import { MarketSelectionForm } from '@pelto/screens/marketSelection/MarketSelectionForm'
 import * as downtime from '@qv/services/downtime/getDowntimeConfig'
 import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
@@ -67,6 +68,30 @@ test('a change that another one has overtaken leads nowhere', async () => {
   store()
   await act(() => changes.mock.results[0]?.value)
   expect(startOver).not.toHaveBeenCalled()
+})
+
+test('a form is free again once the change of another one has overtaken its own', async () => {
+  renderScreens({
+    Forms: (
+      <>
+        <MarketSelectionForm />
+        <MarketSelectionForm />
+      </>
+    ),
+  })
+  let store = () => {}
+  jest
+    .spyOn(market, 'changeMarket')
+    .mockReturnValueOnce(new Promise(resolve => (store = resolve)))
+    .mockRejectedValue(new Error('down'))
+  const [first, second] = await screen.findAllByTestId('market-selection-form-submit')
+  const busy = () => screen.queryAllByTestId('market-selection-form-activity-indicator')
+  fireEvent.click(first as HTMLElement)
+  await waitFor(() => expect(busy()).toHaveLength(1))
+  fireEvent.click(second as HTMLElement)
+  await screen.findByRole('alert')
+  await act(async () => store())
+  expect(busy()).toEqual([])
 })
 
 test('a visitor with answers is warned before the language is saved', async () => {
