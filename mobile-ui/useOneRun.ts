@@ -2,19 +2,26 @@ import { useRef, useState } from 'react'
 
 /** For what must not happen twice at once: a second press comes before the screen is drawn as busy. */
 export function useOneRun() {
-  const isRunning = useRef(false)
+  const running = useRef<object>(undefined)
   const [isBusy, setIsBusy] = useState(false)
 
+  function end() {
+    running.current = undefined
+    setIsBusy(false)
+  }
+
   async function run(work: () => Promise<unknown>) {
-    if (isRunning.current) return
-    isRunning.current = true
+    if (running.current) return
+    const own = {}
+    running.current = own
     setIsBusy(true)
     try {
       await work()
     } finally {
-      isRunning.current = false
-      setIsBusy(false)
+      // It may have been given up, and another have begun.
+      if (running.current === own) end()
     }
   }
-  return { isBusy, run }
+  /** `giveUp` lets another begin, for work that will never end. */
+  return { isBusy, run, giveUp: end }
 }

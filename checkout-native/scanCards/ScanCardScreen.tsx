@@ -67,7 +67,9 @@ export const ScanCardScreen = forEachBuyer(() => {
   )
 })
 
-function ScanCards({ isBusy, run }: ReturnType<typeof useOneRun>) {
+type Props = Pick<ReturnType<typeof useOneRun>, 'isBusy' | 'run'>
+
+function ScanCards({ isBusy, run }: Props) {
   const texts = useStringsStore(s => s.scanCard)
   const remove = useSharedText('remove', 'Remove')
   const cart = useCart()

@@ -2,6 +2,7 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { InfoIcon } from '@qv/mobile-ui/icons/treatmentIcons'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { Camera, type CameraHandle, type PhotoFile } from '@qv/platform/camera'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { accessibility } from '@qv/services/accessibility'
@@ -54,12 +55,11 @@ export function CameraStage({
   const isOn = useIsScreenInView() && mayUseCamera
   const camera = useRef<CameraHandle>(null)
   const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting')
-  const isTaking = useRef(false)
+  const { run, giveUp } = useOneRun()
   const isReady = isOn && state === 'ready'
 
   async function takeSelfie() {
-    if (!camera.current || isTaking.current) return
-    isTaking.current = true
+    if (!camera.current) return
     try {
       const photo = await camera.current.takePhotoFile()
       if (camera.current) onPhoto(photo)
@@ -69,8 +69,6 @@ export function CameraStage({
       logFailure('Selfie Timeline Take Photo Error', component, error)
       // As on a full phone. The camera's picture still shows, for another try.
       if (camera.current) showNativeAlert('', page.selfie_save_error, { text: 'OK' })
-    } finally {
-      isTaking.current = false
     }
   }
 
@@ -102,7 +100,7 @@ export function CameraStage({
               ref={camera}
               onReady={() => {
                 // One that was closed while it took a photo never answers, and would lock the button for good.
-                isTaking.current = false
+                giveUp()
                 setState('ready')
               }}
               onFailure={() => setState('failed')}
@@ -135,7 +133,7 @@ export function CameraStage({
           accessibilityRole="button"
           accessibilityLabel={takePhoto}
           disabled={!isReady}
-          onPress={takeSelfie}
+          onPress={() => run(takeSelfie)}
           style={[styles.shutter, !isReady && styles.resting]}
           {...accessibility('s-t-photo-take-selfie-btn')}
         >

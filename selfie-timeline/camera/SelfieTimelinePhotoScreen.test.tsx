@@ -172,6 +172,17 @@ test('a photo that comes once another page has opened is let go', async () => {
   await button('s-t-photo-save-selfie-btn')
 })
 
+test('a photo that never comes, since another page has closed the camera, locks nothing', async () => {
+  const { container } = openCamera()
+  await showPicture()
+  toBlob.mockImplementationOnce(() => {})
+  await press('s-t-photo-take-selfie-btn')
+  act(() => container.navigate('SELFIE_TIMELINE_STACK'))
+  act(() => container.goBack())
+  await takePhoto()
+  await button('s-t-photo-save-selfie-btn')
+})
+
 test('who does not allow the camera is told what it is for, and leaves', async () => {
   bench.permission('camera', 'denied', 'blocked')
   const { openPage } = openCamera()
