@@ -1,8 +1,7 @@
 import { expireResults } from '@qv/device-records/runs/runResults'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { Logger } from '@qv/services/logging/Logger'
-import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
-import { currentSession } from '@qv/services/signIn/session'
+import { emptyAtStart } from '@qv/services/signIn/emptyForNewcomer'
 import { readBack } from '@qv/services/storedStore'
 import { useAchievementsStore } from './achievementsStore'
 
@@ -18,13 +17,7 @@ function empty() {
   }
 }
 
-async function knowOwner() {
-  const { isCurrent } = currentSession()
-  await emptyForNewcomer('achievements-owner', empty).catch((error: unknown) => {
-    // It also rejects when the person has changed meanwhile, which is no failure.
-    if (isCurrent()) Logger.error('The owner of the achievements is not known', 'start', error)
-  })
-}
+const knowOwner = () => emptyAtStart('achievements-owner', empty)
 
 const readStored = () =>
   readBack(useAchievementsStore, error =>

@@ -11,8 +11,7 @@ import {
 } from '@qv/device-records/treatments/treatmentStores'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
-import { currentSession } from '@qv/services/signIn/session'
+import { emptyAtStart } from '@qv/services/signIn/emptyForNewcomer'
 import { readBack } from '@qv/services/storedStore'
 import { useDemoModeStore } from './demoModeStore'
 import { useDeviceTreatmentSlotStore } from './devices/treatmentSlotStore'
@@ -42,13 +41,7 @@ function emptyOwnData() {
   score.setDataCacheExpiry(0)
 }
 
-async function knowOwner() {
-  const { isCurrent } = currentSession()
-  await emptyForNewcomer('device-data-owner', emptyOwnData).catch((error: unknown) => {
-    // It also rejects when the person has changed meanwhile, which is no failure.
-    if (isCurrent()) Logger.error('The owner of the device data is not known', 'start', error)
-  })
-}
+const knowOwner = () => emptyAtStart('device-data-owner', emptyOwnData)
 
 async function readStores() {
   for (const store of [

@@ -1,6 +1,7 @@
 import { appState } from '@qv/platform/appState'
 import { shallow } from 'zustand/shallow'
 import { useConfigurationStore } from '../configuration/configurationStore'
+import { createRetry } from '../createRetry'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
@@ -23,10 +24,6 @@ type CartFollower = {
   inTurn: <T>(job: () => Promise<T>) => Promise<T>
 }
 
-/** The pause before a cart that could not be had is read again; it doubles with each try. */
-const firstPauseMs = 5000
-const longestPauseMs = 300_000
-
 /**
  * Synchronises a cart now, and whenever it may be another one: somebody else buys, or elsewhere.
  * Changes that come together lead to one synchronisation. A cart that could not be had is read again
@@ -36,8 +33,7 @@ export function followBuyer(follower: CartFollower): () => void {
   const { nameCart, forget, synchronise, isMissing, readAgain, inTurn } = follower
   let known: unknown[] = []
   let isWaiting = false
-  let pauseMs = firstPauseMs
-  let timer: ReturnType<typeof setTimeout> | undefined
+  const retry = createRetry(tryAgain)
   let isOver = false
   // Nothing is forgotten at the start: a screen may show this cart already.
   let shown = nameCart()
@@ -51,14 +47,12 @@ export function followBuyer(follower: CartFollower): () => void {
     await inTurn(job).catch((error: unknown) =>
       console.error('The cart was not loaded', describeError(error)),
     )
-    clearTimeout(timer)
-    if (!isMissing()) pauseMs = firstPauseMs
-    else if (!isOver) timer = setTimeout(tryAgain, pauseMs)
+    if (isMissing() && !isOver) retry.wait()
+    else retry.end()
   }
   function tryAgain() {
     // In the background it waits: `appState.onChange` tries again when the person comes back.
     if (!isMissing() || appState.current !== 'active') return
-    pauseMs = Math.min(pauseMs * 2, longestPauseMs)
     void run(async () => {
       if (isMissing()) await readAgain()
     })
@@ -90,7 +84,7 @@ export function followBuyer(follower: CartFollower): () => void {
   check()
   return () => {
     isOver = true
-    clearTimeout(timer)
+    retry.end()
     returns.remove()
     for (const end of ends) end()
   }

@@ -2,6 +2,7 @@ import { proxy, snapshot } from 'valtio/vanilla'
 import { type CollectionsOf, contentQuery, type Entry } from '../content/contentQuery'
 import { from, text } from '../content/fields'
 import { loadContent } from '../content/loadContent'
+import { createRetry } from '../createRetry'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { Logger } from '../logging/Logger'
 
@@ -55,11 +56,7 @@ const currentLocale = () => getLocalization(LocalizationFormat.CONTENT_STACK)
 /** The locale of the strings in the store */
 let loaded: string | undefined
 
-/** The pause before strings that did not come are asked for again; it doubles with each try. */
-const firstPauseMs = 5000
-const longestPauseMs = 300_000
-let pauseMs = firstPauseMs
-let timer: ReturnType<typeof setTimeout> | undefined
+const retry = createRetry(() => void loadCommonStrings())
 
 /** Never fails: without an answer the former strings stay until a later try. */
 export async function loadCommonStrings(): Promise<void> {
@@ -71,13 +68,11 @@ export async function loadCommonStrings(): Promise<void> {
     if (currentLocale() !== locale) return
     setCommonStrings(format(result))
     loaded = locale
-    pauseMs = firstPauseMs
+    retry.end()
   } catch (error) {
     // One report will do for all tries.
-    if (pauseMs === firstPauseMs)
+    if (retry.isFirst())
       Logger.error('PELTO::loadCommonStrings: Error getting common strings', 'commonStirng', error)
-    clearTimeout(timer)
-    timer = setTimeout(loadCommonStrings, pauseMs)
-    pauseMs = Math.min(pauseMs * 2, longestPauseMs)
+    retry.wait()
   }
 }

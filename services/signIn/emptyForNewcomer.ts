@@ -1,4 +1,5 @@
 import { storage } from '@qv/platform/storage'
+import { Logger } from '../logging/Logger'
 import { useAuthStore } from './authStore'
 import { currentSession } from './session'
 
@@ -16,4 +17,13 @@ export async function emptyForNewcomer(ownerKey: string, empty: () => void): Pro
   // first start of this one.
   if (owner !== null) empty()
   await storage.setItem(ownerKey, person)
+}
+
+/** The same for a start that goes on in any case: a failure is told to the log alone. */
+export async function emptyAtStart(ownerKey: string, empty: () => void): Promise<void> {
+  const { isCurrent } = currentSession()
+  await emptyForNewcomer(ownerKey, empty).catch((error: unknown) => {
+    // It also rejects when the person has changed meanwhile, which is no failure.
+    if (isCurrent()) Logger.error(`"${ownerKey}" is not known`, 'emptyForNewcomer', error)
+  })
 }

@@ -69,8 +69,8 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
         const { market_label, language_label, button_label } = withDefaults(page, defaults)
         return (
           <View style={styles.form} {...accessibility('market-selection-form-container')}>
-            {form.change === 'running' && (
-              <PageBusy key={form.attempt} label="market-selection-form-activity-indicator" />
+            {form.change.status === 'running' && (
+              <PageBusy key={form.change.turn} label="market-selection-form-activity-indicator" />
             )}
             <PickerField
               name="market-selection-form-market"
@@ -86,7 +86,7 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
               selected={form.language}
               onSelect={form.selectLanguage}
             />
-            {form.change === 'failed' && <FailureMessage />}
+            {form.change.status === 'failed' && <FailureMessage />}
             <QVButton
               block
               disableAutoCapitalize
@@ -106,6 +106,8 @@ export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Pr
 /** Counts the changes of all forms: the page of an earlier one may have been left. */
 let latest = 0
 
+type Change = { turn: number; status: 'none' | 'running' | 'failed' }
+
 function useMarketChoice(onSubmit: Props['onSubmit']) {
   const client = useApolloClient()
   // Names and lists follow the stored locale.
@@ -115,9 +117,8 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   const markets = marketsOnOffer(language)
   const [chosen, choose] = useState<AppLocale>()
   const choice = chosen ?? currentChoice(markets, { country, language })
-  const [change, setChange] = useState<'none' | 'running' | 'failed'>('none')
   // A further press starts anew, and takes the busy indicator of the former away.
-  const [attempt, setAttempt] = useState(0)
+  const [change, setChange] = useState<Change>({ turn: 0, status: 'none' })
   const panels = usePanels()
   // While a question is shown, the fields beside it can still be changed: the latest choice counts.
   const shown = useRef(choice)
@@ -130,15 +131,11 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     }
   }, [])
 
-  const own = useRef(0)
   async function save() {
     const turn = ++latest
-    own.current = turn
-    const end = (change: 'none' | 'failed') => {
-      if (own.current === turn) setChange(change)
-    }
-    setAttempt(attempt + 1)
-    setChange('running')
+    const end = (status: Change['status']) =>
+      setChange(now => (now.turn === turn ? { turn, status } : now))
+    setChange({ turn, status: 'running' })
     try {
       await changeMarket(shown.current, client)
       // The later change leads on, and the person may be elsewhere already.
@@ -158,7 +155,6 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     markets,
     languages: languagesOf(markets, choice.country),
     change,
-    attempt,
     /** Another language makes the app begin anew, and what is not saved is lost. */
     submit: () => askBeforeRestart(panels, save),
     selectLanguage: (value: string) => choose({ ...choice, language: value }),
