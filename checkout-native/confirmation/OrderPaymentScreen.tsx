@@ -23,13 +23,9 @@ import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useConfigStore } from '../services/configuration/configStore'
 import { showMessage } from '../services/messages/messageStore'
-import { keepPaid, toUnknown } from '../services/order/settleOrder'
-import {
-  type OrderClients,
-  type Outcome,
-  settleEarlier,
-} from '../services/subscription/settleEarlier'
-import { useOrderClients } from '../services/subscription/useOrderClients'
+import { type OrderClients, type Outcome, settleEarlier } from '../services/sending/settleEarlier'
+import { keepPaid, toUnknown } from '../services/sending/settleOrder'
+import { useOrderClients } from '../services/sending/useOrderClients'
 import { checkOrderMessages } from '../summary/checkOrderMessages'
 import { CheckoutWebView } from '../web/CheckoutWebView'
 import { OrderUnknown } from './OrderUnknown'

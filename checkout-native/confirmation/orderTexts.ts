@@ -1,5 +1,5 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
-import type { Placing } from '../services/order/settleOrder'
+import type { Placing } from '../services/sending/settleOrder'
 import { getString } from '../services/strings/stringsStore'
 import { failureText } from '../summary/checkOrderMessages'
 

@@ -2,8 +2,8 @@ import type { NavigationProp } from '@react-navigation/native'
 import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import type { Added } from '../services/subscription/settleAddition'
-import type { Placed } from '../services/subscription/settleEarlier'
+import type { Added } from '../services/sending/settleAddition'
+import type { Placed } from '../services/sending/settleEarlier'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /**

@@ -1,7 +1,7 @@
 import type { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import { getOrderRoad } from '../services/subscription/orderRoads'
+import { getOrderRoad } from '../services/sending/orderRoads'
 
 type Checkout = ReturnType<typeof useCheckoutStore.getState>
 

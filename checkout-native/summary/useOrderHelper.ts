@@ -2,7 +2,7 @@ import { type NavigationProp, useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useStore } from 'zustand'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { useOrderClients } from '../services/subscription/useOrderClients'
+import { useOrderClients } from '../services/sending/useOrderClients'
 import { createOrderHelper } from './createOrderHelper'
 
 /** Prices and places the order, as long as its summary is in view and nothing keeps the person out. */

@@ -157,6 +157,17 @@ export const readCartAgain = (): Promise<void> =>
 export const refreshCart = (): Promise<void> =>
   inTurn(() => (useCartStore.getState().load === 'loaded' ? readCartAgain() : loadCart()))
 
+/**
+ * What the cart has just now, without what was ordered already. It rejects where its service does not
+ * tell.
+ */
+export const readCartNow = (): Promise<Cart> =>
+  inTurn(async () => {
+    await readCart()
+    if (!held?.place.isCurrent()) throw new Error('It is not known any more whose cart it is')
+    return held.cart
+  })
+
 /** Prices and points depend on who is there, and that may be known later than what is in the cart. */
 export const showPrices = () => setCart(useCartStore.getState().cart)
 

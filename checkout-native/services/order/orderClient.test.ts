@@ -8,12 +8,12 @@ import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
 import { getOrdered } from '../cart/orderedCarts'
 import { getClientMarket } from '../client/clientMarket'
+import { openOrders } from '../sending/openOrders'
+import { placeOnce } from '../sending/orderForTests'
+import { keepPaid, settleOrder } from '../sending/settleOrder'
 import { Order } from './Order'
 import { OrderClient, OrderSimulateFailure } from './OrderClient'
-import { openOrders } from './openOrders'
-import { placeOnce } from './orderForTests'
 import { ValidationError } from './orderSchemas'
-import { keepPaid, settleOrder } from './settleOrder'
 
 function client(options = {}) {
   const market = getClientMarket()

@@ -5,7 +5,7 @@ import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox } from '@qv/testing/startTestSandbox'
-import { openOrders } from '../order/openOrders'
+import { openOrders } from '../sending/openOrders'
 import { findLostOrder } from './findLostOrder'
 
 test('nobody hears of a lost order before its owner is in the app', async () => {

@@ -3,7 +3,7 @@ import { tabs } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { getClientMarket } from '../client/clientMarket'
-import { hasOpen } from '../subscription/hasOpen'
+import { hasOpen } from '../sending/hasOpen'
 
 /** Somebody whose order was still under way when the app was closed learns what has come of it. */
 export async function findLostOrder(): Promise<void> {
@@ -16,7 +16,7 @@ export async function findLostOrder(): Promise<void> {
     await Promise.all([
       import('../order/OrderClient'),
       import('../subscription/SubscriptionClient'),
-      import('../subscription/settleEarlier'),
+      import('../sending/settleEarlier'),
       import('../../confirmation/thank'),
     ])
   const clients = {

@@ -4,19 +4,19 @@ import type { Cart } from '../../services/cart/Cart'
 import { useCartStore } from '../../services/cart/cartStore'
 import { toOrderedCart } from '../../services/cart/orderedCarts'
 import { placeOf } from '../../services/client/keptByAccount'
-import { canArriveUntil } from '../../services/order/arrival'
 import { messagesOf } from '../../services/order/OrderClient'
 import type { OrderLineItem } from '../../services/order/orderFields'
-import { toUnknown } from '../../services/order/settleOrder'
-import { openAdditions } from '../../services/subscription/openAdditions'
-import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
-import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
-import { keepAdded, lineOf, settleAddition } from '../../services/subscription/settleAddition'
+import { canArriveUntil } from '../../services/sending/arrival'
+import { openAdditions } from '../../services/sending/openAdditions'
+import { keepAdded, lineOf, settleAddition } from '../../services/sending/settleAddition'
 import {
   type OrderClients,
   type Outcome,
   sendAfterEarlier,
-} from '../../services/subscription/settleEarlier'
+} from '../../services/sending/settleEarlier'
+import { toUnknown } from '../../services/sending/settleOrder'
+import { type Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
+import type { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
 
 /**
  * What brings a cart into a recurring order. A product that it has already comes with its new total,

@@ -2,13 +2,13 @@ import { isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered } from '../cart/orderedCarts'
 import { placeOf } from '../client/keptByAccount'
-import { isForgotten } from '../order/arrival'
 import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
-import { toUnknown, type Unknown } from '../order/settleOrder'
+import type { Subscription } from '../subscription/Subscription'
+import type { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { isForgotten } from './arrival'
 import { type OpenAddition, openAdditions, type Product } from './openAdditions'
-import type { Subscription } from './Subscription'
-import type { SubscriptionClient } from './SubscriptionClient'
+import { toUnknown, type Unknown } from './settleOrder'
 
 /** A product in a recurring order. Gifts and the parts of sets are there for another reason. */
 export const lineOf = (

@@ -10,11 +10,11 @@ import { Order } from '../order/Order'
 import { OrderClient, OrderSimulateFailure } from '../order/OrderClient'
 import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
+import { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { SubscriptionType } from '../subscription/SubscriptionType'
+import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { openSubscriptions } from './openSubscriptions'
 import { getOrderRoad, placeByRoad, priceByRoad } from './orderRoads'
-import { SubscriptionClient } from './SubscriptionClient'
-import { SubscriptionType } from './SubscriptionType'
-import { useSubscriptionStore } from './subscriptionStore'
 
 let sandbox: TestSandbox
 beforeEach(async () => {

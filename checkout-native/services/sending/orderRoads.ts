@@ -2,11 +2,14 @@ import { useCartStore } from '../cart/cartStore'
 import { toOrderedCart } from '../cart/orderedCarts'
 import type { Order } from '../order/Order'
 import { type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
-import { placeOrder } from '../order/placeOrder'
+import {
+  type SubscriptionOrderOptions,
+  SubscriptionServiceError,
+} from '../subscription/SubscriptionClient'
+import { useSubscriptionStore } from '../subscription/subscriptionStore'
+import { placeOrder } from './placeOrder'
 import { placeSubscription } from './placeSubscription'
-import { type SubscriptionOrderOptions, SubscriptionServiceError } from './SubscriptionClient'
 import { type OrderClients, type Outcome, sendAfterEarlier } from './settleEarlier'
-import { useSubscriptionStore } from './subscriptionStore'
 
 /**
  * - oneTime: all of it comes once

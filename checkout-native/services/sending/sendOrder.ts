@@ -1,7 +1,7 @@
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession } from '@qv/services/signIn/session'
-import type { Order } from './Order'
-import { messagesOf, type OrderServiceResult, OrderStatusEnum } from './OrderClient'
+import type { Order } from '../order/Order'
+import { messagesOf, type OrderServiceResult, OrderStatusEnum } from '../order/OrderClient'
 import { type Placing, toUnknown } from './settleOrder'
 
 /** Sends an order, and says what its answer means. It is "unknown" whenever the order may stand. */

@@ -2,18 +2,18 @@ import { isFailure } from '@qv/services/http/ServiceError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered, onlyOrdered } from '../cart/orderedCarts'
-import { canArriveUntil, isForgotten, lastArrival, sentWith } from './arrival'
-import type { Order } from './Order'
+import type { Order } from '../order/Order'
 import {
   type OrderClient,
   type OrderServiceMessage,
   type OrderServiceResult,
   OrderStatusEnum,
   ExternalPaymentStatusEnum as PaymentStatus,
-} from './OrderClient'
+} from '../order/OrderClient'
+import type { OrderRecord } from '../order/orderFields'
+import { poll } from '../order/poll'
+import { canArriveUntil, isForgotten, lastArrival, sentWith } from './arrival'
 import { type OpenOrder, openOrders } from './openOrders'
-import type { OrderRecord } from './orderFields'
-import { poll } from './poll'
 
 /** Nobody could tell, for this reason. It is asked again before the next order. */
 export type Unknown = { outcome: 'unknown'; error?: unknown }

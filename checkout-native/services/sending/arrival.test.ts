@@ -1,6 +1,6 @@
 import { endSession } from '@qv/services/signIn/session'
+import { Order } from '../order/Order'
 import { isForgotten, keepSent, sentWith } from './arrival'
-import { Order } from './Order'
 
 test('the last order is known by when it was sent, until its person leaves', async () => {
   const order = new Order({ orderId: '77' })

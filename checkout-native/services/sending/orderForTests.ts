@@ -1,13 +1,13 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getClientMarket } from '../client/clientMarket'
 import type { Market } from '../configuration/market'
+import { Order } from '../order/Order'
+import { OrderClient } from '../order/OrderClient'
+import type { OrderLineItem } from '../order/orderFields'
 import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
-import { placeByRoad } from '../subscription/orderRoads'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
-import { Order } from './Order'
-import { OrderClient } from './OrderClient'
-import type { OrderLineItem } from './orderFields'
+import { placeByRoad } from './orderRoads'
 
 /** For tests with a sandbox: an order of somebody who has signed in, which only needs to be placed */
 export async function readyToOrder(lineItems: OrderLineItem[]) {

@@ -1,5 +1,5 @@
 import { forgetWithPerson } from '@qv/services/signIn/session'
-import { Order } from './Order'
+import { Order } from '../order/Order'
 
 /** Something that was sent and has to be looked for */
 export type Sending = {

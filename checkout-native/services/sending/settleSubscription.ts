@@ -1,12 +1,12 @@
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { keepOrdered } from '../cart/orderedCarts'
 import { placeOf } from '../client/keptByAccount'
-import { isForgotten, lastArrival, sentWith } from '../order/arrival'
 import { poll } from '../order/poll'
-import { type Placing, toUnknown } from '../order/settleOrder'
+import type { Subscription } from '../subscription/Subscription'
+import type { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { isForgotten, lastArrival, sentWith } from './arrival'
 import { type OpenSubscription, openSubscriptions } from './openSubscriptions'
-import type { Subscription } from './Subscription'
-import type { SubscriptionClient } from './SubscriptionClient'
+import { type Placing, toUnknown } from './settleOrder'
 
 /**
  * The service gives a monthly order its number only with its answer, so that one without an answer is

@@ -1,6 +1,6 @@
 import { placeOf } from '../client/keptByAccount'
-import { openOrders } from '../order/openOrders'
 import { openAdditions } from './openAdditions'
+import { openOrders } from './openOrders'
 import { openSubscriptions } from './openSubscriptions'
 
 /** Whether a person has sent something of which nobody knows yet what has come of it */

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useClient } from '../client/useClient'
 import { useOrderClient } from '../order/useOrderClient'
-import { SubscriptionClient } from './SubscriptionClient'
+import { SubscriptionClient } from '../subscription/SubscriptionClient'
 import type { OrderClients } from './settleEarlier'
 
 /** What orders of all roads need, as soon as it is there */

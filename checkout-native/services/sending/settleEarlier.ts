@@ -3,10 +3,10 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { keptByAccount } from '../client/keptByAccount'
 import { messagesOf, type OrderClient } from '../order/OrderClient'
-import { type Placing, settleOrder, toUnknown, type Unknown } from '../order/settleOrder'
+import type { SubscriptionClient } from '../subscription/SubscriptionClient'
 import { hasOpen } from './hasOpen'
-import type { SubscriptionClient } from './SubscriptionClient'
 import { type Added, settleAddition } from './settleAddition'
+import { type Placing, settleOrder, toUnknown, type Unknown } from './settleOrder'
 import { settleSubscription } from './settleSubscription'
 
 export type OrderClients = { orderClient: OrderClient; subscriptionClient: SubscriptionClient }

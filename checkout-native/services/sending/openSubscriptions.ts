@@ -1,7 +1,7 @@
 import type { OrderedCart } from '../cart/orderedCarts'
 import { keptByAccount } from '../client/keptByAccount'
-import type { Sending } from '../order/arrival'
 import type { OrderTotals } from '../order/orderFields'
+import type { Sending } from './arrival'
 
 /** A monthly order that was sent, and nobody knows yet what has come of it */
 export type OpenSubscription = Sending & {
