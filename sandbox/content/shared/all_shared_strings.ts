@@ -896,6 +896,30 @@ const pelto = {
     ja: '前のページに戻る',
     'zh-chs': '返回上一页',
   }),
+  addingNotKnown: text({
+    en: 'We do not know yet whether this is in your cart. Please try again: we will look there first, so it is not added twice.',
+    es: 'Aún no sabemos si esto está en tu carrito. Inténtalo de nuevo: primero lo comprobaremos, así que no se añadirá dos veces.',
+    fr: 'Nous ne savons pas encore si cet article est dans votre panier. Veuillez réessayer\u00a0: nous vérifierons d’abord, il ne sera donc pas ajouté deux fois.',
+    de: 'Wir wissen noch nicht, ob das in Ihrem Warenkorb liegt. Bitte versuchen Sie es noch einmal: Wir sehen zuerst nach, damit nichts doppelt hineinkommt.',
+    ja: 'カートに入ったかどうか、まだ確認できていません。もう一度お試しください。先にカートを確認しますので、二重に追加されることはありません。',
+    'zh-chs': '目前还不确定商品是否已加入购物车。请重试：我们会先查看购物车，不会重复加入。',
+  }),
+  addedAlready: text({
+    en: 'This had already come into your cart from your last try, so we added nothing more.',
+    es: 'Esto ya había llegado a tu carrito en el intento anterior, así que no hemos añadido nada más.',
+    fr: 'Cet article était déjà dans votre panier depuis votre dernier essai\u00a0; nous n’avons donc rien ajouté.',
+    de: 'Das lag vom letzten Versuch schon in Ihrem Warenkorb. Wir haben nichts weiter hinzugefügt.',
+    ja: '前回の操作ですでにカートに入っていたため、新たに追加していません。',
+    'zh-chs': '上次操作已将此商品加入购物车，因此没有重复加入。',
+  }),
+  leftBehind: text({
+    en: 'Some products that you chose before you signed in did not come into your cart. They are not part of this order.',
+    es: 'Algunos productos que elegiste antes de iniciar sesión no han llegado a tu carrito. No forman parte de este pedido.',
+    fr: 'Certains produits choisis avant votre connexion ne sont pas arrivés dans votre panier. Ils ne font pas partie de cette commande.',
+    de: 'Einige Produkte, die Sie vor der Anmeldung ausgewählt haben, sind nicht in Ihren Warenkorb gekommen. Sie gehören nicht zu dieser Bestellung.',
+    ja: 'ログイン前に選んだ商品の一部がカートに入っていません。この注文には含まれません。',
+    'zh-chs': '您登录前选择的部分商品未能进入购物车，不包含在本次订单中。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
