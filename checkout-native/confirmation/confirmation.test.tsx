@@ -1,7 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import type { WebPageProps } from '@qv/platform/webPage'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -14,7 +13,6 @@ import { CheckoutStack } from '../navigation/CheckoutStack'
 import { setSignupInfo, useCartStore } from '../services/cart/cartStore'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
 import { orderedCarts, toOrderedCart } from '../services/cart/orderedCarts'
-import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import { openOrders } from '../services/sending/openOrders'
@@ -22,12 +20,6 @@ import { placeOnce, readyToOrder } from '../services/sending/orderForTests'
 import { followCheckout } from '../services/start/followCheckout'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
 
-let page: WebPageProps
-function mockWebPage(props: WebPageProps) {
-  page = props
-  return null
-}
-jest.mock('@qv/platform/webPage', () => ({ WebPage: mockWebPage }))
 // It has been open for long when there is something to pay, and has no questions of its own left.
 jest.mock('../summary/OrderSummaryScreen', () => ({ OrderSummaryScreen: () => null }))
 
@@ -110,80 +102,9 @@ test('an order is shown once more, and the next one begins with an empty cart', 
 })
 
 const landing = () => `${sandbox.origin}/shop/static/checkout/checkout.html`
-const tell = (name: string, address = landing()) =>
-  act(async () => page.onMessage?.({ text: JSON.stringify({ name }), address }))
-
 /** Presses a button of the payment page. */
 const choose = (address: string, choice: string) =>
   fetch(address, { method: 'POST', body: new URLSearchParams({ choice }), redirect: 'manual' })
-
-async function openPayment() {
-  const placing = await order('003')
-  if (placing?.outcome !== 'toPay') throw new Error('Nothing is to be paid')
-  const redirectUrl = `${placing.redirectUrl}&landingUrl=${landing()}`
-  const app = open({ name: 'Order Summary' }, { name: 'Order Payment', params: { redirectUrl } })
-  await waitFor(() => expect(page?.address).toBe(redirectUrl))
-  return { ...app, choose: (choice: string) => choose(redirectUrl, choice) }
-}
-
-test.each([
-  ['pay', ['Cart', 'Order Confirmation']],
-  ['wait', ['Cart', 'Order Confirmation']],
-  ['decline', ['Cart', 'Order Summary']],
-  ['cancel', ['Cart', 'Order Summary']],
-])('after the choice "%s" on the payment page come %j', async (choice, expected) => {
-  const { screens, choose } = await openPayment()
-  await choose(choice)
-  await tell('payment_complete', 'https://other.example/')
-  await tell('something_else')
-  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(0)
-  await tell('payment_complete')
-  await tell('payment_complete')
-  await waitFor(() => expect(screens()).toEqual(expected))
-  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(1)
-  const isPlaced = expected.includes('Order Confirmation')
-  if (isPlaced) await screen.findByTestId('confirmation-total')
-  // What is still to be paid has no number yet, and may be paid in another way than was chosen here.
-  const isOpen = choice === 'wait'
-  expect(screen.queryAllByTestId('confirmation-to-be-paid')).toHaveLength(isOpen ? 1 : 0)
-  expect(screen.queryAllByTestId('confirmation-payment')).toHaveLength(choice === 'pay' ? 1 : 0)
-  await waitFor(() => expect(useMessageStore.getState().messages).toHaveLength(isPlaced ? 0 : 1))
-})
-
-test('a state that could not be had is asked for again, and the summary says so', async () => {
-  const { screens, choose } = await openPayment()
-  await choose('pay')
-  await sandbox.control('faults', { path: '/cloud/extpay', status: 500, times: 1 })
-  await tell('payment_complete')
-  const again = await screen.findByTestId('order-unknown-retry')
-  expect(useMessageStore.getState().messages).toMatchObject([
-    { category: 'CHECKOUT', text: expect.stringContaining('do not know yet') },
-  ])
-  const closed = page
-  fireEvent.click(again)
-  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
-  // The payment page does not open once more for that.
-  expect(page).toBe(closed)
-})
-
-test.each([
-  ['', ['Cart', 'Order Summary']],
-  ['pay', ['Cart', 'Order Confirmation']],
-])('the back key after the choice "%s" leads to %j', async (choice, expected) => {
-  const { container, screens, choose } = await openPayment()
-  if (choice) await choose(choice)
-  act(() => container.goBack())
-  await waitFor(() => expect(screens()).toEqual(expected))
-})
-
-test('who pays and presses the back key at once is not asked to pay again', async () => {
-  const { container, screens } = await openPayment()
-  await sandbox.control('faults', { path: '/cloud/extpay', delay: 500, times: 1 })
-  act(() => container.goBack())
-  // Its service still calls the payment pending.
-  await tell('payment_complete')
-  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
-})
 
 test('an order that is found in another country shows nothing of the cart there', async () => {
   await order('000')
@@ -194,16 +115,6 @@ test('an order that is found in another country shows nothing of the cart there'
   expect(await screen.findByTestId('confirmation-line-01010101')).toBeTruthy()
   expect(screen.queryByTestId(`confirmation-line-${serum.sku}`)).toBeNull()
   expect(useCartStore.getState().cart.lineItems).toHaveLength(1)
-})
-
-test('nobody pays for the person before them', async () => {
-  const { screens, choose } = await openPayment()
-  await choose('pay')
-  await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
-  await waitFor(() => expect(screens()).toEqual(['Cart']))
-  await tell('payment_complete')
-  expect(screens()).toEqual(['Cart'])
-  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(0)
 })
 
 test.each([

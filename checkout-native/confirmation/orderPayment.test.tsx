@@ -1,0 +1,162 @@
+/** @jest-environment ./testing/testEnvironment.cjs */
+import type { WebPageProps } from '@qv/platform/webPage'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { shopIn } from '@qv/testing/shopIn'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { CheckoutStack } from '../navigation/CheckoutStack'
+import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { useMessageStore } from '../services/messages/messageStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { openOrders } from '../services/sending/openOrders'
+import { placeOnce, readyToOrder } from '../services/sending/orderForTests'
+import { followCheckout } from '../services/start/followCheckout'
+
+let page: WebPageProps
+function mockWebPage(props: WebPageProps) {
+  page = props
+  return null
+}
+jest.mock('@qv/platform/webPage', () => ({ WebPage: mockWebPage }))
+// It has been open for long when there is something to pay, and has no questions of its own left.
+jest.mock('../summary/OrderSummaryScreen', () => ({ OrderSummaryScreen: () => null }))
+
+let sandbox: TestSandbox
+let stop = () => {}
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  stop = followCheckout()
+})
+afterEach(async () => {
+  await act(() => inTurn(async () => {}))
+  stop()
+  await useAuthStore.getState().signOut()
+  forgetCart()
+  openOrders.store.setState({ records: {} })
+  jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+const landing = () => `${sandbox.origin}/shop/static/checkout/checkout.html`
+const tell = (name: string, address = landing()) =>
+  act(async () => page.onMessage?.({ text: JSON.stringify({ name }), address }))
+
+/** An order that is to be paid on the page of a bank, and that page */
+async function openPayment() {
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  const lines = [{ sku: '01110601', quantity: 2, oneTime: true }]
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines }),
+  })
+  await refreshCart()
+  const { client, pay, payment } = await readyToOrder(lines)
+  const order = pay('003')
+  const placing = await placeOnce(client, order)
+  if (placing?.outcome !== 'toPay') throw new Error('Nothing is to be paid')
+  useCheckoutStore.setState({ order, selectedPayment: payment ?? null })
+  const redirectUrl = `${placing.redirectUrl}&landingUrl=${landing()}`
+  const routes = [
+    { name: 'Cart' },
+    { name: 'Order Summary' },
+    { name: 'Order Payment', params: { redirectUrl } },
+  ]
+  const { container } = renderScreens(
+    { Products: null, 'Native Checkout': CheckoutStack },
+    {
+      initialState: {
+        routes: [{ name: 'Products' }, { name: 'Native Checkout', state: { routes } }],
+      },
+    },
+  )
+  await waitFor(() => expect(page?.address).toBe(redirectUrl))
+  return {
+    container,
+    screens: () =>
+      container
+        .getRootState()
+        ?.routes.at(-1)
+        ?.state?.routes.map(({ name }) => name),
+    /** Presses a button of the payment page. */
+    choose: (choice: string) =>
+      fetch(redirectUrl, {
+        method: 'POST',
+        body: new URLSearchParams({ choice }),
+        redirect: 'manual',
+      }),
+  }
+}
+
+test.each([
+  ['pay', ['Cart', 'Order Confirmation']],
+  ['wait', ['Cart', 'Order Confirmation']],
+  ['decline', ['Cart', 'Order Summary']],
+  ['cancel', ['Cart', 'Order Summary']],
+])('after the choice "%s" on the payment page come %j', async (choice, expected) => {
+  const { screens, choose } = await openPayment()
+  await choose(choice)
+  await tell('payment_complete', 'https://other.example/')
+  await tell('something_else')
+  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(0)
+  await tell('payment_complete')
+  await tell('payment_complete')
+  await waitFor(() => expect(screens()).toEqual(expected))
+  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(1)
+  const isPlaced = expected.includes('Order Confirmation')
+  if (isPlaced) await screen.findByTestId('confirmation-total')
+  // What is still to be paid has no number yet, and may be paid in another way than was chosen here.
+  const isOpen = choice === 'wait'
+  expect(screen.queryAllByTestId('confirmation-to-be-paid')).toHaveLength(isOpen ? 1 : 0)
+  expect(screen.queryAllByTestId('confirmation-payment')).toHaveLength(choice === 'pay' ? 1 : 0)
+  await waitFor(() => expect(useMessageStore.getState().messages).toHaveLength(isPlaced ? 0 : 1))
+})
+
+test('a state that could not be had is asked for again, and the summary says so', async () => {
+  const { screens, choose } = await openPayment()
+  await choose('pay')
+  await sandbox.control('faults', { path: '/cloud/extpay', status: 500, times: 1 })
+  await tell('payment_complete')
+  const again = await screen.findByTestId('order-unknown-retry')
+  expect(useMessageStore.getState().messages).toMatchObject([
+    { category: 'CHECKOUT', text: expect.stringContaining('do not know yet') },
+  ])
+  const closed = page
+  fireEvent.click(again)
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+  // The payment page does not open once more for that.
+  expect(page).toBe(closed)
+})
+
+test.each([
+  ['', ['Cart', 'Order Summary']],
+  ['pay', ['Cart', 'Order Confirmation']],
+])('the back key after the choice "%s" leads to %j', async (choice, expected) => {
+  const { container, screens, choose } = await openPayment()
+  if (choice) await choose(choice)
+  act(() => container.goBack())
+  await waitFor(() => expect(screens()).toEqual(expected))
+})
+
+test('who pays and presses the back key at once is not asked to pay again', async () => {
+  const { container, screens } = await openPayment()
+  await sandbox.control('faults', { path: '/cloud/extpay', delay: 500, times: 1 })
+  act(() => container.goBack())
+  // Its service still calls the payment pending.
+  await tell('payment_complete')
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+})
+
+test('nobody pays for the person before them', async () => {
+  const { screens, choose } = await openPayment()
+  await choose('pay')
+  await act(() => useAuthStore.getState().customSignIn('distributor', 'pelto'))
+  await waitFor(() => expect(screens()).toEqual(['Cart']))
+  await tell('payment_complete')
+  expect(screens()).toEqual(['Cart'])
+  expect(await sandbox.requests('/cloud/extpay')).toHaveLength(0)
+})
