@@ -920,6 +920,22 @@ const pelto = {
     ja: 'ログイン前に選んだ商品の一部がカートに入っていません。この注文には含まれません。',
     'zh-chs': '您登录前选择的部分商品未能进入购物车，不包含在本次订单中。',
   }),
+  paymentPageFailed: text({
+    en: 'The payment page could not be shown. Please try again: we will first ask how your payment stands, so you do not pay twice.',
+    es: 'No se ha podido mostrar la página de pago. Inténtalo de nuevo: primero consultaremos el estado de tu pago, así no pagarás dos veces.',
+    fr: 'La page de paiement n’a pas pu s’afficher. Veuillez réessayer : nous vérifierons d’abord où en est votre paiement, pour que vous ne payiez pas deux fois.',
+    de: 'Die Zahlungsseite konnte nicht angezeigt werden. Bitte versuchen Sie es erneut: Wir fragen zuerst nach, wie es um Ihre Zahlung steht, damit Sie nicht doppelt bezahlen.',
+    ja: 'お支払いページを表示できませんでした。もう一度お試しください。二重のお支払いを防ぐため、先にお支払いの状況を確認します。',
+    'zh-chs': '无法显示付款页面。请重试：我们会先查询您的付款状态，以免重复付款。',
+  }),
+  paymentPageLate: text({
+    en: 'The payment page is taking longer than usual. It is still loading, and will open by itself.',
+    es: 'La página de pago está tardando más de lo habitual. Sigue cargándose y se abrirá sola.',
+    fr: 'La page de paiement met plus de temps que d’habitude. Elle est en cours de chargement et s’ouvrira d’elle-même.',
+    de: 'Die Zahlungsseite braucht länger als sonst. Sie lädt noch und öffnet sich von selbst.',
+    ja: 'お支払いページの表示に時間がかかっています。読み込みが終わると自動的に開きます。',
+    'zh-chs': '付款页面的加载时间比平时长。页面仍在加载，完成后会自动打开。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
