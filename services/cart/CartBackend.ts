@@ -18,6 +18,6 @@ export type CartCount = { itemCount?: number; anonymousCartId?: string }
 export type CartBackend = {
   getCart: (place: CartPlace) => Promise<CartCount>
   addToCart: (place: CartPlace, lines: CartLine[]) => Promise<CartCount>
-  /** Puts the visitor's cart into that of the person; undefined when there is none. */
-  mergeAnonymousCart: (place: CartPlace) => Promise<CartCount | undefined>
+  /** Puts a visitor's cart, which `anonymousCartId` names, into that of the person. */
+  mergeAnonymousCart: (place: CartPlace) => Promise<CartCount>
 }

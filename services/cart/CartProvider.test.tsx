@@ -5,9 +5,9 @@ import { setConfigurations } from '../configuration/configurationStore'
 import { setLocalization } from '../localization/localization'
 import { pageShown } from '../navigation/firstPage'
 import { useAuthStore } from '../signIn/authStore'
-import { useAnonymousCarts } from './anonymousCarts'
 import { CartProvider } from './CartProvider'
 import { useCart } from './useCart'
+import { shopsWaitingCarts } from './waitingCarts'
 
 const openApp = () => renderHook(useCart, { wrapper: CartProvider }).result
 
@@ -34,7 +34,7 @@ test('has no cart outside of its provider', () => {
 test('shows the cart of the last visit behind the first page, and then adds to it', async () => {
   await setLocalization('DE', 'de')
   await storage.setItem('cartId', JSON.stringify({ anonymousCartMap: { DE: 'a/1' }, userId: '' }))
-  await useAnonymousCarts.persist.rehydrate()
+  shopsWaitingCarts.restart()
   let quantity = 2
   const sent = playServer(({ method }) => {
     if (method === 'put') quantity += 1

@@ -78,9 +78,7 @@ export const CloudCartBackend: CartBackend = {
 
   async mergeAnonymousCart(place) {
     const { accountNumber, anonymousCartId, country } = place
-    if (!anonymousCartId) return undefined
     const body = { country, type: 'market', accountId: accountNumber }
-    const merged = await ask(place, 'mergeAnonymousCart', anonymousCartId, { method: 'put', body })
-    return { ...merged, anonymousCartId: '' }
+    return ask(place, 'mergeAnonymousCart', anonymousCartId, { method: 'put', body })
   },
 }

@@ -7,7 +7,8 @@ const visitor: CartPlace = {
   country: 'KR',
   language: 'ko',
   accountNumber: '',
-  anonymousCartId: '',
+  anonymousCartId: 'visitors',
+  saveAnonymousCartId() {},
   isOnPlatform: false,
   configurations: { KR_CART_API_URL: 'https://kr', KR_API_CLIENT: 'client', KR_API_KEY: 'key' },
   isCurrent: () => true,
@@ -40,7 +41,7 @@ test('sends nothing twice that has arrived without an answer', async () => {
 
   isLost = false
   await KrCartBackend.addToCart(visitor, [line('cream', 1)])
-  expect(await KrCartBackend.mergeAnonymousCart(member)).toEqual({ anonymousCartId: '' })
+  expect(await KrCartBackend.mergeAnonymousCart(member)).toEqual({})
   expect(await count(member)).toBe(4)
   expect(await count(visitor)).toBe(0)
   const changes = sent.filter(({ method }) => method !== 'get')

@@ -1,3 +1,4 @@
+import { randomUuid } from '@qv/platform/random'
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
 import { hadNoAnswer } from '../http/ServiceError'
@@ -16,11 +17,13 @@ type VisitorsLine = {
   sent?: { accountNumber: string; quantity: number; held: number }
 }
 
+type VisitorsCart = Map<string, VisitorsLine>
+
 /**
- * The service has carts for members only, so the app itself keeps a visitor's, as long as it runs.
+ * The service has carts for members only, so the app itself keeps those of visitors, by their ids, as
+ * long as it runs.
  */
-const visitorsCart = new Map<string, VisitorsLine>()
-const visitorsCartId = 'KrAnonymousCart'
+const visitorsCarts = new Map<string, VisitorsCart>()
 
 const sum = (quantities: number[]) => quantities.reduce((total, quantity) => total + quantity, 0)
 
@@ -46,46 +49,55 @@ const findQuantities = async (place: CartPlace) =>
 const getQuantities = async (place: CartPlace) => (await findQuantities(place)) ?? {}
 
 /** The service wants PUT for a product that the cart has. Either way `quantity` is what to add. */
-const add = async (place: CartPlace, held: Quantities, sku: string, quantity: number) =>
-  callService({
+async function add(place: CartPlace, held: Quantities, sku: string, quantity: number) {
+  const { accountNumber } = place
+  await callService({
     ...(await request(place)),
     method: held[sku] ? 'put' : 'post',
-    timeout: 20_000,
-    body: { memberId: place.accountNumber, sku, quantity },
+    body: { memberId: accountNumber, sku, quantity },
   })
+  held[sku] = (held[sku] ?? 0) + quantity
+  // These are none of those that were sent without an answer.
+  for (const cart of visitorsCarts.values()) {
+    const sent = cart.get(sku)?.sent
+    if (sent?.accountNumber === accountNumber) sent.held += quantity
+  }
+}
 
 /** Korea's cart service */
 export const KrCartBackend: CartBackend = {
   async getCart(place) {
-    if (!place.accountNumber)
-      return { itemCount: sum([...visitorsCart.values()].map(it => it.quantity)) }
+    if (!place.accountNumber) {
+      const cart = visitorsCarts.get(place.anonymousCartId) ?? new Map()
+      return { itemCount: sum([...cart.values()].map(it => it.quantity)) }
+    }
     const quantities = await findQuantities(place)
     return { itemCount: quantities && sum(Object.values(quantities)) }
   },
 
   async addToCart(place, lines) {
     if (!place.accountNumber) {
+      const id = place.anonymousCartId || `KrAnonymousCart ${randomUuid()}`
+      const cart: VisitorsCart = visitorsCarts.get(id) ?? new Map()
       for (const { sku, quantity } of lines) {
-        const line = visitorsCart.get(sku) ?? { quantity: 0 }
-        visitorsCart.set(sku, { ...line, quantity: line.quantity + quantity })
+        const line = cart.get(sku) ?? { quantity: 0 }
+        cart.set(sku, { ...line, quantity: line.quantity + quantity })
       }
-      return { anonymousCartId: visitorsCartId }
+      visitorsCarts.set(id, cart)
+      return { anonymousCartId: id }
     }
     const held = await getQuantities(place)
-    for (const { sku, quantity } of lines) {
-      await add(place, held, sku, quantity)
-      held[sku] = (held[sku] ?? 0) + quantity
-      const sent = visitorsCart.get(sku)?.sent
-      if (sent?.accountNumber === place.accountNumber) sent.held += quantity
-    }
+    for (const { sku, quantity } of lines) await add(place, held, sku, quantity)
     return {}
   },
 
   async mergeAnonymousCart(place) {
     const { accountNumber, anonymousCartId } = place
-    if (!anonymousCartId && visitorsCart.size === 0) return undefined
+    const cart = visitorsCarts.get(anonymousCartId)
+    // The app has been closed since.
+    if (!cart) return {}
     const held = await getQuantities(place)
-    for (const [sku, line] of visitorsCart) {
+    for (const [sku, line] of cart) {
       const { sent } = line
       const count = held[sku] ?? 0
       if (sent?.accountNumber === accountNumber && count >= sent.held + sent.quantity)
@@ -94,13 +106,13 @@ export const KrCartBackend: CartBackend = {
       const { quantity } = line
       try {
         if (quantity > 0) await add(place, held, sku, quantity)
-        visitorsCart.delete(sku)
+        cart.delete(sku)
       } catch (error) {
         if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
       }
     }
-    if (visitorsCart.size > 0)
-      throw new Error(`${visitorsCart.size} products did not reach the member's cart`)
-    return { anonymousCartId: '' }
+    if (cart.size > 0) throw new Error(`${cart.size} products did not reach the member's cart`)
+    visitorsCarts.delete(anonymousCartId)
+    return {}
   },
 }

@@ -4,9 +4,10 @@ import { callService, type ServiceCall } from '../http/callService'
 import { isFailure } from '../http/ServiceError'
 import { serviceHeaders } from '../http/serviceHeaders'
 import { getMaraltUser, joinSession } from '../signIn/maraltSession'
-import { getSessionId, getVisitorSessionId } from '../signIn/sessionId'
-import type { CartBackend } from './CartBackend'
-import type { CartPlace } from './cartPlace'
+import { getSessionId, getVisitorSessionId, saveSessionId } from '../signIn/sessionId'
+import type { CartBackend, CartCount } from './CartBackend'
+import { type CartPlace, platform } from './cartPlace'
+import { shopsWaitingCarts } from './waitingCarts'
 
 /** The code of the platform's answer about an empty cart */
 const emptyCart = 'EOCACG0001'
@@ -14,14 +15,40 @@ const emptyCart = 'EOCACG0001'
 type Answer = { code?: string; value?: { count?: number } }
 type Headers = Record<string, string>
 
+/** Of a session only this lies beside its owner: it tells sessions apart, and is of no use to anybody. */
+const nameOf = (session: string) => session.slice(-6)
+
+/** Sessions that wait for their owner while the phone has another. They are secrets, so nothing stores them. */
+const waitingSessions = new Map<string, string>()
+
+/**
+ * The visitor's session, whose name is `anonymousCartId`. One that nobody knows yet is theirs, too:
+ * earlier versions of the app have left it.
+ */
+async function findSession(name: string): Promise<string | null> {
+  const session = await getVisitorSessionId()
+  if (!session || nameOf(session) === name) return session
+  if (!(await shopsWaitingCarts.has(nameOf(session)))) return session
+  waitingSessions.set(nameOf(session), session)
+  await saveSessionId('')
+  return null
+}
+
 /**
  * Sends with the visitor's session, which has their cart. A new one begins only when the platform
  * refuses it.
  */
-async function asVisitor<T>(send: (headers: Headers) => Promise<T>): Promise<T> {
-  const sendWith = (id: string) =>
-    send(cookieHeaders({ 'x-role-user': 'ROLE_ACCOUNT_BUYER_ADMIN', 'x-sk-session-id': id }))
-  const known = await getVisitorSessionId()
+async function asVisitor(
+  { anonymousCartId }: CartPlace,
+  send: (headers: Headers) => Promise<CartCount>,
+): Promise<CartCount> {
+  const sendWith = async (id: string) => ({
+    ...(await send(
+      cookieHeaders({ 'x-role-user': 'ROLE_ACCOUNT_BUYER_ADMIN', 'x-sk-session-id': id }),
+    )),
+    anonymousCartId: nameOf(id),
+  })
+  const known = await findSession(anonymousCartId)
   try {
     if (known) return await sendWith(known)
   } catch (error) {
@@ -33,10 +60,11 @@ async function asVisitor<T>(send: (headers: Headers) => Promise<T>): Promise<T> 
   return sendWith(id)
 }
 
-async function ask<Result>(
-  { accountNumber, configurations, country, language, getAccessToken }: CartPlace,
-  { address, params, ...call }: ServiceCall<Result, Answer>,
-): Promise<Result> {
+async function ask(
+  place: CartPlace,
+  { address, params, ...call }: ServiceCall<CartCount, Answer>,
+): Promise<CartCount> {
+  const { accountNumber, configurations, country, language, getAccessToken } = place
   const send = (headers: Headers) =>
     callService({
       ...call,
@@ -50,11 +78,8 @@ async function ask<Result>(
     })
   return accountNumber
     ? send({ Authorization: `bearer ${await getAccessToken()}` })
-    : asVisitor(send)
+    : asVisitor(place, send)
 }
-
-/** The session that belongs to the account already, so that it is joined only once */
-let joinedSession: string | null = null
 
 /** The commerce platform, in the markets that are on it */
 export const MaraltCartBackend: CartBackend = {
@@ -66,18 +91,35 @@ export const MaraltCartBackend: CartBackend = {
       }),
     }),
 
-  async addToCart(place, lines) {
+  addToCart(place, lines) {
     const body = lines.map(({ maraltLine }) => maraltLine)
     const params = { isNativeApp: 'true' }
-    await ask(place, { method: 'post', address: '/carts/USER/items', params, body })
-    return {}
+    return ask(place, {
+      method: 'post',
+      address: '/carts/USER/items',
+      params,
+      body,
+      read: () => ({}),
+    })
   },
 
-  async mergeAnonymousCart() {
-    const id = await getSessionId()
-    if (!id || id === joinedSession) return undefined
+  async mergeAnonymousCart({ anonymousCartId: name }) {
+    const session = await getSessionId()
+    // It is kept here, since a sign-out while it is joined deletes it on the phone.
+    if (session) waitingSessions.set(nameOf(session), session)
+    const waiting = waitingSessions.get(name)
+    // The app has been closed since another visitor came.
+    if (!waiting) return {}
+    if (waiting !== session) await saveSessionId(waiting, { isPersonal: false })
     await joinSession()
-    joinedSession = await getSessionId()
+    waitingSessions.delete(name)
     return {}
   },
+}
+
+/** A session that an earlier version of the app has left belongs to whoever is there first. */
+export async function adoptSession(): Promise<void> {
+  const visitors = await shopsWaitingCarts.ofVisitor(platform)
+  const session = await getVisitorSessionId()
+  if (session && !(await shopsWaitingCarts.has(nameOf(session)))) visitors.save(nameOf(session))
 }

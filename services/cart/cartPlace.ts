@@ -1,16 +1,18 @@
 import { type Configurations, getConfigurations } from '../configuration/configurationStore'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { toggles } from '../featureToggles/toggles'
-import { getAnonymousCartId, readAnonymousCarts } from './anonymousCarts'
 import { type Buyer, findBuyer } from './buyer'
 import { getCartMarket, rememberBuyer } from './cartMarket'
+import { shopsWaitingCarts } from './waitingCarts'
 
 /** Whose cart it is, and in which market. `isCurrent` turns false when either changes. */
 export type CartPlace = Buyer & {
   country: string
   language: string
-  /** Of the visitor's cart in this country; empty when there is none */
+  /** Of the visitor's cart in this country; empty when there is none, and for who is signed in */
   anonymousCartId: string
+  /** Keeps the id that an answer brings, for whoever the cart belongs to by then. */
+  saveAnonymousCartId: (id: string) => void
   /** Whether the cart lies on the commerce platform */
   isOnPlatform: boolean
   /** Those of the country. The app may have others by the time that they are needed. */
@@ -21,9 +23,11 @@ export const isOnPlatform = () =>
   Boolean(getConfigurations().MARALT_ACTIVE) &&
   useFeatureFlagStore.getState().isEnabled(toggles.commercePlatform)
 
+/** Visitors have one cart for all countries of the platform: it lies in their session. */
+export const platform = 'platform'
+
 /** The place of the moment; undefined while something of it is not known yet. */
 export async function findCartPlace(): Promise<CartPlace | undefined> {
-  await readAnonymousCarts()
   const buyer = await findBuyer()
   const market = getCartMarket()
   const configurations = getConfigurations()
@@ -33,12 +37,16 @@ export async function findCartPlace(): Promise<CartPlace | undefined> {
 
   const isSameBuyer = rememberBuyer()
   const isPlatform = isOnPlatform()
+  const visitors = buyer.accountNumber
+    ? undefined
+    : await shopsWaitingCarts.ofVisitor(isPlatform ? platform : market.country)
   return {
     ...market,
     ...buyer,
     configurations,
     isOnPlatform: isPlatform,
-    anonymousCartId: getAnonymousCartId(market.country),
+    anonymousCartId: visitors?.id ?? '',
+    saveAnonymousCartId: id => visitors?.save(id),
     isCurrent: () => buyer.isCurrent() && isSameBuyer() && isOnPlatform() === isPlatform,
   }
 }

@@ -6,10 +6,10 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { waitFor } from '@testing-library/dom'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { useAuthStore } from '../signIn/authStore'
-import { useAnonymousCarts } from './anonymousCarts'
 import { rememberBuyer } from './cartMarket'
 import { useCartStore } from './cartStore'
 import { addItemToCart, followCart, reload } from './shopCart'
+import { shopsWaitingCarts } from './waitingCarts'
 
 /** A market for each service that has carts, and how a visitor's does not come into an account */
 const markets = [
@@ -32,6 +32,7 @@ const signInAs = (person: string) => useAuthStore.getState().customSignIn(person
 const signOut = () => useAuthStore.getState().customSignOut()
 
 const breakDown = (fault: object) => sandbox.control('faults', fault)
+const repair = () => fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
 
 /** Once all that was asked for has been done */
 async function expectCount(itemCount: number) {
@@ -39,8 +40,9 @@ async function expectCount(itemCount: number) {
   expect(useCartStore.getState()).toMatchObject({ itemCount })
 }
 
+/** As after a restart */
 function forgetAll() {
-  useAnonymousCarts.setState(useAnonymousCarts.getInitialState(), true)
+  shopsWaitingCarts.restart()
   useCartStore.setState(useCartStore.getInitialState(), true)
 }
 
@@ -74,7 +76,7 @@ test.each(markets)('what a visitor adds %s goes into their account once', async 
 })
 
 test.each(markets)(
-  'a cart %s that cannot be merged stays until it can',
+  'a cart %s that cannot be merged waits for its account, and nobody else gets it',
   async (_, country, fault) => {
     await shopIn(country)
     stop = followCart()
@@ -83,14 +85,36 @@ test.each(markets)(
     await signInAs('customer')
     await expectCount(0)
     await signOut()
-    await expectCount(1)
-    await signInAs('customer')
+    await repair()
     await expectCount(0)
-    await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
     expect(await add(lilac, 2)).toBe(true)
+    await expectCount(2)
+    await signInAs('distributor')
+    await expectCount(2)
+    await signOut()
+    expect(await add(lilac, 2)).toBe(true)
+    await signInAs('customer')
     await expectCount(3)
     await signOut()
     await expectCount(0)
+  },
+)
+
+test.each(markets)(
+  'a cart %s goes to who signs in elsewhere, and not to the next person',
+  async (_, country) => {
+    await shopIn(country)
+    stop = followCart()
+    expect(await add(pearl)).toBe(true)
+    await shopIn('AU')
+    await signInAs('customer')
+    await expectCount(0)
+    await signOut()
+    await signInAs('distributor')
+    await shopIn(country)
+    await expectCount(0)
+    await signInAs('customer')
+    await expectCount(1)
   },
 )
 
@@ -123,7 +147,7 @@ test.each([
   stop = followCart()
   await expectCount(0)
   bench.appState('background')
-  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await repair()
   bench.appState('active')
   await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 3 }))
 })
@@ -139,7 +163,7 @@ test('asks no more for a cart that nobody sees, until it is the one in use again
   await breakDown({ path: '/cloud/cart/v2/getCart', status: 503 })
   stop = followCart()
   await expectCount(0)
-  await fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
+  await repair()
   const asked = async () => (await sandbox.requests('/cloud/cart/v2/getCart')).length
   const before = await asked()
   bench.appState('background')
@@ -188,8 +212,6 @@ test('keeps a cart for each market, whenever its answer comes, and over a restar
   expect(JSON.parse(stored)).toEqual({ anonymousCartMap: { GB: id, AU: id }, userId: '' })
   stop()
   forgetAll()
-  await storage.setItem('cartId', stored)
-  await useAnonymousCarts.persist.rehydrate()
   stop = followCart()
   await expectCount(2)
   await shopIn('GB')

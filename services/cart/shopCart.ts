@@ -4,18 +4,18 @@ import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { toggles } from '../featureToggles/toggles'
 import { hadNoAnswer } from '../http/ServiceError'
 import { describeError } from '../logging/describeError'
-import { getAnonymousCartId, saveAnonymousCartId } from './anonymousCarts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
 import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
-import { type CartPlace, findCartPlace, isOnPlatform } from './cartPlace'
+import { type CartPlace, findCartPlace, isOnPlatform, platform } from './cartPlace'
 import { useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
-import { MaraltCartBackend } from './MaraltCartBackend'
+import { adoptSession, MaraltCartBackend } from './MaraltCartBackend'
 import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
+import { shopsWaitingCarts } from './waitingCarts'
 
 /** Whatever asks for a cart or changes it, so that no answer is older than what is shown. */
 const inTurn = createTurns()
@@ -25,27 +25,26 @@ function backendOf({ isOnPlatform, country }: CartPlace): CartBackend {
   return country === 'KR' ? KrCartBackend : CloudCartBackend
 }
 
+const logFailure = (error: unknown) =>
+  console.error('The cart was not loaded', describeError(error))
+
 /** Whose cart the store's `itemCount` is about; undefined until that is known. */
 let counted: CartPlace | undefined
 /** The latest question about the count has no answer, or none yet. */
 let isCountMissing = false
 
-/**
- * The id of a visitor's cart is kept by country. The count is dropped if the person or the market has
- * changed.
- */
+/** The shop's page finds a visitor's cart by its id. That of the platform finds it by the session. */
+const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
+  place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
+
+/** The count is dropped if the person or the market has changed. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
-  if (anonymousCartId !== undefined)
-    saveAnonymousCartId(place.country, anonymousCartId, place.accountNumber)
-  if (!place.isCurrent()) return
-  if (itemCount !== undefined) {
-    counted = place
-    isCountMissing = false
-  }
-  useCartStore.setState({
-    anonymousCartId: getAnonymousCartId(place.country),
-    ...(itemCount !== undefined && { itemCount }),
-  })
+  if (anonymousCartId !== undefined) place.saveAnonymousCartId(anonymousCartId)
+  showVisitorsCart(place, anonymousCartId)
+  if (!place.isCurrent() || itemCount === undefined) return
+  counted = place
+  isCountMissing = false
+  useCartStore.setState({ itemCount })
 }
 
 async function load(place: CartPlace) {
@@ -59,35 +58,44 @@ const raiseVersion = (place: CartPlace) =>
   place.isCurrent() &&
   useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
 
-/**
- * Brings the visitor's cart into the account. If that fails it is kept, and tried again the next time.
- */
+/** Gives what the account has then, if anything came. A cart that does not come waits for another time. */
+async function mergeFrom(country: string, place: CartPlace): Promise<CartCount | undefined> {
+  let merged: CartCount | undefined
+  for (const id of await shopsWaitingCarts.waitingFor(place.accountNumber, country)) {
+    try {
+      merged = await backendOf(place).mergeAnonymousCart({ ...place, anonymousCartId: id })
+      shopsWaitingCarts.forget(id)
+    } catch (error) {
+      console.error("The visitor's cart did not reach the account", describeError(error))
+    }
+  }
+  return merged
+}
+
+/** Brings the visitors' carts that wait for this account into it. */
 async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
-  try {
-    const merged = await backendOf(place).mergeAnonymousCart(place)
-    if (!merged) return undefined
-    counted = undefined
-    keep(place, merged)
-    raiseVersion(place)
-    return merged
-  } catch (error) {
-    console.error("The visitor's cart did not reach the account", describeError(error))
-  }
+  await adoptSession().catch(logFailure)
+  // The platform can be reached from every market, and its session would not wait for long.
+  const fromPlatform = await mergeFrom(platform, { ...place, isOnPlatform: true })
+  const merged = place.isOnPlatform ? fromPlatform : await mergeFrom(place.country, place)
+  if (!merged) return undefined
+  counted = undefined
+  keep(place, merged)
+  raiseVersion(place)
+  return merged
 }
 
 async function synchronise() {
   isCountMissing = false
   const place = await findCartPlace()
   if (!place) return
+  showVisitorsCart(place)
   const merged = await merge(place)
   if (merged?.itemCount === undefined) await load(place)
   // The platform's page knows people by their tokens, whether or not there was something to merge.
   if (!merged && place.isOnPlatform && place.accountNumber) raiseVersion(place)
 }
-
-const logFailure = (error: unknown) =>
-  console.error('The cart was not loaded', describeError(error))
 
 /** Counts again what is in the cart, if `isMeant` says so of it. */
 export const reload = (isMeant: (place: CartPlace) => boolean = () => true): Promise<void> =>

@@ -143,8 +143,8 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
       const own = visit
       await ready()
       if (own.owner === undefined) dropUnknown()
-      const isOwn = (it: WaitingCart) => it.country === country && it.owner === own.owner
-      const id = carts.findLast(isOwn)?.id ?? ''
+      const isVisitors = (it: WaitingCart) => it.country === country && it.owner === undefined
+      const id = own.owner === undefined ? (carts.findLast(isVisitors)?.id ?? '') : ''
       return {
         id,
         save(next: string) {
@@ -162,6 +162,12 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
       await ready()
       const isTheirs = (it: WaitingCart) => it.owner === accountNumber && it.country === country
       return carts.filter(isTheirs).map(({ id }) => id)
+    },
+
+    /** Whether a cart is known here, whoever it belongs to */
+    async has(id: string): Promise<boolean> {
+      await ready()
+      return carts.some(it => it.id === id)
     },
 
     /** Called once a cart has gone into its account, so that this does not happen twice */
