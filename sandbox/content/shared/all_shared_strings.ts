@@ -936,6 +936,15 @@ const pelto = {
     ja: 'お支払いページの表示に時間がかかっています。読み込みが終わると自動的に開きます。',
     'zh-chs': '付款页面的加载时间比平时长。页面仍在加载，完成后会自动打开。',
   }),
+  // The button that places an order, where the texts of the order's summary have no name for it
+  placeMyOrder: text({
+    en: 'Place my order',
+    es: 'Realizar pedido',
+    fr: 'Passer ma commande',
+    de: 'Zahlungspflichtig bestellen',
+    ja: '注文を確定する',
+    'zh-chs': '提交订单',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
