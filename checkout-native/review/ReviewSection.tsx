@@ -37,7 +37,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
   const lines = pairLines(cart.lineItems, order.lineItems ?? [])
   const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
   const { isBusy, run } = useOneRun()
-  const checkout = useSharedText('checkout', 'Checkout')
+  const placeMyOrder = useSharedText('placeMyOrder', 'Place my order')
 
   const { itemSubtotal, shipping, grandTotal, tax } = order.orderTotals ?? {}
   const isPriced = typeof grandTotal === 'number'
@@ -87,7 +87,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
       </View>
       <View style={styles.button}>
         <FormButton
-          label={texts.placeMyOrderText || checkout}
+          label={texts.placeMyOrderText || placeMyOrder}
           disable={!isReady || isPricing || isBusy}
           onPress={() => run(async () => create())}
           testId="review-place-order"

@@ -47,6 +47,8 @@ test('shows each line with the price of all its pieces, and what is not known as
   expect(texts('review-line-price')).toEqual(['$25.00', '$9.00', '----'])
   expect(texts('review-line-psv')).toEqual(['\u00a010.00', '\u00a0----', '\u00a0----'])
   expect(texts('review-subtotal')).toEqual([' (4)$34.00'])
+  // The editors have written none.
+  expect(texts('review-place-order')).toEqual(['Place my order'])
   expect([texts('review-total'), texts('review-tax')]).toEqual([['$1,234.50'], ['$0.00']])
   act(() => store().setOrder(new Order({ ...priced, currencyCode: '$' })))
   expect(texts('review-total')).toEqual(['$1,234.50'])
