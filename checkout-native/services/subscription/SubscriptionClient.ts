@@ -55,7 +55,7 @@ type Answer = {
   ZrmShipImmediateResponse?: { salesOrderResponse?: SalesOrderResponse | null } | null
 }
 
-function readResult(order: Order, answer: Answer = {}): OrderServiceResult {
+function readResult(order: Order, answer: Answer): OrderServiceResult {
   const { SalesOrderResponse: plain, ZrmResponse: recurring } = answer
   const first = answer.ZrmShipImmediateResponse?.salesOrderResponse
   const sent = { ...order, orderTotals: null }
@@ -109,8 +109,15 @@ const totalsForm = {
 }
 
 function readSubscription(detail: SubscriptionDetail | null | undefined): Subscription {
-  if (!detail) throw new TypeError('a recurring order was expected')
+  if (!isRecord(detail)) throw new TypeError('a recurring order was expected')
   return new Subscription(detail)
+}
+
+/** Undefined where there is nothing; anything but a record is no answer. */
+function recordIn<T extends object>(value: T | null | undefined): T | undefined {
+  if (value === null || value === undefined) return undefined
+  if (!isRecord(value)) throw new TypeError('a record was expected')
+  return value
 }
 
 /** Reads, prices, places and changes the recurring orders of whoever is signed in. */
@@ -131,7 +138,7 @@ export class SubscriptionClient {
     return this.#call(accountNumber => ({
       address: this.#subscriptions('status', accountNumber),
       params: { countryGroup: this.#market.country, locale: localeOf(this.#market) },
-      read: (answer?: { ZRMMemberStatusResponse?: unknown }) => answer?.ZRMMemberStatusResponse,
+      read: (answer: { ZRMMemberStatusResponse?: unknown }) => answer.ZRMMemberStatusResponse,
     }))
   }
 
@@ -139,9 +146,8 @@ export class SubscriptionClient {
     return this.#call(accountNumber => ({
       address: this.#subscriptions('list', accountNumber),
       params: { countries: this.#market.country, locale: localeOf(this.#market) },
-      // An empty answer ends the call as broken: an order that is looked for may be in the list.
       read: (answer: { ZRMListResponse?: { ZRM?: SubscriptionDetail[] | null } | null }) =>
-        (answer.ZRMListResponse?.ZRM ?? []).map(detail => new Subscription(detail)),
+        (recordIn(answer.ZRMListResponse)?.ZRM ?? []).map(readSubscription),
     }))
   }
 
@@ -149,8 +155,8 @@ export class SubscriptionClient {
     return this.#call(() => ({
       address: this.#subscriptions(id),
       params: { countryCode: this.#market.country, locale: localeOf(this.#market) },
-      read: (answer?: { ZRMResponse?: { ZRMDetail?: SubscriptionDetail | null } | null }) =>
-        readSubscription(answer?.ZRMResponse?.ZRMDetail),
+      read: (answer: { ZRMResponse?: { ZRMDetail?: SubscriptionDetail | null } | null }) =>
+        readSubscription(answer.ZRMResponse?.ZRMDetail),
     }))
   }
 
@@ -187,7 +193,7 @@ export class SubscriptionClient {
         zrm: { SalesOrder: order.toSubscriptionUpdateRequest(), timestamp: Date.now() },
         doc_number: order.orderId,
       },
-      read: (answer?: Answer) => readSubscription(answer?.ZrmResponse?.ZRMDetail),
+      read: (answer: Answer) => readSubscription(answer.ZrmResponse?.ZRMDetail),
     }))
   }
 
@@ -230,11 +236,23 @@ export class SubscriptionClient {
     }))
   }
 
-  async #call<Result, Answer>(
-    describe: (accountNumber: string) => ServiceCall<Result, Answer>,
+  /** An answer that is no record ends the call as broken: what it does not tell may be there. */
+  async #call<Result, Answer extends object>(
+    describe: (accountNumber: string) => ServiceCall<Result, Answer> & {
+      read: (answer: Answer) => Result
+    },
   ): Promise<Result> {
     try {
-      return await callForPerson(this.#market, describe)
+      return await callForPerson(this.#market, accountNumber => {
+        const { read, ...call } = describe(accountNumber)
+        return {
+          ...call,
+          read(answer?: Answer) {
+            if (!isRecord(answer)) throw new TypeError('a record was expected')
+            return read(answer)
+          },
+        }
+      })
     } catch (error) {
       if (!(error instanceof ServiceError) || !error.status) throw error
       const { messages } = isRecord(error.answer) ? error.answer : {}

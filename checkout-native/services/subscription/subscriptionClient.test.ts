@@ -120,8 +120,30 @@ test('an answer that says nothing is no price, no list and no deletion', async (
   expect(await client().getSubscriptions()).toEqual([])
   expect(await client().deleteSubscription('7')).toBe(false)
   await expect(client().getSubscription('7')).rejects.toThrow('a recurring order was expected')
-  playServer(() => ({ data: null }))
-  await expect(client().getSubscriptions()).rejects.toMatchObject({ kind: 'broken' })
+})
+
+test.each([
+  ['null', null],
+  ['a list', [{}]],
+  ['a list in its record', { ZRMListResponse: [{}], ZRMResponse: [{}], ZrmResponse: [{}] }],
+  ['orders that are none', { ZRMListResponse: { ZRM: [[]] }, ZRMResponse: { ZRMDetail: [{}] } }],
+])('%s tells neither of an order nor that there is none', async (_, data) => {
+  playServer(() => ({ data }))
+  const change = new SubscriptionRequest({ order: { ...anOrder(), orderId: '7' } })
+  for (const answer of [
+    client().getSubscriptions(),
+    client().getSubscription('7'),
+    client().updateSubscription(change),
+  ])
+    await expect(answer).rejects.toMatchObject({ kind: 'broken' })
+  const isNoRecord = data === null || Array.isArray(data)
+  if (!isNoRecord) return
+  for (const answer of [
+    client().getUserStatus(),
+    client().simulateSubscription(anOrder(), options),
+    client().createSubscription(anOrder(), options),
+  ])
+    await expect(answer).rejects.toMatchObject({ kind: 'broken' })
 })
 
 test('changes a recurring order by its lines alone', async () => {
