@@ -15,7 +15,7 @@ export type FillRule = {
 
 /**
  * Fills a form with the place that its postal code has. As long as the code stays, so does what was
- * saved or typed, and only empty fields are filled.
+ * saved or typed, also while the answer is on its way.
  */
 export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: FillRule) {
   const { control, setValue, setError, clearErrors } = form
@@ -30,6 +30,8 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
    * The code to which the place in the form belongs, and the fields that the look-up has filled for it
    */
   const known = useRef({ code: postalCode, fields: [] as PlaceField[] })
+  /** The place as it was when the code last changed */
+  const former = useRef(place)
 
   function write(field: PlaceField, value: string) {
     setValue(field, value)
@@ -38,8 +40,12 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
 
   // The former place goes at once: an order could be sent there before the answer comes.
   const leavePlace = useEffectEvent((code: string) => {
+    former.current = { ...place }
     if (code === known.current.code) return
-    for (const field of known.current.fields) write(field, '')
+    for (const field of known.current.fields) {
+      write(field, '')
+      former.current[field] = ''
+    }
     known.current.fields = []
   })
   useEffect(() => leavePlace(postalCode), [postalCode])
@@ -53,11 +59,12 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
     if (status !== 'SUCCESS') return
 
     clearErrors('postalCode')
-    known.current.fields = rule.fields.filter(field => answer[field])
+    const isTyped = (field: PlaceField) => (place[field] ?? '') !== (former.current[field] ?? '')
+    known.current.fields = rule.fields.filter(field => answer[field] && !isTyped(field))
     for (const field of known.current.fields)
       if (!isSame || !place[field]) write(field, answer[field] ?? '')
     const isListed = districtOptions.length === 0 || districtOptions.includes(district ?? '')
-    if (rule.listsDistricts && !isSame && !isListed) write('district', '')
+    if (rule.listsDistricts && !isSame && !isListed && !isTyped('district')) write('district', '')
   })
   useEffect(() => take(lookup), [lookup])
 

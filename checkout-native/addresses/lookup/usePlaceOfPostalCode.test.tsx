@@ -1,0 +1,75 @@
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { buyAs } from '@qv/testing/buyAs'
+import { act, renderHook } from '@testing-library/react'
+import { useForm } from 'react-hook-form'
+import {
+  type PostalRecord,
+  ShippingProfileClient,
+} from '../../services/profiles/ShippingProfileClient'
+import type { AddressValues } from '../AddressForm'
+import { type FillRule, usePlaceOfPostalCode } from './usePlaceOfPostalCode'
+
+let answers: Record<string, (places: PostalRecord[]) => Promise<void>>
+
+/** A form that looks its codes up, and what types into it */
+async function openForm(market: string, rule: FillRule, defaultValues: AddressValues = {}) {
+  await buyAs('7', market, 'en')
+  const { result } = renderHook(() => {
+    const form = useForm<AddressValues>({ defaultValues })
+    usePlaceOfPostalCode(form, market, rule)
+    return form
+  })
+  await act(async () => {})
+  return {
+    values: () => result.current.getValues(),
+    type: (name: keyof AddressValues, text: string) =>
+      act(async () => result.current.setValue(name, text)),
+  }
+}
+
+beforeEach(() => {
+  answers = {}
+  jest
+    .spyOn(ShippingProfileClient.prototype, 'getCitiesByPostalCode')
+    .mockImplementation(
+      (_, code) =>
+        new Promise(resolve => (answers[code] = places => act(async () => resolve(places)))),
+    )
+})
+afterEach(() => act(() => useAuthStore.setState(useAuthStore.getInitialState(), true)))
+
+test.each<[string, FillRule, PostalRecord, AddressValues]>([
+  [
+    'JP',
+    { fields: ['city', 'region', 'district'] },
+    { city: 'Shibuya', region: '13', district: 'Jingumae' },
+    { district: 'Jingumae 1-2-3' },
+  ],
+  [
+    'MX',
+    { fields: ['city', 'region'], listsDistricts: true },
+    { city: 'Cuauhtémoc', region: 'CMX', district: 'Condesa' },
+    { city: 'México', district: 'Roma' },
+  ],
+  ['MY', { fields: ['city', 'region'] }, { city: 'Ampang', region: '14' }, { city: 'KL' }],
+])('in %s, a late answer leaves what was typed meanwhile', async (market, rule, place, typed) => {
+  const { type, values } = await openForm(market, rule, { city: 'Old', region: '1' })
+  await type('postalCode', '1')
+  for (const [name, text] of Object.entries(typed)) await type(name as keyof AddressValues, text)
+  await answers['1']?.([place])
+  const found = Object.fromEntries(rule.fields.map(field => [field, place[field]]))
+  expect(values()).toMatchObject({ ...found, ...typed })
+
+  // It was typed for another code.
+  await type('postalCode', '2')
+  await answers['2']?.([{ city: 'Other', region: '2', district: 'Block' }])
+  expect(values()).toMatchObject({ city: 'Other', region: '2' })
+})
+
+test('who has emptied a field of a saved address finds it empty after the answer', async () => {
+  const saved = { postalCode: '1', city: 'Shibuya', region: '' }
+  const { type, values } = await openForm('JP', { fields: ['city', 'region'] }, saved)
+  await type('city', '')
+  await answers['1']?.([{ city: 'Shibuya', region: '13' }])
+  expect(values()).toMatchObject({ city: '', region: '13' })
+})
