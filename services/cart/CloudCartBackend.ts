@@ -22,6 +22,7 @@ async function ask(
       client_secret: needConfig('CUSTOMER_API_CLIENT_SECRET', configurations),
       ...(accountNumber && { Authorization: `JWT ${await place.getEidToken()}` }),
     },
+    timeout: place.timeLeft?.(),
     ...rest,
     read({ cart }: Answer = {}): CartCount {
       if (cart === undefined) {

@@ -27,11 +27,15 @@ const visitorsCarts = new Map<string, VisitorsCart>()
 
 const sum = (quantities: number[]) => quantities.reduce((total, quantity) => total + quantity, 0)
 
-const request = async ({ configurations, getAccessToken }: CartPlace, path = '') => ({
-  address: `${needConfig('KR_CART_API_URL', configurations)}/sales/v2.0/carts${path}`,
-  nameInLog: 'cart in Korea',
-  headers: krHeaders(await getAccessToken(), configurations),
-})
+async function request({ configurations, getAccessToken, timeLeft }: CartPlace, path = '') {
+  const headers = krHeaders(await getAccessToken(), configurations)
+  return {
+    address: `${needConfig('KR_CART_API_URL', configurations)}/sales/v2.0/carts${path}`,
+    nameInLog: 'cart in Korea',
+    headers,
+    timeout: timeLeft?.(),
+  }
+}
 
 /** Undefined when the answer says nothing of a cart. */
 const findQuantities = async (place: CartPlace) =>
@@ -51,8 +55,10 @@ const getQuantities = async (place: CartPlace) => (await findQuantities(place)) 
 /** The service wants PUT for a product that the cart has. Either way `quantity` is what to add. */
 async function add(place: CartPlace, held: Quantities, sku: string, quantity: number) {
   const { accountNumber } = place
+  const { timeout = 20_000, ...call } = await request(place)
   await callService({
-    ...(await request(place)),
+    ...call,
+    timeout,
     method: held[sku] ? 'put' : 'post',
     body: { memberId: accountNumber, sku, quantity },
   })
@@ -86,7 +92,10 @@ export const KrCartBackend: CartBackend = {
       visitorsCarts.set(id, cart)
       return { anonymousCartId: id }
     }
-    const held = await getQuantities(place)
+    const held = await getQuantities(place).catch((error: unknown) => {
+      // Unlike an addition without an answer, this has certainly not arrived.
+      throw new Error("The member's cart could not be read", { cause: error })
+    })
     for (const { sku, quantity } of lines) await add(place, held, sku, quantity)
     return {}
   },

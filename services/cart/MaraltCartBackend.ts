@@ -3,6 +3,7 @@ import { needConfig } from '../configuration/configurationStore'
 import { callService, type ServiceCall } from '../http/callService'
 import { isFailure } from '../http/ServiceError'
 import { serviceHeaders } from '../http/serviceHeaders'
+import { inTime } from '../inTime'
 import { getMaraltUser, joinSession } from '../signIn/maraltSession'
 import { getSessionId, getVisitorSessionId, saveSessionId } from '../signIn/sessionId'
 import type { CartBackend, CartCount } from './CartBackend'
@@ -68,6 +69,7 @@ async function ask(
   const send = (headers: Headers) =>
     callService({
       ...call,
+      timeout: place.timeLeft?.(),
       address: `${needConfig('MARALT_API_BASE_URL', configurations)}${address}`,
       headers: { ...serviceHeaders.json(), ...headers },
       params: {
@@ -103,7 +105,7 @@ export const MaraltCartBackend: CartBackend = {
     })
   },
 
-  async mergeAnonymousCart({ anonymousCartId: name }) {
+  async mergeAnonymousCart({ anonymousCartId: name, timeLeft }) {
     const session = await getSessionId()
     // It is kept here, since a sign-out while it is joined deletes it on the phone.
     if (session) waitingSessions.set(nameOf(session), session)
@@ -111,7 +113,7 @@ export const MaraltCartBackend: CartBackend = {
     // The app has been closed since another visitor came.
     if (!waiting) return {}
     if (waiting !== session) await saveSessionId(waiting, { isPersonal: false })
-    await joinSession()
+    await inTime(joinSession(), timeLeft?.())
     waitingSessions.delete(name)
     return {}
   },

@@ -17,7 +17,13 @@ export type CartPlace = Buyer & {
   isOnPlatform: boolean
   /** Those of the country. The app may have others by the time that they are needed. */
   configurations: Configurations
+  /** How long a request may take, where somebody waits; it throws once nobody does. */
+  timeLeft?: () => number
 }
+
+/** Leaves time for what follows. */
+export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
+  timeLeft ? { ...place, timeLeft: () => timeLeft() / 2 } : place
 
 export const isOnPlatform = () =>
   Boolean(getConfigurations().MARALT_ACTIVE) &&
@@ -27,7 +33,9 @@ export const isOnPlatform = () =>
 export const platform = 'platform'
 
 /** The place of the moment; undefined while something of it is not known yet. */
-export async function findCartPlace(): Promise<CartPlace | undefined> {
+export async function findCartPlace(
+  timeLeft?: CartPlace['timeLeft'],
+): Promise<CartPlace | undefined> {
   const buyer = await findBuyer()
   const market = getCartMarket()
   const configurations = getConfigurations()
@@ -44,6 +52,7 @@ export async function findCartPlace(): Promise<CartPlace | undefined> {
     ...market,
     ...buyer,
     configurations,
+    timeLeft,
     isOnPlatform: isPlatform,
     anonymousCartId: visitors?.id ?? '',
     saveAnonymousCartId: id => visitors?.save(id),

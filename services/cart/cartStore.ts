@@ -13,6 +13,8 @@ type CartStore = {
   anonymousCartId: string
   /** The latest failure to add something */
   error?: unknown
+  /** What the person should read of the latest addition, if there is more to say than that it failed */
+  addingNote?: string
 }
 
 const noEvent: CartEvent = { eventId: '', eventObject: {} }
@@ -28,4 +30,6 @@ export const useCartStore = create<CartStore>()(() => ({
 export const setQuantity = (itemCount: number) => useCartStore.setState({ itemCount })
 export const setCartEvent = (event: CartEvent) => useCartStore.setState({ event })
 
-forgetWithPerson(() => useCartStore.setState({ itemCount: 0, event: noEvent, error: '' }))
+forgetWithPerson(() =>
+  useCartStore.setState({ itemCount: 0, event: noEvent, error: '', addingNote: '' }),
+)

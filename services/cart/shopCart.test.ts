@@ -6,6 +6,7 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { waitFor } from '@testing-library/dom'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { useAuthStore } from '../signIn/authStore'
+import { addedAlready, addingNotKnown } from './addingTexts'
 import { rememberBuyer } from './cartMarket'
 import { useCartStore } from './cartStore'
 import { addItemToCart, followCart, reload } from './shopCart'
@@ -195,6 +196,44 @@ test('sees whether an add without an answer has arrived, and what the other cart
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
   await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 2 }))
 })
+
+test.each([
+  ['on the commerce platform', 'US', '/commerce/carts/USER', '/commerce/carts/USER/items'],
+  ['with the maker', 'GB', '/cloud/cart/v2/getCart', '/cloud/cart/v2/updateCart'],
+  ['in Korea', 'KR', '/korea/api/sales/v2.0/carts/', '/korea/api/sales/v2.0/carts'],
+])(
+  'looks into a cart %s before it adds again what had no answer',
+  async (_, country, read, change) => {
+    const method = country === 'GB' ? 'PUT' : 'POST'
+    const changes = async () =>
+      (await sandbox.requests(change)).filter(it => it.method === method).length
+    async function addWithoutAnswer(sku: string, isDone: boolean) {
+      await breakDown({ path: change, method, drop: true, after: isDone, delay: 100, times: 1 })
+      const before = await changes()
+      const adding = add(sku)
+      await waitFor(async () => expect(await changes()).toBe(before + 1))
+      await breakDown({ path: read, method: 'GET', drop: true, times: 1 })
+      return adding
+    }
+    const note = () => useCartStore.getState().addingNote
+    await shopIn(country)
+    stop = followCart()
+    await signInAs('customer')
+    await expectCount(0)
+    expect([await addWithoutAnswer(pearl, true), note()]).toEqual([false, addingNotKnown()])
+    expect(await add(lilac)).toBe(true)
+    expect([await add(pearl), note()]).toEqual([false, addedAlready()])
+    await expectCount(2)
+    // It is not that of the last try any more.
+    expect([await add(pearl), note()]).toEqual([true, ''])
+    await expectCount(3)
+
+    const cream = '01510401'
+    expect([await addWithoutAnswer(cream, false), note()]).toEqual([false, addingNotKnown()])
+    expect([await add(cream), note()]).toEqual([true, ''])
+    await expectCount(4)
+  },
+)
 
 test('keeps a cart for each market, whenever its answer comes, and over a restart', async () => {
   await shopIn('GB')

@@ -2,19 +2,22 @@ import { getConfigurations } from '../configuration/configurationStore'
 import { createTurns } from '../createTurns'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { toggles } from '../featureToggles/toggles'
-import { hadNoAnswer } from '../http/ServiceError'
+import { hadNoAnswer, isFailure } from '../http/ServiceError'
 import { describeError } from '../logging/describeError'
+import { addedAlready, addingNotKnown } from './addingTexts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
 import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
-import { type CartPlace, findCartPlace, isOnPlatform, platform } from './cartPlace'
+import { type CartPlace, findCartPlace, inHalfTheTime, isOnPlatform, platform } from './cartPlace'
 import { useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
+import { findAdditions, forgetAdditions, noteCount, rememberAddition } from './lateAdditions'
 import { adoptSession, MaraltCartBackend } from './MaraltCartBackend'
 import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
+import { type Clock, restartClocks, withPatience } from './patience'
 import { shopsWaitingCarts } from './waitingCarts'
 
 /** Whatever asks for a cart or changes it, so that no answer is older than what is shown. */
@@ -37,19 +40,20 @@ let isCountMissing = false
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
-/** The count is dropped if the person or the market has changed. */
-function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount) {
+/** The count is dropped if the person or the market has changed. `added` of it are new. */
+function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added?: number) {
   if (anonymousCartId !== undefined) place.saveAnonymousCartId(anonymousCartId)
   showVisitorsCart(place, anonymousCartId)
   if (!place.isCurrent() || itemCount === undefined) return
   counted = place
   isCountMissing = false
+  noteCount(itemCount, added)
   useCartStore.setState({ itemCount })
 }
 
-async function load(place: CartPlace) {
+async function load(place: CartPlace, added?: number) {
   isCountMissing = true
-  keep(place, await backendOf(place).getCart(place))
+  keep(place, await backendOf(place).getCart(place), added)
   isCountMissing = false
 }
 
@@ -67,6 +71,8 @@ async function mergeFrom(country: string, place: CartPlace): Promise<CartCount |
       shopsWaitingCarts.forget(id)
     } catch (error) {
       console.error("The visitor's cart did not reach the account", describeError(error))
+      // The next one would have to wait as long.
+      if (isFailure(error, 'offline')) break
     }
   }
   return merged
@@ -76,9 +82,7 @@ async function mergeFrom(country: string, place: CartPlace): Promise<CartCount |
 async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
   await adoptSession().catch(logFailure)
-  // The platform can be reached from every market, and its session would not wait for long.
-  const fromPlatform = await mergeFrom(platform, { ...place, isOnPlatform: true })
-  const merged = place.isOnPlatform ? fromPlatform : await mergeFrom(place.country, place)
+  const merged = await mergeFrom(place.isOnPlatform ? platform : place.country, place)
   if (!merged) return undefined
   counted = undefined
   keep(place, merged)
@@ -93,6 +97,8 @@ async function synchronise() {
   showVisitorsCart(place)
   const merged = await merge(place)
   if (merged?.itemCount === undefined) await load(place)
+  // The platform can be reached from every market, and its session would not wait for long.
+  if (!place.isOnPlatform) await mergeFrom(platform, { ...place, isOnPlatform: true })
   // The platform's page knows people by their tokens, whether or not there was something to merge.
   if (!merged && place.isOnPlatform && place.accountNumber) raiseVersion(place)
 }
@@ -128,43 +134,72 @@ export const followCart = () =>
 
 const getKnownCount = () => (counted?.isCurrent() ? useCartStore.getState().itemCount : undefined)
 
-/**
- * Sends lines, and never twice: where no answer comes, the count tells whether they have arrived.
- */
-async function send(place: CartPlace, lines: CartLine[]): Promise<CartCount> {
-  const backend = backendOf(place)
-  if (getKnownCount() === undefined) await load(place).catch(logFailure)
+const countOf = (lines: CartLine[]) => lines.reduce((sum, { quantity }) => sum + quantity, 0)
+
+/** Sends lines. Where no answer comes, the count tells whether they have arrived, now or at the next try. */
+async function send(place: CartPlace, lines: CartLine[]): Promise<void> {
+  if (getKnownCount() === undefined)
+    await load(inHalfTheTime(place)).catch((error: unknown) => {
+      // Nothing could tell later whether the lines have arrived.
+      if (isFailure(error, 'offline')) throw error
+      logFailure(error)
+    })
   const before = getKnownCount()
   counted = undefined
+  let answer: CartCount
   try {
-    return await backend.addToCart(place, lines)
+    answer = await backendOf(place).addToCart(place, lines)
   } catch (error) {
     if (!hadNoAnswer(error) || before === undefined) throw error
-    const now = await backend.getCart(place).catch(() => undefined)
-    const added = lines.reduce((sum, { quantity }) => sum + quantity, 0)
-    if (now?.itemCount !== before + added) throw error
-    return now
+    rememberAddition(place, before, lines, isFailure(error, 'offline'))
+    if (await isThere(place, lines).catch(() => false)) return
+    throw error
   }
+  const added = countOf(lines)
+  keep(place, answer, added)
+  if (answer.itemCount === undefined) await load(inHalfTheTime(place), added).catch(logFailure)
+}
+
+/** Whether all has come into the cart that a try without an answer was about. It is then forgotten. */
+async function isThere(place: CartPlace, lines: CartLine[]): Promise<boolean> {
+  if (findAdditions(lines).length === 0) return false
+  await load(inHalfTheTime(place))
+  if (!findAdditions(lines).some(it => it.isThere)) return false
+  forgetAdditions(lines)
+  return true
 }
 
 async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boolean> {
+  let isSent = false
+  useCartStore.setState({ addingNote: '' })
+
+  async function make({ timeLeft }: Clock) {
+    // Who has waited for this turn in vain has been told so.
+    timeLeft()
+    const place = await findCartPlace(timeLeft)
+    // Somebody else may have signed in while this waited for its turn.
+    if (!isSameBuyer()) return false
+    if (!place) throw new Error('It is not known yet whose cart to add to')
+    await merge(inHalfTheTime(place))
+    if (await isThere(place, lines)) {
+      if (isSameBuyer()) useCartStore.setState({ addingNote: addedAlready() })
+      return false
+    }
+    forgetAdditions(lines)
+    isSent = true
+    await send(place, lines)
+    restartClocks()
+    return true
+  }
+
   try {
-    return await inTurn(async () => {
-      const place = await findCartPlace()
-      // Somebody else may have signed in while this waited for its turn.
-      if (!isSameBuyer()) return false
-      if (!place) throw new Error('It is not known yet whose cart to add to')
-      await merge(place)
-      const answer = await send(place, lines)
-      keep(place, answer)
-      if (answer.itemCount === undefined) await load(place).catch(logFailure)
-      return true
-    })
+    return await withPatience(clock => inTurn(() => make(clock)))
   } catch (error) {
     console.error('Nothing was added to the cart', describeError(error))
-    if (isSameBuyer()) useCartStore.setState({ error })
+    const mayCome = findAdditions(lines).some(it => it.isOffline)
+    if (isSameBuyer()) useCartStore.setState({ error, addingNote: mayCome ? addingNotKnown() : '' })
     // Of several products, some may have been added.
-    void reload()
+    if (isSent) void reload()
     return false
   }
 }
