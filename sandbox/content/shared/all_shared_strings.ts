@@ -913,12 +913,12 @@ const pelto = {
     'zh-chs': '上次操作已将此商品加入购物车，因此没有重复加入。',
   }),
   leftBehind: text({
-    en: 'Some products that you chose before you signed in did not come into your cart. They are not part of this order.',
-    es: 'Algunos productos que elegiste antes de iniciar sesión no han llegado a tu carrito. No forman parte de este pedido.',
-    fr: 'Certains produits choisis avant votre connexion ne sont pas arrivés dans votre panier. Ils ne font pas partie de cette commande.',
-    de: 'Einige Produkte, die Sie vor der Anmeldung ausgewählt haben, sind nicht in Ihren Warenkorb gekommen. Sie gehören nicht zu dieser Bestellung.',
-    ja: 'ログイン前に選んだ商品の一部がカートに入っていません。この注文には含まれません。',
-    'zh-chs': '您登录前选择的部分商品未能进入购物车，不包含在本次订单中。',
+    en: 'Some products that you chose before you signed in have not come into your cart yet.',
+    es: 'Algunos productos que elegiste antes de iniciar sesión aún no han llegado a tu carrito.',
+    fr: 'Certains produits choisis avant votre connexion ne sont pas encore arrivés dans votre panier.',
+    de: 'Einige Produkte, die Sie vor der Anmeldung ausgewählt haben, sind noch nicht in Ihrem Warenkorb.',
+    ja: 'ログイン前に選んだ商品の一部が、まだカートに入っていません。',
+    'zh-chs': '您登录前选择的部分商品尚未进入购物车。',
   }),
   paymentPageFailed: text({
     en: 'The payment page could not be shown. Please try again: we will first ask how your payment stands, so you do not pay twice.',
