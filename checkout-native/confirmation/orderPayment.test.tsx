@@ -1,4 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import type { WebPageProps } from '@qv/platform/webPage'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -8,11 +10,16 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { getClientMarket } from '../services/client/clientMarket'
+import type { Market } from '../services/configuration/market'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import { OrderClient } from '../services/order/OrderClient'
 import { openOrders } from '../services/sending/openOrders'
 import { placeOnce, readyToOrder } from '../services/sending/orderForTests'
+import { settleEarlier } from '../services/sending/settleEarlier'
 import { followCheckout } from '../services/start/followCheckout'
+import { SubscriptionClient } from '../services/subscription/SubscriptionClient'
 
 let page: WebPageProps
 function mockWebPage(props: WebPageProps) {
@@ -36,14 +43,27 @@ afterEach(async () => {
   stop()
   await useAuthStore.getState().signOut()
   forgetCart()
+  useOverlayStore.getState().clearOverlays()
+  useMessageStore.setState({ messages: [] })
   openOrders.store.setState({ records: {} })
   jest.restoreAllMocks()
   await sandbox.close()
 })
 
+function getClients() {
+  const market = getClientMarket() as Market
+  return {
+    orderClient: new OrderClient(market),
+    subscriptionClient: new SubscriptionClient(market),
+  }
+}
+
 const landing = () => `${sandbox.origin}/shop/static/checkout/checkout.html`
 const tell = (name: string, address = landing()) =>
   act(async () => page.onMessage?.({ text: JSON.stringify({ name }), address }))
+
+/** Where the landing page goes on; some banks write it in plain characters. */
+const place = '%23%2Fen_US%2FexternalPayment'
 
 /** An order that is to be paid on the page of a bank, and that page */
 async function openPayment() {
@@ -60,13 +80,13 @@ async function openPayment() {
   const placing = await placeOnce(client, order)
   if (placing?.outcome !== 'toPay') throw new Error('Nothing is to be paid')
   useCheckoutStore.setState({ order, selectedPayment: payment ?? null })
-  const redirectUrl = `${placing.redirectUrl}&landingUrl=${landing()}`
+  const redirectUrl = `${placing.redirectUrl}&landingUrl=${landing()}${place}`
   const routes = [
     { name: 'Cart' },
     { name: 'Order Summary' },
     { name: 'Order Payment', params: { redirectUrl } },
   ]
-  const { container } = renderScreens(
+  const { container, unmount } = renderScreens(
     { Products: null, 'Native Checkout': CheckoutStack },
     {
       initialState: {
@@ -77,6 +97,7 @@ async function openPayment() {
   await waitFor(() => expect(page?.address).toBe(redirectUrl))
   return {
     container,
+    unmount,
     screens: () =>
       container
         .getRootState()
@@ -149,6 +170,79 @@ test('who pays and presses the back key at once is not asked to pay again', asyn
   // Its service still calls the payment pending.
   await tell('payment_complete')
   await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+})
+
+/** The payment page, or one to which it has led, gives no answer. */
+const fail = () => act(async () => page.onFailure?.('Status 502'))
+
+test.each([
+  ['pay', ['Cart', 'Order Confirmation']],
+  ['decline', ['Cart', 'Order Summary']],
+])('a page that fails after the choice "%s" leads to %j', async (choice, expected) => {
+  const { screens, choose } = await openPayment()
+  await choose(choice)
+  await fail()
+  await waitFor(() => expect(screens()).toEqual(expected))
+})
+
+test('a page that fails is opened again only while there is something to pay', async () => {
+  const { screens, choose } = await openPayment()
+  const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
+  const first = page.ref
+  await fail()
+  await press('payment-page-refresh')
+  await waitFor(() => expect(page.ref).not.toBe(first))
+  await waitFor(() => expect(screen.queryByTestId('order-payment-busy')).toBeNull())
+
+  const second = page.ref
+  await sandbox.control('faults', { path: '/cloud/extpay', status: 500, times: 1 })
+  await fail()
+  await screen.findByTestId('order-unknown')
+  await choose('pay')
+  await press('order-unknown-retry')
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+  expect(page.ref).toBe(second)
+})
+
+test('whoever goes back from a page that has failed is at the summary', async () => {
+  const { screens } = await openPayment()
+  await fail()
+  fireEvent.click(await screen.findByTestId('payment-page-back'))
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Summary']))
+})
+
+// The bank's word comes late: until then the service calls each of these payments pending.
+test.each([
+  ['fails', () => fail()],
+  ['says nothing', async () => {}],
+])('a payment counts when the landing page %s', async (_, happen) => {
+  const { screens } = await openPayment()
+  act(() => void page.mayOpen?.(`${landing()}#/en_US/externalPayment`))
+  await happen()
+  await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+})
+
+test('a payment counts when the app is closed on the way back', async () => {
+  const { unmount } = await openPayment()
+  act(() => void page.mayOpen?.(`${landing()}${place}`))
+  unmount()
+  await waitFor(async () =>
+    expect(await settleEarlier(getClients())).toMatchObject({ outcome: 'placed' }),
+  )
+})
+
+test('whoever does not wait for the state of their payment is told it elsewhere, once', async () => {
+  const { container, screens, choose } = await openPayment()
+  await choose('decline')
+  await sandbox.control('faults', { path: '/cloud/extpay', delay: 5000, times: 1 })
+  await tell('payment_complete')
+  act(() => container.goBack())
+  expect(screens()).toContain('Order Payment')
+  await screen.findByText(/You can leave this page/)
+  act(() => container.goBack())
+  expect(screens()).toEqual(['Cart', 'Order Summary'])
+  await waitFor(() => expect(useOverlayStore.getState().overlays).toHaveLength(1))
+  expect(useMessageStore.getState().messages).toEqual([])
 })
 
 test('nobody pays for the person before them', async () => {

@@ -32,7 +32,10 @@ type Props = {
   script?: string
   renderLoading?: () => ReactNode
   /** Stands in place of the usual error screen, for a view that is too small for that */
-  renderFailure?: (again: () => void) => ReactNode
+  renderFailure?: (again: () => void, isLate: boolean) => ReactNode
+  onFailure?: () => void
+  /** Hears each address that the page leads to, also if nothing comes from there or it may not open. */
+  onLead?: (address: string) => void
   /** Hears pages of the maker only, not those on which people pay. */
   nativeEventHandler?: (message: PageMessage) => void
   didUpdateCurrentURL?: (address: string) => void
@@ -77,6 +80,8 @@ export function CheckoutWebView({
   script,
   renderLoading,
   renderFailure,
+  onFailure,
+  onLead,
   nativeEventHandler,
   ...observers
 }: Props) {
@@ -99,6 +104,7 @@ export function CheckoutWebView({
 
   function follow(next: WebPageState) {
     if (!next.address) return
+    onLead?.(next.address)
     observers.didUpdateCurrentURL?.(next.address)
     observers.didUpdateTitle?.(next.title)
     observers.didUpdateBackState?.(next.canGoBack)
@@ -122,16 +128,20 @@ export function CheckoutWebView({
       scriptAfterLoad={script}
       renderLoading={renderLoading}
       renderFailure={renderFailure}
-      mayOpen={mayOpen}
+      mayOpen={address => {
+        onLead?.(address)
+        return mayOpen(address)
+      }}
       onStateChange={follow}
       onMessage={message => {
         if (hasSay(message.address)) nativeEventHandler?.(message)
       }}
-      onFailure={reason =>
+      onFailure={reason => {
         Logger.error('Webview Error:', 'CheckoutWebView', new Error(reason), {
           address: pathOf(url),
         })
-      }
+        onFailure?.()
+      }}
       style={styles.page}
     />
   )

@@ -57,6 +57,17 @@ test('nobody waits for ever, and a late page is shown all the same', () => {
   expect(inView()).toBe('page')
 })
 
+test('a page that is late is no failure yet', () => {
+  const renderFailure = (_: () => void, isLate: boolean) => (
+    <>{isLate ? 'It is late' : 'It failed'}</>
+  )
+  renderScreens({ Page: <WebPageBody address={address} renderFailure={renderFailure} /> })
+  act(() => jest.advanceTimersByTime(10_000))
+  expect(screen.getByText('It is late')).toBeTruthy()
+  act(() => page.onFailure?.('Timeout'))
+  expect(screen.getByText('It failed')).toBeTruthy()
+})
+
 test('a page that may only open outside leaves a way on, and one that is there stays', () => {
   const mayOpen = (url: string) => url === address
   renderScreens({ Page: <WebPageBody address={address} mayOpen={mayOpen} /> })

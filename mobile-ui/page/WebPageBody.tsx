@@ -27,8 +27,8 @@ type Props = Omit<WebPageProps, 'ref' | 'headers'> & {
   /** The headers of the request, asked for at each new try */
   getHeaders?: () => Promise<Record<string, string>>
   renderLoading?: () => ReactNode
-  /** Offers to open the page again; an error screen unless given. */
-  renderFailure?: (again: () => void) => ReactNode
+  /** Offers to open the page again; an error screen unless given. A late page still loads below it. */
+  renderFailure?: (again: () => void, isLate: boolean) => ReactNode
 }
 
 type Phase = 'loading' | 'shown' | 'reloading' | 'late' | 'failed'
@@ -107,7 +107,7 @@ function Visit({
       </OutOfReach>
       {isBusy && renderLoading()}
       {(phase === 'late' || phase === 'failed') && (
-        <View style={StyleSheet.absoluteFill}>{renderFailure(again)}</View>
+        <View style={StyleSheet.absoluteFill}>{renderFailure(again, phase === 'late')}</View>
       )}
     </View>
   )
