@@ -60,3 +60,21 @@ test('tells why the cart does not take a product, and not in the cart again', as
   expect(useToastStore.getState().toast?.text1).toBe(message)
   expect(useMessageStore.getState().messages).toEqual([])
 })
+
+test.each([true, false])(
+  'says that nobody knows yet, and then that it has come (own cart: %s)',
+  async on => {
+    useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: on }] })
+    renderScreens({ Shop })
+    await expect(add()).resolves.toMatchObject({ status: 'added' })
+    const path = `/cloud/cart/${on ? 'v3' : 'v2'}`
+    await sandbox.control('faults', { path, method: 'PUT', drop: true, after: true, times: 1 })
+    await sandbox.control('faults', { path, method: 'GET', status: 503, times: 1 })
+    const message = expect.stringContaining('We do not know yet')
+    await expect(add()).resolves.toEqual({ status: 'failed', message })
+    await expect(add(2)).resolves.toEqual({ status: 'ignored' })
+    const { type, text1 } = useToastStore.getState().toast ?? {}
+    expect([type, text1]).toEqual(['success', expect.stringContaining('had already come')])
+    await expect(add()).resolves.toEqual({ status: 'added', itemCount: 3 })
+  },
+)

@@ -1,6 +1,8 @@
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
+import { addedAlready } from '@qv/services/cart/addingTexts'
 import { getCartInUse } from '@qv/services/cart/cartInUse'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { useCartStore } from '@qv/services/cart/cartStore'
 import { type CartItem, useCart } from '@qv/services/cart/useCart'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
@@ -13,7 +15,8 @@ export type AddResult =
   | { status: 'added'; itemCount: number }
   // With what the person was told
   | { status: 'failed'; message: string }
-  // The same press was on its way already, or somebody else has taken over the app.
+  // The same press was on its way, or what it adds had come after all, as the person was told; or
+  // somebody else has taken over the app.
   | { status: 'ignored' }
 
 /** The checkout loads when it is first needed. Meanwhile somebody else may have come. */
@@ -23,10 +26,11 @@ async function addToNativeCart(item: CartItem, quantity: number, isSameBuyer: ()
 }
 
 /**
- * Why the checkout's cart took nothing. The message is taken from the cart's own page, since the
- * person reads it now.
+ * Why the cart in use took nothing. The message of the checkout's cart is taken from its own page, since
+ * the person reads it now.
  */
 async function takeReason() {
+  if (getCartInUse().route !== 'Native Checkout') return useCartStore.getState().addingNote
   const { clearMessages, useMessageStore } = await import('./services/messages/messageStore')
   const reason = useMessageStore.getState().messages.findLast(it => it.category === 'CART')
   clearMessages(['CART'])
@@ -68,7 +72,10 @@ export function useAddToCart() {
       return { status: 'failed', message: general }
     const message = (await takeReason()) || general
     if (!isSameBuyer()) return { status: 'ignored' }
-    showQVToast(ToastTypes.ERROR, message, undefined, 3000)
-    return { status: 'failed', message }
+    const isThere = message === addedAlready()
+    const type = isThere ? ToastTypes.SUCCESS : ToastTypes.ERROR
+    // A reason takes longer to read.
+    showQVToast(type, message, undefined, message === general ? 3000 : 6000)
+    return isThere ? { status: 'ignored' } : { status: 'failed', message }
   }
 }

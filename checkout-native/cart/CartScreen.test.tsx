@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { productLib } from '@qv/dralm-api/pricing/productLib'
+import { storage } from '@qv/platform/storage'
+import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
@@ -10,7 +12,6 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn } from '../services/cart/checkoutCart'
-import { useVisitorsCarts } from '../services/cart/visitorsCarts'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { followCheckout } from '../services/start/followCheckout'
@@ -105,7 +106,8 @@ async function search(term: string) {
 
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  useVisitorsCarts.setState({ ids: {} })
+  await storage.removeItem('asyncCartId')
+  checkoutsWaitingCarts.restart()
   forgetCart()
   switchCart(true)
   await shopIn(sandbox.origin, 'US')
@@ -265,7 +267,7 @@ test('a visitor goes on to sign in, everybody else to the order', async () => {
   fireEvent.click(screen.getByTestId(`cart-search-result-${serum}`))
   await expectShown(`${serum} x 1`)
   fireEvent.click(screen.getByTestId('cart-continue'))
-  expect(routes()).toEqual(['Products', 'Native Checkout', 'PreSignIn'])
+  await waitFor(() => expect(routes()).toEqual(['Products', 'Native Checkout', 'PreSignIn']))
 
   await signInAs('customer')
   act(() => container.goBack())
@@ -273,6 +275,44 @@ test('a visitor goes on to sign in, everybody else to the order', async () => {
   await expectShown(`${serum} x 1`)
   fireEvent.click(screen.getByTestId('cart-continue'))
   await screen.findByTestId('order-summary')
+})
+
+test.each(['cart-continue', 'cart-paypal'])(
+  'who goes on by "%s" takes along what they have just chosen, or reads why not',
+  async way => {
+    await openCart([{ sku: serum, quantity: 2, oneTime: false }], 'customer')
+    const goOn = await screen.findByTestId(way)
+    const body = { messages: [{ type: 'ERROR', message: 'Not today' }] }
+    await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 409, body, times: 1 })
+    press(`${serum}*`, 'recurring')
+    fireEvent.click(goOn)
+    await waitFor(() => expect(messages()).toEqual(['Not today']))
+    await settled()
+    expect(shown()).toEqual([`${serum}* x 2`])
+
+    press(`${serum}*`, 'recurring')
+    fireEvent.click(goOn)
+    fireEvent.click(goOn)
+    // With something that comes every month, its beginning would be asked for.
+    await screen.findByTestId('order-summary')
+    await expectChanges(`${serum}* -2, ${serum} +2`, `${serum}* -2, ${serum} +2`)
+    await act(() => allAnswered())
+    expect(screen.getAllByTestId('order-summary')).toHaveLength(1)
+    expect(shown()).toEqual([`${serum} x 2`])
+  },
+)
+
+test('who has left the cart meanwhile is not led on', async () => {
+  const { container, routes } = await openCart([{ sku: serum }], 'customer')
+  await sandbox.control('faults', { path: '/cloud/cart/v3/update', delay: 300, times: 1 })
+  press(serum, 'more')
+  fireEvent.click(screen.getByTestId('cart-continue'))
+  act(() => container.navigate('PreSignIn' as never))
+  await expectChanges(`${serum} +1`)
+  await settled()
+  expect(routes()).toEqual(['Products', 'Native Checkout', 'PreSignIn'])
+  act(() => container.goBack())
+  await expectShown(`${serum} x 2`)
 })
 
 test('who goes on with PayPal pays with it', async () => {

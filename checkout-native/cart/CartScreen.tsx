@@ -3,7 +3,9 @@ import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -26,6 +28,7 @@ import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { beginSubscription } from '../subscription/shipDates'
 import { CartSummary } from './CartSummary'
 import { LineItems } from './LineItems'
+import { sendRows } from './rowsInView'
 import { CartSearch } from './search/CartSearch'
 import { useLineChanges } from './useLineChanges'
 import { useSignupCheck } from './useSignupCheck'
@@ -94,19 +97,32 @@ function CartContent() {
   const events = salesEvents.getActiveEvents()
   const changes = useLineChanges()
   const optionsClient = useOptionsClient()
+  const { run } = useOneRun()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const navigation = useNavigation<NavigationProp<CheckoutRoutes & ReactNavigation.RootParamList>>()
 
   function findNext() {
     if (!isSignedIn) return 'PreSignIn'
+    // The rows may just have changed it.
+    const { cart } = useCartStore.getState()
     return cart.hasSubscriptionItems() ? beginSubscription(optionsClient) : 'Order Summary'
   }
 
-  function goOn(paymentTypeId = -1) {
-    clearMessages(['CART'])
-    useCheckoutStore.getState().setPaymentTypePreference(paymentTypeId)
-    navigation.navigate(findNext())
-  }
+  /** What follows is about the cart as the person sees it, so that has to be the service's first. */
+  const leave = (open: () => void) =>
+    run(async () => {
+      const isSameBuyer = rememberBuyer()
+      const isTaken = await sendRows()
+      // Meanwhile they may have left, or a notification have opened another page.
+      if (isTaken && isSameBuyer() && navigation.isFocused()) open()
+    })
+
+  const goOn = (paymentTypeId = -1) =>
+    leave(() => {
+      clearMessages(['CART'])
+      useCheckoutStore.getState().setPaymentTypePreference(paymentTypeId)
+      navigation.navigate(findNext())
+    })
   return (
     <>
       <LineItems lineItems={cart.lineItems} {...changes} />
@@ -114,8 +130,8 @@ function CartContent() {
         cartTotals={cart.getTotals(events)}
         onPressGoToCheckout={() => goOn()}
         onPressPayPal={() => goOn(PaymentTypes.PPAL)}
-        onPressScanCard={() => navigation.navigate('Scan Card')}
-        onPressAddToSubscription={() => navigation.navigate('Add To Subscription')}
+        onPressScanCard={() => leave(() => navigation.navigate('Scan Card'))}
+        onPressAddToSubscription={() => leave(() => navigation.navigate('Add To Subscription'))}
       />
     </>
   )

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { LineItem } from '../services/cart/LineItem'
 import { type Choice, choiceOf, isSameChoice, isTooMany } from './lineChoice'
+import { useRowInView } from './rowsInView'
 
 /** A run of presses becomes one change. */
 const pause = 500
@@ -55,6 +56,7 @@ export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooM
     return () => clearTimeout(timer)
   }, [waiting])
   useFocusEffect(useCallback(() => () => reportNow(), []))
+  useRowInView(report)
 
   return {
     choice: waiting ?? held,

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Cart } from '../services/cart/Cart'
 import { setCart, useCartStore } from '../services/cart/cartStore'
 import type { LineItem } from '../services/cart/LineItem'
-import { addSkuToCart, toggleItemOnetime } from '../services/cart/nativeCart'
+import { setLineQuantity, toggleItemOnetime } from '../services/cart/nativeCart'
 import { isTooMany, lineKey } from './lineChoice'
 
 const getCart = () => useCartStore.getState().cart
@@ -27,16 +27,13 @@ function lineChanges() {
   return {
     async onRemove(line: LineItem) {
       const now = find(line)
-      if (!now) return false
-      const { sku, globalId, quantity, oneTime, isExclusive } = now
-      return addSkuToCart(sku, globalId, -quantity, oneTime, isExclusive)
+      return now ? setLineQuantity(now, 0) : false
     },
     async onChangeQty(line: LineItem, quantity: number) {
       const now = find(line)
       if (!now || quantity === now.quantity || isTooMany(now, quantity)) return false
-      const { sku, globalId, oneTime, isExclusive } = now
       showQuantity(now, quantity)
-      return addSkuToCart(sku, globalId, quantity - now.quantity, oneTime, isExclusive)
+      return setLineQuantity(now, quantity)
     },
     async onToggleOnetime(line: LineItem, oneTime: boolean) {
       const now = find(line)

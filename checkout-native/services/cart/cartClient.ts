@@ -8,8 +8,10 @@ import { Cart, type CartRecord, type ScanCard } from './Cart'
 /** Whose cart it is, and in which market. `isCurrent` turns false when either changes. */
 export type CartPlace = Market &
   Pick<Buyer, 'accountNumber' | 'isCurrent' | 'getEidToken'> & {
-    /** Of the visitor's cart in this country; empty when there is none */
+    /** Of the visitor's cart in this country; empty when there is none, and for an account */
     anonymousCartId: string
+    /** What is left of the time that the person waits. It throws once nothing may go out any more. */
+    timeLeft?: () => number
   }
 
 type CartProduct = {
@@ -46,6 +48,8 @@ const request = async (place: CartPlace, operation: string, id: string) => ({
     client_secret: place.clientSecret,
     ...(place.accountNumber && { Authorization: `JWT ${await place.getEidToken()}` }),
   },
+  // Asked last, since the token can take its time.
+  timeout: place.timeLeft?.(),
 })
 
 /** An empty cart can come as null, but never without its version. */
@@ -67,10 +71,10 @@ export async function getCart(place: CartPlace): Promise<CartAnswer> {
   return callService({ ...target, params: marketOf(place), read })
 }
 
-/** Puts the visitor's cart into that of the account. */
-export const mergeCart = async (place: CartPlace): Promise<CartAnswer> =>
+/** Puts a visitor's cart into that of the account. */
+export const mergeCart = async (place: CartPlace, visitorsId: string): Promise<CartAnswer> =>
   callService({
-    ...(await request(place, 'mergeAnonymousCart', place.anonymousCartId)),
+    ...(await request(place, 'mergeAnonymousCart', visitorsId)),
     method: 'put',
     body: { ...marketOf(place), accountId: place.accountNumber },
     read,

@@ -2,6 +2,7 @@
 
 import { storage } from '@qv/platform/storage'
 import { useNativeCart } from '@qv/services/cart/nativeCart'
+import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
@@ -17,10 +18,10 @@ import {
   addItemToCart,
   addSkuToCart,
   removeCartItem,
+  setLineQuantity,
   toggleItemOnetime,
   updateCartScanCard,
 } from './nativeCart'
-import { useVisitorsCarts } from './visitorsCarts'
 
 const pearl = '01908001'
 const lilac = '01908002'
@@ -62,7 +63,8 @@ async function expectCart(...lines: string[]) {
 
 beforeEach(async () => {
   sandbox = await startTestSandbox()
-  useVisitorsCarts.setState({ ids: {} })
+  await storage.removeItem('asyncCartId')
+  checkoutsWaitingCarts.restart()
   forgetCart()
   switchNativeCart(true)
   await shopIn(sandbox.origin, 'US')
@@ -92,13 +94,40 @@ test("a visitor's first products come into one cart, which goes into their accou
 
 test("a visitor's cart that cannot be merged stays until the next change of the account's", async () => {
   await addSkuToCart(pearl)
-  await breakDown({ path: '/cloud/cart/v3/mergeAnonymousCart', status: 503, times: 1 })
+  // It is tried again at once.
+  await breakDown({ path: '/cloud/cart/v3/mergeAnonymousCart', status: 503, times: 2 })
   await signInAs('customer')
   await expectCart()
+  const leftBehind = expect.stringContaining('chose before you signed in')
+  expect(messages()).toEqual([leftBehind, leftBehind])
   expect(await addSkuToCart(lilac)).toBe(true)
   await expectCart(`${pearl} x 1`, `${lilac} x 1`)
+  expect(messages()).toEqual([])
   await signOut()
   await expectCart()
+})
+
+test('what a visitor has left behind waits for the one who came after them, and for nobody else', async () => {
+  await shopIn(sandbox.origin, 'GB')
+  await addSkuToCart(pearl)
+  await shopIn(sandbox.origin, 'US')
+  await addSkuToCart(lilac)
+  await breakDown({ path: '/cloud/cart/v3/mergeAnonymousCart', status: 503 })
+  await signInAs('customer')
+  await settled()
+  await signOut()
+  await repair()
+  await expectCart()
+  await signInAs('distributor')
+  await expectCart()
+  await shopIn(sandbox.origin, 'GB')
+  await expectCart()
+  await signOut()
+  await signInAs('customer')
+  await expectCart(`${pearl} x 1`)
+  await shopIn(sandbox.origin, 'US')
+  await expectCart(`${lilac} x 1`)
+  expect(await storage.getItem('asyncCartId')).toBe('{}')
 })
 
 test('each market has a cart of its own, whenever its answer comes, and over a restart', async () => {
@@ -114,10 +143,8 @@ test('each market has a cart of its own, whenever its answer comes, and over a r
   stop()
   const stored = (await storage.getItem('asyncCartId')) ?? ''
   expect(JSON.parse(stored)).toEqual({ US: expect.any(String), GB: expect.any(String) })
-  useVisitorsCarts.setState({ ids: {} })
   forgetCart()
-  await storage.setItem('asyncCartId', stored)
-  await useVisitorsCarts.persist.rehydrate()
+  checkoutsWaitingCarts.restart()
   stop = followCheckout()
   await expectCart(`${lilac} x 2`)
   await shopIn(sandbox.origin, 'US')
@@ -189,6 +216,94 @@ test.each([
     expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(2)
   },
 )
+
+/** The service adds something, and its answer gets lost, as does the cart that is asked for then. */
+async function addWithoutAnswer(quantity?: number) {
+  await breakDown({ path: '/cloud/cart/v3/update', drop: true, after: true, times: 1 })
+  await breakDown({ path: '/cloud/cart/v3/get', status: 503, times: 1 })
+  expect(await addSkuToCart(pearl, '', quantity)).toBe(false)
+  expect(messages()).toEqual([expect.stringContaining('We do not know yet')])
+}
+
+test.each([
+  ['the same again', () => addSkuToCart(pearl), false, 2],
+  ['another quantity', () => addSkuToCart(pearl, '', 3), false, 2],
+  ['something else', () => addSkuToCart(lilac), true, 2],
+  ['it after it was removed', () => removeCartItem(pearl).then(() => addSkuToCart(pearl)), true, 1],
+])(
+  'after an addition without an answer, who adds %s gets nothing twice',
+  async (_, add, isAdded, count) => {
+    await signInAs('customer')
+    await addSkuToCart(pearl)
+    await addWithoutAnswer()
+    expect(await add()).toBe(isAdded)
+    expect(messages()).toEqual(isAdded ? [] : [expect.stringContaining('had already come')])
+    await settled()
+    expect(store().cart.lineItems.find(({ sku }) => sku === pearl)?.quantity).toBe(count)
+  },
+)
+
+test('nor does a visitor who signs in before they try again, nor the next person', async () => {
+  await addSkuToCart(lilac)
+  await addWithoutAnswer(2)
+  await signInAs('customer')
+  expect(await addSkuToCart(pearl, '', 2)).toBe(false)
+  await expectCart(`${lilac} x 1`, `${pearl} x 2`)
+  expect(await addSkuToCart(pearl)).toBe(true)
+  await removeCartItem(pearl)
+  await addWithoutAnswer()
+  await signOut()
+  await signInAs('distributor')
+  expect(await addSkuToCart(pearl)).toBe(true)
+  await expectCart(`${pearl} x 1`)
+})
+
+test('adds what has not arrived, and nothing as long as nobody can tell', async () => {
+  await signInAs('customer')
+  await breakDown({ path: '/cloud/cart/v3', status: 503 })
+  expect(await addSkuToCart(capsules)).toBe(false)
+  expect(await addSkuToCart(capsules)).toBe(false)
+  expect(messages()).toEqual([expect.stringContaining('We do not know yet')])
+  expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(1)
+  await repair()
+  expect(await addSkuToCart(capsules)).toBe(true)
+  await expectCart(`${capsules} x 1`)
+})
+
+test('nobody waits longer than 10 seconds, and what was given up does not go out later', async () => {
+  await signInAs('customer')
+  await settled()
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  let free = () => {}
+  const hanging = inTurn(() => new Promise<void>(resolve => (free = resolve)))
+  const add = addSkuToCart(capsules)
+  await jest.advanceTimersByTimeAsync(10_500)
+  expect(await add).toBe(false)
+  jest.useRealTimers()
+  free()
+  await hanging
+  await expectCart()
+  expect(messages()).toEqual(['Unable to add product to cart'])
+  expect(await sandbox.requests('/cloud/cart/v3/update')).toEqual([])
+})
+
+test('has as many of a line as was chosen, whatever became of it elsewhere', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  const [line] = store().cart.lineItems
+  if (!line) throw new Error('The line is missing')
+  await changeElsewhere({ sku: pearl, quantity: 3 })
+  expect(await setLineQuantity(line, 2)).toBe(true)
+  await expectCart(`${pearl} x 2`)
+  await changeElsewhere({ sku: pearl, quantity: 3 })
+  expect(await setLineQuantity(line, 3)).toBe(true)
+  expect(await removeCartItem(pearl)).toBe(true)
+  await expectCart()
+  // Nothing goes out before it is known what there is.
+  await breakDown({ path: '/cloud/cart/v3/get', status: 503 })
+  expect(await setLineQuantity(line, 2)).toBe(false)
+  expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(3)
+})
 
 test('shows who opens the cart what has become of it elsewhere', async () => {
   await signInAs('customer')

@@ -1,7 +1,7 @@
-import type { ScanCard } from './Cart'
+import type { Cart, ScanCard } from './Cart'
 import { type Line, toStep } from './cartSteps'
 import { useCartStore } from './cartStore'
-import { type ChangeOutcome, changeCart, tryToChangeCart } from './checkoutCart'
+import { type ChangeOutcome, changeCart, tryToChangeCart } from './changeCart'
 import { getItemPurchaseTypes } from './purchaseTypes'
 
 /** A row of products, or a line of the cart */
@@ -29,18 +29,35 @@ export const addItemToCart = (item: Item, quantity = 1, oneTime = true): Promise
     toStep({ ...item, quantity, oneTime: oneTime && !getItemPurchaseTypes(item).subscriptionOnly }),
   ])
 
+/** How many the cart of the service has by now: it may have been changed elsewhere. */
+const countOf = ({ lineItems }: Cart, { sku, oneTime }: Line) =>
+  lineItems
+    .filter(line => line.sku === sku && line.oneTime === oneTime)
+    .reduce((sum, { quantity }) => sum + quantity, 0)
+
+/** Has the cart hold so many of a line, however many there are. */
+export const setLineQuantity = (line: Line, quantity: number): Promise<boolean> =>
+  changeCart(cart => {
+    const added = quantity - countOf(cart, line)
+    return added === 0 ? [] : [toStep({ ...line, quantity: added })]
+  })
+
 /** Takes the first line of a SKU out of the cart. */
 export async function removeCartItem(sku: string): Promise<boolean> {
   const line = useCartStore.getState().cart.lineItems.find(each => each.sku === sku)
-  return line ? changeCart([toStep({ ...line, quantity: -line.quantity })]) : false
+  return line ? setLineQuantity(line, 0) : false
 }
 
 /** Turns what is bought once into what comes every month, and back. */
 export const toggleItemOnetime = (line: Line): Promise<boolean> =>
-  changeCart([
-    toStep({ ...line, quantity: -line.quantity }),
-    toStep({ ...line, oneTime: !line.oneTime }),
-  ])
+  changeCart(cart => {
+    const quantity = countOf(cart, line)
+    if (quantity === 0) return []
+    return [
+      toStep({ ...line, quantity: -quantity }),
+      toStep({ ...line, quantity, oneTime: !line.oneTime }),
+    ]
+  })
 
 /** Also tells whether a card was refused, or may be taken at another try. */
 export const updateCartScanCard = (scanCard: ScanCard, add = true): Promise<ChangeOutcome> =>

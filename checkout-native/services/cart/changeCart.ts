@@ -1,0 +1,128 @@
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { hadNoAnswer, isFailure } from '@qv/services/http/ServiceError'
+import { describeError } from '@qv/services/logging/describeError'
+import type { CategoryType } from '../messages/Message'
+import type { Cart } from './Cart'
+import type { CartStep } from './cartClient'
+import { useCartStore } from './cartStore'
+import {
+  ChangeNotKnown,
+  getMessages,
+  showAddedAlready,
+  showFailure,
+  showNotKnown,
+  showServiceMessages,
+} from './changeMessages'
+import {
+  bringLeftBehind,
+  findPlace,
+  hasLeftBehind,
+  inTurn,
+  merge,
+  readCartNow,
+  readFresh,
+} from './checkoutCart'
+import { getHeld, keep, setLoad, whileBusy } from './heldCart'
+import { hasLateAddition, settleAdditions } from './lateAdditions'
+import { type Clock, restartClocks, withPatience } from './patience'
+import { sendSteps } from './sendSteps'
+
+/** What somebody wants of the cart: steps, or what makes them from the cart as its service has it */
+export type CartChange = CartStep[] | ((now: Cart) => CartStep[])
+
+/**
+ * "refused": the service does not do it. "failed": it has not said so, and another try may succeed.
+ * "there": a former try had done it, so this one has done nothing.
+ */
+export type ChangeOutcome = 'made' | 'refused' | 'failed' | 'there'
+
+/** Shows what has come of a change without an answer, as soon as the cart can be read. */
+async function readAfterwards(isSameBuyer: () => boolean) {
+  try {
+    await readCartNow()
+  } catch (error) {
+    console.error('Nobody knows what has come of a change', describeError(error))
+    // So it is read when the person comes back to the app.
+    if (isSameBuyer()) setLoad('failed')
+  }
+}
+
+/** As `changeCart`, for whoever wants to know whether the same change can be tried again */
+export async function tryToChangeCart(
+  change: CartChange,
+  category: CategoryType,
+): Promise<ChangeOutcome> {
+  const isSameBuyer = rememberBuyer()
+  const read = getMessages()
+  let steps = Array.isArray(change) ? change : []
+  /** Of a former try nobody knows yet whether it has added the same. */
+  let isOpen = hasLateAddition(getHeld()?.place, steps)
+
+  async function make({ timeLeft, restart }: Clock): Promise<ChangeOutcome> {
+    // Who has waited for its turn in vain has been told so.
+    timeLeft()
+    const place = await findPlace(timeLeft)
+    // Somebody else may have signed in while this waited for its turn.
+    if (!isSameBuyer()) return 'failed'
+    isOpen = hasLateAddition(place, steps)
+    if (Array.isArray(change) && !isOpen) await merge(place)
+    else {
+      const { cart } = await readFresh(place)
+      isOpen = false
+      restart()
+      if (!isSameBuyer()) return 'failed'
+      if (!Array.isArray(change)) steps = change(cart)
+      else if (settleAdditions(place, steps, cart)) {
+        showAddedAlready(category)
+        return 'there'
+      }
+      if (steps.length === 0) return 'made'
+    }
+    const isMade = Array.isArray(change) ? undefined : (now: Cart) => change(now).length === 0
+    const answer = await sendSteps(place, steps, isMade)
+    // It is kept by country, so this is right even if the person or the market has changed
+    // meanwhile.
+    place.saveAnonymousCartId(answer.cart.id ?? '')
+    settleAdditions(place, steps, answer.cart)
+    keep(place, answer)
+    if (place.isCurrent()) showServiceMessages(answer, category, read)
+    restartClocks()
+    return 'made'
+  }
+
+  return whileBusy(async () => {
+    try {
+      return await withPatience(clock => inTurn(() => make(clock)))
+    } catch (error) {
+      console.error('The cart was not changed', describeError(error))
+      const isNotKnown = isOpen || error instanceof ChangeNotKnown
+      if (isSameBuyer()) {
+        if (isNotKnown) showNotKnown(category)
+        else showFailure(error, steps, category)
+      }
+      if (isNotKnown || hadNoAnswer(error)) void readAfterwards(isSameBuyer)
+      return isFailure(error, 'rejected') ? 'refused' : 'failed'
+    }
+  })
+}
+
+/** Whether `finishChanges` has something to wait for */
+export const isChanging = (): boolean => useCartStore.getState().isBusy || hasLeftBehind()
+
+/**
+ * Resolves once all changes so far have ended. A visitor's products that have not come into the account
+ * get another try first.
+ */
+export const finishChanges = (): Promise<void> =>
+  whileBusy(() =>
+    withPatience(({ timeLeft }) => inTurn(() => bringLeftBehind(timeLeft))).catch(error =>
+      console.error('The cart was not read in time', describeError(error)),
+    ),
+  )
+
+/**
+ * Changes the cart, and tells whether that succeeded. It never rejects: what went wrong stands among
+ * the messages of the category, and the cart is shown as the service last knew it.
+ */
+export const changeCart = async (change: CartChange): Promise<boolean> =>
+  (await tryToChangeCart(change, 'CART')) === 'made'

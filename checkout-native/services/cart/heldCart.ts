@@ -1,0 +1,57 @@
+import { clearMessages } from '../messages/messageStore'
+import type { Cart } from './Cart'
+import type { CartAnswer, CartPlace } from './cartClient'
+import { setCart, useCartStore } from './cartStore'
+
+type Held = CartAnswer & { place: CartPlace }
+
+/** What the service last said, and about whose cart */
+let held: Held | undefined
+/** The cart as it was last shown for that */
+let shown: Cart | undefined
+/** Changes that have not ended yet */
+let waiting = 0
+
+/** Undefined as long as nothing is known of the cart of whoever is there */
+export const getHeld = (): Held | undefined => (held?.place.isCurrent() ? held : undefined)
+
+export function dropHeld() {
+  held = undefined
+  shown = undefined
+}
+
+/** The message that the cart could not be loaded goes as soon as it is asked for again. */
+export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
+  if (useCartStore.getState().load === 'failed') clearMessages(['CART'])
+  useCartStore.setState({ load })
+}
+
+/** Drops the answer if that person has left, or has changed the market, since it was asked for. */
+export function keep(place: CartPlace, answer: CartAnswer) {
+  if (!place.isCurrent()) return
+  held = { ...answer, place }
+  setLoad('loaded')
+}
+
+/** A screen that shows a change ahead of its answer keeps showing it while more are on their way. */
+export function showHeld() {
+  const now = getHeld()
+  const isAhead = shown && useCartStore.getState().cart !== shown
+  if (!now || (isAhead && waiting > 0)) return
+  setCart(now.cart)
+  shown = useCartStore.getState().cart
+  useCartStore.setState({ version: now.version })
+}
+
+/** Shows that the cart is changing, and then what has come of it. */
+export async function whileBusy<T>(work: () => Promise<T>): Promise<T> {
+  waiting += 1
+  useCartStore.setState({ isBusy: true })
+  try {
+    return await work()
+  } finally {
+    waiting -= 1
+    useCartStore.setState({ isBusy: waiting > 0 })
+    showHeld()
+  }
+}

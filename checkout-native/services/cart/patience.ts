@@ -1,0 +1,50 @@
+/** So long somebody waits to learn what has come of a press. */
+const patience = 10_000
+/** Requests end within that time, and what follows from their end is told first. */
+const grace = 300
+
+export type Clock = {
+  /** In milliseconds. It throws once nobody waits any more, so that nothing goes out after that. */
+  timeLeft: () => number
+  restart: () => void
+}
+
+const clocks = new Set<Clock>()
+
+/** Gives all that wait their time anew: a change that they have waited for was made. */
+export function restartClocks() {
+  for (const clock of clocks) clock.restart()
+}
+
+/** Rejects when the work takes longer than somebody waits. */
+export async function withPatience<T>(work: (clock: Clock) => Promise<T>): Promise<T> {
+  let end = 0
+  let isOver = false
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let giveUp = (_: Error) => {}
+  const late = new Promise<never>((_, reject) => {
+    giveUp = reject
+  })
+  const clock: Clock = {
+    timeLeft() {
+      const left = end - Date.now()
+      if (isOver || left <= 0) throw new Error('Nobody waits for this any more')
+      return left
+    },
+    restart() {
+      if (isOver) return
+      end = Date.now() + patience
+      clearTimeout(timer)
+      timer = setTimeout(() => giveUp(new Error('Its turn did not come in time')), patience + grace)
+    },
+  }
+  clock.restart()
+  clocks.add(clock)
+  try {
+    return await Promise.race([work(clock), late])
+  } finally {
+    isOver = true
+    clearTimeout(timer)
+    clocks.delete(clock)
+  }
+}

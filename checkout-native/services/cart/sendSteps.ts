@@ -1,0 +1,49 @@
+import { hadNoAnswer, isFailure } from '@qv/services/http/ServiceError'
+import { describeError } from '@qv/services/logging/describeError'
+import type { Cart } from './Cart'
+import { type CartAnswer, type CartPlace, type CartStep, getCart, updateCart } from './cartClient'
+import { ChangeNotKnown } from './changeMessages'
+import { getHeld, keep } from './heldCart'
+import { rememberAddition } from './lateAdditions'
+
+/** Leaves time for what follows, where somebody waits. */
+export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
+  timeLeft ? { ...place, timeLeft: () => timeLeft() / 2 } : place
+
+/** What a cart has of that which some steps are about */
+function tellOf({ lineItems, scanCards = [] }: Cart, steps: CartStep[]): string {
+  const lines = lineItems.filter(({ sku }) => steps.some(step => 'sku' in step && step.sku === sku))
+  const cards = steps.some(step => 'scanCard' in step) ? scanCards : []
+  return JSON.stringify([
+    lines.map(({ sku, oneTime, quantity }) => [sku, oneTime, quantity]),
+    cards.map(({ scanNumber }) => scanNumber),
+  ])
+}
+
+/**
+ * Sends a change, and never twice: where no answer comes, the cart itself tells whether it was made.
+ * Without `isMade` that is so when something has changed of what the steps are about.
+ */
+export async function sendSteps(
+  place: CartPlace,
+  steps: CartStep[],
+  isMade?: (now: Cart) => boolean,
+): Promise<CartAnswer> {
+  const before = getHeld() ?? (await getCart(inHalfTheTime(place)).catch(() => undefined))
+  try {
+    return await updateCart(place, steps, before?.version ?? -1)
+  } catch (error) {
+    if (!hadNoAnswer(error)) throw error
+    const now = await getCart(place).catch(() => undefined)
+    if (now) keep(place, now)
+    // Somebody else may have changed the cart, so its version does not say whose change it was.
+    const hasChanged = (cart: Cart) => before && tellOf(cart, steps) !== tellOf(before.cart, steps)
+    if (now && (isMade ?? hasChanged)(now.cart)) return now
+    // What follows from the cart as it is then can be sent again. An addition would come twice.
+    if (isMade) throw error
+    rememberAddition(place, steps, before?.cart)
+    throw now && !isFailure(error, 'offline')
+      ? error
+      : new ChangeNotKnown(describeError(error).message)
+  }
+}
