@@ -108,7 +108,8 @@ export const MaraltCartBackend: CartBackend = {
   async mergeAnonymousCart({ anonymousCartId: name, timeLeft }) {
     const session = await getSessionId()
     // It is kept here, since a sign-out while it is joined deletes it on the phone.
-    if (session) waitingSessions.set(nameOf(session), session)
+    if (session && (await shopsWaitingCarts.has(nameOf(session))))
+      waitingSessions.set(nameOf(session), session)
     const waiting = waitingSessions.get(name)
     // The app has been closed since another visitor came.
     if (!waiting) return {}
