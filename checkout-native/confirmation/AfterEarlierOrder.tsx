@@ -1,47 +1,76 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
-import { useIsFocused } from '@react-navigation/native'
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
-import { settleEarlier } from '../services/sending/settleEarlier'
+import type { CheckoutRoutes } from '../navigation/screens'
+import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
+import { OrderToPay } from './OrderToPay'
+import { openPayment } from './openPayment'
 import { tellEnd, thank, useThanks } from './thank'
 import { useSearchText } from './useSearchText'
 
+type Step =
+  | { kind: 'asking'; hasPaid?: boolean }
+  | { kind: 'toPay'; redirectUrl: string; hasWaited: boolean }
+  | { kind: 'known' }
+
 /**
  * Holds back a screen from which the cart can be sent, until it is known what has come of the last one,
- * which the app may have lost with a restart. If that stands, the person is thanked for it. Where
- * nobody can tell, it is asked again before anything is sent.
+ * which the app may have lost with a restart. If that stands, the person is thanked for it; if it is
+ * still to be paid, they say what shall happen. Where nobody can tell, it is asked again before anything
+ * is sent.
  */
 export function AfterEarlierOrder({ children }: { children: ReactNode }) {
+  const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   const clients = useOrderClients()
-  const [isKnown, setIsKnown] = useState(false)
+  const [step, setStep] = useState<Step>({ kind: 'asking' })
   // Under the payment page this is out of view; that page asks by itself.
   const isInView = useIsFocused()
   useThanks()
+  const asking = step.kind === 'asking' ? step : undefined
   useEffect(() => {
-    if (!clients || isKnown || !isInView) return
+    if (!clients || !asking || !isInView) return
+    const { hasPaid = false } = asking
     let isOpen = true
     async function ask(asked: NonNullable<typeof clients>) {
       const { whileSignedIn } = currentSession()
-      const earlier = await whileSignedIn(settleEarlier(asked)).catch((error: unknown) =>
+      const answer = hasPaid ? waitForPayment(asked) : settleEarlier(asked)
+      const earlier = await whileSignedIn(answer).catch((error: unknown) =>
         console.warn('The last order could not be asked for', describeError(error)),
       )
-      if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') thank(earlier)
-      else if (isOpen) {
-        setIsKnown(true)
-        // The person has waited for the answer, so they are told that there is no order.
-        if (earlier?.outcome === 'failed') tellEnd(earlier)
-      }
+      if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') return thank(earlier)
+      // The person has waited for the answer, or was promised it when they left.
+      if (earlier?.outcome === 'failed' || (!isOpen && earlier)) tellEnd(earlier)
+      if (!isOpen) return
+      setStep(
+        earlier?.outcome === 'toPay'
+          ? { kind: 'toPay', redirectUrl: earlier.redirectUrl, hasWaited: hasPaid }
+          : { kind: 'known' },
+      )
     }
     void ask(clients)
     return () => {
       isOpen = false
     }
-  }, [clients, isKnown, isInView])
-  const isWaiting = isSignedIn && !isKnown
+  }, [clients, asking, isInView])
+  const isWaiting = isSignedIn && step.kind === 'asking'
   const text = useSearchText(isWaiting && isInView, 3000)
-  return isWaiting ? <BusyLayer testId="earlier-order-busy" text={text} /> : children
+  if (!isSignedIn || step.kind === 'known') return children
+  if (step.kind === 'asking') return <BusyLayer testId="earlier-order-busy" text={text} />
+  return (
+    <OrderToPay
+      hasWaited={step.hasWaited}
+      onPay={() => {
+        // It may be paid when they are back.
+        setStep({ kind: 'asking' })
+        openPayment(navigation, step.redirectUrl)
+      }}
+      onHasPaid={() => setStep({ kind: 'asking', hasPaid: true })}
+      onOrderAnew={() => setStep({ kind: 'known' })}
+    />
+  )
 }

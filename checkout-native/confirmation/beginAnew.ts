@@ -2,9 +2,9 @@ import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { removeUserCart } from '../services/cart/checkoutCart'
-import { getOrdered } from '../services/cart/orderedCarts'
 import { getCartCountry } from '../services/configuration/market'
 import { clearUserOrder } from '../services/order/checkoutStore'
+import { getOrdered } from '../services/sending/orderedCarts'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /**

@@ -12,11 +12,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { setSignupInfo, useCartStore } from '../services/cart/cartStore'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
-import { orderedCarts, toOrderedCart } from '../services/cart/orderedCarts'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
-import { openOrders } from '../services/sending/openOrders'
-import { placeOnce, readyToOrder } from '../services/sending/orderForTests'
+import { loseAnswer, placeOnce, readyToOrder } from '../services/sending/orderForTests'
+import { sentCarts } from '../services/sending/sentCarts'
 import { followCheckout } from '../services/start/followCheckout'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
 
@@ -38,7 +37,7 @@ afterEach(async () => {
   stop()
   await useAuthStore.getState().signOut()
   forgetCart()
-  openOrders.store.setState({ records: {} })
+  sentCarts.store.setState({ records: {} })
   useOverlayStore.getState().clearOverlays()
   jest.restoreAllMocks()
   await sandbox.close()
@@ -130,6 +129,8 @@ test.each([
     { Cart: null, 'Order Summary': summary, 'Order Confirmation': <>Thank you</> },
     { initialState: { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] } },
   )
+  // Whoever has not paid says whether they order anew.
+  if (!choice) fireEvent.click(await screen.findByTestId('order-to-pay-anew'))
   expect(await screen.findByText(choice ? 'Thank you' : 'A new order')).toBeTruthy()
   expect(routes()).toEqual(expected)
 })
@@ -137,11 +138,7 @@ test.each([
 test('whoever waits for an order after a restart learns that there is none', async () => {
   await order('000')
   const { sapId = '' } = useAuthStore.getState().user?.user_profile ?? {}
-  await openOrders.set(sapId, {
-    externalId: 'lost',
-    cart: toOrderedCart(),
-    at: Date.now() - 94_000,
-  })
+  await loseAnswer(sapId, 'lost', 94_000)
   renderScreens(
     { Cart: null, 'Order Summary': <AfterEarlierOrder>A new order</AfterEarlierOrder> },
     {
@@ -157,14 +154,8 @@ test('an order that was lost with a restart is told wherever the person is', asy
   const placing = await order('737')
   const { order: placed } = placing as { order: Order }
   // As it was when the app was closed, before the answer came.
-  orderedCarts.store.setState({ records: {} })
   const { sapId = '' } = useAuthStore.getState().user?.user_profile ?? {}
-  const { externalId = '' } = placed
-  await openOrders.set(sapId, {
-    externalId: externalId ?? '',
-    cart: toOrderedCart(),
-    at: Date.now(),
-  })
+  await loseAnswer(sapId, placed.externalId ?? '')
   stop()
   stop = followCheckout()
   render(<OverlayStack>Home</OverlayStack>)

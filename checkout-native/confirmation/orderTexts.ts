@@ -1,11 +1,19 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
-import type { Placing } from '../services/sending/settleOrder'
+import type { Placing } from '../services/sending/placing'
 import { getString } from '../services/strings/stringsStore'
 import { failureText } from '../summary/checkOrderMessages'
 
 export const notKnown = () =>
   getCommonStrings().orderNotKnown ||
   'We do not know yet whether your order was placed. Please try again: we will look for it first, so it is not placed twice.'
+
+export const waitsForPayment = () =>
+  getCommonStrings().orderWaitsForPayment ||
+  'An order of yours waits for its payment. You can pay for it, or order anew.'
+
+export const notPaidYet = () =>
+  getCommonStrings().orderNotPaidYet ||
+  'We have not heard of your payment yet. That can take a while: you can come back later, and nothing is ordered twice.'
 
 /** Why there is no order, as the service says it, or that there is none */
 export function notPlaced(placing?: Placing): string {

@@ -2,8 +2,7 @@ import type { NavigationProp } from '@react-navigation/native'
 import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import type { Added } from '../services/sending/settleAddition'
-import type { Placed } from '../services/sending/settleEarlier'
+import type { Added, Placed } from '../services/sending/placing'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /**

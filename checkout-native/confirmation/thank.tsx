@@ -1,14 +1,16 @@
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { appState } from '@qv/platform/appState'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { navigate } from '@qv/services/navigation/navigationRef'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
-import type { Added } from '../services/sending/settleAddition'
-import type { Outcome, Placed } from '../services/sending/settleEarlier'
+import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
+import { follow } from '../services/sending/sentCarts'
 import { beginAnew } from './beginAnew'
-import { textOf, toBePaid } from './orderTexts'
+import { textOf, toBePaid, waitsForPayment } from './orderTexts'
 import { showConfirmation } from './showConfirmation'
 
 type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
@@ -17,6 +19,8 @@ type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
 let inView: Navigation | undefined
 /** What was told already: several screens can wait for the same outcome. */
 const told = new WeakSet<object>()
+/** The same of what is kept until the person has read it, and can be told from there as well */
+const toldKept = new Set<string>()
 
 /** From now on thanks open from this screen, until the function that it gives back is called. */
 export function thankFrom(navigation: Navigation): () => void {
@@ -33,39 +37,76 @@ export function useThanks() {
   useEffect(() => (isInView ? thankFrom(navigation) : undefined), [isInView, navigation])
 }
 
+/** False if it was told before. */
+function takeTurn(end: object, kept?: Kept): boolean {
+  const key = JSON.stringify(kept)
+  if (told.has(end) || (kept && toldKept.has(key))) return false
+  told.add(end)
+  if (!kept) return true
+  toldKept.add(key)
+  const forget = () => void follow(kept, { kind: 'told', id: kept.id })
+  // Nobody reads it while the app lies in the background, where the phone may close it.
+  if (appState.current === 'active') forget()
+  else {
+    const changes = appState.onChange(now => {
+      if (now !== 'active') return
+      changes.remove()
+      forget()
+    })
+  }
+  return true
+}
+
 /** Tells something about an order, wherever the person is by now. */
-function tellAnywhere(title: string, message?: string) {
+function tellAnywhere(title: string, message?: string, open?: { text: string; press: () => void }) {
   const { close } = getCommonStrings()
   showOverlay(answer => (
     <CustomAlert
       title={title}
       message={message}
       hideClose
-      buttons={[{ text: close || 'Close', isCancel: true, onButtonPress: answer() }]}
+      buttons={[
+        ...(open ? [{ text: open.text, onButtonPress: answer(open.press) }] : []),
+        { text: close || 'Close', isCancel: true, onButtonPress: answer() },
+      ]}
     />
   ))
 }
 
-/** Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view. */
-export function thank(done: Placed | Added) {
-  if (told.has(done)) return
-  told.add(done)
-  if (inView) return showConfirmation(inView, done)
-  void beginAnew()
+function tellThanks(done: { outcome: 'placed' | 'added'; number?: string | null }) {
   const texts = getCommonStrings()
-  const number = done.outcome === 'added' ? done.orderId : done.order.orderId
   const title =
     done.outcome === 'added'
       ? texts.orderAdded || 'Your products were added to your recurring order'
       : texts.orderPlaced || 'Your order was placed'
-  const numbered = fillIn(texts.orderNumber || 'Order number: $1', number ?? '')
-  tellAnywhere(title, number ? numbered : texts.orderToBePaid || toBePaid)
+  const numbered = fillIn(texts.orderNumber || 'Order number: $1', done.number ?? '')
+  tellAnywhere(title, done.number ? numbered : texts.orderToBePaid || toBePaid)
+}
+
+/**
+ * Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view.
+ */
+export function thank(done: Placed | Added) {
+  if (!takeTurn(done, done.kept)) return
+  if (inView) return showConfirmation(inView, done)
+  const number = done.outcome === 'added' ? done.orderId : done.order.orderId
+  tellThanks({ outcome: done.outcome, number })
+  void beginAnew()
+}
+
+/** Thanks that the person has not read yet, as when the phone closed the app before. */
+export function thankLate(kept: Kept, kind: 'placed' | 'added', number?: string) {
+  if (takeTurn(kept, kept)) tellThanks({ outcome: kind, number })
 }
 
 /** What has come of a cart that was sent, once, for somebody who does not wait where it was sent */
 export function tellEnd(end: Outcome) {
   if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
-  if (end && told.has(end)) return
-  if (end) told.add(end)
-  tellAnywhere(textOf(end))
+  if (end && !takeTurn(end)) return
+  if (end?.outcome !== 'toPay') return tellAnywhere(textOf(end))
+  const { toTheOrder } = getCommonStrings()
+  tellAnywhere(waitsForPayment(), undefined, {
+    text: toTheOrder || 'To the order',
+    press: () => navigate('Native Checkout', { screen: 'Order Summary', initial: false }),
+  })
 }

@@ -8,6 +8,7 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { sentCarts } from '../services/sending/sentCarts'
 import { followCheckout } from '../services/start/followCheckout'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
@@ -25,6 +26,7 @@ afterEach(async () => {
   stop()
   await useAuthStore.getState().signOut()
   forgetCart()
+  sentCarts.store.setState({ records: {} })
   await sandbox.close()
 })
 

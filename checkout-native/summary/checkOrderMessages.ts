@@ -3,11 +3,9 @@ import { ServiceError } from '@qv/services/http/ServiceError'
 import type { NavigationProp } from '@react-navigation/native'
 import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { removeUserCart } from '../services/cart/checkoutCart'
 import { removeCartItem } from '../services/cart/nativeCart'
-import type { CategoryType, MessageType } from '../services/messages/Message'
+import type { CategoryType } from '../services/messages/Message'
 import { showMessage } from '../services/messages/messageStore'
-import { clearUserOrder } from '../services/order/checkoutStore'
 import type { OrderServiceMessage } from '../services/order/OrderClient'
 import type { OrderRecord } from '../services/order/orderFields'
 import { getString } from '../services/strings/stringsStore'
@@ -46,35 +44,28 @@ export const failureText = (text?: string | null): string =>
  * Shows the first message that is in the way of an order, and tells whether there was none. What is
  * wrong with the cart is shown there, anything else on the screen of the category.
  */
-export async function checkOrderMessages(
+export function checkOrderMessages(
   messages: OrderServiceMessage[] | null | undefined,
   navigation: Navigation,
   order?: OrderRecord,
   screenCategory: CategoryType = 'CHECKOUT',
-): Promise<boolean> {
+): boolean {
   const blocking =
     messages?.find(({ code }) => code === 'requestInProgress') ??
     messages?.find(({ level }) => level === 'ERROR')
   if (!blocking) return true
 
-  const { code, type, technicalMessage } = blocking
+  const { type, technicalMessage } = blocking
   let text = blocking.message || technicalMessage
-  let messageType: MessageType = 'ERROR'
   const isAboutCart = cartExceptions.includes(type ?? '')
   if (isAboutCart) {
     const [sku] = /\d{8}/.exec(text ?? '') ?? []
     if (type === 'ProductDiscontinuedException' && sku) void removeCartItem(sku)
     else if (type === 'OrderException' && order && checkForOutOfStock(order))
       text = checkForOutOfStock(order)
-    // An addition to a recurring order was looked for already. It is not there, so the cart stays.
-    else if (code === 'requestInProgress' && screenCategory === 'CHECKOUT') {
-      messageType = 'INFO'
-      await removeUserCart()
-      clearUserOrder()
-    }
   }
   const category = isAboutCart ? 'CART' : screenCategory
-  showMessage(failureText(text), messageType, category, technicalMessage ?? undefined)
+  showMessage(failureText(text), 'ERROR', category, technicalMessage ?? undefined)
   if (isAboutCart)
     setTimeout(() => {
       // Meanwhile the person may have left the checkout.

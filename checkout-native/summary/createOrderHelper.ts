@@ -1,15 +1,17 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
-import { type NavigationProp, StackActions } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
+import { openPayment } from '../confirmation/openPayment'
 import { notKnown, notPlaced } from '../confirmation/orderTexts'
 import { tellEnd, thank } from '../confirmation/thank'
 import type { CheckoutRoutes } from '../navigation/screens'
 import type { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
-import { useConfigStore } from '../services/configuration/configStore'
-import { getCartCountry, getCartLanguage } from '../services/configuration/market'
+import { refreshCart } from '../services/cart/checkoutCart'
+import { getCartCountry } from '../services/configuration/market'
 import { setMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
@@ -20,9 +22,10 @@ import {
 } from '../services/order/OrderClient'
 import { pairLines } from '../services/order/orderLines'
 import { isReadyToOrder } from '../services/order/orderReadiness'
+import { findOrdered } from '../services/sending/orderedCarts'
 import { getOrderRoad, placeByRoad, priceByRoad } from '../services/sending/orderRoads'
-import type { Added } from '../services/sending/settleAddition'
-import type { OrderClients, Placed } from '../services/sending/settleEarlier'
+import type { Added, OrderClients, Placed } from '../services/sending/placing'
+import { sentCarts } from '../services/sending/sentCarts'
 import { getString } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkAgreement } from '../subscription/checkAgreement'
@@ -30,13 +33,6 @@ import { checkOrderMessages, failureText, handleOrderException } from './checkOr
 import { makeOrderToPlace, makeOrderToPrice } from './makeOrder'
 import { firstStep, nextOrder, type OrderEvent, type OrderStep } from './nextOrder'
 import { type Inputs, readInputs } from './orderInputs'
-
-/** Where an outside payment page leads back to */
-function getLandingUrl(): string {
-  const base = useConfigStore.getState().mrlMarkets?.Webview_Base_URL ?? ''
-  const place = `#/${getCartLanguage()}_${getCartCountry()}/externalPayment`
-  return `${base}static/checkout/checkout.html${encodeURIComponent(place)}`
-}
 
 /**
  * Clears the errors of a former choice. Other messages, such as that of a coming downtime, stay.
@@ -80,7 +76,12 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   }
 
   /** Prices the order if something of it has changed. */
-  const check = () => send({ kind: 'changed', inputs: readInputs() })
+  function check() {
+    const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
+    const isOrdered = findOrdered(String(sapId), getCartCountry())
+    if (store.getState().status === 'placed' && !isOrdered) send({ kind: 'emptied' })
+    send({ kind: 'changed', inputs: readInputs() })
+  }
 
   function keepPriced(question: number, inputs: Inputs, { order, extraInfo }: Priced) {
     const { availablePayments, shippingAvailableMethods: methods = [] } = extraInfo ?? {}
@@ -101,9 +102,9 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     checkout.setShipMethodList(methods)
   }
 
-  async function showPricingFailure(error: unknown) {
+  function showPricingFailure(error: unknown) {
     const { messages } = error instanceof OrderSimulateFailure ? error : {}
-    if (await checkOrderMessages(messages, navigation, orderOf(error)))
+    if (checkOrderMessages(messages, navigation, orderOf(error)))
       showMessage(
         failureText(getString('checkoutCommon', 'simulateFailedErrorMessage')),
         'ERROR',
@@ -114,14 +115,22 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   async function price(question: number, inputs: Inputs) {
     if (!clients) return
     const isLatest = () => store.getState().question === question
+    const { isCurrent } = currentSession()
     // Another address has other points, which come with its price.
     if (inputs.address !== store.getState().priced?.address)
       useCheckoutStore.getState().setAvailablePickupLocations(null)
     try {
-      const result = await priceByRoad(clients, makeOrderToPrice(), getOrderRoad())
+      const priced = await priceByRoad(clients, makeOrderToPrice(), getOrderRoad())
+      const { earlier, ...result } = priced
+      if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') {
+        send({ kind: 'refused', question })
+        return isCurrent() ? thank(earlier) : undefined
+      }
       if (!isLatest()) return
-      const isFree = await checkOrderMessages(result.messages, navigation)
-      if (!isLatest()) return
+      if (earlier?.outcome === 'unknown') showMessage(notKnown(), 'ERROR', 'CHECKOUT')
+      const isFree = earlier
+        ? Boolean(result.order)
+        : checkOrderMessages(result.messages, navigation)
       if (!result.order && isFree) throw new Error('A priced order was expected')
       const order = result.order && new Order(result.order)
       if (order && isPriceOf(useCartStore.getState().cart, order))
@@ -133,7 +142,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const messages = error instanceof OrderSimulateFailure ? error.messages : []
       // With a reason it is a refusal.
       if (!messages.length) Logger.error('An order was not priced', 'createOrderHelper', error)
-      await showPricingFailure(error)
+      showPricingFailure(error)
       const isAboutCode = messages.some(({ type }) => type === 'PromoCodeException')
       send({ kind: 'refused', question, isAboutCode })
     }
@@ -141,14 +150,12 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
 
   type Failure = Exclude<Awaited<ReturnType<typeof placeByRoad>>, Placed | Added>
 
-  async function show(placing: Failure) {
+  function show(placing: Failure) {
     switch (placing?.outcome) {
-      case 'toPay': {
-        const redirectUrl = `${placing.redirectUrl}&landingUrl=${getLandingUrl()}`
-        return navigation.dispatch(StackActions.push('Order Payment', { redirectUrl }))
-      }
+      case 'toPay':
+        return openPayment(navigation, placing.redirectUrl)
       case 'failed':
-        if (await checkOrderMessages(placing.messages, navigation, orderOf(placing.error)))
+        if (checkOrderMessages(placing.messages, navigation, orderOf(placing.error)))
           handleOrderException(placing.error, notPlaced(), navigation)
         return
       default:
@@ -163,8 +170,11 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     follow(now: OrderClients): () => void {
       const isMoved = clients !== undefined && clients !== now
       clients = now
-      send({ kind: isMoved ? 'moved' : 'changed', inputs: readInputs() })
-      const stores = [useCheckoutStore, useCartStore, useSubscriptionStore]
+      // What was ordered may still lie in the cart.
+      if (store.getState().status === 'placed') void refreshCart()
+      if (isMoved) send({ kind: 'moved', inputs: readInputs() })
+      check()
+      const stores = [useCheckoutStore, useCartStore, useSubscriptionStore, sentCarts.store]
       const ends = stores.map(({ subscribe }) => subscribe(check))
       return () => {
         for (const end of ends) end()
@@ -193,7 +203,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       }
       // A link may have opened another page over the summary.
       const isInView = !store.getState().hasLeft && navigation.isFocused()
-      if (isInView) await show(placing)
+      if (isInView) show(placing)
       else tellEnd(placing)
       send({ kind: 'ended', isPlaced: false })
       if (isInView) check()

@@ -4,7 +4,7 @@ import { areSame, findRefusedCodes, type Inputs } from './orderInputs'
  * - waiting: there is nothing to price yet
  * - priced: the price is that of the latest choice, so that the order can be placed
  * - failed: the latest choice could not be priced
- * - placed: there is nothing left to do
+ * - placed: there is nothing left to do until what was ordered has left the cart
  */
 export type OrderStatus = 'waiting' | 'pricing' | 'priced' | 'failed' | 'placing' | 'placed'
 
@@ -34,6 +34,8 @@ export type OrderEvent =
   /** A press on the button; `isReady` says that nothing else is missing. */
   | { kind: 'pressed'; inputs: Inputs | undefined; isReady: boolean }
   | { kind: 'ended'; isPlaced: boolean }
+  /** What was ordered has left the cart. The rest is a new order. */
+  | { kind: 'emptied' }
   | { kind: 'left' }
 
 export const firstStep: OrderStep = { status: 'waiting', question: 0 }
@@ -65,7 +67,8 @@ function nextWhilePlacing(step: OrderStep, event: OrderEvent): OrderStep {
 export function nextOrder(step: OrderStep, event: OrderEvent): OrderStep {
   const { status, question, asked, priced } = step
   if (status === 'placing') return nextWhilePlacing(step, event)
-  if (status === 'placed') return step
+  if (status === 'placed')
+    return event.kind === 'emptied' ? { ...firstStep, question: question + 1 } : step
   const isAnswer = 'question' in event && event.question === question && status === 'pricing'
   switch (event.kind) {
     case 'changed':

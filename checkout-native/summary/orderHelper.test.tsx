@@ -2,7 +2,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
 import { buyAs } from '@qv/testing/buyAs'
-import { playServer } from '@qv/testing/playServer'
+import { playShop } from '@qv/testing/playShop'
 import type { NavigationProp } from '@react-navigation/native'
 import { render } from '@testing-library/react'
 import { thankFrom } from '../confirmation/thank'
@@ -15,7 +15,7 @@ import type { Market } from '../services/configuration/market'
 import { clearMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { OrderClient, type OrderServiceMessage } from '../services/order/OrderClient'
-import { openOrders } from '../services/sending/openOrders'
+import { sentCarts } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { SubscriptionClient } from '../services/subscription/SubscriptionClient'
 import { SubscriptionType } from '../services/subscription/SubscriptionType'
@@ -72,7 +72,7 @@ function openSummary(
   price: () => Answer | Promise<Answer>,
   create: (method: string) => Answer | Promise<Answer> = lost,
 ) {
-  const sent = playServer(({ method }) => (method === 'put' ? price() : create(method)))
+  const sent = playShop(({ method }) => (method === 'put' ? price() : create(method)))
   const helper = createOrderHelper(navigation)
   const market = getClientMarket() as Market
   const stop = helper.follow({
@@ -107,7 +107,7 @@ beforeEach(async () => {
   useOverlayStore.getState().clearOverlays()
   opened = []
   isInView = true
-  openOrders.store.setState({ records: {} })
+  sentCarts.store.setState({ records: {} })
   useCartStore.setState({ cart: lines(2), load: 'loaded', version: 4 })
   useCheckoutStore.setState({ selectedShippingAddress: address, allPayments: [card] })
   useConfigStore.setState({ mrlMarkets: { Webview_Base_URL: 'https://shop/' } })
@@ -219,17 +219,29 @@ test('a price is asked for again in another language', async () => {
   expect(sent).toHaveLength(1)
 })
 
-test('a cart that turns out to be ordered already has no price any more', async () => {
-  const messages = [{ level: 'ERROR', type: 'OrderException', code: 'requestInProgress' }]
-  const { status } = openSummary(
+test('a price that says that the cart is ordered already has that order looked for, and empties nothing', async () => {
+  const inProgress = { level: 'ERROR', type: 'OrderException', code: 'requestInProgress' }
+  let messages: OrderServiceMessage[] = []
+  let found: Answer = { status: 404 }
+  const { helper, sent } = openSummary(
     () => priced(10, messages),
-    () => {
-      useCartStore.setState({ cart: new Cart() })
-      return { data: {} }
-    },
+    method => (method === 'get' ? found : { status: 401 }),
   )
-  await wait(100)
-  expect([status(), total()]).toEqual(['waiting', undefined])
+  await wait()
+  await wait()
+  store().setCVV('737')
+  await helper.create()
+  messages = [inProgress]
+  await wait(100_000)
+  useCartStore.setState({ cart: lines(3) })
+  await wait()
+  expect(shown()).toEqual([expect.stringContaining('We do not know yet')])
+  expect([useCartStore.getState().cart.lineItems.length, opened]).toEqual([1, []])
+  found = answer({ OrderID: '77' })
+  useCartStore.setState({ cart: lines(2) })
+  await wait()
+  expect(opened).toEqual(['Cart', 'Order Confirmation'])
+  expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
 })
 
 test('an answer without a price is none', async () => {
@@ -519,7 +531,7 @@ test.each<[string, OrderServiceMessage[] | undefined, string[], boolean]>([
     true,
   ],
 ])('tells people of %s where they can mend it', async (_, messages, texts, opensCart) => {
-  playServer(() => ({ data: {} }))
+  playShop(() => ({ data: {} }))
   const isFree = await checkOrderMessages(messages, navigation, short)
   expect([isFree, shown()]).toEqual([texts.length === 0, texts])
   await wait(50)

@@ -1,6 +1,6 @@
-import type { OrderedCart } from '../cart/orderedCarts'
 import { keptByAccount } from '../client/keptByAccount'
 import type { OrderLineItem } from '../order/orderFields'
+import type { OrderedCart } from './orderedCart'
 
 export type Product = Pick<OrderLineItem, 'sku' | 'oneTime' | 'quantity'>
 

@@ -7,7 +7,9 @@ import type { OrderLineItem } from '../order/orderFields'
 import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { toOrderedCart } from './orderedCart'
 import { placeByRoad } from './orderRoads'
+import { sentCarts } from './sentCarts'
 
 /** For tests with a sandbox: an order of somebody who has signed in, which only needs to be placed */
 export async function readyToOrder(lineItems: OrderLineItem[]) {
@@ -36,4 +38,11 @@ export async function readyToOrder(lineItems: OrderLineItem[]) {
 export const placeOnce = (orderClient: OrderClient, order: Order) => {
   const subscriptionClient = new SubscriptionClient(getClientMarket() as Market)
   return placeByRoad({ orderClient, subscriptionClient }, order, { name: 'oneTime' })
+}
+
+/** As it is after a restart before the answer to an order has come */
+export function loseAnswer(accountNumber: string, externalId = 'lost', age = 0): Promise<void> {
+  const at = Date.now() - age
+  const last = { at, state: 'open', cart: toOrderedCart() } as const
+  return sentCarts.set(`${accountNumber} US`, { open: { externalId, since: at, last }, ends: [] })
 }

@@ -13,8 +13,8 @@ import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
 import { SubscriptionType } from '../subscription/SubscriptionType'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
-import { openSubscriptions } from './openSubscriptions'
 import { getOrderRoad, placeByRoad, priceByRoad } from './orderRoads'
+import { sentCarts } from './sentCarts'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
@@ -22,7 +22,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
 })
 afterEach(async () => {
-  openSubscriptions.store.setState({ records: {} })
+  sentCarts.store.setState({ records: {} })
   jest.restoreAllMocks()
   await sandbox.close()
 })
@@ -33,6 +33,11 @@ async function readyToOrder(isImmediate: boolean) {
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   const lineItems = [{ sku: '01110601', quantity: 2, oneTime: false }]
   useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines: lineItems }),
+  })
   const type = isImmediate ? SubscriptionType.IMMEDIATE : SubscriptionType.FUTURE
   useSubscriptionStore
     .getState()

@@ -1,15 +1,23 @@
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useCartStore } from '../cart/cartStore'
-import { toOrderedCart } from '../cart/orderedCarts'
-import type { Order } from '../order/Order'
-import { type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
+import { Order } from '../order/Order'
+import {
+  type OrderServiceMessage,
+  type OrderServiceResult,
+  OrderSimulateFailure,
+} from '../order/OrderClient'
 import {
   type SubscriptionOrderOptions,
   SubscriptionServiceError,
 } from '../subscription/SubscriptionClient'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
-import { placeOrder } from './placeOrder'
-import { placeSubscription } from './placeSubscription'
-import { type OrderClients, type Outcome, sendAfterEarlier } from './settleEarlier'
+import { idToSend } from './nextSent'
+import { toOrderedCart } from './orderedCart'
+import { placeCart } from './placeCart'
+import type { OrderClients, Outcome } from './placing'
+import { hasRequestInProgress } from './sendOrder'
+import { findSent, follow, readSent } from './sentCarts'
+import { sendAfterEarlier, settleEarlier } from './settleEarlier'
 
 /**
  * - oneTime: all of it comes once
@@ -30,8 +38,7 @@ export function getOrderRoad(): OrderRoad {
   }
 }
 
-/** Prices an order on its road; it rejects as `orderSimulate` does. */
-export async function priceByRoad(
+async function price(
   { orderClient, subscriptionClient }: OrderClients,
   order: Order,
   road: OrderRoad,
@@ -50,6 +57,42 @@ export async function priceByRoad(
   }
 }
 
+/** With what has come of an earlier order, if the service says that there is one for this cart */
+type Priced = OrderServiceResult & { earlier?: Outcome }
+
+/**
+ * Prices an order on its road, under the id that its cart has kept since it went out first. It rejects
+ * as `orderSimulate` does.
+ */
+export async function priceByRoad(
+  clients: OrderClients,
+  order: Order,
+  road: OrderRoad,
+): Promise<Priced> {
+  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
+  const place = { accountNumber, country: clients.subscriptionClient.country }
+  order.externalId = idToSend(await readSent(place), order.externalId)
+  const kept = findSent(place).open?.externalId
+
+  async function settle(messages: OrderServiceMessage[] = [], priced = kept): Promise<Outcome> {
+    const isTaken = hasRequestInProgress(messages)
+    if (!kept || (priced === kept && !isTaken)) return undefined
+    await follow(place, { kind: 'priced', state: isTaken ? 'taken' : 'doubted' })
+    return settleEarlier(clients)
+  }
+  try {
+    const result = await price(clients, order, road)
+    const { order: priced, messages } = result
+    const earlier = await settle(messages, priced?.externalId ?? undefined)
+    if (priced) priced.externalId = idToSend(findSent(place), priced.externalId)
+    return { ...result, earlier }
+  } catch (error) {
+    const earlier = error instanceof OrderSimulateFailure && (await settle(error.messages))
+    if (!earlier) throw error
+    return { earlier }
+  }
+}
+
 /**
  * Places an order once on its road, whatever presses, failures and restarts come between. If its cart
  * may have been sent before, what has come of that is the answer. It never rejects. Undefined while
@@ -61,15 +104,19 @@ export function placeByRoad(
   road: OrderRoad,
 ): Promise<Outcome> {
   const cart = toOrderedCart()
-  const send = () => {
-    if (road.name === 'oneTime') return placeOrder(clients.orderClient, order, cart)
-    const { subscriptionClient } = clients
+  const { orderClient, subscriptionClient } = clients
+  function create(sent: Order): Promise<OrderServiceResult> {
+    if (road.name === 'oneTime') return orderClient.orderCreate(sent)
     const { name, ...options } = road
-    return placeSubscription(subscriptionClient, order, cart, () =>
-      name === 'immediate'
-        ? subscriptionClient.createImmediateSubscription(order, options)
-        : subscriptionClient.createSubscription(order, options),
-    )
+    return name === 'immediate'
+      ? subscriptionClient.createImmediateSubscription(sent, options)
+      : subscriptionClient.createSubscription(sent, options)
   }
-  return sendAfterEarlier(clients, send, 'An order was not placed')
+  const steps = {
+    isMonthly: road.name !== 'oneTime',
+    price: (sent: Order) => price(clients, new Order({ ...sent, payments: [] }), road),
+    create,
+  }
+  const send = () => placeCart(clients, order, cart, steps)
+  return sendAfterEarlier(clients, cart, send, 'An order was not placed')
 }

@@ -2,22 +2,32 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { getClientMarket } from '../client/clientMarket'
+import type { Market } from '../configuration/market'
+import type { OrderClient } from '../order/OrderClient'
 import { ShippingProfileClient } from '../profiles/ShippingProfileClient'
-import { openOrders } from './openOrders'
+import { SubscriptionClient } from '../subscription/SubscriptionClient'
 import { placeOnce, readyToOrder } from './orderForTests'
-import { keepPaid, settleOrder } from './settleOrder'
+import { sentCarts } from './sentCarts'
+import { keepPaid, settleCart } from './settleCart'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await startTestSandbox()
 })
 afterEach(async () => {
-  openOrders.store.setState({ records: {} })
+  sentCarts.store.setState({ records: {} })
   jest.restoreAllMocks()
   await sandbox.close()
 })
 
 const serum = { sku: '01110601', quantity: 2, oneTime: true }
+
+const settle = (orderClient: OrderClient) =>
+  settleCart(
+    { orderClient, subscriptionClient: new SubscriptionClient(getClientMarket() as Market) },
+    'US',
+  )
 
 async function openOrder(person: string, country: string) {
   await shopIn(sandbox.origin, country)
@@ -49,18 +59,6 @@ test('an order whose answer is lost is placed once', async () => {
   expect(await orders.json()).toHaveLength(1)
 })
 
-test('an order that was taken for lost while it was on its way is placed once', async () => {
-  const { client, pay } = await openOrder('customer', 'US')
-  const fault = { path: '/cloud/order/v1', method: 'POST', status: 504, after: true, times: 1 }
-  await sandbox.control('faults', fault)
-  const create = client.orderCreate.bind(client)
-  jest.spyOn(client, 'orderCreate').mockImplementationOnce(async order => {
-    openOrders.store.setState({ records: {} })
-    return create(order)
-  })
-  expect(await placeOnce(client, pay('737'))).toMatchObject({ outcome: 'placed' })
-})
-
 test('an order is paid on an outside page, and its address is checked before', async () => {
   const { client, pay, market } = await openOrder('customer', 'US')
   const address = { street: '418 Juniper Lane', city: 'Provo', region: 'UT', postalCode: '84601' }
@@ -74,7 +72,7 @@ test('an order is paid on an outside page, and its address is checked before', a
   const landing = `${sandbox.origin}/shop/static/checkout/checkout.html`
   const choice = { method: 'POST', body: new URLSearchParams({ choice: 'pay' }) }
   await fetch(`${redirectUrl}&landingUrl=${landing}`, { ...choice, redirect: 'manual' })
-  expect(await settleOrder(client)).toMatchObject({
+  expect(await settle(client)).toMatchObject({
     outcome: 'placed',
     order: { orderId: expect.any(String) },
   })
@@ -95,10 +93,10 @@ test.each([
   await sandbox.control('faults', { path: '/cloud/extpay', ...answer })
   const now = Date.now()
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + age)
-  expect(await settleOrder(client)).toMatchObject({ outcome })
+  expect(await settle(client)).toMatchObject({ outcome })
   if (outcome === 'failed') return
   // Whoever is through with the payment page late may have paid only then.
   clock.mockReturnValue(now + 200_000)
   await keepPaid()
-  expect(await settleOrder(client)).toMatchObject({ outcome })
+  expect(await settle(client)).toMatchObject({ outcome })
 })

@@ -1,8 +1,13 @@
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession } from '@qv/services/signIn/session'
 import type { Order } from '../order/Order'
-import { messagesOf, type OrderServiceResult, OrderStatusEnum } from '../order/OrderClient'
-import { type Placing, toUnknown } from './settleOrder'
+import {
+  messagesOf,
+  type OrderServiceMessage,
+  type OrderServiceResult,
+  OrderStatusEnum,
+} from '../order/OrderClient'
+import { type Placing, toUnknown } from './placing'
 
 /** Sends an order, and says what its answer means. It is "unknown" whenever the order may stand. */
 export async function sendOrder(
@@ -30,6 +35,9 @@ export async function sendOrder(
     : { outcome: 'unknown' }
 }
 
+export const hasRequestInProgress = (messages: OrderServiceMessage[]) =>
+  messages.some(({ code }) => code === 'requestInProgress')
+
 /** The connection may have sent an order twice by itself, or an earlier try has arrived after all. */
 export const isInProgress = (placing: Placing) =>
-  placing.outcome === 'failed' && placing.messages.some(({ code }) => code === 'requestInProgress')
+  placing.outcome === 'failed' && hasRequestInProgress(placing.messages)

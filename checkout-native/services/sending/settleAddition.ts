@@ -1,14 +1,14 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { keepOrdered } from '../cart/orderedCarts'
 import { placeOf } from '../client/keptByAccount'
 import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
 import type { Subscription } from '../subscription/Subscription'
 import type { SubscriptionClient } from '../subscription/SubscriptionClient'
-import { isForgotten } from './arrival'
+import { isDayAgo } from './arrival'
 import { type OpenAddition, openAdditions, type Product } from './openAdditions'
-import { toUnknown, type Unknown } from './settleOrder'
+import { type Added, toUnknown, type Unknown } from './placing'
+import { follow } from './sentCarts'
 
 /** A product in a recurring order. Gifts and the parts of sets are there for another reason. */
 export const lineOf = (
@@ -18,7 +18,7 @@ export const lineOf = (
   (oneTime ? oneTimeItems : recurringItems).find(line => line.sku === sku && !line.addedBySystem)
 
 /** Whether the products have come into their recurring order. More of them may have come since. */
-export async function hasArrived(
+async function hasArrived(
   client: SubscriptionClient,
   { orderId, products }: OpenAddition,
 ): Promise<boolean> {
@@ -34,22 +34,20 @@ export async function hasArrived(
   }
 }
 
-/** A cart that has come into the recurring order of this number */
-export type Added = { outcome: 'added'; orderId: string }
-
 /** Has what was added taken out of the account's cart, at the latest when that is next read. */
 export async function keepAdded(
   accountNumber: string,
-  place: string,
+  country: string,
   { orderId, cart }: OpenAddition,
 ): Promise<Added> {
-  await keepOrdered(accountNumber, cart)
-  await openAdditions.set(place)
-  return { outcome: 'added', orderId }
+  const { sent } = await follow({ accountNumber, country }, { kind: 'added', orderId, cart })
+  await openAdditions.set(placeOf(accountNumber, { country }))
+  const id = sent.ends.at(-1)?.id ?? 0
+  return { outcome: 'added', orderId, kept: { accountNumber, country, id } }
 }
 
 /**
- * The same as `settleOrder`, for the cart that this person has added to a recurring order last. One that
+ * The same as `settleCart`, for the cart that this person has added to a recurring order last. One that
  * has not come there can be added again.
  */
 export async function settleAddition(
@@ -58,14 +56,17 @@ export async function settleAddition(
   const { accountNumber, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   const open = await whileSignedIn(openAdditions.get(place))
-  if (!open || isForgotten({ at: open.until })) return undefined
+  if (!open) return undefined
   /** Undefined as long as it may still be on its way */
   async function ask(found: OpenAddition) {
     const isLate = Date.now() > found.until
     return (await hasArrived(client, found)) || (isLate ? false : undefined)
   }
   try {
-    const now = await ask(open).catch(() => undefined)
+    const now = await ask(open).catch((error: unknown) => {
+      // A day later nothing is kept back for a service that cannot tell.
+      if (isDayAgo(open.until) && !isFailure(error, 'offline')) return false
+    })
     const isThere =
       now ??
       (await poll(
@@ -73,7 +74,7 @@ export async function settleAddition(
         found => found !== undefined,
         open.until,
       ))
-    if (isThere) return await keepAdded(accountNumber, place, open)
+    if (isThere) return await keepAdded(accountNumber, client.country, open)
   } catch (error) {
     return toUnknown(error)
   }

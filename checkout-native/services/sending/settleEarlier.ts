@@ -1,48 +1,57 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
+import { readCartNow } from '../cart/checkoutCart'
 import { keptByAccount } from '../client/keptByAccount'
-import { messagesOf, type OrderClient } from '../order/OrderClient'
-import type { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { messagesOf } from '../order/OrderClient'
+import { poll } from '../order/poll'
 import { hasOpen } from './hasOpen'
-import { type Added, settleAddition } from './settleAddition'
-import { type Placing, settleOrder, toUnknown, type Unknown } from './settleOrder'
-import { settleSubscription } from './settleSubscription'
-
-export type OrderClients = { orderClient: OrderClient; subscriptionClient: SubscriptionClient }
-
-/** `isEarlier`: it is the answer to a former try, with choices of its own. */
-export type Placed = Extract<Placing, { outcome: 'placed' }> & { isEarlier?: boolean }
-
-/** What has come of a cart that was sent, on whatever way; undefined if there is none to ask for */
-export type Outcome = Placing | Placed | Added | undefined
-
-/** Whether the same products may have been ordered already, so that no cart is sent. */
-export const isInTheWay = (outcome: Outcome): outcome is Placed | Added | Unknown =>
-  ['placed', 'added', 'unknown'].includes(outcome?.outcome ?? '')
+import type { OrderedCart } from './orderedCart'
+import { isInTheWay, type OrderClients, type Outcome, refuse, toUnknown } from './placing'
+import { settleAddition } from './settleAddition'
+import { settleCart } from './settleCart'
 
 const getAccountNumber = () => String(useAuthStore.getState().user?.user_profile?.sapId)
 
 async function findEarlier(clients: OrderClients): Promise<Outcome> {
-  const { orderClient, subscriptionClient } = clients
-  const questions = [
-    () => settleSubscription(subscriptionClient),
-    () => settleOrder(orderClient),
-    () => settleAddition(subscriptionClient),
-  ]
-  let last: Outcome
+  const { subscriptionClient } = clients
+  const { country } = subscriptionClient
   try {
-    for (const ask of questions) {
-      const found = await ask()
-      if (found?.outcome === 'placed') return { ...found, isEarlier: true }
-      if (isInTheWay(found)) return found
-      last = found ?? last
-    }
-    return last
+    const order = await settleCart(clients, country)
+    if (order?.outcome === 'placed') return { ...order, isEarlier: true }
+    if (isInTheWay(order)) return order
+    return (await settleAddition(subscriptionClient)) ?? order
   } catch (error) {
     // Without a connection the person's tokens may not be had, and so nobody can ask.
-    if (await hasOpen(getAccountNumber(), subscriptionClient.country)) return toUnknown(error)
+    if (await hasOpen(getAccountNumber(), country)) return toUnknown(error)
     throw error
+  }
+}
+
+const cartChanged = () =>
+  getCommonStrings().cartChangedElsewhere ||
+  'Your cart was changed elsewhere, or its products were ordered already. Nothing was ordered now: please look at your cart first.'
+
+const cartNotRead = () =>
+  getCommonStrings().cartNotRead ||
+  'We could not look at your cart, so nothing was ordered. Please check your connection and try again.'
+
+/**
+ * Why a cart cannot go out. On another phone its products may have been taken out or ordered; more of
+ * them are for another time.
+ */
+async function findObstacle({ lines = [] }: OrderedCart): Promise<Outcome> {
+  try {
+    const { lineItems } = await readCartNow()
+    const isThere = lines.every(({ sku, oneTime, quantity }) =>
+      lineItems.some(
+        line => line.sku === sku && line.oneTime === oneTime && line.quantity >= quantity,
+      ),
+    )
+    return isThere ? undefined : refuse(cartChanged(), undefined, 'ShopException')
+  } catch (error) {
+    return refuse(cartNotRead(), error)
   }
 }
 
@@ -98,12 +107,20 @@ function ask(clients: OrderClients): Promise<Outcome> {
 export const settleEarlier = (clients: OrderClients): Promise<Outcome> =>
   ofNow(sending)?.outcome ?? ask(clients)
 
+/** Asks for a while how a payment stands that the person has made, since a bank can take its time. */
+export const waitForPayment = (clients: OrderClients): Promise<Outcome> =>
+  poll(
+    () => settleEarlier(clients),
+    earlier => earlier?.outcome !== 'toPay',
+  ).catch(() => settleEarlier(clients))
+
 /**
  * Sends a cart, unless the last one may have ordered the same products: then what has come of that is
  * the answer. Undefined while another is being sent. It never rejects; `failure` is what the log says then.
  */
 export async function sendAfterEarlier(
   clients: OrderClients,
+  cart: OrderedCart,
   send: () => Promise<Outcome>,
   failure: string,
 ): Promise<Outcome> {
@@ -112,7 +129,9 @@ export async function sendAfterEarlier(
   async function sendNext(): Promise<Outcome> {
     try {
       const earlier = await session.whileSignedIn(ask(clients))
-      return isInTheWay(earlier) ? earlier : report(await send(), session, failure)
+      if (isInTheWay(earlier)) return earlier
+      const obstacle = await session.whileSignedIn(findObstacle(cart))
+      return report(obstacle ?? (await send()), session, failure)
     } catch (error) {
       const messages = messagesOf(error)
       await report({ outcome: 'failed', messages, error }, session, failure)

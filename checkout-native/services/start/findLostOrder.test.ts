@@ -5,16 +5,20 @@ import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox } from '@qv/testing/startTestSandbox'
-import { openOrders } from '../sending/openOrders'
+import { sentCarts } from '../sending/sentCarts'
 import { findLostOrder } from './findLostOrder'
 
-test('nobody hears of a lost order before its owner is in the app', async () => {
+test('people hear of a lost order, and read thanks that they have missed, once they are in the app', async () => {
   const sandbox = await startTestSandbox()
   await shopIn(sandbox.origin, 'US')
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   const account = String((await useAuthStore.getState().getUser())?.sapid)
   const anHourAgo = Date.now() - 3_600_000
-  await openOrders.set(account, { externalId: 'lost', at: anHourAgo, cart: { lines: [] } as never })
+  const cart = { version: 4, country: 'US' }
+  const last = { at: anHourAgo, state: 'open', cart } as const
+  const open = { externalId: 'lost', since: anHourAgo, last }
+  const ends = [{ id: 5, kind: 'placed', orderId: '77' } as const]
+  await sentCarts.set(`${account} US`, { open, ends })
   const asked = () => sandbox.requests('/cloud/order/v1')
 
   const found = findLostOrder()
@@ -26,6 +30,9 @@ test('nobody hears of a lost order before its owner is in the app', async () => 
   tabsShown()
   await found
   expect(await asked()).toHaveLength(1)
-  expect(useOverlayStore.getState().overlays).toHaveLength(1)
+  expect(useOverlayStore.getState().overlays).toHaveLength(2)
+  await findLostOrder()
+  expect(useOverlayStore.getState().overlays).toHaveLength(2)
+  expect((await sentCarts.get(`${account} US`))?.ends).toEqual([])
   await sandbox.close()
 })

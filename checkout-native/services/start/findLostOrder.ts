@@ -4,30 +4,28 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { getClientMarket } from '../client/clientMarket'
 import { hasOpen } from '../sending/hasOpen'
+import { countriesOf, readSent } from '../sending/sentCarts'
 
-/** Somebody whose order was still under way when the app was closed learns what has come of it. */
+/**
+ * Somebody whose order was still under way when the app was closed learns what has come of it, and so
+ * does whoever has not read yet that it was placed.
+ */
 export async function findLostOrder(): Promise<void> {
   await tabs
   const market = getClientMarket()
-  const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
-  if (!market || !sapId || !(await hasOpen(sapId, market.country))) return
+  const { sapId: accountNumber } = useAuthStore.getState().user?.user_profile ?? {}
+  if (!market || !accountNumber) return
   const { whileSignedIn } = currentSession()
-  const [{ OrderClient }, { SubscriptionClient }, { settleEarlier }, { tellEnd }] =
-    await Promise.all([
-      import('../order/OrderClient'),
-      import('../subscription/SubscriptionClient'),
-      import('../sending/settleEarlier'),
-      import('../../confirmation/thank'),
-    ])
-  const clients = {
-    orderClient: new OrderClient(market),
-    subscriptionClient: new SubscriptionClient(market),
-  }
-  try {
-    const found = await whileSignedIn(settleEarlier(clients))
-    // What is still to be paid or not known is asked for again before the next order.
-    if (found && found.outcome !== 'toPay' && found.outcome !== 'unknown') tellEnd(found)
-  } catch (error) {
-    console.warn('The last order could not be asked for', describeError(error))
+  const countries = new Set([market.country, ...(await countriesOf(accountNumber))])
+  for (const country of countries) {
+    const isAsked = await hasOpen(accountNumber, country)
+    const { ends } = await readSent({ accountNumber, country })
+    if (!isAsked && !ends.some(({ isTold }) => !isTold)) continue
+    const { tellLostOrder } = await import('./tellLostOrder')
+    try {
+      await whileSignedIn(tellLostOrder(market, { accountNumber, country }, isAsked))
+    } catch (error) {
+      console.warn('The last order could not be asked for', describeError(error))
+    }
   }
 }

@@ -26,12 +26,11 @@ import { useCart, useCartStore } from '../../services/cart/cartStore'
 import { refreshCart } from '../../services/cart/checkoutCart'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
+import { addCart } from '../../services/sending/addCart'
 import { useOrderClients } from '../../services/sending/useOrderClients'
 import { useStringsStore } from '../../services/strings/stringsStore'
-import type { Subscription } from '../../services/subscription/Subscription'
 import { checkOrderMessages } from '../../summary/checkOrderMessages'
 import { AddPanel } from './AddPanel'
-import { addCart } from './addCart'
 import { inOrderOfUse } from './inOrderOfUse'
 import { SubScriptionList } from './SubScriptionList'
 
@@ -86,11 +85,11 @@ function OwnSubscriptions() {
     pick(undefined)
   }, [isUnknown])
 
-  async function update(subscription: Subscription) {
+  async function update(orderId: string) {
     if (!clients) return
     pick(undefined)
     const isSameBuyer = rememberBuyer()
-    const done = await addCart(clients, subscription)
+    const done = await addCart(clients, orderId)
     if (!isSameBuyer()) return
     if (done?.outcome === 'placed' || done?.outcome === 'added') return thank(done)
     // `searchText` has promised to tell whoever leaves.
@@ -127,7 +126,7 @@ function OwnSubscriptions() {
       {picked && (
         <AddPanel
           orderNo={picked.orderId}
-          onUpdate={details.page && (() => run(() => update(details.page)))}
+          onUpdate={details.page && (() => run(() => update(picked.orderId)))}
           onCancel={() => pick(undefined)}
         />
       )}

@@ -10,14 +10,16 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../../navigation/CheckoutStack'
 import type { CheckoutRoutes } from '../../navigation/screens'
-import { Cart } from '../../services/cart/Cart'
 import { setSignupInfo, useCartStore } from '../../services/cart/cartStore'
 import { forgetCart, inTurn, refreshCart } from '../../services/cart/checkoutCart'
-import { orderedCarts } from '../../services/cart/orderedCarts'
+import { getClientMarket } from '../../services/client/clientMarket'
+import type { Market } from '../../services/configuration/market'
+import { toUpdateLines } from '../../services/sending/addCart'
 import { openAdditions } from '../../services/sending/openAdditions'
+import { sentCarts } from '../../services/sending/sentCarts'
 import { followCheckout } from '../../services/start/followCheckout'
-import { Subscription } from '../../services/subscription/Subscription'
-import { toUpdateLines } from './addCart'
+import { Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
+import { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
 import { inOrderOfUse } from './inOrderOfUse'
 
 const serum = '01110601'
@@ -39,7 +41,7 @@ test.each([
   ['a line of its own beside a set', [line(11, 10, true)], true, ['ADD', undefined, undefined, 2]],
   ['a monthly line', [line(20, 0, true)], false, ['ADD', undefined, undefined, 2]],
 ])('a product comes into a recurring order as %s', (_, LineItemDetails, oneTime, expected) => {
-  const cart = new Cart({ lineItems: [{ sku: serum, quantity: 2, oneTime }] })
+  const cart = { version: 1, country: 'US', lines: [{ sku: serum, quantity: 2, oneTime }] }
   const subscription = new Subscription({ SalesOrderDetail: { LineItemDetails } })
   const [sent] = toUpdateLines(cart, subscription)
   expect([sent?.action, sent?.lineId, sent?.parentId, sent?.quantity]).toEqual(expected)
@@ -77,7 +79,7 @@ describe('with what is in the cart', () => {
     stop()
     await useAuthStore.getState().signOut()
     forgetCart()
-    orderedCarts.store.setState({ records: {} })
+    sentCarts.store.setState({ records: {} })
     openAdditions.store.setState({ records: {} })
     useOverlayStore.getState().clearOverlays()
     await sandbox.close()
@@ -127,6 +129,14 @@ describe('with what is in the cart', () => {
       fireEvent.click(button)
     })
 
+  /** Presses, and once the cart has gone out the recurring order cannot be read at first. */
+  async function updateInSilence(button: HTMLElement, fault = {}) {
+    await fail('PUT', { delay: 500, ...fault })
+    await update(button)
+    await waitFor(async () => expect(await sent()).toBe(1))
+    await fail('GET', { status: 500 })
+  }
+
   const findItems = async () => (await screen.findByTestId('subscription-items')).textContent
   const sent = async () =>
     (await sandbox.requests(subscriptions)).filter(({ method }) => method === 'PUT').length
@@ -145,22 +155,32 @@ describe('with what is in the cart', () => {
     expect(await sent()).toBe(1)
   })
 
-  test('a lost answer adds nothing twice', async () => {
+  test('what was taken out of the recurring order elsewhere does not come back', async () => {
+    await put('subscriptions/customer', { subscriptions: [{ lines: [`${serum}*5`], nextIn: 9 }] })
     open('Add To Subscription')
     const button = await findUpdate()
-    await fail('PUT', { drop: true, after: true })
-    await fail('GET', { status: 500 })
+    // She lowers it to one on another phone.
+    const client = new SubscriptionClient(getClientMarket() as Market)
+    const [{ order }] = (await client.getSubscriptions()) as [Subscription]
+    const known = await client.getSubscription(order.orderId ?? '')
+    const lineItems = known.recurringItems.map(line => ({ ...line, action: 'UPDATE', quantity: 1 }))
+    const { orderId, countryCode, soldToMemberId } = known.order
+    const change = { orderId, countryCode, soldToMemberId, lineItems }
+    await client.updateSubscription(new SubscriptionRequest({ order: change }))
     await update(button)
+    expect(await findItems()).toMatch(/serum.*x2.*day cream.*x1/)
+  })
+
+  test('a lost answer adds nothing twice', async () => {
+    open('Add To Subscription')
+    await updateInSilence(await findUpdate(), { drop: true, after: true })
     expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
     expect(await sent()).toBe(1)
   })
 
   test('who leaves before it is known that the cart was added is told, and finds it empty', async () => {
     const { unmount } = open('Add To Subscription')
-    const button = await findUpdate()
-    await fail('PUT', { drop: true, after: true })
-    await fail('GET', { status: 500 })
-    await update(button)
+    await updateInSilence(await findUpdate(), { drop: true, after: true })
     unmount()
     await waitFor(() => expect(cart()).toEqual([]))
     expect(useOverlayStore.getState().overlays).toHaveLength(1)
@@ -201,9 +221,7 @@ describe('with what is in the cart', () => {
 
   test('a recurring order that cannot be shown has emptied the cart all the same', async () => {
     open('Add To Subscription')
-    const button = await findUpdate()
-    await fail('GET', { status: 500 })
-    await update(button)
+    await updateInSilence(await findUpdate())
     await screen.findByTestId('checkout-message-text')
     expect(screen.getByTestId('confirmation-new-order')).toBeTruthy()
     await waitFor(() => expect(cart()).toEqual([]))
@@ -213,8 +231,8 @@ describe('with what is in the cart', () => {
     const { unmount } = open('Add To Subscription')
     await fail('PUT', { delay: 500 })
     await update(await findUpdate())
-    await signIn('distributor')
     await waitFor(async () => expect(await sent()).toBe(1))
+    await signIn('distributor')
     await allAnswered()
     expect(cart()).toEqual([cream])
     expect(screen.queryByTestId('subscription-confirmation')).toBeNull()

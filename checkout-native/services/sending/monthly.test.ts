@@ -3,21 +3,20 @@ import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
-import { playServer } from '@qv/testing/playServer'
-import { addCart } from '../../subscription/add/addCart'
+import { playShop } from '@qv/testing/playShop'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
-import { getOrdered, toOrderedCart } from '../cart/orderedCarts'
 import { getClientMarket } from '../client/clientMarket'
 import type { Market } from '../configuration/market'
 import { Order } from '../order/Order'
 import { OrderClient } from '../order/OrderClient'
-import { Subscription } from '../subscription/Subscription'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { addCart } from './addCart'
 import { openAdditions } from './openAdditions'
-import { openOrders } from './openOrders'
-import { openSubscriptions } from './openSubscriptions'
+import { toOrderedCart } from './orderedCart'
+import { getOrdered } from './orderedCarts'
 import { getOrderRoad, placeByRoad } from './orderRoads'
+import { sentCarts } from './sentCarts'
 import { settleEarlier } from './settleEarlier'
 
 const lineItems = [{ sku: 'A', quantity: 2, oneTime: false }]
@@ -44,7 +43,7 @@ const listed = (OrderID: string, SKU = 'A') => ({
 let list: object[]
 let isListDown: boolean
 let create: () => object | Promise<object>
-let sent: ReturnType<typeof playServer>
+let sent: ReturnType<typeof playShop>
 const countCreations = () => sent.filter(({ method }) => method !== 'get').length
 
 const lost = (): never => {
@@ -56,17 +55,21 @@ async function after<Result>(seconds: number, answer: Promise<Result>): Promise<
   return answer
 }
 
+/** Whoever was there leaves, and somebody else has the same in their cart. */
+async function comeAs(accountNumber: string) {
+  await buyAs(accountNumber)
+  useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
+}
+
 beforeEach(async () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  await buyAs('1001')
-  openOrders.store.setState({ records: {} })
-  openSubscriptions.store.setState({ records: {} })
+  await comeAs('1001')
+  sentCarts.store.setState({ records: {} })
   openAdditions.store.setState({ records: {} })
-  useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
   list = [listed('1')]
   isListDown = false
-  sent = playServer(({ method }) =>
+  sent = playShop(({ method }) =>
     method === 'post'
       ? create()
       : { status: isListDown ? 500 : 200, data: { ZRMListResponse: { ZRM: list } } },
@@ -101,15 +104,15 @@ test('a cart is not sent again while its order may still arrive, also after a re
     return lost()
   }
   expect(await after(75, place())).toMatchObject({ outcome: 'unknown' })
-  const stored = (await storage.getItem('openSubscriptions')) ?? ''
-  openSubscriptions.store.setState({ records: {} })
-  await storage.setItem('openSubscriptions', stored)
-  await openSubscriptions.store.persist.rehydrate()
+  const stored = (await storage.getItem('sentCarts')) ?? ''
+  sentCarts.store.setState({ records: {} })
+  await storage.setItem('sentCarts', stored)
+  await sentCarts.store.persist.rehydrate()
 
   useCartStore.setState({ cart: new Cart({ lineItems: [{ ...lineItems[0], oneTime: true }] }) })
   expect(getOrderRoad()).toEqual({ name: 'oneTime' })
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
-  const adding = addCart(clients(), new Subscription(listed('1')))
+  const adding = addCart(clients(), '1')
   expect(await after(12, adding)).toMatchObject({ outcome: 'unknown' })
   isListDown = false
   list = [listed('1'), listed('2')]
@@ -130,7 +133,7 @@ test('all who ask for the order of a person get one answer, whoever was there be
   create = lost
   const former = place()
   await wait(1)
-  await buyAs('1002')
+  await comeAs('1002')
   const press = place()
   await wait(1)
   const answer = settleEarlier(clients())
@@ -141,13 +144,18 @@ test('all who ask for the order of a person get one answer, whoever was there be
   list = [...list, listed('2')]
   expect(await after(2, press)).toBe(await answer)
   // An answer that is on its way is shared as well.
-  const open = { cart: toOrderedCart(), at: Date.now(), before: ['1'], skus: ['A'] }
-  await openSubscriptions.set('1002 US', open)
+  const keepOpen = (account: string, before: string[]) => {
+    const at = Date.now()
+    const monthly = { before, skus: ['A'] }
+    const last = { at, state: 'open', cart: toOrderedCart(), monthly } as const
+    return sentCarts.set(`${account} US`, { open: { externalId: '', since: at, last }, ends: [] })
+  }
+  await keepOpen('1002', ['1', '2'])
   const asking = settleEarlier(clients())
   expect(settleEarlier(clients())).toBe(asking)
   await wait(1)
-  await openSubscriptions.set('1003 US', { ...open, before: ['1', '2'] })
-  await buyAs('1003')
+  await keepOpen('1003', ['1', '2'])
+  await comeAs('1003')
   const own = settleEarlier(clients())
   await wait(4)
   expect(await asking).toMatchObject({ outcome: 'unknown' })
@@ -172,7 +180,7 @@ test('an order that has not arrived after a minute can be placed anew', async ()
 })
 
 test('nothing is sent that could not be looked for', async () => {
-  sent = playServer(() => ({ status: 500 }))
+  sent = playShop(() => ({ status: 500 }))
   // Without an error of the order, its summary stays open for another try.
   expect(await place()).toEqual({ outcome: 'failed', messages: [] })
   expect(countCreations()).toBe(0)
@@ -180,21 +188,21 @@ test('nothing is sent that could not be looked for', async () => {
 
 test('nobody else pays for what somebody has pressed before they left', async () => {
   const press = place()
-  await buyAs('1002')
+  await comeAs('1002')
   expect(await press).toMatchObject({ outcome: 'failed' })
   expect(countCreations()).toBe(0)
 })
 
 test('what has come of an order is for its own person', async () => {
   create = async () => {
-    await buyAs('1002')
+    await comeAs('1002')
     return { data: { SalesOrderResponse: listed('2') } }
   }
   expect(await place()).toMatchObject({ outcome: 'unknown' })
   list = [listed('1'), listed('2')]
   expect(await settleEarlier(clients())).toBeUndefined()
   await endSession()
-  await buyAs('1001')
+  await comeAs('1001')
   expect(await after(2, settleEarlier(clients()))).toMatchObject({ outcome: 'placed' })
 })
 
@@ -202,7 +210,7 @@ test('an order that is paid on an outside page is like any other from there on',
   const redirectUrl = 'https://bank'
   create = () => ({ data: { SalesOrderResponse: { ...listed('2'), redirectUrl } } })
   expect(await place()).toEqual({ outcome: 'toPay', redirectUrl })
-  sent = playServer(() => ({ data: { PaymentStatus: { code: 'SUCCESS', sapOrderId: '2' } } }))
+  sent = playShop(() => ({ data: { PaymentStatus: { code: 'SUCCESS', sapOrderId: '2' } } }))
   expect(await settleEarlier(clients())).toMatchObject({
     outcome: 'placed',
     order: { orderId: '2' },
@@ -213,12 +221,12 @@ test('an order that is paid on an outside page is like any other from there on',
 test('a cart that may have come into a recurring order is not ordered as well', async () => {
   const open = { orderId: '1', products: [{ sku: 'A', oneTime: false, quantity: 2 }] }
   await openAdditions.set('1001 US', { ...open, cart: toOrderedCart(), until: Date.now() })
-  sent = playServer(({ url }) => (url.endsWith('/1') ? { status: 500 } : { data: {} }))
+  sent = playShop(({ url }) => (url.endsWith('/1') ? { status: 500 } : { data: {} }))
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
   const LineItem = { SKU: 'A', OneTime: false, ParentID: 0, RequestedQuantity: 2 }
   const SalesOrderDetail = { OrderID: '1', LineItemDetails: [{ LineItem }] }
-  sent = playServer(() => ({ data: { ZRMResponse: { ZRMDetail: { SalesOrderDetail } } } }))
-  expect(await place()).toEqual({ outcome: 'added', orderId: '1' })
+  sent = playShop(() => ({ data: { ZRMResponse: { ZRMDetail: { SalesOrderDetail } } } }))
+  expect(await place()).toMatchObject({ outcome: 'added', orderId: '1' })
   expect(countCreations()).toBe(0)
   expect(await getOrdered('1001', 'US')).toMatchObject({ id: 'cart', version: 4 })
 })
@@ -234,12 +242,12 @@ test.each([
 ])('an addition that %s is reported once', async (_, isOffline, outcome, message) => {
   const report = jest.spyOn(Logger, 'error')
   const { getEid } = useAuthStore.getState()
-  sent = playServer(({ method }) => {
+  sent = playShop(({ method }) => {
     if (method === 'get') return { data: { ZRMResponse: { ZRMDetail: {} } } }
     if (isOffline) useAuthStore.setState({ getEid: () => Promise.reject(new Error('offline')) })
     return lost()
   })
-  const adding = addCart(clients(), new Subscription(listed('1')))
+  const adding = addCart(clients(), '1')
   expect(await after(64, adding)).toMatchObject({ outcome })
   expect(report.mock.calls.map(([said]) => said)).toEqual([message])
   useAuthStore.setState({ getEid })

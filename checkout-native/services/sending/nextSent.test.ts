@@ -1,0 +1,185 @@
+import {
+  type Finding,
+  idToSend,
+  nextSent,
+  nothingSent,
+  type SentCarts,
+  type SentEvent,
+} from './nextSent'
+
+const minute = 60_000
+const hour = 60 * minute
+const day = 24 * hour
+
+const lines = [{ sku: 'A', quantity: 2, oneTime: true }]
+const cart = { id: 'cart', version: 4, country: 'US', lines }
+const page = 'https://bank'
+
+type Happened = SentEvent extends infer Event
+  ? Event extends SentEvent
+    ? Omit<Event, 'now'>
+    : never
+  : never
+type Step = [at: number, event: Happened]
+
+const send = (id = 'ext'): Happened => ({ kind: 'sent', externalId: id, cart })
+const found = (finding: Finding): Happened => ({ kind: 'found', finding })
+const answered = (at: number, kind: 'failed' | 'unknown' | 'taken'): Happened => ({
+  kind: 'answered',
+  at,
+  answer: { kind },
+})
+const toPay = (at: number): Happened => ({
+  kind: 'answered',
+  at,
+  answer: { kind: 'toPay', redirectUrl: page },
+})
+const absent = found({ kind: 'absent' })
+const rejected = found({ kind: 'rejected' })
+const atWork = found({ kind: 'atWork' })
+const unpaid = found({ kind: 'toPay' })
+const stands = found({ kind: 'stands', order: { orderId: '77' } })
+const silent = (isOffline: boolean) => found({ kind: 'silent', isOffline })
+
+/** What has come of it in the end, and what is remembered then */
+function live(...steps: Step[]) {
+  let sent: SentCarts = nothingSent
+  let outcome: string | undefined
+  for (const [now, event] of steps)
+    ({ sent, outcome } = nextSent(sent, { ...event, now } as SentEvent))
+  return { sent, outcome, id: idToSend(sent, 'ext') }
+}
+
+const lost: Step[] = [
+  [1, send()],
+  [2, answered(1, 'unknown')],
+]
+const declined: Step[] = [
+  [1, send()],
+  [2, toPay(1)],
+  [minute, rejected],
+]
+const again: Step[] = [...declined, [hour, send()], [hour + 1, answered(hour, 'unknown')]]
+const taken: Step[] = [
+  [1, send()],
+  [2, answered(1, 'taken')],
+]
+
+test.each<[string, Step[], string | undefined, string | undefined]>([
+  ['a lost answer, not there yet', [...lost, [minute, absent]], undefined, 'ext'],
+  ['a lost answer, not there after its minute', [...lost, [hour, absent]], 'failed', 'ext'],
+  ['a lost answer, rejected at once', [...lost, [3, rejected]], 'failed', 'ext'],
+  ['a lost answer, placed', [...lost, [3, stands]], 'placed', undefined],
+  ['a lost answer, still at work after long', [...lost, [hour, atWork]], 'unknown', 'ext'],
+  [
+    'a lost answer, after a restart',
+    [
+      [1, send()],
+      [90_000, absent],
+    ],
+    undefined,
+    'ext',
+  ],
+  ['a lost answer, asked for a day later', [...lost, [day + 9, absent]], 'failed', undefined],
+  ['a day later nobody can tell', [...lost, [day + 9, silent(false)]], 'none', undefined],
+  ['a day later without a network', [...lost, [day + 9, silent(true)]], undefined, 'ext'],
+  [
+    'a refusal',
+    [
+      [1, send()],
+      [2, answered(1, 'failed')],
+    ],
+    'failed',
+    'ext',
+  ],
+  ['a payment that is declined', declined, 'failed', 'ext'],
+  [
+    'a payment that is due',
+    [
+      [1, send()],
+      [2, toPay(1)],
+      [hour, unpaid],
+    ],
+    'toPay',
+    'ext',
+  ],
+  [
+    'a payment that its service does not know yet',
+    [...declined.slice(0, 2), [9, absent]],
+    'unknown',
+    'ext',
+  ],
+  [
+    'a payment under way',
+    [...declined.slice(0, 2), [9, { kind: 'through' }], [hour, unpaid]],
+    'placed',
+    undefined,
+  ],
+  [
+    'another try, while the service tells of the declined one',
+    [...again, [hour + 6000, rejected]],
+    undefined,
+    'ext',
+  ],
+  ['another try that is rejected, too', [...again, [2 * hour, rejected]], 'failed', 'ext'],
+  ['another try that is placed', [...again, [hour + 6000, stands]], 'placed', undefined],
+  ['a service that has an order which is not found', [...taken, [hour, absent]], 'unknown', 'ext'],
+  ['the same a day later', [...taken, [day + 9, absent]], 'none', undefined],
+  [
+    'a service that takes nothing more for a rejected order',
+    [...taken, [hour, rejected]],
+    'failed',
+    undefined,
+  ],
+  ['the same before its minute is over', [...taken, [9, rejected]], undefined, 'ext'],
+  [
+    'a price that knows of an order',
+    [...declined, [hour, { kind: 'priced', state: 'taken' }], [day - 1, absent]],
+    'unknown',
+    'ext',
+  ],
+  [
+    'a price under another id, as if there were an order',
+    [...declined, [hour, { kind: 'priced', state: 'doubted' }], [hour, absent]],
+    'none',
+    undefined,
+  ],
+])('%s', (_, steps, outcome, id) => {
+  expect(live(...steps)).toMatchObject({ outcome, id })
+})
+
+test.each<[string, Step[], string]>([
+  [
+    'the card of the next one is refused',
+    [
+      [9, send()],
+      [10, answered(9, 'failed')],
+    ],
+    'none',
+  ],
+  [
+    'the cart has come into a recurring order',
+    [[9, { kind: 'added', orderId: '1', cart }]],
+    'none',
+  ],
+])(
+  'an order that was not paid is told only if it was paid after all, once %s',
+  (_, steps, outcome) => {
+    const left: Step[] = [[1, send()], [2, toPay(1)], ...steps]
+    for (const finding of [unpaid, rejected])
+      expect(live(...left, [hour, finding]).outcome).toBe(outcome)
+    expect(live(...left, [hour, stands]).outcome).toBe('placed')
+  },
+)
+
+test('what an order has leaves the cart, and no more', () => {
+  const order = { orderId: '77', lineItems: [{ sku: 'A', quantity: 1, oneTime: true }] }
+  const { sent } = live(...lost, [9, found({ kind: 'stands', order })])
+  expect(sent.ends).toMatchObject([{ orderId: '77', cart: { lines: [{ sku: 'A', quantity: 1 }] } }])
+})
+
+test('an end is kept until it is told and out of the cart', () => {
+  const steps: Step[] = [...lost, [9, stands], [10, { kind: 'told', id: 1 }]]
+  expect(live(...steps).sent.ends).toMatchObject([{ id: 1, isTold: true, cart }])
+  expect(live(...steps, [11, { kind: 'taken out', id: 1 }]).sent.ends).toEqual([])
+})

@@ -1,0 +1,101 @@
+import { isFailure } from '@qv/services/http/ServiceError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
+import { signedIn } from '@qv/services/signIn/signedIn'
+import { poll } from '../order/poll'
+import { lastArrival } from './arrival'
+import { type Found, lookForCart } from './lookForCart'
+import { findOpen, type SentOutcome } from './nextSent'
+import { type OrderClients, type Placed, type Placing, toUnknown } from './placing'
+import { countriesOf, findSent, follow, readSent } from './sentCarts'
+import { sentWith } from './sentOrder'
+
+type Place = { accountNumber: string; country: string }
+type End = { outcome: SentOutcome; found?: Found; at: number }
+
+/** What a service tells of the cart, and what follows from that; undefined if it has to be asked again */
+async function ask(clients: OrderClients, place: Place): Promise<End | undefined> {
+  const { open } = findSent(place)
+  if (!open) return { outcome: 'none', at: 0 }
+  const { at } = open.last
+  let found: Found | undefined
+  let failure: unknown
+  try {
+    // Requests go out in the name of whoever is there: another person's answer is none.
+    found = await currentSession().whileSignedIn(lookForCart(clients, open))
+  } catch (error) {
+    failure = error
+  }
+  // Meanwhile the person may have come through with the payment page.
+  if (findSent(place).open !== open) return undefined
+  const isOffline = !found && !isAnswer(failure)
+  const finding = found?.finding ?? { kind: 'silent' as const, isOffline }
+  const { outcome } = await follow(place, { kind: 'found', finding })
+  if (outcome) return { outcome, found, at }
+  if (found) return undefined
+  throw failure
+}
+
+/** Whether a service has answered, if only that it cannot tell. */
+const isAnswer = (error: unknown) => isFailure(error, 'broken') || isFailure(error, 'rejected')
+
+function toPlacing({ accountNumber, country }: Place, { outcome, found, at }: End) {
+  const { messages = [] } = found ?? {}
+  switch (outcome) {
+    case 'placed': {
+      const sent = sentWith({ at })
+      const order = found?.complete?.(sent) ?? sent
+      const kept = { accountNumber, country, id: at }
+      return { outcome, order, messages, kept } satisfies Placed
+    }
+    case 'toPay': {
+      const { redirectUrl = '' } = findSent({ accountNumber, country }).open?.toPay ?? {}
+      return { outcome, redirectUrl } as const
+    }
+    case 'failed': {
+      const isAbsent = found?.finding.kind === 'absent'
+      const error = isAbsent ? new Error('The service has no such order') : undefined
+      return { outcome, messages, error } as const
+    }
+    case 'unknown':
+      return toUnknown(new Error('The service does not know the order yet'))
+    default:
+      return undefined
+  }
+}
+
+/**
+ * What has come of the cart that this person has sent last in a country, also before a restart;
+ * undefined if there is nothing to tell.
+ */
+export async function settleCart(
+  clients: OrderClients,
+  country: string,
+): Promise<Placing | undefined> {
+  const { accountNumber, whileSignedIn } = await signedIn()
+  const place = { accountNumber, country }
+  const { last } = findOpen(await whileSignedIn(readSent(place)), Date.now()) ?? {}
+  if (!last) return undefined
+  // The recurring orders of another country are known there alone.
+  if (last.monthly && last.state !== 'over' && country !== clients.subscriptionClient.country)
+    return undefined
+  const askNow = () => ask(clients, place)
+  try {
+    // How a payment stands is told at once, or not at all.
+    const first = last.state === 'over' ? askNow() : askNow().catch(() => undefined)
+    const now = await whileSignedIn(first)
+    const end = now ?? (await poll(askNow, found => found !== undefined, lastArrival(last)))
+    return end && toPlacing(place, end)
+  } catch (error) {
+    return toUnknown(error)
+  }
+}
+
+/** The person is through with the page on which their last order is paid. */
+export async function keepPaid(): Promise<void> {
+  // Without a connection the person's tokens may not be had.
+  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
+  for (const country of await countriesOf(accountNumber))
+    if (findSent({ accountNumber, country }).open?.toPay)
+      await follow({ accountNumber, country }, { kind: 'through' })
+}

@@ -1,0 +1,33 @@
+import { currentSession } from '@qv/services/signIn/session'
+import { tellEnd, thankLate } from '../../confirmation/thank'
+import type { Market } from '../configuration/market'
+import { OrderClient } from '../order/OrderClient'
+import { readSent } from '../sending/sentCarts'
+import { settleCart } from '../sending/settleCart'
+import { settleEarlier } from '../sending/settleEarlier'
+import { SubscriptionClient } from '../subscription/SubscriptionClient'
+
+type Place = { accountNumber: string; country: string }
+
+/** Asks what has come of a cart, if that is not known, and tells the person what they have not read yet. */
+export async function tellLostOrder(market: Market, place: Place, isAsked: boolean): Promise<void> {
+  const { isCurrent } = currentSession()
+  const clients = {
+    orderClient: new OrderClient(market),
+    subscriptionClient: new SubscriptionClient(market),
+  }
+  if (isAsked) {
+    const { country } = place
+    const found = await (country === market.country
+      ? settleEarlier(clients)
+      : settleCart(clients, country))
+    // What nobody knows is asked for again before the next order.
+    if (found && found.outcome !== 'unknown' && isCurrent()) tellEnd(found)
+  }
+  // Whoever waits for the same answer on a page is thanked there first.
+  await new Promise(resolve => setTimeout(resolve))
+  const { ends } = await readSent(place)
+  if (isCurrent())
+    for (const { id, kind, orderId, isTold } of ends)
+      if (!isTold) thankLate({ ...place, id }, kind, orderId)
+}
