@@ -15,8 +15,8 @@ import type { Market } from '../services/configuration/market'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { OrderClient } from '../services/order/OrderClient'
-import { openOrders } from '../services/sending/openOrders'
 import { placeOnce, readyToOrder } from '../services/sending/orderForTests'
+import { sentCarts } from '../services/sending/sentCarts'
 import { settleEarlier } from '../services/sending/settleEarlier'
 import { followCheckout } from '../services/start/followCheckout'
 import { SubscriptionClient } from '../services/subscription/SubscriptionClient'
@@ -45,7 +45,7 @@ afterEach(async () => {
   forgetCart()
   useOverlayStore.getState().clearOverlays()
   useMessageStore.setState({ messages: [] })
-  openOrders.store.setState({ records: {} })
+  sentCarts.store.setState({ records: {} })
   jest.restoreAllMocks()
   await sandbox.close()
 })
