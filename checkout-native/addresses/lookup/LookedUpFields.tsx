@@ -19,11 +19,11 @@ export type MarketWithLookup = keyof typeof rules
 /** An address of which the postal code tells a part */
 export function LookedUpFields({ form, market }: { form: AddressForm; market: MarketWithLookup }) {
   const rule: FillRule = rules[market]
-  const { place, lookup } = usePlaceOfPostalCode(form, market, rule)
+  const { place, lookup, districts } = usePlaceOfPostalCode(form, market, rule)
   const fields = { form, fields: marketFields[market], postalMarket: market }
   if (!rule.listsDistricts) return <AddressFields {...fields} lists={{ region: regions[market] }} />
 
-  const { city, region, districtOptions: districts } = lookup
+  const { city, region } = lookup
   const isCertain = city && region && city === place.city && region === place.region
   const own = place.district && !districts.includes(place.district) ? [place.district] : []
   return (

@@ -16,14 +16,14 @@ async function openForm(market: string, rule: FillRule, defaultValues: AddressVa
   await buyAs('7', market, 'en')
   const { result } = renderHook(() => {
     const form = useForm<AddressValues>({ defaultValues })
-    usePlaceOfPostalCode(form, market, rule)
-    return form
+    return { form, ...usePlaceOfPostalCode(form, market, rule) }
   })
   await act(async () => {})
   return {
-    values: () => result.current.getValues(),
+    districts: () => result.current.districts,
+    values: () => result.current.form.getValues(),
     type: (name: keyof AddressValues, text: string) =>
-      act(async () => result.current.setValue(name, text)),
+      act(async () => result.current.form.setValue(name, text)),
   }
 }
 
@@ -72,4 +72,16 @@ test('who has emptied a field of a saved address finds it empty after the answer
   await type('city', '')
   await answers['1']?.([{ city: 'Shibuya', region: '13' }])
   expect(values()).toMatchObject({ city: '', region: '13' })
+})
+
+test('a list of districts comes for who has chosen none, and not under the fingers of who types', async () => {
+  const rule: FillRule = { fields: ['city', 'region'], listsDistricts: true }
+  const { type, districts } = await openForm('MX', rule)
+  await type('postalCode', '1')
+  await type('district', 'Con')
+  await answers['1']?.([{ city: 'Cuauhtémoc', region: 'CMX', district: 'Condesa' }])
+  expect(districts()).toEqual([])
+  await type('postalCode', '2')
+  await answers['2']?.([{ city: 'Cuauhtémoc', region: 'CMX', district: 'Roma' }])
+  expect(districts()).toEqual(['Roma'])
 })

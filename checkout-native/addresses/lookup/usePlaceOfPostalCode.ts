@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import type { AddressForm } from '../AddressForm'
 import { useShippingAddressTranslations } from '../texts/useShippingAddressTranslations'
@@ -32,6 +32,8 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
   const known = useRef({ code: postalCode, fields: [] as PlaceField[] })
   /** The place as it was when the code last changed */
   const former = useRef(place)
+  /** What a district is chosen from; nothing while somebody types one, whom a list would interrupt */
+  const [districts, setDistricts] = useState<string[]>([])
 
   function write(field: PlaceField, value: string) {
     setValue(field, value)
@@ -54,19 +56,20 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
     const { postalCode: code, status, districtOptions } = answer
     const isSame = code === known.current.code
     known.current.code = code
+    const isTyped = (field: PlaceField) => (place[field] ?? '') !== (former.current[field] ?? '')
+    const isListed = districtOptions.length === 0 || districtOptions.includes(district ?? '')
+    setDistricts(district && isTyped('district') && !isListed ? [] : districtOptions)
     if (status === 'FAILURE')
       setError('postalCode', { type: 'custom', message: texts.invalid_postal_code })
     if (status !== 'SUCCESS') return
 
     clearErrors('postalCode')
-    const isTyped = (field: PlaceField) => (place[field] ?? '') !== (former.current[field] ?? '')
     known.current.fields = rule.fields.filter(field => answer[field] && !isTyped(field))
     for (const field of known.current.fields)
       if (!isSame || !place[field]) write(field, answer[field] ?? '')
-    const isListed = districtOptions.length === 0 || districtOptions.includes(district ?? '')
     if (rule.listsDistricts && !isSame && !isListed && !isTyped('district')) write('district', '')
   })
   useEffect(() => take(lookup), [lookup])
 
-  return { place, lookup }
+  return { place, lookup, districts }
 }
