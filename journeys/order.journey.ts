@@ -81,3 +81,29 @@ test('a customer pays with a new card, and the next time with PayPal', async ({
   await expect(number).toBeVisible()
   expect(JSON.stringify(await sandbox.requests('/'))).not.toContain(card['Card number'])
 })
+
+test('a customer closes the app on the page of their bank, and finds the order paid later', async ({
+  page,
+  sandbox,
+}) => {
+  await signInAsMaya(page)
+  await putSerumIntoCart(page)
+  await page.getByRole('button', { name: 'Checkout' }).click()
+  await page.getByRole('textbox', { name: 'Security code' }).fill('003')
+  await page.getByRole('button', { name: 'Place my order' }).click()
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay now' }).waitFor()
+
+  await page.goto('/')
+  await page.getByRole('button', { name: 'To the order' }).click()
+  await page.getByRole('button', { name: 'I have paid already' }).click()
+  await page.getByText(/still looking for it/).waitFor()
+  // Only now the bank has a word for it.
+  await fetch(`${sandbox.origin}/control/orders/last`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ payment: 'SUCCESS' }),
+  })
+  await expect(page.getByText(/^Order number: \d+/)).toBeVisible()
+  const orders = await (await fetch(`${sandbox.origin}/control/orders`)).json()
+  expect(orders).toHaveLength(1)
+})

@@ -1,9 +1,9 @@
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
-import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { appState } from '@qv/platform/appState'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
-import { navigate } from '@qv/services/navigation/navigationRef'
+import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
@@ -58,19 +58,33 @@ function takeTurn(end: object, kept?: Kept): boolean {
 }
 
 /** Tells something about an order, wherever the person is by now. */
-function tellAnywhere(title: string, message?: string, open?: { text: string; press: () => void }) {
+function tellAnywhere(title: string, message?: string) {
   const { close } = getCommonStrings()
   showOverlay(answer => (
     <CustomAlert
       title={title}
       message={message}
       hideClose
+      buttons={[{ text: close || 'Close', isCancel: true, onButtonPress: answer() }]}
+    />
+  ))
+}
+
+/** Leads to the summary, where people say what shall become of the order. */
+function OrderWaits({ answer }: { answer: Answer }) {
+  const openRoute = useOpenRoute()
+  const { close, toTheOrder } = getCommonStrings()
+  const open = () => openRoute('Native Checkout', { screen: 'Order Summary', initial: false })
+  return (
+    <CustomAlert
+      title={waitsForPayment()}
+      hideClose
       buttons={[
-        ...(open ? [{ text: open.text, onButtonPress: answer(open.press) }] : []),
+        { text: toTheOrder || 'To the order', onButtonPress: answer(open) },
         { text: close || 'Close', isCancel: true, onButtonPress: answer() },
       ]}
     />
-  ))
+  )
 }
 
 function tellThanks(done: { outcome: 'placed' | 'added'; number?: string | null }) {
@@ -103,10 +117,6 @@ export function thankLate(kept: Kept, kind: 'placed' | 'added', number?: string)
 export function tellEnd(end: Outcome) {
   if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
   if (end && !takeTurn(end)) return
-  if (end?.outcome !== 'toPay') return tellAnywhere(textOf(end))
-  const { toTheOrder } = getCommonStrings()
-  tellAnywhere(waitsForPayment(), undefined, {
-    text: toTheOrder || 'To the order',
-    press: () => navigate('Native Checkout', { screen: 'Order Summary', initial: false }),
-  })
+  if (end?.outcome === 'toPay') showOverlay(answer => <OrderWaits answer={answer} />)
+  else tellAnywhere(textOf(end))
 }

@@ -428,3 +428,34 @@ test('a price under another id has an order under the first one looked for', asy
   expect(sent[2]).toMatchObject({ method: 'get', url: 'https://cloud/order/v1/ext%2F1' })
   expect(priced).toMatchObject({ earlier: { outcome: 'placed' }, order: { externalId: 'ext-9' } })
 })
+
+test('a second try is not taken for the one that the bank has declined', async () => {
+  let create: object = { data: { SalesOrderResponse: { redirectUrl: 'https://bank' } } }
+  let status: object = { data: detail({ Status: 'REJECTED' }) }
+  playShop(({ method, url }) => {
+    if (method === 'post') return create
+    return url.includes('/extpay/') ? { data: { PaymentStatus: { code: 'DECLINED' } } } : status
+  })
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'toPay' })
+  expect(await settle()).toMatchObject({ outcome: 'failed' })
+  create = { status: 504 }
+  const press = placeOnce(client(), anOrder())
+  await wait(15)
+  status = { data: found }
+  await wait(2)
+  expect(await press).toMatchObject({ outcome: 'placed', order: { orderId: '77' } })
+})
+
+test('an order is asked for once more a day later, and a missing network is no answer', async () => {
+  playShop(({ method }) => (method === 'post' ? lost() : { status: 500 }))
+  const press = placeOnce(client(), anOrder())
+  await wait(75)
+  expect(await press).toMatchObject({ outcome: 'unknown' })
+  await wait(25 * 3600)
+  playShop(lost)
+  const offline = placeOnce(client(), anOrder())
+  await wait(15)
+  expect(await offline).toMatchObject({ outcome: 'unknown' })
+  playShop(() => ({ data: found }))
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'placed', isEarlier: true })
+})
