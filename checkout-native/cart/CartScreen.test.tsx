@@ -287,8 +287,8 @@ test.each(['cart-continue', 'cart-paypal'])(
     press(`${serum}*`, 'recurring')
     fireEvent.click(goOn)
     await waitFor(() => expect(messages()).toEqual(['Not today']))
-    await settled()
-    expect(shown()).toEqual([`${serum}* x 2`])
+    await screen.findByRole('checkbox', { checked: true })
+    expect(screen.queryByRole('heading', { name: 'Subscription Type' })).toBeNull()
 
     press(`${serum}*`, 'recurring')
     fireEvent.click(goOn)

@@ -30,10 +30,11 @@ export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooM
   async function change(to: Choice): Promise<boolean> {
     if (isSameChoice(to, held)) return false
     setReported(to)
-    const taken = [
-      to.quantity === held.quantity || (await onChangeQty(line, to.quantity)),
-      to.oneTime === held.oneTime || (await onToggleOnetime(line, to.oneTime)),
-    ]
+    // The cart takes them in this order. Together, nobody waits for each in turn.
+    const taken = await Promise.all([
+      to.quantity === held.quantity || onChangeQty(line, to.quantity),
+      to.oneTime === held.oneTime || onToggleOnetime(line, to.oneTime),
+    ])
     setReported(latest => (latest === to ? undefined : latest))
     return taken.every(Boolean)
   }

@@ -26,15 +26,22 @@ const countOf = (cart: Cart | undefined, sku: string) =>
 const isAbout = (steps: CartStep[], sku: string) =>
   steps.some(step => step.action === 'add' && step.sku === sku)
 
-export function rememberAddition(owner: Owner, steps: CartStep[], before: Cart | undefined) {
-  for (const step of steps)
-    if (step.action === 'add' && step.quantity > 0)
-      additions.push({
-        owner: nameOf(owner),
-        sku: step.sku,
-        quantity: step.quantity,
-        held: countOf(before, step.sku),
-      })
+/** Tells whether the steps add something at all. */
+export function rememberAddition(owner: Owner, steps: CartStep[], before?: Cart): boolean {
+  const added = steps.flatMap(step =>
+    step.action === 'add' && step.quantity > 0
+      ? [
+          {
+            owner: nameOf(owner),
+            sku: step.sku,
+            quantity: step.quantity,
+            held: countOf(before, step.sku),
+          },
+        ]
+      : [],
+  )
+  additions = [...additions, ...added]
+  return added.length > 0
 }
 
 export const hasLateAddition = (owner: Owner | undefined, steps: CartStep[]): boolean =>

@@ -40,10 +40,8 @@ export async function sendSteps(
     const hasChanged = (cart: Cart) => before && tellOf(cart, steps) !== tellOf(before.cart, steps)
     if (now && (isMade ?? hasChanged)(now.cart)) return now
     // What follows from the cart as it is then can be sent again. An addition would come twice.
-    if (isMade) throw error
-    rememberAddition(place, steps, before?.cart)
-    throw now && !isFailure(error, 'offline')
-      ? error
-      : new ChangeNotKnown(describeError(error).message)
+    const isOpen = !isMade && rememberAddition(place, steps, before?.cart)
+    const isKnown = now && !isFailure(error, 'offline')
+    throw isOpen && !isKnown ? new ChangeNotKnown(describeError(error).message) : error
   }
 }
