@@ -1,5 +1,5 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
-import { hadNoAnswer, isFailure } from '@qv/services/http/ServiceError'
+import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import type { CategoryType } from '../messages/Message'
 import type { Cart } from './Cart'
@@ -23,8 +23,8 @@ import {
   readFresh,
 } from './checkoutCart'
 import { getHeld, keep, setLoad, whileBusy } from './heldCart'
-import { hasLateAddition, settleAdditions } from './lateAdditions'
-import { type Clock, restartClocks, withPatience } from './patience'
+import { hasLateAddition, moveAdditions, settleAdditions } from './lateAdditions'
+import { type Clock, GivenUp, restartClocks, withPatience } from './patience'
 import { sendSteps } from './sendSteps'
 
 /** What somebody wants of the cart: steps, or what makes them from the cart as its service has it */
@@ -55,21 +55,24 @@ export async function tryToChangeCart(
   const isSameBuyer = rememberBuyer()
   const read = getMessages()
   let steps = Array.isArray(change) ? change : []
+  let owner = getHeld()?.place
   /** Of a former try nobody knows yet whether it has added the same. */
-  let isOpen = hasLateAddition(getHeld()?.place, steps)
+  let isOpen = hasLateAddition(owner, steps)
 
-  async function make({ timeLeft, restart }: Clock): Promise<ChangeOutcome> {
+  async function make({ timeLeft, isOver, restart }: Clock): Promise<ChangeOutcome> {
     // Who has waited for its turn in vain has been told so.
     timeLeft()
     const place = await findPlace(timeLeft)
+    owner = place
     // Somebody else may have signed in while this waited for its turn.
     if (!isSameBuyer()) return 'failed'
     isOpen = hasLateAddition(place, steps)
     if (Array.isArray(change) && !isOpen) await merge(place)
     else {
       const { cart } = await readFresh(place)
-      isOpen = false
       restart()
+      timeLeft()
+      isOpen = false
       if (!isSameBuyer()) return 'failed'
       if (!Array.isArray(change)) steps = change(cart)
       else if (settleAdditions(place, steps, cart)) {
@@ -82,8 +85,11 @@ export async function tryToChangeCart(
     const answer = await sendSteps(place, steps, isMade)
     // It is kept by country, so this is right even if the person or the market has changed
     // meanwhile.
-    place.saveAnonymousCartId(answer.cart.id ?? '')
-    settleAdditions(place, steps, answer.cart)
+    const id = answer.cart.id ?? ''
+    place.saveAnonymousCartId(id)
+    // Who has been told that nobody knows will try again.
+    if (isOver()) moveAdditions(place, { ...place, anonymousCartId: id })
+    else settleAdditions(place, steps, answer.cart)
     keep(place, answer)
     if (place.isCurrent()) showServiceMessages(answer, category, read)
     restartClocks()
@@ -95,12 +101,12 @@ export async function tryToChangeCart(
       return await withPatience(clock => inTurn(() => make(clock)))
     } catch (error) {
       console.error('The cart was not changed', describeError(error))
-      const isNotKnown = isOpen || error instanceof ChangeNotKnown
+      const isUnderWay = error instanceof GivenUp && hasLateAddition(owner, steps)
       if (isSameBuyer()) {
-        if (isNotKnown) showNotKnown(category)
+        if (isOpen || isUnderWay || error instanceof ChangeNotKnown) showNotKnown(category)
         else showFailure(error, steps, category)
       }
-      if (isNotKnown || hadNoAnswer(error)) void readAfterwards(isSameBuyer)
+      if (!(error instanceof ServiceError) || hadNoAnswer(error)) void readAfterwards(isSameBuyer)
       return isFailure(error, 'rejected') ? 'refused' : 'failed'
     }
   })

@@ -287,6 +287,21 @@ test('nobody waits longer than 10 seconds, and what was given up does not go out
   expect(await sandbox.requests('/cloud/cart/v3/update')).toEqual([])
 })
 
+test('an addition that ends after nobody waits any more, as in the background, is not made twice', async () => {
+  await breakDown({ path: '/cloud/cart/v3/update', delay: 300, times: 1 })
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  const add = addSkuToCart(lilac)
+  const isSent = async () => (await sandbox.requests('/cloud/cart/v3/update')).length > 0
+  while (!(await isSent())) await jest.advanceTimersByTimeAsync(1)
+  await jest.advanceTimersByTimeAsync(10_500)
+  expect(await add).toBe(false)
+  expect(messages()).toEqual([expect.stringContaining('We do not know yet')])
+  jest.useRealTimers()
+  await expectCart(`${lilac} x 1`)
+  expect(await addSkuToCart(lilac)).toBe(false)
+  await expectCart(`${lilac} x 1`)
+})
+
 test('has as many of a line as was chosen, whatever became of it elsewhere', async () => {
   await signInAs('customer')
   await addSkuToCart(pearl)

@@ -3,7 +3,7 @@ import type { CartPlace, CartStep } from './cartClient'
 
 type Owner = Pick<CartPlace, 'accountNumber' | 'anonymousCartId' | 'country'>
 
-/** An addition that had no answer: it may lie in the cart, or still come into it. */
+/** An addition that has no answer: it may lie in the cart, or still come into it. */
 type LateAddition = {
   owner: string
   sku: string
@@ -26,8 +26,8 @@ const countOf = (cart: Cart | undefined, sku: string) =>
 const isAbout = (steps: CartStep[], sku: string) =>
   steps.some(step => step.action === 'add' && step.sku === sku)
 
-/** Tells whether the steps add something at all. */
-export function rememberAddition(owner: Owner, steps: CartStep[], before?: Cart): boolean {
+/** Gives what the steps add, for `forgetAdditions`. */
+export function rememberAdditions(owner: Owner, steps: CartStep[], before?: Cart): LateAddition[] {
   const added = steps.flatMap(step =>
     step.action === 'add' && step.quantity > 0
       ? [
@@ -41,7 +41,12 @@ export function rememberAddition(owner: Owner, steps: CartStep[], before?: Cart)
       : [],
   )
   additions = [...additions, ...added]
-  return added.length > 0
+  return added
+}
+
+/** They have not been made. */
+export function forgetAdditions(refused: LateAddition[]) {
+  additions = additions.filter(it => !refused.includes(it))
 }
 
 export const hasLateAddition = (owner: Owner | undefined, steps: CartStep[]): boolean =>

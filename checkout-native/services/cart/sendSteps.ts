@@ -4,7 +4,7 @@ import type { Cart } from './Cart'
 import { type CartAnswer, type CartPlace, type CartStep, getCart, updateCart } from './cartClient'
 import { ChangeNotKnown } from './changeMessages'
 import { getHeld, keep } from './heldCart'
-import { rememberAddition } from './lateAdditions'
+import { forgetAdditions, rememberAdditions } from './lateAdditions'
 
 /** Leaves time for what follows, where somebody waits. */
 export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
@@ -30,18 +30,21 @@ export async function sendSteps(
   isMade?: (now: Cart) => boolean,
 ): Promise<CartAnswer> {
   const before = getHeld() ?? (await getCart(inHalfTheTime(place)).catch(() => undefined))
+  // What follows from the cart as it is then can be sent again. An addition would come twice.
+  const added = isMade ? [] : rememberAdditions(place, steps, before?.cart)
   try {
     return await updateCart(place, steps, before?.version ?? -1)
   } catch (error) {
-    if (!hadNoAnswer(error)) throw error
+    if (!hadNoAnswer(error)) {
+      forgetAdditions(added)
+      throw error
+    }
     const now = await getCart(place).catch(() => undefined)
     if (now) keep(place, now)
     // Somebody else may have changed the cart, so its version does not say whose change it was.
     const hasChanged = (cart: Cart) => before && tellOf(cart, steps) !== tellOf(before.cart, steps)
     if (now && (isMade ?? hasChanged)(now.cart)) return now
-    // What follows from the cart as it is then can be sent again. An addition would come twice.
-    const isOpen = !isMade && rememberAddition(place, steps, before?.cart)
     const isKnown = now && !isFailure(error, 'offline')
-    throw isOpen && !isKnown ? new ChangeNotKnown(describeError(error).message) : error
+    throw added.length > 0 && !isKnown ? new ChangeNotKnown(describeError(error).message) : error
   }
 }
