@@ -8,6 +8,7 @@ export const secureKeys = [
   'CountryCode',
   'sessionID',
   'sessionIsPersonal',
+  'waitingSessions',
   'biometricKey',
 ] as const
 export type SecureKey = (typeof secureKeys)[number]

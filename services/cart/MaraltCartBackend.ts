@@ -1,4 +1,5 @@
 import { cookieHeaders } from '@qv/platform/cookieHeaders'
+import { secureStorage } from '@qv/platform/secureStorage'
 import { needConfig } from '../configuration/configurationStore'
 import { callService, type ServiceCall } from '../http/callService'
 import { isFailure } from '../http/ServiceError'
@@ -19,8 +20,15 @@ type Headers = Record<string, string>
 /** Of a session only this lies beside its owner: it tells sessions apart, and is of no use to anybody. */
 const nameOf = (session: string) => session.slice(-6)
 
-/** Sessions that wait for their owner while the phone has another. They are secrets, so nothing stores them. */
-const waitingSessions = new Map<string, string>()
+/** Sessions that wait for their owner while the phone has another, by their names */
+const readWaiting = async (): Promise<Record<string, string>> =>
+  JSON.parse((await secureStorage.getItem('waitingSessions')) || '{}')
+
+/** Without `session` it is forgotten. */
+async function keepWaiting(name: string, session?: string) {
+  const sessions = { ...(await readWaiting()), [name]: session }
+  await secureStorage.setItem('waitingSessions', JSON.stringify(sessions))
+}
 
 /**
  * The visitor's session, whose name is `anonymousCartId`. One that nobody knows yet is theirs, too:
@@ -30,7 +38,7 @@ async function findSession(name: string): Promise<string | null> {
   const session = await getVisitorSessionId()
   if (!session || nameOf(session) === name) return session
   if (!(await shopsWaitingCarts.has(nameOf(session)))) return session
-  waitingSessions.set(nameOf(session), session)
+  await keepWaiting(nameOf(session), session)
   await saveSessionId('')
   return null
 }
@@ -109,13 +117,12 @@ export const MaraltCartBackend: CartBackend = {
     const session = await getSessionId()
     // It is kept here, since a sign-out while it is joined deletes it on the phone.
     if (session && (await shopsWaitingCarts.has(nameOf(session))))
-      waitingSessions.set(nameOf(session), session)
-    const waiting = waitingSessions.get(name)
-    // The app has been closed since another visitor came.
+      await keepWaiting(nameOf(session), session)
+    const { [name]: waiting } = await readWaiting()
     if (!waiting) return {}
     if (waiting !== session) await saveSessionId(waiting, { isPersonal: false })
     await inTime(joinSession(), timeLeft?.())
-    waitingSessions.delete(name)
+    await keepWaiting(name)
     return {}
   },
 }
