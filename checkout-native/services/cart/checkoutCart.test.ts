@@ -107,6 +107,15 @@ test("a visitor's cart that cannot be merged stays until the next change of the 
   await expectCart()
 })
 
+test("a visitor's cart that its service does not know any more is not waited for", async () => {
+  await addSkuToCart(pearl)
+  await breakDown({ path: '/cloud/cart/v3/mergeAnonymousCart', status: 404, times: 1 })
+  await signInAs('customer')
+  await expectCart()
+  expect(messages()).toEqual([])
+  expect(await storage.getItem('asyncCartId')).toBe('{}')
+})
+
 test('what a visitor has left behind waits for the one who came after them, and for nobody else', async () => {
   await shopIn(sandbox.origin, 'GB')
   await addSkuToCart(pearl)

@@ -77,7 +77,7 @@ async function removeOrdered(place: CartPlace): Promise<CartAnswer | undefined> 
 }
 
 /** A service that has failed gets another try at once; one that is slow gets it the next time. */
-const mergeOnce = (place: CartPlace, id: string) =>
+const tryToMerge = (place: CartPlace, id: string) =>
   mergeCart(place, id).catch(error => {
     if (isFailure(error, 'broken')) return mergeCart(place, id)
     throw error
@@ -94,12 +94,17 @@ export async function merge(place: CartPlace): Promise<CartAnswer | undefined> {
   const { accountNumber, country } = place
   for (const id of await checkoutsWaitingCarts.waitingFor(accountNumber, country)) {
     try {
-      merged = await mergeOnce(inHalfTheTime(place), id)
+      merged = await tryToMerge(inHalfTheTime(place), id)
       checkoutsWaitingCarts.forget(id)
       moveAdditions({ accountNumber: '', anonymousCartId: id, country }, place)
       keep(place, merged)
     } catch (error) {
       console.error("The visitor's cart did not reach the account", describeError(error))
+      if (isFailure(error, 'notFound')) {
+        // It has come already, or its service has thrown it away.
+        checkoutsWaitingCarts.forget(id)
+        continue
+      }
       isWhole = false
       // The next one would have to wait as long.
       if (isFailure(error, 'offline')) break
