@@ -6,8 +6,13 @@ const grace = 300
 export type Clock = {
   /** In milliseconds. It throws once nobody waits any more, so that nothing goes out after that. */
   timeLeft: () => number
+  /** The person has been told what is known, though the work goes on. */
+  isOver: () => boolean
   restart: () => void
 }
+
+/** Nobody waits any more. An answer can still come, as after the app was in the background. */
+export class GivenUp extends Error {}
 
 const clocks = new Set<Clock>()
 
@@ -16,7 +21,7 @@ export function restartClocks() {
   for (const clock of clocks) clock.restart()
 }
 
-/** Rejects when the work takes longer than somebody waits. */
+/** Rejects with `GivenUp` when the work takes longer than somebody waits. */
 export async function withPatience<T>(work: (clock: Clock) => Promise<T>): Promise<T> {
   let end = 0
   let isOver = false
@@ -28,14 +33,15 @@ export async function withPatience<T>(work: (clock: Clock) => Promise<T>): Promi
   const clock: Clock = {
     timeLeft() {
       const left = end - Date.now()
-      if (isOver || left <= 0) throw new Error('Nobody waits for this any more')
+      if (isOver || left <= 0) throw new GivenUp('Nobody waits for this any more')
       return left
     },
+    isOver: () => isOver,
     restart() {
       if (isOver) return
       end = Date.now() + patience
       clearTimeout(timer)
-      timer = setTimeout(() => giveUp(new Error('Its turn did not come in time')), patience + grace)
+      timer = setTimeout(() => giveUp(new GivenUp('It did not end in time')), patience + grace)
     },
   }
   clock.restart()

@@ -1,4 +1,5 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { type Clock, GivenUp, restartClocks, withPatience } from '@qv/services/cart/patience'
 import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import type { CategoryType } from '../messages/Message'
@@ -24,7 +25,6 @@ import {
 } from './checkoutCart'
 import { getHeld, keep, setLoad, whileBusy } from './heldCart'
 import { hasLateAddition, moveAdditions, settleAdditions } from './lateAdditions'
-import { type Clock, GivenUp, restartClocks, withPatience } from './patience'
 import { sendSteps } from './sendSteps'
 
 /** What somebody wants of the cart: steps, or what makes them from the cart as its service has it */
