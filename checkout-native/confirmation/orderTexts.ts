@@ -1,4 +1,10 @@
+import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import {
+  getCountries,
+  getLocalization,
+  LocalizationFormat,
+} from '@qv/services/localization/localization'
 import type { Placing } from '../services/sending/placing'
 import { getString } from '../services/strings/stringsStore'
 import { failureText } from '../summary/checkOrderMessages'
@@ -10,6 +16,16 @@ export const notKnown = () =>
 export const waitsForPayment = () =>
   getCommonStrings().orderWaitsForPayment ||
   'An order of yours waits for its payment. You can pay for it, or order anew.'
+
+/** For an order of another country: the services of this one have no page on which to go on with it. */
+export function waitsElsewhere(country: string): string {
+  const countries = getCountries(getLocalization(LocalizationFormat.JUST_LANGUAGE))
+  const { label = country } = countries.find(({ value }) => value === country) ?? {}
+  const text =
+    getCommonStrings().orderWaitsElsewhere ||
+    'An order from another country ($1) waits for its payment. To pay for it, choose that country again in your account.'
+  return fillIn(text, label)
+}
 
 export const notPaidYet = () =>
   getCommonStrings().orderNotPaidYet ||

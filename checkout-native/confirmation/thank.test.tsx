@@ -47,3 +47,10 @@ test('below another page no confirmation opens', () => {
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toContain('waits for your payment')
 })
+
+test('whoever buys in another country by now is not led to an empty summary', () => {
+  tellEnd({ outcome: 'toPay', redirectUrl: 'https://bank', country: 'JP' })
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  expect(container.textContent).toContain('another country (J')
+  expect(container.textContent).not.toContain('To the order')
+})

@@ -7,10 +7,11 @@ import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
+import { getCartCountry } from '../services/configuration/market'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { follow } from '../services/sending/sentCarts'
 import { beginAnew } from './beginAnew'
-import { textOf, toBePaid, waitsForPayment } from './orderTexts'
+import { textOf, toBePaid, waitsElsewhere, waitsForPayment } from './orderTexts'
 import { showConfirmation } from './showConfirmation'
 
 type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
@@ -117,6 +118,8 @@ export function thankLate(kept: Kept, kind: 'placed' | 'added', number?: string)
 export function tellEnd(end: Outcome) {
   if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
   if (end && !takeTurn(end)) return
-  if (end?.outcome === 'toPay') showOverlay(answer => <OrderWaits answer={answer} />)
-  else tellAnywhere(textOf(end))
+  if (end?.outcome !== 'toPay') return tellAnywhere(textOf(end))
+  const { country = getCartCountry() } = end
+  if (country !== getCartCountry()) return tellAnywhere(waitsElsewhere(country))
+  showOverlay(answer => <OrderWaits answer={answer} />)
 }

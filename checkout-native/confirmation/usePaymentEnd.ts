@@ -8,6 +8,7 @@ import { StackActions, useNavigation, usePreventRemove } from '@react-navigation
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
+import { getCartCountry } from '../services/configuration/market'
 import { clearMessages, showMessage } from '../services/messages/messageStore'
 import { type OrderClients, type Outcome, toUnknown } from '../services/sending/placing'
 import { keepPaid } from '../services/sending/settleCart'
@@ -57,6 +58,7 @@ export function usePaymentEnd(hasPage: boolean) {
   const person = usePersonKey()
   const [payer] = useState(person)
   const [session] = useState(currentSession)
+  const [country] = useState(getCartCountry)
   useEffect(() => {
     // Somebody else has signed in, and the payment page is not theirs.
     if (person === payer) return
@@ -142,7 +144,7 @@ export function usePaymentEnd(hasPage: boolean) {
     /** The payment page has led back to the shop. That is noted at once, since the app may be closed. */
     keepThrough() {
       if (through.current || !session.isCurrent()) return
-      through.current = keepPaid().catch((error: unknown) =>
+      through.current = keepPaid(country).catch((error: unknown) =>
         console.warn('It is not noted that somebody has paid', describeError(error)),
       )
       setIsThrough(true)

@@ -16,9 +16,20 @@ const day = 86_400_000
 export const canArriveUntil = (now = Date.now()) => now + longestWork
 
 /**
+ * The end of a wait that was noted before. None is that far ahead, unless the phone's clock was wrong
+ * then: whoever has put it right since would wait for days.
+ */
+export const endOfWait = (until: number, now = Date.now()) =>
+  until - now > longestRequest + longestWork ? 0 : until
+
+/**
  * Before that, a service that does not know it yet tells nothing. After a restart nobody knows when its
  * request ended.
  */
-export const lastArrival = ({ at, until = at + longestRequest + longestWork }: Sending) => until
+export const lastArrival = (
+  { at, until = at + longestRequest + longestWork }: Sending,
+  now = Date.now(),
+) => endOfWait(until, now)
 
-export const isDayAgo = (at: number, now = Date.now()) => now - at > day
+/** A day ahead is as long ago: the clock was wrong then. */
+export const isDayAgo = (at: number, now = Date.now()) => Math.abs(now - at) > day

@@ -54,6 +54,7 @@ const lost: Step[] = [
   [1, send()],
   [2, answered(1, 'unknown')],
 ]
+const late: Step[] = [[day, send()]]
 const declined: Step[] = [
   [1, send()],
   [2, toPay(1)],
@@ -83,6 +84,32 @@ test.each<[string, Step[], string | undefined, string | undefined]>([
   ['a lost answer, asked for a day later', [...lost, [day + 9, absent]], 'failed', undefined],
   ['a day later nobody can tell', [...lost, [day + 9, silent(false)]], 'none', undefined],
   ['a day later without a network', [...lost, [day + 9, silent(true)]], undefined, 'ext'],
+  [
+    'an hour before it went out, by a clock put right',
+    [...late, [day - hour, absent]],
+    'failed',
+    'ext',
+  ],
+  ['the same, still at work', [...late, [day - hour, atWork]], 'unknown', 'ext'],
+  [
+    'two days before it went out',
+    [
+      [3 * day, send()],
+      [day, absent],
+    ],
+    'failed',
+    undefined,
+  ],
+  [
+    'a payment of a day later',
+    [
+      [day, send()],
+      [day + 1, toPay(day)],
+      [hour, absent],
+    ],
+    'failed',
+    'ext',
+  ],
   [
     'a refusal',
     [

@@ -1,5 +1,5 @@
 import type { OrderRecord, OrderTotals } from '../order/orderFields'
-import { canArriveUntil, isDayAgo, lastArrival, longestWork } from './arrival'
+import { canArriveUntil, endOfWait, isDayAgo, lastArrival, longestWork } from './arrival'
 import { type OrderedCart, onlyOrdered } from './orderedCart'
 
 /** How a monthly order is known whose number did not come back */
@@ -189,7 +189,7 @@ function afterPayment(sent: SentCarts, open: OpenCart, finding: Finding, now: nu
       return { sent: without, outcome: tell('failed') }
     default:
       // The order may still be on its way, so that its payment is not known yet.
-      return toPay && now <= toPay.until
+      return toPay && now <= endOfWait(toPay.until, now)
         ? { sent, outcome: tell('unknown') }
         : { sent: without, outcome: tell('failed') }
   }
@@ -208,7 +208,7 @@ function afterFinding(sent: SentCarts, open: OpenCart, finding: Finding, now: nu
     return { sent: close(sent), outcome: 'none' }
   }
 
-  const isLate = now >= lastArrival(last)
+  const isLate = now >= lastArrival(last, now)
   const isClaimed = last.state !== 'open'
   const unknown: SentStep = { sent, ...(isLate && { outcome: 'unknown' }) }
   if (isOver(open, now)) {
@@ -241,7 +241,7 @@ function afterFinding(sent: SentCarts, open: OpenCart, finding: Finding, now: nu
       return { sent: keep(sent, drop(open, toPay)), outcome: 'failed' }
     default:
       // It is waited for a little longer.
-      if (now > lastArrival(last) + longestWork) return unknown
+      if (now > lastArrival(last, now) + longestWork) return unknown
       return last.isThere
         ? { sent }
         : { sent: keep(sent, { ...open, last: { ...last, isThere: true } }) }

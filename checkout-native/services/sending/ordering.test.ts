@@ -97,6 +97,6 @@ test.each([
   if (outcome === 'failed') return
   // Whoever is through with the payment page late may have paid only then.
   clock.mockReturnValue(now + 200_000)
-  await keepPaid()
+  await keepPaid('US')
   expect(await settle(client)).toMatchObject({ outcome })
 })

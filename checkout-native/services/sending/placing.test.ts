@@ -343,7 +343,7 @@ test.each([
   )
   const order = anOrder()
   expect(await placeOnce(client(), order)).toEqual({ outcome: 'toPay', redirectUrl })
-  if (hasPaid) await keepPaid()
+  if (hasPaid) await keepPaid('US')
   const placing = await settle()
   expect(placing).toMatchObject({ outcome })
   if (outcome === 'placed')
@@ -351,12 +351,21 @@ test.each([
   expect(Boolean(await settle())).toBe(outcome === 'toPay')
 })
 
+test('whoever has paid in one country has not paid for an order in another', async () => {
+  playShop(() => ({ data: { SalesOrderResponse: { redirectUrl: 'u' } } }))
+  await placeOnce(client(), anOrder())
+  await keepPaid('JP')
+  expect(await sentCarts.get('1001 US')).not.toHaveProperty('open.toPay.hasPaid')
+  await keepPaid('US')
+  expect(await sentCarts.get('1001 US')).toHaveProperty('open.toPay.hasPaid', true)
+})
+
 test('a payment whose state cannot be had stays open', async () => {
   playShop(({ method }) =>
     method === 'post' ? { data: { SalesOrderResponse: { redirectUrl: 'u' } } } : { status: 500 },
   )
   await placeOnce(client(), anOrder())
-  await keepPaid()
+  await keepPaid('US')
   expect(await settle()).toMatchObject({ outcome: 'unknown' })
   expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'unknown' })
 })

@@ -24,8 +24,8 @@ export type Placed = {
 /** What has come of an order */
 export type Placing =
   | Placed
-  // It stands as soon as it is paid on an outside page.
-  | { outcome: 'toPay'; redirectUrl: string }
+  // It stands as soon as it is paid on an outside page. `country`: of one that was looked for
+  | { outcome: 'toPay'; redirectUrl: string; country?: string }
   // There is no order. The service may have said why.
   | { outcome: 'failed'; messages: OrderServiceMessage[]; error?: unknown }
   | Unknown

@@ -5,7 +5,7 @@ import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
 import type { Subscription } from '../subscription/Subscription'
 import type { SubscriptionClient } from '../subscription/SubscriptionClient'
-import { isDayAgo } from './arrival'
+import { endOfWait, isDayAgo } from './arrival'
 import { type OpenAddition, openAdditions, type Product } from './openAdditions'
 import { type Added, toUnknown, type Unknown } from './placing'
 import { follow } from './sentCarts'
@@ -59,7 +59,7 @@ export async function settleAddition(
   if (!open) return undefined
   /** Undefined as long as it may still be on its way */
   async function ask(found: OpenAddition) {
-    const isLate = Date.now() > found.until
+    const isLate = Date.now() > endOfWait(found.until)
     return (await hasArrived(client, found)) || (isLate ? false : undefined)
   }
   try {
@@ -72,7 +72,7 @@ export async function settleAddition(
       (await poll(
         () => ask(open),
         found => found !== undefined,
-        open.until,
+        endOfWait(open.until),
       ))
     if (isThere) return await keepAdded(accountNumber, client.country, open)
   } catch (error) {

@@ -7,7 +7,7 @@ import { lastArrival } from './arrival'
 import { type Found, lookForCart } from './lookForCart'
 import { findOpen, type SentOutcome } from './nextSent'
 import { type OrderClients, type Placed, type Placing, toUnknown } from './placing'
-import { countriesOf, findSent, follow, readSent } from './sentCarts'
+import { findSent, follow, readSent } from './sentCarts'
 import { sentWith } from './sentOrder'
 
 type Place = { accountNumber: string; country: string }
@@ -50,7 +50,7 @@ function toPlacing({ accountNumber, country }: Place, { outcome, found, at }: En
     }
     case 'toPay': {
       const { redirectUrl = '' } = findSent({ accountNumber, country }).open?.toPay ?? {}
-      return { outcome, redirectUrl } as const
+      return { outcome, redirectUrl, country } as const
     }
     case 'failed': {
       const isAbsent = found?.finding.kind === 'absent'
@@ -91,11 +91,9 @@ export async function settleCart(
   }
 }
 
-/** The person is through with the page on which their last order is paid. */
-export async function keepPaid(): Promise<void> {
+/** The person is through with the page on which their last order in a country is paid. */
+export async function keepPaid(country: string): Promise<void> {
   // Without a connection the person's tokens may not be had.
   const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-  for (const country of await countriesOf(accountNumber))
-    if (findSent({ accountNumber, country }).open?.toPay)
-      await follow({ accountNumber, country }, { kind: 'through' })
+  await follow({ accountNumber, country }, { kind: 'through' })
 }

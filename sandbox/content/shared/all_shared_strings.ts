@@ -1016,6 +1016,15 @@ const pelto = {
     ja: 'お支払いページの表示に時間がかかっています。読み込みが終わると自動的に開きます。',
     'zh-chs': '付款页面的加载时间比平时长。页面仍在加载，完成后会自动打开。',
   }),
+  orderWaitsElsewhere: text({
+    en: 'An order from another country ($1) waits for its payment. To pay for it, choose that country again in your account.',
+    es: 'Un pedido de otro país ($1) está pendiente de pago. Para pagarlo, vuelve a elegir ese país en tu cuenta.',
+    fr: 'Une commande passée dans un autre pays ($1) attend son paiement. Pour la payer, choisissez à nouveau ce pays dans votre compte.',
+    de: 'Eine Bestellung aus einem anderen Land ($1) wartet auf ihre Bezahlung. Um sie zu bezahlen, wählen Sie dieses Land wieder in Ihrem Konto aus.',
+    ja: '別の国（$1）でのご注文がお支払い待ちです。お支払いいただくには、アカウントでその国をもう一度選択してください。',
+    'zh-chs':
+      '您在其他国家/地区（$1）的一份订单正在等待付款。如需付款，请在账户中重新选择该国家/地区。',
+  }),
   // The button that places an order, where the texts of the order's summary have no name for it
   placeMyOrder: text({
     en: 'Place my order',
