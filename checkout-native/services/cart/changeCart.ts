@@ -3,6 +3,7 @@ import { type Clock, GivenUp, restartClocks, withPatience } from '@qv/services/c
 import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import type { CategoryType } from '../messages/Message'
+import { setMessages } from '../messages/messageStore'
 import type { Cart } from './Cart'
 import type { CartStep } from './cartClient'
 import { useCartStore } from './cartStore'
@@ -36,10 +37,15 @@ export type CartChange = CartStep[] | ((now: Cart) => CartStep[])
  */
 export type ChangeOutcome = 'made' | 'refused' | 'failed' | 'there'
 
-/** Shows what has come of a change without an answer, as soon as the cart can be read. */
-async function readAfterwards(isSameBuyer: () => boolean) {
+/**
+ * Shows what has come of a change without an answer, as soon as the cart can be read. If it was made
+ * after all, the message that it failed is not true any more.
+ */
+async function readAfterwards(isSameBuyer: () => boolean, isMade?: (now: Cart) => boolean) {
+  const failure = getMessages().at(-1)
   try {
-    await readCartNow()
+    const now = await readCartNow()
+    if (isSameBuyer() && isMade?.(now)) setMessages(getMessages().filter(it => it !== failure))
   } catch (error) {
     console.error('Nobody knows what has come of a change', describeError(error))
     // So it is read when the person comes back to the app.
@@ -56,6 +62,7 @@ export async function tryToChangeCart(
   const read = getMessages()
   let steps = Array.isArray(change) ? change : []
   let owner = getHeld()?.place
+  const isMade = Array.isArray(change) ? undefined : (now: Cart) => change(now).length === 0
   /** Of a former try nobody knows yet whether it has added the same. */
   let isOpen = hasLateAddition(owner, steps)
 
@@ -81,7 +88,6 @@ export async function tryToChangeCart(
       }
       if (steps.length === 0) return 'made'
     }
-    const isMade = Array.isArray(change) ? undefined : (now: Cart) => change(now).length === 0
     const answer = await sendSteps(place, steps, isMade)
     // It is kept by country, so this is right even if the person or the market has changed
     // meanwhile.
@@ -106,7 +112,8 @@ export async function tryToChangeCart(
         if (isOpen || isUnderWay || error instanceof ChangeNotKnown) showNotKnown(category)
         else showFailure(error, steps, category)
       }
-      if (!(error instanceof ServiceError) || hadNoAnswer(error)) void readAfterwards(isSameBuyer)
+      if (!(error instanceof ServiceError) || hadNoAnswer(error))
+        void readAfterwards(isSameBuyer, isMade)
       return isFailure(error, 'rejected') ? 'refused' : 'failed'
     }
   })

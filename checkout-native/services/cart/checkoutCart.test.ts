@@ -329,6 +329,22 @@ test('has as many of a line as was chosen, whatever became of it elsewhere', asy
   expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(3)
 })
 
+test('takes back that a quantity was not changed once the cart shows that it was', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  const [line] = store().cart.lineItems
+  if (!line) throw new Error('The line is missing')
+  const path = '/cloud/cart/v3/update'
+  await breakDown({ path, status: 504, after: true, delay: 200, times: 1 })
+  const change = setLineQuantity(line, 2)
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
+  await breakDown({ path: '/cloud/cart/v3/getCart', status: 503, times: 1 })
+  expect(await change).toBe(false)
+  expect(messages()).toHaveLength(1)
+  await expectCart(`${pearl} x 2`)
+  expect(messages()).toEqual([])
+})
+
 test('shows who opens the cart what has become of it elsewhere', async () => {
   await signInAs('customer')
   await addSkuToCart(pearl)

@@ -10,6 +10,10 @@ import { forgetAdditions, rememberAdditions } from './lateAdditions'
 export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
   timeLeft ? { ...place, timeLeft: () => timeLeft() / 2 } : place
 
+/** Leaves time to look at once whether a change without an answer was made. */
+const inMostOfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
+  timeLeft ? { ...place, timeLeft: () => timeLeft() * 0.8 } : place
+
 /** What a cart has of that which some steps are about */
 function tellOf({ lineItems, scanCards = [] }: Cart, steps: CartStep[]): string {
   const lines = lineItems.filter(({ sku }) => steps.some(step => 'sku' in step && step.sku === sku))
@@ -33,7 +37,7 @@ export async function sendSteps(
   // What follows from the cart as it is then can be sent again. An addition would come twice.
   const added = isMade ? [] : rememberAdditions(place, steps, before?.cart)
   try {
-    return await updateCart(place, steps, before?.version ?? -1)
+    return await updateCart(isMade ? inMostOfTheTime(place) : place, steps, before?.version ?? -1)
   } catch (error) {
     if (!hadNoAnswer(error)) {
       forgetAdditions(added)
