@@ -1,3 +1,4 @@
+import type { Cart } from './Cart'
 import type { CartStep } from './cartClient'
 
 /** A product, and how many of it come into the cart; below 0 so many leave it. */
@@ -17,3 +18,20 @@ export const toStep = ({ sku, globalId, quantity, oneTime, isExclusive }: Line):
   oneTime: oneTime ?? false,
   isExclusive: isExclusive ?? false,
 })
+
+/**
+ * Tells of a cart whether a change has been made to it. Undefined where it adds products: a cart does not
+ * tell whose they are.
+ */
+export function checkOf(
+  change: CartStep[] | ((now: Cart) => CartStep[]),
+): ((now: Cart) => boolean) | undefined {
+  if (!Array.isArray(change)) return now => change(now).length === 0
+  const cards = change.flatMap(step => (step.action === 'add' ? [] : [step]))
+  if (cards.length < change.length) return undefined
+  return ({ scanCards = [] }) =>
+    cards.every(({ action, scanCard }) => {
+      const isThere = scanCards.some(it => it.scanNumber === scanCard.scanNumber)
+      return isThere === (action === 'addScanCard')
+    })
+}

@@ -6,6 +6,7 @@ import type { CategoryType } from '../messages/Message'
 import { setMessages } from '../messages/messageStore'
 import type { Cart } from './Cart'
 import type { CartStep } from './cartClient'
+import { checkOf } from './cartSteps'
 import { useCartStore } from './cartStore'
 import {
   ChangeNotKnown,
@@ -62,7 +63,7 @@ export async function tryToChangeCart(
   const read = getMessages()
   let steps = Array.isArray(change) ? change : []
   let owner = getHeld()?.place
-  const isMade = Array.isArray(change) ? undefined : (now: Cart) => change(now).length === 0
+  const isMade = checkOf(change)
   /** Of a former try nobody knows yet whether it has added the same. */
   let isOpen = hasLateAddition(owner, steps)
 

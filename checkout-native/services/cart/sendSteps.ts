@@ -14,15 +14,13 @@ export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
 const inMostOfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
   timeLeft ? { ...place, timeLeft: () => timeLeft() * 0.8 } : place
 
-/** What a cart has of that which some steps are about */
-function tellOf({ lineItems, scanCards = [] }: Cart, steps: CartStep[]): string {
-  const lines = lineItems.filter(({ sku }) => steps.some(step => 'sku' in step && step.sku === sku))
-  const cards = steps.some(step => 'scanCard' in step) ? scanCards : []
-  return JSON.stringify([
-    lines.map(({ sku, oneTime, quantity }) => [sku, oneTime, quantity]),
-    cards.map(({ scanNumber }) => scanNumber),
-  ])
-}
+/** What a cart has of the products that some steps are about */
+const tellOf = ({ lineItems }: Cart, steps: CartStep[]): string =>
+  JSON.stringify(
+    lineItems
+      .filter(({ sku }) => steps.some(step => 'sku' in step && step.sku === sku))
+      .map(({ sku, oneTime, quantity }) => [sku, oneTime, quantity]),
+  )
 
 /**
  * Sends a change, and never twice: where no answer comes, the cart itself tells whether it was made.
