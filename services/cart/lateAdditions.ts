@@ -52,6 +52,17 @@ export function rememberAddition(
   carts.push({ ...cart, additions: [...cart.additions, ...added] })
 }
 
+const findVisitors = (id: string) =>
+  carts.find(({ place }) => !place.accountNumber && place.anonymousCartId === id)
+
+export const isDoubtful = (visitorsId: string): boolean => findVisitors(visitorsId) !== undefined
+
+/** The visitor's cart has gone into that of an account, which had `held` before. */
+export function moveAdditions(visitorsId: string, place: CartPlace, held: number) {
+  const cart = findVisitors(visitorsId)
+  if (cart) Object.assign(cart, { place, itemCount: held + cart.itemCount })
+}
+
 /** For each count of the current cart; `added` of it came with an answer since the last. */
 export function noteCount(now: number, added = 0) {
   const cart = findCart()

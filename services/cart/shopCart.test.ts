@@ -235,6 +235,33 @@ test.each([
   },
 )
 
+test.each([
+  ['on the commerce platform', 'US', '/commerce/carts/USER/items', '/commerce/carts/USER'],
+  ['with the maker', 'GB', '/cloud/cart/v2/update', '/cloud/cart/v2/get'],
+])(
+  'looks in the account for what a visitor has added %s without an answer',
+  async (_, country, path, read) => {
+    await shopIn(country)
+    stop = followCart()
+    await signInAs('customer')
+    expect(await add(lilac, 2)).toBe(true)
+    await signOut()
+    expect(await add(lilac)).toBe(true)
+    const changes = async () => (await sandbox.requests(path)).length
+    const former = await changes()
+    await breakDown({ path, drop: true, after: true, delay: 100, times: 1 })
+    const adding = add(pearl)
+    await waitFor(async () => expect(await changes()).toBe(former + 1))
+    await breakDown({ path: read, method: 'GET', drop: true, times: 1 })
+    expect(await adding).toBe(false)
+    await signInAs('customer')
+    await expectCount(4)
+    expect([await add(pearl), useCartStore.getState().addingNote]).toEqual([false, addedAlready()])
+    expect(await add(pearl)).toBe(true)
+    await expectCount(5)
+  },
+)
+
 test('keeps a cart for each market, whenever its answer comes, and over a restart', async () => {
   await shopIn('GB')
   stop = followCart()

@@ -14,7 +14,14 @@ import { type CartPlace, findCartPlace, inHalfTheTime, isOnPlatform, platform } 
 import { useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
-import { findAdditions, forgetAdditions, noteCount, rememberAddition } from './lateAdditions'
+import {
+  findAdditions,
+  forgetAdditions,
+  isDoubtful,
+  moveAdditions,
+  noteCount,
+  rememberAddition,
+} from './lateAdditions'
 import { adoptSession, MaraltCartBackend } from './MaraltCartBackend'
 import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
 import { type Clock, restartClocks, withPatience } from './patience'
@@ -45,7 +52,7 @@ function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added
   if (anonymousCartId !== undefined) place.saveAnonymousCartId(anonymousCartId)
   showVisitorsCart(place, anonymousCartId)
   if (!place.isCurrent() || itemCount === undefined) return
-  counted = place
+  counted = { ...place, anonymousCartId: anonymousCartId ?? place.anonymousCartId }
   isCountMissing = false
   noteCount(itemCount, added)
   useCartStore.setState({ itemCount })
@@ -67,8 +74,12 @@ async function mergeFrom(country: string, place: CartPlace): Promise<CartCount |
   let merged: CartCount | undefined
   for (const id of await shopsWaitingCarts.waitingFor(place.accountNumber, country)) {
     try {
-      merged = await backendOf(place).mergeAnonymousCart({ ...place, anonymousCartId: id })
+      const backend = backendOf(place)
+      // Without it, nobody could tell later what has come with the visitor's cart.
+      const held = isDoubtful(id) ? (await backend.getCart(place)).itemCount : undefined
+      merged = await backend.mergeAnonymousCart({ ...place, anonymousCartId: id })
       shopsWaitingCarts.forget(id)
+      if (held !== undefined) moveAdditions(id, place, held)
     } catch (error) {
       console.error("The visitor's cart did not reach the account", describeError(error))
       // The next one would have to wait as long.
@@ -145,13 +156,14 @@ async function send(place: CartPlace, lines: CartLine[]): Promise<void> {
       logFailure(error)
     })
   const before = getKnownCount()
+  const known = counted ?? place
   counted = undefined
   let answer: CartCount
   try {
     answer = await backendOf(place).addToCart(place, lines)
   } catch (error) {
     if (!hadNoAnswer(error) || before === undefined) throw error
-    rememberAddition(place, before, lines, isFailure(error, 'offline'))
+    rememberAddition(known, before, lines, isFailure(error, 'offline'))
     if (await isThere(place, lines).catch(() => false)) return
     throw error
   }
