@@ -17,15 +17,31 @@ export const waitsForPayment = () =>
   getCommonStrings().orderWaitsForPayment ||
   'An order of yours waits for its payment. You can pay for it, or order anew.'
 
-/** For an order of another country: the services of this one have no page on which to go on with it. */
-export function waitsElsewhere(country: string): string {
+function nameOf(country: string): string {
   const countries = getCountries(getLocalization(LocalizationFormat.JUST_LANGUAGE))
-  const { label = country } = countries.find(({ value }) => value === country) ?? {}
-  const text =
-    getCommonStrings().orderWaitsElsewhere ||
-    'An order from another country ($1) waits for its payment. To pay for it, choose that country again in your account.'
-  return fillIn(text, label)
+  return countries.find(({ value }) => value === country)?.label ?? country
 }
+
+/** For an order of another country: the services of this one have no page on which to go on with it. */
+export const waitsElsewhere = (country: string) =>
+  fillIn(
+    getCommonStrings().orderWaitsElsewhere ||
+      'An order from another country ($1) waits for its payment. To pay for it, choose that country again in your account.',
+    nameOf(country),
+  )
+
+export const notPlacedElsewhere = (country: string) =>
+  fillIn(
+    getCommonStrings().orderNotPlacedElsewhere ||
+      'Your order from another country ($1) was not placed, and nothing was charged.',
+    nameOf(country),
+  )
+
+export const placedElsewhere = (country: string) =>
+  fillIn(
+    getCommonStrings().orderPlacedElsewhere || 'Your order from another country ($1) was placed',
+    nameOf(country),
+  )
 
 export const notPaidYet = () =>
   getCommonStrings().orderNotPaidYet ||

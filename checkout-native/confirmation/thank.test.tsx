@@ -48,9 +48,27 @@ test('below another page no confirmation opens', () => {
   expect(container.textContent).toContain('waits for your payment')
 })
 
-test('whoever buys in another country by now is not led to an empty summary', () => {
-  tellEnd({ outcome: 'toPay', redirectUrl: 'https://bank', country: 'JP' })
+test.each([
+  [
+    { outcome: 'toPay' as const, redirectUrl: 'https://bank', country: 'JP' },
+    'waits for its payment',
+  ],
+  [{ outcome: 'failed' as const, messages: [], country: 'JP' }, 'was not placed'],
+])('whoever buys in another country by now reads where it was: %j', (end, text) => {
+  tellEnd(end)
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toContain('another country (J')
+  expect(container.textContent).toContain(text)
+  // An empty summary would open there.
   expect(container.textContent).not.toContain('To the order')
+})
+
+test('thanks for an order of another country leave the checkout of this one as it is', () => {
+  const screen = { dispatch: jest.fn() }
+  const stop = thankFrom(screen)
+  thank({ ...placed(), kept: { accountNumber: '1', country: 'JP', id: 1 } })
+  stop()
+  expect(screen.dispatch).not.toHaveBeenCalled()
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  expect(container.textContent).toContain('another country (J')
 })

@@ -11,7 +11,14 @@ import { getCartCountry } from '../services/configuration/market'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { follow } from '../services/sending/sentCarts'
 import { beginAnew } from './beginAnew'
-import { textOf, toBePaid, waitsElsewhere, waitsForPayment } from './orderTexts'
+import {
+  notPlacedElsewhere,
+  placedElsewhere,
+  textOf,
+  toBePaid,
+  waitsElsewhere,
+  waitsForPayment,
+} from './orderTexts'
 import { showConfirmation } from './showConfirmation'
 
 type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
@@ -88,14 +95,21 @@ function OrderWaits({ answer }: { answer: Answer }) {
   )
 }
 
-function tellThanks(done: { outcome: 'placed' | 'added'; number?: string | null }) {
+/** Where somebody buys in another country by now, the cart that they see was not ordered. */
+const isElsewhere = (kept?: Kept): kept is Kept =>
+  kept !== undefined && kept.country !== getCartCountry()
+
+function tellThanks(kind: 'placed' | 'added', number?: string | null, kept?: Kept) {
   const texts = getCommonStrings()
-  const title =
-    done.outcome === 'added'
-      ? texts.orderAdded || 'Your products were added to your recurring order'
-      : texts.orderPlaced || 'Your order was placed'
-  const numbered = fillIn(texts.orderNumber || 'Order number: $1', done.number ?? '')
-  tellAnywhere(title, done.number ? numbered : texts.orderToBePaid || toBePaid)
+  const placed = isElsewhere(kept)
+    ? placedElsewhere(kept.country)
+    : texts.orderPlaced || 'Your order was placed'
+  const added = texts.orderAdded || 'Your products were added to your recurring order'
+  const numbered = fillIn(texts.orderNumber || 'Order number: $1', number ?? '')
+  tellAnywhere(
+    kind === 'added' ? added : placed,
+    number ? numbered : texts.orderToBePaid || toBePaid,
+  )
 }
 
 /**
@@ -103,23 +117,26 @@ function tellThanks(done: { outcome: 'placed' | 'added'; number?: string | null 
  */
 export function thank(done: Placed | Added) {
   if (!takeTurn(done, done.kept)) return
-  if (inView) return showConfirmation(inView, done)
+  const isOther = isElsewhere(done.kept)
+  if (inView && !isOther) return showConfirmation(inView, done)
   const number = done.outcome === 'added' ? done.orderId : done.order.orderId
-  tellThanks({ outcome: done.outcome, number })
-  void beginAnew()
+  tellThanks(done.outcome, number, done.kept)
+  if (!isOther) void beginAnew()
 }
 
 /** Thanks that the person has not read yet, as when the phone closed the app before. */
 export function thankLate(kept: Kept, kind: 'placed' | 'added', number?: string) {
-  if (takeTurn(kept, kept)) tellThanks({ outcome: kind, number })
+  if (takeTurn(kept, kept)) tellThanks(kind, number, kept)
 }
 
 /** What has come of a cart that was sent, once, for somebody who does not wait where it was sent */
 export function tellEnd(end: Outcome) {
   if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
   if (end && !takeTurn(end)) return
-  if (end?.outcome !== 'toPay') return tellAnywhere(textOf(end))
-  const { country = getCartCountry() } = end
-  if (country !== getCartCountry()) return tellAnywhere(waitsElsewhere(country))
-  showOverlay(answer => <OrderWaits answer={answer} />)
+  const isToPay = end?.outcome === 'toPay'
+  const { country = getCartCountry() } = isToPay || end?.outcome === 'failed' ? end : {}
+  if (country !== getCartCountry())
+    return tellAnywhere(isToPay ? waitsElsewhere(country) : notPlacedElsewhere(country))
+  if (isToPay) showOverlay(answer => <OrderWaits answer={answer} />)
+  else tellAnywhere(textOf(end))
 }

@@ -21,13 +21,13 @@ export type Placed = {
   isEarlier?: boolean
 }
 
-/** What has come of an order */
+/** What has come of an order. `country`: of one that was looked for */
 export type Placing =
   | Placed
-  // It stands as soon as it is paid on an outside page. `country`: of one that was looked for
+  // It stands as soon as it is paid on an outside page.
   | { outcome: 'toPay'; redirectUrl: string; country?: string }
   // There is no order. The service may have said why.
-  | { outcome: 'failed'; messages: OrderServiceMessage[]; error?: unknown }
+  | { outcome: 'failed'; messages: OrderServiceMessage[]; error?: unknown; country?: string }
   | Unknown
 
 /** A cart that has come into the recurring order of this number */

@@ -55,7 +55,7 @@ function toPlacing({ accountNumber, country }: Place, { outcome, found, at }: En
     case 'failed': {
       const isAbsent = found?.finding.kind === 'absent'
       const error = isAbsent ? new Error('The service has no such order') : undefined
-      return { outcome, messages, error } as const
+      return { outcome, messages, error, country } as const
     }
     case 'unknown':
       return toUnknown(new Error('The service does not know the order yet'))

@@ -1025,6 +1025,22 @@ const pelto = {
     'zh-chs':
       '您在其他国家/地区（$1）的一份订单正在等待付款。如需付款，请在账户中重新选择该国家/地区。',
   }),
+  orderPlacedElsewhere: text({
+    en: 'Your order from another country ($1) was placed',
+    es: 'Se ha realizado tu pedido de otro país ($1)',
+    fr: 'Votre commande passée dans un autre pays ($1) est enregistrée',
+    de: 'Ihre Bestellung aus einem anderen Land ($1) ist angekommen',
+    ja: '別の国（$1）でのご注文を承りました',
+    'zh-chs': '您在其他国家/地区（$1）的订单已提交',
+  }),
+  orderNotPlacedElsewhere: text({
+    en: 'Your order from another country ($1) was not placed, and nothing was charged.',
+    es: 'Tu pedido de otro país ($1) no se ha realizado y no se ha cobrado nada.',
+    fr: 'Votre commande dans un autre pays ($1) n’a pas été passée et rien n’a été débité.',
+    de: 'Ihre Bestellung aus einem anderen Land ($1) ist nicht zustande gekommen, und es wurde nichts abgebucht.',
+    ja: '別の国（$1）でのご注文は完了しておらず、請求も発生していません。',
+    'zh-chs': '您在其他国家/地区（$1）的订单未提交，也未产生任何扣款。',
+  }),
   // The button that places an order, where the texts of the order's summary have no name for it
   placeMyOrder: text({
     en: 'Place my order',
