@@ -262,6 +262,21 @@ test.each([
   },
 )
 
+test.each(markets)(
+  'what was chosen %s goes to nobody else if its owner leaves before anybody knows them',
+  async (_, country) => {
+    await shopIn(country)
+    stop = followCart()
+    expect(await add(pearl)).toBe(true)
+    await signInAs('customer')
+    expect(useAuthStore.getState().user).toBeUndefined()
+    await signOut()
+    await expectCount(0)
+    await signInAs('distributor')
+    await expectCount(0)
+  },
+)
+
 test('keeps a cart for each market, whenever its answer comes, and over a restart', async () => {
   await shopIn('GB')
   stop = followCart()

@@ -24,6 +24,8 @@ type Place = {
 
 const nameless = (sub = '') => `? ${sub}`
 const nobodyKnown = nameless()
+/** Of a cart that nobody gets any more. It stays known, since its session can still lie on the phone. */
+const nobody = '-'
 
 const isSame = (some: WaitingCart[], others: WaitingCart[]) =>
   some.length === others.length && some.every(it => others.includes(it))
@@ -117,7 +119,16 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
   }
 
   /** Nobody can tell whose these are, once their owner has left. */
-  const dropUnknown = () => change(all => all.filter(it => it.owner !== nobodyKnown))
+  const dropUnknown = () =>
+    change(all => {
+      const unknown = all.filter(it => it.owner === nobodyKnown)
+      const isOld = (it: WaitingCart) =>
+        it.owner === nobody && unknown.some(({ country }) => country === it.country)
+      return [
+        ...all.filter(it => !unknown.includes(it) && !isOld(it)),
+        ...unknown.map(it => ({ ...it, owner: nobody })),
+      ]
+    })
 
   function begin() {
     visit = {}
