@@ -9,7 +9,7 @@ import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier
 import { useOrderClients } from '../services/sending/useOrderClients'
 import { OrderToPay } from './OrderToPay'
 import { openPayment } from './openPayment'
-import { tellEnd, thank, useThanks } from './thank'
+import { keepOffered, tellEnd, thank, useThanks } from './thank'
 import { useSearchText } from './useSearchText'
 
 type Step =
@@ -46,6 +46,7 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
       // The person has waited for the answer, or was promised it when they left.
       if (earlier?.outcome === 'failed' || (!isOpen && earlier)) tellEnd(earlier)
       if (!isOpen) return
+      if (earlier?.outcome === 'toPay') keepOffered(earlier)
       setStep(
         earlier?.outcome === 'toPay'
           ? { kind: 'toPay', redirectUrl: earlier.redirectUrl, hasWaited: hasPaid }

@@ -3,7 +3,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { render } from '@testing-library/react'
 import { Order } from '../services/order/Order'
-import { tellEnd, thank, thankFrom, useThanks } from './thank'
+import { keepOffered, tellEnd, thank, thankFrom, useThanks } from './thank'
 
 const placed = () => ({ outcome: 'placed' as const, order: new Order(), messages: [] })
 const count = () => useOverlayStore.getState().overlays.length
@@ -21,6 +21,17 @@ test('people are told once what has come of an order, however many have waited f
   tellEnd(failed)
   tellEnd(failed)
   expect(count()).toBe(2)
+})
+
+test('an order that the page in view offers to pay is not told over it', async () => {
+  const end = { outcome: 'toPay' as const, redirectUrl: 'https://bank' }
+  tellEnd(end)
+  keepOffered(end)
+  await new Promise(resolve => setTimeout(resolve))
+  expect(count()).toBe(0)
+  tellEnd({ ...end })
+  await new Promise(resolve => setTimeout(resolve))
+  expect(count()).toBe(1)
 })
 
 test('the confirmation opens from the screen that has come last', () => {
@@ -54,8 +65,9 @@ test.each([
     'waits for its payment',
   ],
   [{ outcome: 'failed' as const, messages: [], country: 'JP' }, 'was not placed'],
-])('whoever buys in another country by now reads where it was: %j', (end, text) => {
+])('whoever buys in another country by now reads where it was: %j', async (end, text) => {
   tellEnd(end)
+  await new Promise(resolve => setTimeout(resolve))
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toContain('another country (J')
   expect(container.textContent).toContain(text)

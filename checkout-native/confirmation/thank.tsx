@@ -129,9 +129,10 @@ export function thankLate(kept: Kept, kind: 'placed' | 'added', number?: string)
   if (takeTurn(kept, kept)) tellThanks(kind, number, kept)
 }
 
-/** What has come of a cart that was sent, once, for somebody who does not wait where it was sent */
-export function tellEnd(end: Outcome) {
-  if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
+/** The page in view says itself that an order waits for its payment. */
+export const keepOffered = (end: object) => void told.add(end)
+
+function tellOpen(end: Exclude<Outcome, Placed | Added>) {
   if (end && !takeTurn(end)) return
   const isToPay = end?.outcome === 'toPay'
   const { country = getCartCountry() } = isToPay || end?.outcome === 'failed' ? end : {}
@@ -139,4 +140,12 @@ export function tellEnd(end: Outcome) {
     return tellAnywhere(isToPay ? waitsElsewhere(country) : notPlacedElsewhere(country))
   if (isToPay) showOverlay(answer => <OrderWaits answer={answer} />)
   else tellAnywhere(textOf(end))
+}
+
+/** What has come of a cart that was sent, once, for somebody who does not wait where it was sent */
+export function tellEnd(end: Outcome) {
+  if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
+  // A page that waits for the same answer comes first, and offers the payment itself.
+  if (end?.outcome === 'toPay') setTimeout(() => tellOpen(end))
+  else tellOpen(end)
 }

@@ -71,7 +71,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     if (event.kind === 'refused' && asked) {
       const { promocode, shippingcode } = asked
       useCheckoutStore.setState({ promocode, shippingcode })
-    } else if (isNew) clearErrors()
+      // Before the first price an error is about the last order, such as one that was not paid.
+    } else if (isNew && before.asked) clearErrors()
     if (isNew && asked) void price(question, asked)
   }
 

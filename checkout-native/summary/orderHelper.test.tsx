@@ -286,6 +286,15 @@ test('a code that is refused goes, and the price before it holds', async () => {
   expect(sent).toHaveLength(1)
 })
 
+test('why the last order was not paid is there until another choice is made', async () => {
+  store().setSelectedShipMethod({ code: 'G1' } as never)
+  showMessage('Declined', 'ERROR', 'CHECKOUT')
+  await openPriced()
+  expect(shown()).toEqual(['CHECKOUT: Declined'])
+  store().setPromocode('GLOW10')
+  expect(shown()).toEqual([])
+})
+
 test('who has no price learns it, and can ask for it again', async () => {
   let now: () => Answer = lost
   const { helper, status } = openSummary(() => now())

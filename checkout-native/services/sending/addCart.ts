@@ -96,6 +96,6 @@ async function sendCart(
     await openAdditions.set(place, { ...open, until })
     // Without a connection the person's tokens may not be had either.
     const found = await settleAddition(client).catch(toUnknown)
-    return found ?? { outcome: 'failed', messages, error }
+    return found && found.outcome !== 'failed' ? found : { outcome: 'failed', messages, error }
   }
 }

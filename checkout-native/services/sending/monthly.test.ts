@@ -232,6 +232,18 @@ test('a cart that may have come into a recurring order is not ordered as well', 
 })
 
 test.each([
+  ['it is not there', 0, 200, 'failed'],
+  ['nobody can tell after a day', 25 * 3_600_000, 500, undefined],
+])('after a restart an addition is told once if %s', async (_, age, status, outcome) => {
+  const open = { orderId: '1', products: [{ sku: 'A', oneTime: false, quantity: 2 }] }
+  const until = Date.now() - age - 1
+  await openAdditions.set('1001 US', { ...open, cart: toOrderedCart(), until })
+  sent = playShop(() => ({ status, data: { ZRMResponse: { ZRMDetail: {} } } }))
+  expect((await after(12, settleEarlier(clients())))?.outcome).toBe(outcome)
+  expect(await settleEarlier(clients())).toBeUndefined()
+})
+
+test.each([
   [
     'is not there a minute after its answer was lost',
     false,

@@ -1,3 +1,4 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { placeOf } from '../client/keptByAccount'
@@ -7,7 +8,7 @@ import type { Subscription } from '../subscription/Subscription'
 import type { SubscriptionClient } from '../subscription/SubscriptionClient'
 import { endOfWait, isDayAgo } from './arrival'
 import { type OpenAddition, openAdditions, type Product } from './openAdditions'
-import { type Added, toUnknown, type Unknown } from './placing'
+import { type Added, type Outcome, refuse, toUnknown } from './placing'
 import { follow } from './sentCarts'
 
 /** A product in a recurring order. Gifts and the parts of sets are there for another reason. */
@@ -46,13 +47,15 @@ export async function keepAdded(
   return { outcome: 'added', orderId, kept: { accountNumber, country, id } }
 }
 
+const notAdded = () =>
+  getCommonStrings().notAddedToRecurring ||
+  'Your products were not added to your recurring order. They are still in your cart.'
+
 /**
  * The same as `settleCart`, for the cart that this person has added to a recurring order last. One that
  * has not come there can be added again.
  */
-export async function settleAddition(
-  client: SubscriptionClient,
-): Promise<Added | Unknown | undefined> {
+export async function settleAddition(client: SubscriptionClient): Promise<Outcome> {
   const { accountNumber, whileSignedIn } = await signedIn()
   const place = placeOf(accountNumber, client)
   const open = await whileSignedIn(openAdditions.get(place))
@@ -65,19 +68,19 @@ export async function settleAddition(
   try {
     const now = await ask(open).catch((error: unknown) => {
       // A day later nothing is kept back for a service that cannot tell.
-      if (isDayAgo(open.until) && !isFailure(error, 'offline')) return false
+      if (isDayAgo(open.until) && !isFailure(error, 'offline')) return 'untold'
     })
-    const isThere =
+    const found =
       now ??
       (await poll(
         () => ask(open),
-        found => found !== undefined,
+        arrived => arrived !== undefined,
         endOfWait(open.until),
       ))
-    if (isThere) return await keepAdded(accountNumber, client.country, open)
+    if (found === true) return await keepAdded(accountNumber, client.country, open)
+    await openAdditions.set(place)
+    return found === 'untold' ? undefined : refuse(notAdded())
   } catch (error) {
     return toUnknown(error)
   }
-  await openAdditions.set(place)
-  return undefined
 }

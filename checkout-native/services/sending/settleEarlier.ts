@@ -21,7 +21,8 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
     const order = await settleCart(clients, country)
     if (order?.outcome === 'placed') return { ...order, isEarlier: true }
     if (isInTheWay(order)) return order
-    return (await settleAddition(subscriptionClient)) ?? order
+    const addition = await settleAddition(subscriptionClient)
+    return addition?.outcome === 'failed' ? (order ?? addition) : (addition ?? order)
   } catch (error) {
     // Without a connection the person's tokens may not be had, and so nobody can ask.
     if (await hasOpen(getAccountNumber(), country)) return toUnknown(error)

@@ -1041,6 +1041,14 @@ const pelto = {
     ja: '別の国（$1）でのご注文は完了しておらず、請求も発生していません。',
     'zh-chs': '您在其他国家/地区（$1）的订单未提交，也未产生任何扣款。',
   }),
+  notAddedToRecurring: text({
+    en: 'Your products were not added to your recurring order. They are still in your cart.',
+    es: 'Tus productos no se han añadido a tu pedido periódico. Siguen en tu carrito.',
+    fr: 'Vos produits n’ont pas été ajoutés à votre commande récurrente. Ils sont toujours dans votre panier.',
+    de: 'Ihre Produkte wurden Ihrer wiederkehrenden Bestellung nicht hinzugefügt. Sie liegen noch in Ihrem Warenkorb.',
+    ja: '商品は定期注文に追加されませんでした。カートに残っています。',
+    'zh-chs': '您的商品未加入定期订单，仍保留在购物车中。',
+  }),
   // The button that places an order, where the texts of the order's summary have no name for it
   placeMyOrder: text({
     en: 'Place my order',
