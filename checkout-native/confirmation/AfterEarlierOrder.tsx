@@ -5,6 +5,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
 import type { CheckoutRoutes } from '../navigation/screens'
+import { leaveUnpaid } from '../services/sending/settleCart'
 import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
 import { OrderToPay } from './OrderToPay'
@@ -71,7 +72,10 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
         openPayment(navigation, step.redirectUrl)
       }}
       onHasPaid={() => setStep({ kind: 'asking', hasPaid: true })}
-      onOrderAnew={() => setStep({ kind: 'known' })}
+      onOrderAnew={() => {
+        void leaveUnpaid()
+        setStep({ kind: 'known' })
+      }}
     />
   )
 }

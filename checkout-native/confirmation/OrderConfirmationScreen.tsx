@@ -67,7 +67,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const partyOf = (type: string) => shippingParties?.find(party => party.type === type)
   const totals = useConfirmationTotals(order, lines, showPsv)
   // There is nothing to thank for: somebody else has come meanwhile.
-  const isEmpty = !order.orderId && !order.lineItems?.length
+  const isEmpty = !order.orderId && !order.externalId && !order.lineItems?.length
   return (
     <SafeArea
       edges={['left', 'right', 'bottom']}

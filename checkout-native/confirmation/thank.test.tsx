@@ -1,8 +1,14 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { buyAs } from '@qv/testing/buyAs'
+import { playServer } from '@qv/testing/playServer'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { render } from '@testing-library/react'
+import { render, screen, waitFor } from '@testing-library/react'
+import { getCartCountry } from '../services/configuration/market'
 import { Order } from '../services/order/Order'
+import { loseAnswer } from '../services/sending/orderForTests'
+import { sentCarts } from '../services/sending/sentCarts'
+import { AfterEarlierOrder } from './AfterEarlierOrder'
 import { keepOffered, tellEnd, thank, thankFrom, useThanks } from './thank'
 
 const placed = () => ({ outcome: 'placed' as const, order: new Order(), messages: [] })
@@ -83,4 +89,33 @@ test('thanks for an order of another country leave the checkout of this one as i
   expect(screen.dispatch).not.toHaveBeenCalled()
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toContain('another country (J')
+})
+
+test('thanks are kept until the app is in front', async () => {
+  const ends = [{ id: 1, kind: 'placed', orderId: '77' } as const]
+  await sentCarts.set(`1 ${getCartCountry()}`, { ends })
+  const left = async () => (await sentCarts.get(`1 ${getCartCountry()}`))?.ends.length
+  bench.appState('background')
+  thank({ ...placed(), kept: { accountNumber: '1', country: getCartCountry(), id: 1 } })
+  await new Promise(resolve => setTimeout(resolve))
+  expect([count(), await left()]).toEqual([1, 1])
+  bench.appState('active')
+  await waitFor(async () => expect(await left()).toBe(0))
+})
+
+test('whoever leaves while their last order is looked for learns what has come of it', async () => {
+  await buyAs('1001')
+  await loseAnswer('1001', 'lost', 94_000)
+  let answer = () => {}
+  const asked = new Promise<{ status: number }>(resolve => {
+    answer = () => resolve({ status: 404 })
+  })
+  playServer(() => asked)
+  const { unmount } = renderScreens({
+    'Order Summary': <AfterEarlierOrder>A new order</AfterEarlierOrder>,
+  })
+  await screen.findByTestId('earlier-order-busy')
+  unmount()
+  answer()
+  await waitFor(() => expect(count()).toBe(1))
 })

@@ -52,6 +52,12 @@ test.each<[string, OrderStep, OrderEvent, Partial<OrderStep>]>([
     { kind: 'priced', question: 2, inputs: base },
     priced,
   ],
+  [
+    'what was ordered has left the cart, and the rest is a new order',
+    { ...placing, status: 'placed' },
+    { kind: 'emptied' },
+    { status: 'waiting', question: 3 },
+  ],
   ['no price came', pricing, { kind: 'refused', question: 2 }, { status: 'failed', question: 2 }],
   [
     'a new code is refused, and the price before it holds',

@@ -4,6 +4,7 @@ import { lastArrival } from './arrival'
 import { lookForCart } from './lookForCart'
 import {
   findOpen,
+  type Happened,
   idToSend,
   nextSent,
   nothingSent,
@@ -107,7 +108,6 @@ async function live(seed: number) {
   let isAdded = false
   /** The ids of orders that the app knows to stand */
   const thanked = new Set<string>()
-  type Happened = SentEvent extends infer E ? (E extends SentEvent ? Omit<E, 'now'> : never) : never
   const follow = (event: Happened) => {
     const { open } = sent
     const step = nextSent(sent, { ...event, now } as SentEvent)

@@ -1,5 +1,6 @@
 import {
   type Finding,
+  type Happened,
   idToSend,
   nextSent,
   nothingSent,
@@ -15,11 +16,6 @@ const lines = [{ sku: 'A', quantity: 2, oneTime: true }]
 const cart = { id: 'cart', version: 4, country: 'US', lines }
 const page = 'https://bank'
 
-type Happened = SentEvent extends infer Event
-  ? Event extends SentEvent
-    ? Omit<Event, 'now'>
-    : never
-  : never
 type Step = [at: number, event: Happened]
 
 const send = (id = 'ext'): Happened => ({ kind: 'sent', externalId: id, cart })
@@ -184,6 +180,7 @@ test.each<[string, Step[], string]>([
     ],
     'none',
   ],
+  ['its person orders anew', [[9, { kind: 'left unpaid' }]], 'none'],
   [
     'the cart has come into a recurring order',
     [[9, { kind: 'added', orderId: '1', cart }]],

@@ -46,7 +46,7 @@ type ToPay = {
   cart?: OrderedCart
   /** The person is through with that page, so that the payment may be under way. */
   hasPaid?: boolean
-  /** The cart has gone out again since, so that this is told only if it was paid after all. */
+  /** The cart goes out again, so that this is told only if it was paid after all. */
   isFormer?: boolean
 }
 
@@ -95,7 +95,7 @@ export type Finding =
   | { kind: 'absent' }
   /** There is one that has neither a number yet nor a page to pay on. */
   | { kind: 'atWork' }
-  /** It does not say. */
+  /** It did not say, however often it was asked. */
   | { kind: 'silent'; isOffline?: boolean }
 
 /** "unknown" if there was none that says anything */
@@ -113,6 +113,8 @@ export type SentEvent = { now: number } & (
   | { kind: 'priced'; state: 'taken' | 'doubted' }
   /** The person is through with the payment page. */
   | { kind: 'through' }
+  /** They order anew in place of paying. */
+  | { kind: 'left unpaid' }
   /** The cart has come into a recurring order. */
   | { kind: 'added'; orderId: string; cart: OrderedCart }
   /** A cart is to be emptied, whatever has come of it. */
@@ -121,6 +123,13 @@ export type SentEvent = { now: number } & (
   /** The products of an order are no longer in the cart. */
   | { kind: 'taken out'; id: number }
 )
+
+/** An event without its time, which is now */
+export type Happened = SentEvent extends infer Event
+  ? Event extends SentEvent
+    ? Omit<Event, 'now'>
+    : never
+  : never
 
 /** What has come of a cart. "none": there is nothing to tell. */
 export type SentOutcome = 'placed' | 'toPay' | 'failed' | 'unknown' | 'none'
@@ -299,6 +308,10 @@ export function nextSent(sent: SentCarts, event: SentEvent): SentStep {
       if (!open?.toPay) return { sent }
       const toPay = { ...open.toPay, hasPaid: true, until: canArriveUntil(now) }
       return { sent: keep(sent, { ...open, toPay }) }
+    }
+    case 'left unpaid': {
+      if (!open?.toPay) return { sent }
+      return { sent: keep(sent, { ...open, toPay: { ...open.toPay, isFormer: true } }) }
     }
     case 'added': {
       const { orderId, cart } = event

@@ -1,4 +1,3 @@
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useCartStore } from '../cart/cartStore'
 import { Order } from '../order/Order'
 import {
@@ -16,7 +15,7 @@ import { toOrderedCart } from './orderedCart'
 import { placeCart } from './placeCart'
 import type { OrderClients, Outcome } from './placing'
 import { hasRequestInProgress } from './sendOrder'
-import { findSent, follow, readSent } from './sentCarts'
+import { findSent, follow, getAccountNumber, readSent } from './sentCarts'
 import { sendAfterEarlier, settleEarlier } from './settleEarlier'
 
 /**
@@ -69,8 +68,7 @@ export async function priceByRoad(
   order: Order,
   road: OrderRoad,
 ): Promise<Priced> {
-  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-  const place = { accountNumber, country: clients.subscriptionClient.country }
+  const place = { accountNumber: getAccountNumber(), country: clients.subscriptionClient.country }
   order.externalId = idToSend(await readSent(place), order.externalId)
   const kept = findSent(place).open?.externalId
 

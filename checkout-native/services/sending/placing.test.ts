@@ -468,3 +468,21 @@ test('an order is asked for once more a day later, and a missing network is no a
   playShop(() => ({ data: found }))
   expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'placed', isEarlier: true })
 })
+
+test.each([
+  ['SUCCESS', 'placed'],
+  ['PROCESSING', 'placed'],
+  ['CANCELED', 'unknown'],
+])(
+  'an order that its service has and cannot show, with a payment that is %s, is %s',
+  async (code, outcome) => {
+    const messages = [{ level: 'ERROR', code: 'requestInProgress' }]
+    playShop(({ method, url }) => {
+      if (method === 'post') return { status: 409, data: { messages } }
+      return url.includes('/extpay/') ? { data: { PaymentStatus: { code } } } : { status: 404 }
+    })
+    const press = placeOnce(client(), anOrder())
+    await wait(65)
+    expect(await press).toMatchObject({ outcome })
+  },
+)

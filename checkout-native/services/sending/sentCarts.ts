@@ -1,13 +1,26 @@
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { keptByAccount, placeOf } from '../client/keptByAccount'
 import { takeFormerRecords } from './formerRecords'
-import { nextSent, nothingSent, type SentCarts, type SentEvent, type SentStep } from './nextSent'
+import {
+  type Happened,
+  nextSent,
+  nothingSent,
+  type SentCarts,
+  type SentEvent,
+  type SentStep,
+} from './nextSent'
 
 /** What each account has sent, by country, since a cart there is another one */
 export const sentCarts = keptByAccount<SentCarts>('sentCarts')
 
-type Place = { accountNumber: string; country: string }
+/** The cart of an account in one country */
+export type Place = { accountNumber: string; country: string }
 
 const keyOf = ({ accountNumber, country }: Place) => placeOf(accountNumber, { country })
+
+/** Of whoever is signed in, also without a connection, when their tokens may not be had */
+export const getAccountNumber = (): string =>
+  useAuthStore.getState().user?.user_profile?.sapId ?? ''
 
 /** Does not wait until the phone's storage has been read, unlike `readSent`. */
 export const findSent = (place: Place): SentCarts =>
@@ -41,12 +54,6 @@ export async function countriesOf(accountNumber: string): Promise<string[]> {
     .filter(key => key.startsWith(prefix) && records[key])
     .map(key => key.slice(prefix.length))
 }
-
-type Happened = SentEvent extends infer Event
-  ? Event extends SentEvent
-    ? Omit<Event, 'now'>
-    : never
-  : never
 
 const stepOf = (place: Place, event: Happened, now = Date.now()) =>
   nextSent(findSent(place), { ...event, now } as SentEvent)

@@ -1,17 +1,16 @@
 import { isFailure } from '@qv/services/http/ServiceError'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
+import { getCartCountry } from '../configuration/market'
 import { poll } from '../order/poll'
 import { lastArrival } from './arrival'
 import { type Found, lookForCart } from './lookForCart'
 import { findOpen, type SentOutcome } from './nextSent'
 import { type OrderClients, type Placed, type Placing, toUnknown } from './placing'
-import { findSent, follow, readSent } from './sentCarts'
+import { findSent, follow, getAccountNumber, type Place, readSent } from './sentCarts'
 import { sentWith } from './sentOrder'
 
-type Place = { accountNumber: string; country: string }
-type End = { outcome: SentOutcome; found?: Found; at: number }
+type End = { outcome: SentOutcome; found?: Found; at: number; externalId?: string }
 
 /** What a service tells of the cart, and what follows from that; undefined if it has to be asked again */
 async function ask(clients: OrderClients, place: Place): Promise<End | undefined> {
@@ -28,23 +27,23 @@ async function ask(clients: OrderClients, place: Place): Promise<End | undefined
   }
   // Meanwhile the person may have come through with the payment page.
   if (findSent(place).open !== open) return undefined
-  const isOffline = !found && !isAnswer(failure)
-  const finding = found?.finding ?? { kind: 'silent' as const, isOffline }
-  const { outcome } = await follow(place, { kind: 'found', finding })
-  if (outcome) return { outcome, found, at }
-  if (found) return undefined
-  throw failure
+  if (!found) throw failure
+  const { outcome } = await follow(place, { kind: 'found', finding: found.finding })
+  return outcome && { outcome, found, at, externalId: open.externalId }
 }
 
 /** Whether a service has answered, if only that it cannot tell. */
 const isAnswer = (error: unknown) => isFailure(error, 'broken') || isFailure(error, 'rejected')
 
-function toPlacing({ accountNumber, country }: Place, { outcome, found, at }: End) {
+function toPlacing({ accountNumber, country }: Place, end: End) {
+  const { outcome, found, at, externalId } = end
   const { messages = [] } = found ?? {}
   switch (outcome) {
     case 'placed': {
       const sent = sentWith({ at })
       const order = found?.complete?.(sent) ?? sent
+      // After a restart it may be all that is known of the order.
+      order.externalId ||= externalId
       const kept = { accountNumber, country, id: at }
       return { outcome, order, messages, kept } satisfies Placed
     }
@@ -87,13 +86,20 @@ export async function settleCart(
     const end = now ?? (await poll(askNow, found => found !== undefined, lastArrival(last)))
     return end && toPlacing(place, end)
   } catch (error) {
-    return toUnknown(error)
+    const finding = { kind: 'silent', isOffline: !isAnswer(error) } as const
+    const { outcome } = await follow(place, { kind: 'found', finding })
+    return outcome === 'none' ? undefined : toUnknown(error)
   }
 }
 
 /** The person is through with the page on which their last order in a country is paid. */
 export async function keepPaid(country: string): Promise<void> {
   // Without a connection the person's tokens may not be had.
-  const accountNumber = String(useAuthStore.getState().user?.user_profile?.sapId)
-  await follow({ accountNumber, country }, { kind: 'through' })
+  await follow({ accountNumber: getAccountNumber(), country }, { kind: 'through' })
+}
+
+/** They order anew, and are not asked again what shall become of the one that they have not paid. */
+export async function leaveUnpaid(): Promise<void> {
+  const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
+  await follow(place, { kind: 'left unpaid' })
 }

@@ -1,6 +1,5 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { readCartNow } from '../cart/checkoutCart'
 import { keptByAccount } from '../client/keptByAccount'
@@ -9,10 +8,9 @@ import { poll } from '../order/poll'
 import { hasOpen } from './hasOpen'
 import type { OrderedCart } from './orderedCart'
 import { isInTheWay, type OrderClients, type Outcome, refuse, toUnknown } from './placing'
+import { getAccountNumber } from './sentCarts'
 import { settleAddition } from './settleAddition'
 import { settleCart } from './settleCart'
-
-const getAccountNumber = () => String(useAuthStore.getState().user?.user_profile?.sapId)
 
 async function findEarlier(clients: OrderClients): Promise<Outcome> {
   const { subscriptionClient } = clients

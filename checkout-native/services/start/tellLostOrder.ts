@@ -2,12 +2,10 @@ import { currentSession } from '@qv/services/signIn/session'
 import { tellEnd, thankLate } from '../../confirmation/thank'
 import type { Market } from '../configuration/market'
 import { OrderClient } from '../order/OrderClient'
-import { readSent } from '../sending/sentCarts'
+import { type Place, readSent } from '../sending/sentCarts'
 import { settleCart } from '../sending/settleCart'
 import { settleEarlier } from '../sending/settleEarlier'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
-
-type Place = { accountNumber: string; country: string }
 
 /** Asks what has come of a cart, if that is not known, and tells the person what they have not read yet. */
 export async function tellLostOrder(market: Market, place: Place, isAsked: boolean): Promise<void> {
