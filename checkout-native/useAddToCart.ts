@@ -1,5 +1,4 @@
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
-import { addedAlready } from '@qv/services/cart/addingTexts'
 import { getCartInUse } from '@qv/services/cart/cartInUse'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { useCartStore } from '@qv/services/cart/cartStore'
@@ -34,7 +33,8 @@ async function takeReason() {
   const { clearMessages, useMessageStore } = await import('./services/messages/messageStore')
   const reason = useMessageStore.getState().messages.findLast(it => it.category === 'CART')
   clearMessages(['CART'])
-  return reason?.text
+  // Only what was there already is no failure.
+  return reason && { text: reason.text, isThere: reason.messageType === 'INFO' }
 }
 
 /**
@@ -70,9 +70,8 @@ export function useAddToCart() {
     // The cart's own page shows the reason by itself.
     if (navigation?.getCurrentRoute()?.name === 'Cart')
       return { status: 'failed', message: general }
-    const message = (await takeReason()) || general
+    const { text: message, isThere } = (await takeReason()) ?? { text: general, isThere: false }
     if (!isSameBuyer()) return { status: 'ignored' }
-    const isThere = message === addedAlready()
     const type = isThere ? ToastTypes.SUCCESS : ToastTypes.ERROR
     // A reason takes longer to read.
     showQVToast(type, message, undefined, message === general ? 3000 : 6000)

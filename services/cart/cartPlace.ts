@@ -21,10 +21,6 @@ export type CartPlace = Buyer & {
   timeLeft?: () => number
 }
 
-/** Leaves time for what follows. */
-export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
-  timeLeft ? { ...place, timeLeft: () => timeLeft() / 2 } : place
-
 export const isOnPlatform = () =>
   Boolean(getConfigurations().MARALT_ACTIVE) &&
   useFeatureFlagStore.getState().isEnabled(toggles.commercePlatform)

@@ -14,7 +14,7 @@ type CartStore = {
   /** The latest failure to add something */
   error?: unknown
   /** What the person should read of the latest addition, if there is more to say than that it failed */
-  addingNote?: string
+  addingNote?: { text: string; isThere: boolean }
 }
 
 const noEvent: CartEvent = { eventId: '', eventObject: {} }
@@ -31,5 +31,5 @@ export const setQuantity = (itemCount: number) => useCartStore.setState({ itemCo
 export const setCartEvent = (event: CartEvent) => useCartStore.setState({ event })
 
 forgetWithPerson(() =>
-  useCartStore.setState({ itemCount: 0, event: noEvent, error: '', addingNote: '' }),
+  useCartStore.setState({ itemCount: 0, event: noEvent, error: '', addingNote: undefined }),
 )

@@ -8,7 +8,10 @@ type Addition = {
   isThere?: boolean
 }
 
-/** A cart to which something was sent without an answer */
+/**
+ * A cart to which something was sent without an answer. Its service tells a count alone, unlike that of the
+ * checkout's cart, which has a file of this name for itself.
+ */
 export type DoubtfulCart = {
   /** What was last counted there */
   itemCount: number

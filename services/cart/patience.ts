@@ -54,3 +54,15 @@ export async function withPatience<T>(work: (clock: Clock) => Promise<T>): Promi
     clocks.delete(clock)
   }
 }
+
+type Hurried = { timeLeft?: () => number }
+
+/** The same requests with a share of the time, so that some is left for what follows */
+const inShareOfTime =
+  (share: number) =>
+  <Place extends Hurried>(place: Place): Place => {
+    const { timeLeft } = place
+    return timeLeft ? { ...place, timeLeft: () => timeLeft() * share } : place
+  }
+export const inHalfTheTime = inShareOfTime(0.5)
+export const inMostOfTheTime = inShareOfTime(0.8)

@@ -215,7 +215,7 @@ test.each([
       await breakDown({ path: read, method: 'GET', drop: true, times: 1 })
       return adding
     }
-    const note = () => useCartStore.getState().addingNote
+    const note = () => useCartStore.getState().addingNote?.text
     await shopIn(country)
     stop = followCart()
     await signInAs('customer')
@@ -225,7 +225,7 @@ test.each([
     expect([await add(pearl), note()]).toEqual([false, addedAlready()])
     await expectCount(2)
     // It is not that of the last try any more.
-    expect([await add(pearl), note()]).toEqual([true, ''])
+    expect([await add(pearl), note()]).toEqual([true, undefined])
     await expectCount(3)
 
     const cream = '01510401'
@@ -256,7 +256,10 @@ test.each([
     expect(await adding).toBe(false)
     await signInAs('customer')
     await expectCount(4)
-    expect([await add(pearl), useCartStore.getState().addingNote]).toEqual([false, addedAlready()])
+    expect([await add(pearl), useCartStore.getState().addingNote?.text]).toEqual([
+      false,
+      addedAlready(),
+    ])
     expect(await add(pearl)).toBe(true)
     await expectCount(5)
   },

@@ -10,7 +10,7 @@ import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartIte
 import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
-import { type CartPlace, findCartPlace, inHalfTheTime, isOnPlatform, platform } from './cartPlace'
+import { type CartPlace, findCartPlace, isOnPlatform, platform } from './cartPlace'
 import { useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
@@ -24,7 +24,7 @@ import {
 } from './lateAdditions'
 import { adoptSession, MaraltCartBackend } from './MaraltCartBackend'
 import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
-import { type Clock, restartClocks, withPatience } from './patience'
+import { type Clock, inHalfTheTime, restartClocks, withPatience } from './patience'
 import { shopsWaitingCarts } from './waitingCarts'
 
 /** Whatever asks for a cart or changes it, so that no answer is older than what is shown. */
@@ -183,7 +183,7 @@ async function isThere(place: CartPlace, lines: CartLine[]): Promise<boolean> {
 
 async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boolean> {
   let isSent = false
-  useCartStore.setState({ addingNote: '' })
+  useCartStore.setState({ addingNote: undefined })
 
   async function make({ timeLeft }: Clock) {
     // Who has waited for this turn in vain has been told so.
@@ -194,7 +194,8 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
     if (!place) throw new Error('It is not known yet whose cart to add to')
     await merge(inHalfTheTime(place))
     if (await isThere(place, lines)) {
-      if (isSameBuyer()) useCartStore.setState({ addingNote: addedAlready() })
+      if (isSameBuyer())
+        useCartStore.setState({ addingNote: { text: addedAlready(), isThere: true } })
       return false
     }
     forgetAdditions(lines)
@@ -209,7 +210,11 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
   } catch (error) {
     console.error('Nothing was added to the cart', describeError(error))
     const mayCome = findAdditions(lines).some(it => it.isOffline)
-    if (isSameBuyer()) useCartStore.setState({ error, addingNote: mayCome ? addingNotKnown() : '' })
+    if (isSameBuyer())
+      useCartStore.setState({
+        error,
+        addingNote: mayCome ? { text: addingNotKnown(), isThere: false } : undefined,
+      })
     // Of several products, some may have been added.
     if (isSent) void reload()
     return false

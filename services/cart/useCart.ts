@@ -19,7 +19,7 @@ const logLoadFailure = (error: unknown) =>
 
 function failToAdd(error: unknown) {
   logLoadFailure(error)
-  useCartStore.setState({ error, addingNote: '' })
+  useCartStore.setState({ error, addingNote: undefined })
   return false
 }
 

@@ -1,5 +1,6 @@
 import { findBuyer } from '@qv/services/cart/buyer'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { inHalfTheTime } from '@qv/services/cart/patience'
 import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
@@ -16,7 +17,7 @@ import { setCart, setSignupInfo, useCartStore } from './cartStore'
 import { showLeftBehind } from './changeMessages'
 import { dropHeld, getHeld, keep, setLoad, showHeld } from './heldCart'
 import { moveAdditions } from './lateAdditions'
-import { inHalfTheTime, sendSteps } from './sendSteps'
+import { sendSteps } from './sendSteps'
 
 /** Whatever asks for the cart or changes it, so that no answer is older than what is shown. */
 export const inTurn = createTurns()

@@ -1,3 +1,4 @@
+import { inHalfTheTime, inMostOfTheTime } from '@qv/services/cart/patience'
 import { hadNoAnswer, isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import type { Cart } from './Cart'
@@ -5,14 +6,6 @@ import { type CartAnswer, type CartPlace, type CartStep, getCart, updateCart } f
 import { ChangeNotKnown } from './changeMessages'
 import { getHeld, keep } from './heldCart'
 import { forgetAdditions, rememberAdditions } from './lateAdditions'
-
-/** Leaves time for what follows, where somebody waits. */
-export const inHalfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
-  timeLeft ? { ...place, timeLeft: () => timeLeft() / 2 } : place
-
-/** Leaves time to look at once whether a change without an answer was made. */
-const inMostOfTheTime = ({ timeLeft, ...place }: CartPlace): CartPlace =>
-  timeLeft ? { ...place, timeLeft: () => timeLeft() * 0.8 } : place
 
 /** What a cart has of the products that some steps are about */
 const tellOf = ({ lineItems }: Cart, steps: CartStep[]): string =>
