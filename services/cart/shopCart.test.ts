@@ -230,7 +230,7 @@ test.each([
 
     const cream = '01510401'
     expect([await addWithoutAnswer(cream, false), note()]).toEqual([false, addingNotKnown()])
-    expect([await add(cream), note()]).toEqual([true, ''])
+    expect([await add(cream), note()]).toEqual([true, undefined])
     await expectCount(4)
   },
 )
