@@ -1,10 +1,7 @@
 import { useMarketCountry } from '../services/configuration/market'
+import { emeaDefaultAddressMarkets } from '../services/profiles/addressForm'
 import type { AddressSection } from './sections'
 import * as sections from './sections'
-
-/** The markets whose addresses are a street, a town and a postal code */
-export const emeaDefaultAddressMarkets =
-  'AT BE CH CZ DE DK ES FI FR HU IE IS IT LU NL NO PL PT RO SE SK'.split(' ')
 
 const sectionOf = (market: string): AddressSection | undefined =>
   emeaDefaultAddressMarkets.includes(market)

@@ -1,4 +1,5 @@
-export { emeaDefaultAddressMarkets, FormAddressSection } from './FormAddressSection'
+export { emeaDefaultAddressMarkets } from '../services/profiles/addressForm'
+export { FormAddressSection } from './FormAddressSection'
 export { loadAddressForm } from './loadAddressForm'
 export { usePostalCodeLookup } from './lookup/usePostalCodeLookup'
 export { postalCodeMaxLengths, postalCodePatterns } from './postalCodes'

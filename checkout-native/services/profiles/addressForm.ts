@@ -13,6 +13,26 @@ export const placeFields = {
 
 export type PlaceField = keyof typeof placeFields
 
+/** The markets whose addresses are a street, a town and a postal code, in a form that they share */
+export const emeaDefaultAddressMarkets =
+  'AT BE CH CZ DE DK ES FI FR HU IE IS IT LU NL NO PL PT RO SE SK'.split(' ')
+
+type Place = { [Field in PlaceField]?: string | null }
+
+/**
+ * The country of an address that went through the form of a market. Whoever changes an address from
+ * elsewhere there gives it a place of that market; only the form that is shared takes those of all
+ * its countries.
+ */
+export function countryOfEntry(entry: Place, opened: Place | undefined, market: string): string {
+  const stored = opened?.country
+  if (!stored) return market
+  const isChanged = (Object.keys(placeFields) as PlaceField[]).some(
+    field => field !== 'country' && (entry[field] || '') !== (opened[field] || ''),
+  )
+  return isChanged && !emeaDefaultAddressMarkets.includes(market) ? market : stored
+}
+
 /** The same for all that an address form holds */
 const fields = {
   ...placeFields,

@@ -1,4 +1,5 @@
 import {
+  countryOfEntry,
   drovikAddressToFormData,
   formDataToDrovikAddress,
   formDataToDrovikAddressDraft,
@@ -44,6 +45,17 @@ test('an address goes into its form and back, and an emptied field empties it', 
     shippingState: 'UT',
     defaultShipping: true,
   })
+})
+
+test.each([
+  ['US', undefined, 'Seattle', 'US'],
+  ['US', { city: 'Toronto' }, 'Toronto', 'US'],
+  ['US', { country: 'CA', city: 'Toronto', region: null }, 'Toronto', 'CA'],
+  ['US', { country: 'CA', city: 'Toronto' }, 'Seattle', 'US'],
+  ['DE', { country: 'NL', city: 'Utrecht' }, 'Leiden', 'NL'],
+  ['DE', { country: null, city: 'Ulm' }, 'Ulm', 'DE'],
+])('in the form of %s, %j with the city %s lies in %s', (market, opened, city, country) => {
+  expect(countryOfEntry({ ...opened, region: '', city }, opened, market)).toBe(country)
 })
 
 test('an address becomes the party of a sales order and comes back', () => {
