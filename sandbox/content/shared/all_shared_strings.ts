@@ -1058,6 +1058,30 @@ const pelto = {
     ja: '注文を確定する',
     'zh-chs': '提交订单',
   }),
+  chosenPaymentGone: text({
+    en: 'The payment that you chose cannot be used for this order any more. Please choose another.',
+    es: 'El método de pago que elegiste ya no se puede usar para este pedido. Elige otro.',
+    fr: 'Le moyen de paiement que vous aviez choisi ne peut plus être utilisé pour cette commande. Veuillez en choisir un autre.',
+    de: 'Die von Ihnen gewählte Zahlungsart kann für diese Bestellung nicht mehr verwendet werden. Bitte wählen Sie eine andere.',
+    ja: '選択されたお支払い方法は、このご注文ではご利用いただけなくなりました。別の方法をお選びください。',
+    'zh-chs': '您选择的付款方式已不能用于此订单。请选择其他付款方式。',
+  }),
+  paymentNotKnown: text({
+    en: 'We do not know yet whether your payment was saved. Please try again in a moment: we will look for it first, so it is not saved twice.',
+    es: 'Aún no sabemos si tu método de pago se ha guardado. Vuelve a intentarlo en un momento: primero lo buscaremos, para no guardarlo dos veces.',
+    fr: 'Nous ne savons pas encore si votre moyen de paiement a été enregistré. Veuillez réessayer dans un instant : nous le chercherons d’abord, pour ne pas l’enregistrer deux fois.',
+    de: 'Wir wissen noch nicht, ob Ihre Zahlungsart gespeichert wurde. Bitte versuchen Sie es gleich noch einmal: Wir suchen zuerst nach ihr, damit sie nicht doppelt gespeichert wird.',
+    ja: 'お支払い方法が保存されたかどうか、まだ確認できていません。しばらくしてからもう一度お試しください。二重に保存されないよう、先に確認いたします。',
+    'zh-chs': '我们尚不清楚您的付款方式是否已保存。请稍后重试：我们会先进行查找，以免重复保存。',
+  }),
+  paymentAwaited: text({
+    en: 'We do not know yet whether your new payment was saved. It will be chosen once it is there, unless you choose another.',
+    es: 'Aún no sabemos si tu nuevo método de pago se ha guardado. Se elegirá en cuanto aparezca, salvo que elijas otro.',
+    fr: 'Nous ne savons pas encore si votre nouveau moyen de paiement a été enregistré. Il sera choisi dès qu’il apparaîtra, sauf si vous en choisissez un autre.',
+    de: 'Wir wissen noch nicht, ob Ihre neue Zahlungsart gespeichert wurde. Sie wird gewählt, sobald sie da ist, außer Sie wählen eine andere.',
+    ja: '新しいお支払い方法が保存されたかどうか、まだ確認できていません。別の方法を選ばない限り、確認でき次第選択されます。',
+    'zh-chs': '我们尚不清楚您的新付款方式是否已保存。除非您选择其他方式，否则一旦保存成功就会自动选用。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
