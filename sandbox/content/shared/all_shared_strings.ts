@@ -1082,6 +1082,14 @@ const pelto = {
     ja: '新しいお支払い方法が保存されたかどうか、まだ確認できていません。別の方法を選ばない限り、確認でき次第選択されます。',
     'zh-chs': '我们尚不清楚您的新付款方式是否已保存。除非您选择其他方式，否则一旦保存成功就会自动选用。',
   }),
+  codeNotApplied: text({
+    en: 'We could not check this code, so it was not applied. Please try again.',
+    es: 'No hemos podido comprobar este código, así que no se ha aplicado. Inténtalo de nuevo.',
+    fr: 'Nous n’avons pas pu vérifier ce code, il n’a donc pas été appliqué. Veuillez réessayer.',
+    de: 'Wir konnten diesen Code nicht prüfen, er wurde daher nicht angewendet. Bitte versuchen Sie es noch einmal.',
+    ja: 'コードを確認できなかったため、適用されていません。もう一度お試しください。',
+    'zh-chs': '无法验证此代码，因此未使用。请重试。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
