@@ -64,7 +64,9 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
   const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)
   const { shippingParties, shippingMethod } = order.shipping ?? {}
-  const partyOf = (type: string) => shippingParties?.find(party => party.type === type)
+  const [shipTo, pickUp] = ['SHIP_TO', 'PICK_UP'].map(type =>
+    shippingParties?.find(party => party.type === type),
+  )
   const totals = useConfirmationTotals(order, lines, showPsv)
   // There is nothing to thank for: somebody else has come meanwhile.
   const isEmpty = !order.orderId && !order.externalId && !order.lineItems?.length
@@ -85,8 +87,11 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
               orderDate={order.date ?? ''}
               subscriptionText={isRecurring ? shipText : undefined}
             />
-            <ShippingTo shipTo={partyOf('SHIP_TO')} pickUp={partyOf('PICK_UP')} />
-            <ShippingMethod shippingMethod={shippingMethod?.description ?? ''} />
+            {/* Of an order that was found after a restart, its service may not tell this. */}
+            {(shipTo ?? pickUp) && <ShippingTo shipTo={shipTo} pickUp={pickUp} />}
+            {shippingMethod?.description && (
+              <ShippingMethod shippingMethod={shippingMethod.description} />
+            )}
             {payment && <PaymentMethod paymentMethod={toConfirmationPayment(payment)} />}
             <OrderItems lineItems={lines} currencyCode={order.currencyCode} />
             <OrderTotals orderTotals={totals} />
