@@ -1,4 +1,6 @@
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
+import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
+import { FieldError } from '@qv/mobile-ui/form/FieldFrame'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
@@ -13,16 +15,35 @@ type Props = {
   applyLabel: string | undefined
   /** The one that the order has */
   code: string
+  /** One that it does not have, since the service did not answer; it stays for another try. */
+  unanswered?: string
   onApply: (code: string) => void
   testId: string
 }
 
 /** A row that unfolds a field for a code */
-export function CodePanel({ label = '', applyLabel, code, onApply, testId }: Props) {
+export function CodePanel({
+  label = '',
+  applyLabel,
+  code,
+  unanswered = '',
+  onApply,
+  testId,
+}: Props) {
   const done = useSharedText('done', 'Done')
+  const notApplied = useSharedText(
+    'codeNotApplied',
+    'We could not check this code, so it was not applied. Please try again.',
+  )
   const [isOpen, setIsOpen] = useState(false)
-  const [typed, setTyped] = useState({ text: code, isFor: code })
-  if (typed.isFor !== code) setTyped({ text: code, isFor: code })
+  const given = unanswered || code
+  const [typed, setTyped] = useState({ text: given, given, unanswered })
+  if (typed.given !== given || typed.unanswered !== unanswered) {
+    setTyped({ text: given, given, unanswered })
+    if (unanswered) setIsOpen(true)
+  }
+  const error = unanswered && typed.text.trim() === unanswered ? notApplied : undefined
+  useAnnounced(error)
   // Keyboards put a blank behind a word that they know.
   const apply = () => onApply(typed.text.trim())
   return (
@@ -47,9 +68,16 @@ export function CodePanel({ label = '', applyLabel, code, onApply, testId }: Pro
             value={typed.text}
             onChangeText={text => setTyped({ ...typed, text })}
             onSubmitEditing={apply}
+            aria-invalid={Boolean(error)}
+            accessibilityHint={error}
             style={[inputStyles.inputBox, styles.input]}
             {...accessibility(`${testId}-input`)}
           />
+          {error && (
+            <View role="alert" style={styles.error} {...accessibility(`${testId}-error`)}>
+              <FieldError errorId={`${testId}-error-text`} message={error} look={errorLook} />
+            </View>
+          )}
           <FormButton
             color="white"
             outline
@@ -62,6 +90,8 @@ export function CodePanel({ label = '', applyLabel, code, onApply, testId }: Pro
     </View>
   )
 }
+
+const errorLook = { error: inputStyles.errorMessage }
 
 const styles = StyleSheet.create({
   row: {
@@ -82,4 +112,5 @@ const styles = StyleSheet.create({
   // The button keeps the page's sides free by itself.
   panel: { marginHorizontal: -20 },
   input: { marginHorizontal: 20, marginBottom: 12 },
+  error: { marginHorizontal: 20, marginTop: -8, marginBottom: 12 },
 })

@@ -7,6 +7,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { FormButton } from '../form'
 import { themes, typography } from '../look/theme'
 import { useCart, useItemCount } from '../services/cart/cartStore'
+import type { Choices } from '../services/order/checkoutState'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { OrderLineItem } from '../services/order/orderFields'
 import { linePrice, pairLines } from '../services/order/orderLines'
@@ -22,12 +23,14 @@ type Props = {
   create: () => unknown
   /** The shown price is not that of the latest choice, or there is none. */
   isPricing?: boolean
+  /** Codes that were typed, and of which nobody knows whether they are good */
+  unanswered?: Pick<Choices, 'promocode' | 'shippingcode'>
 }
 
 const ofAllPieces = (line?: OrderLineItem) => line && { price: linePrice(line), psv: line.psv }
 
 /** The end of an order's summary: its codes, lines and sums, and the button that places it */
-export function ReviewSection({ create, isPricing = false }: Props) {
+export function ReviewSection({ create, isPricing = false, unanswered }: Props) {
   const texts = useStringsStore(s => s.review)
   const cart = useCart()
   const order = useCheckoutStore(s => s.order)
@@ -50,6 +53,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
         label={texts.enterAPromotionalCodeLabel}
         applyLabel={texts.applyCodeText}
         code={promocode}
+        unanswered={unanswered?.promocode}
         onApply={code => {
           if (code !== promocode) useCheckoutStore.getState().setPromocode(code)
         }}
@@ -59,6 +63,7 @@ export function ReviewSection({ create, isPricing = false }: Props) {
         label={texts.enterAShippingCodeLabel}
         applyLabel={texts.applyCodeText}
         code={shippingcode}
+        unanswered={unanswered?.shippingcode}
         onApply={code => {
           if (code !== shippingcode) useCheckoutStore.getState().setShippingcode(code)
         }}

@@ -95,7 +95,11 @@ function OrderSummary() {
               />
             </View>
           )}
-          <ReviewSection create={helper.create} isPricing={status !== 'priced' || isCartChanging} />
+          <ReviewSection
+            create={helper.create}
+            isPricing={status !== 'priced' || isCartChanging}
+            unanswered={helper.unanswered}
+          />
         </FormScroll>
       )}
       {isBusy && <BusyLayer testId="order-busy" text={searchText} />}

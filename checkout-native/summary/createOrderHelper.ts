@@ -13,9 +13,11 @@ import { useCartStore } from '../services/cart/cartStore'
 import { refreshCart } from '../services/cart/checkoutCart'
 import { getCartCountry } from '../services/configuration/market'
 import { setMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
+import type { Choices } from '../services/order/checkoutState'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import {
+  type OrderServiceMessage,
   type OrderServiceResult,
   OrderSimulateFailure,
   orderOf,
@@ -32,7 +34,7 @@ import { checkAgreement } from '../subscription/checkAgreement'
 import { checkOrderMessages, failureText, handleOrderException } from './checkOrderMessages'
 import { makeOrderToPlace, makeOrderToPrice } from './makeOrder'
 import { firstStep, nextOrder, type OrderEvent, type OrderStep } from './nextOrder'
-import { type Inputs, readInputs } from './orderInputs'
+import { type Codes, type Inputs, readInputs } from './orderInputs'
 
 /**
  * Clears the errors of a former choice. Other messages, such as that of a coming downtime, stay.
@@ -56,10 +58,21 @@ function isPriceOf({ lineItems }: Cart, order: Order): boolean {
   return lineItems.every(item => lines.get(item)?.quantity === item.quantity)
 }
 
+/** Those of the last price. Whoever left before the next one came may have typed others. */
+function pricedCodes(): Codes {
+  const { productDiscountCode, shippingDiscountCode } = useCheckoutStore.getState().order
+  return { promocode: productDiscountCode ?? '', shippingcode: shippingDiscountCode ?? '' }
+}
+
+const isAboutCode = (messages: OrderServiceMessage[] = []) =>
+  messages.some(({ type }) => type === 'PromoCodeException')
+
 /** Keeps the order of the summary priced, and places it, as `nextOrder` says. */
 export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
-  const store = createStore<OrderStep>()(() => firstStep)
+  const store = createStore<OrderStep>()(() => ({ ...firstStep, former: pricedCodes() }))
   let clients: OrderClients | undefined
+  /** What was chosen when a price came without any way of sending */
+  let chosenBefore: Pick<Choices, 'selectedShipMethod' | 'selectedPickupLocation'> | undefined
 
   function send(event: OrderEvent) {
     const before = store.getState()
@@ -84,10 +97,22 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     send({ kind: 'changed', inputs: readInputs() })
   }
 
+  /** A price without ways of sending or paying may have been a slip of the service. */
+  function askForWays() {
+    const { shipMethodList, availablePaymentTypes, selectedShipMethod } =
+      useCheckoutStore.getState()
+    if (shipMethodList?.length && availablePaymentTypes?.length) return
+    if (chosenBefore && !selectedShipMethod) useCheckoutStore.setState(chosenBefore)
+    send({ kind: 'retried', inputs: readInputs() })
+  }
+
   function keepPriced(question: number, inputs: Inputs, { order, extraInfo }: Priced) {
     const { availablePayments, shippingAvailableMethods: methods = [] } = extraInfo ?? {}
     const points = extraInfo?.emeaPickupPoints ?? null
     const checkout = useCheckoutStore.getState()
+    const { selectedShipMethod, selectedPickupLocation } = checkout
+    if (methods.length) chosenBefore = undefined
+    else if (selectedShipMethod) chosenBefore = { selectedShipMethod, selectedPickupLocation }
     checkout.setOrder(order)
     checkout.setAvailablePickupLocations(points)
     // The chosen point may not be offered for this address.
@@ -103,14 +128,10 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     checkout.setShipMethodList(methods)
   }
 
-  function showPricingFailure(error: unknown) {
-    const { messages } = error instanceof OrderSimulateFailure ? error : {}
-    if (checkOrderMessages(messages, navigation, orderOf(error)))
-      showMessage(
-        failureText(getString('checkoutCommon', 'simulateFailedErrorMessage')),
-        'ERROR',
-        'CHECKOUT',
-      )
+  /** Where the price before still holds, nobody is told that there is none. */
+  function giveUp(question: number, text?: string, isCodeRefused = false) {
+    send({ kind: 'refused', question, isAboutCode: isCodeRefused })
+    if (text && store.getState().status === 'failed') showMessage(text, 'ERROR', 'CHECKOUT')
   }
 
   async function price(question: number, inputs: Inputs) {
@@ -124,7 +145,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const priced = await priceByRoad(clients, makeOrderToPrice(), getOrderRoad())
       const { earlier, ...result } = priced
       if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') {
-        send({ kind: 'refused', question })
+        giveUp(question)
         return isCurrent() ? thank(earlier) : undefined
       }
       if (!isLatest()) return
@@ -133,19 +154,21 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
         ? Boolean(result.order)
         : checkOrderMessages(result.messages, navigation)
       if (!result.order && isFree) throw new Error('A priced order was expected')
+      // With a code that is over, an order has a price, but cannot be placed.
+      const hasCode = Boolean(inputs.promocode || inputs.shippingcode)
+      if (!isFree && hasCode && isAboutCode(result.messages)) return giveUp(question, '', true)
       const order = result.order && new Order(result.order)
       if (order && isPriceOf(useCartStore.getState().cart, order))
         return keepPriced(question, inputs, { ...result, order })
-      if (order) showMessage(otherQuantity(), 'ERROR', 'CHECKOUT')
-      send({ kind: 'refused', question })
+      giveUp(question, order && otherQuantity())
     } catch (error) {
       if (!isLatest()) return
-      const messages = error instanceof OrderSimulateFailure ? error.messages : []
+      const { messages = [] } = error instanceof OrderSimulateFailure ? error : {}
       // With a reason it is a refusal.
       if (!messages.length) Logger.error('An order was not priced', 'createOrderHelper', error)
-      showPricingFailure(error)
-      const isAboutCode = messages.some(({ type }) => type === 'PromoCodeException')
-      send({ kind: 'refused', question, isAboutCode })
+      const isExplained = !checkOrderMessages(messages, navigation, orderOf(error))
+      const text = failureText(getString('checkoutCommon', 'simulateFailedErrorMessage'))
+      giveUp(question, isExplained ? '' : text, isAboutCode(messages))
     }
   }
 
@@ -175,6 +198,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       if (store.getState().status === 'placed') void refreshCart()
       if (isMoved) send({ kind: 'moved', inputs: readInputs() })
       check()
+      askForWays()
       const stores = [useCheckoutStore, useCartStore, useSubscriptionStore, sentCarts.store]
       const ends = stores.map(({ subscribe }) => subscribe(check))
       return () => {

@@ -15,7 +15,6 @@ const coded = { ...base, promocode: 'GLOW10' }
 const pricing: OrderStep = { status: 'pricing', question: 2, asked: base }
 const priced: OrderStep = { status: 'priced', question: 2, asked: base, priced: base }
 const placing: OrderStep = { ...priced, status: 'placing', hasLeft: false }
-const withCode: OrderStep = { ...priced, status: 'pricing', question: 3, asked: coded }
 const press: OrderEvent = { kind: 'pressed', inputs: base, isReady: true }
 const another: Partial<OrderStep> = { status: 'pricing', question: 3, asked: other }
 
@@ -47,6 +46,12 @@ test.each<[string, OrderStep, OrderEvent, Partial<OrderStep>]>([
     { status: 'pricing', question: 3 },
   ],
   [
+    'a price without ways of sending is asked for again',
+    priced,
+    { kind: 'retried', inputs: base },
+    { status: 'pricing', question: 3 },
+  ],
+  [
     'the service has chosen something by itself',
     { ...pricing, asked: { ...base, shipMethod: '' } },
     { kind: 'priced', question: 2, inputs: base },
@@ -59,12 +64,6 @@ test.each<[string, OrderStep, OrderEvent, Partial<OrderStep>]>([
     { status: 'waiting', question: 3 },
   ],
   ['no price came', pricing, { kind: 'refused', question: 2 }, { status: 'failed', question: 2 }],
-  [
-    'a new code is refused, and the price before it holds',
-    withCode,
-    { kind: 'refused', question: 3 },
-    { status: 'priced', question: 3, asked: base },
-  ],
   [
     'the first price is refused for its code, and asked for without it',
     { ...pricing, asked: coded },
@@ -114,4 +113,104 @@ test.each<[string, OrderStep, OrderEvent]>([
   ['an empty cart after it', { ...placing, status: 'placed' }, { kind: 'changed', inputs: other }],
 ])('%s changes nothing', (_, step, event) => {
   expect(nextOrder(step, event)).toBe(step)
+})
+
+/** What a service has to say about an order */
+type Answer = 'priced' | 'code refused' | 'no answer'
+
+/** Somebody types codes, one after the other, and the service answers each time that it is asked. */
+function live(choices: Partial<Inputs>[], answers: Answer[]): OrderStep {
+  let step: OrderStep = { ...firstStep, former: { promocode: '', shippingcode: '' } }
+  const left = [...answers]
+  for (const choice of [{}, ...choices]) {
+    const inputs = { ...(step.asked ?? base), ...choice }
+    step = nextOrder(step, { kind: 'changed', inputs })
+    while (step.status === 'pricing' && step.asked) {
+      const { question, asked } = step
+      const answer = left.shift()
+      if (!answer) throw new Error(`Nobody expected a question about ${JSON.stringify(asked)}`)
+      const isAboutCode = answer === 'code refused'
+      step = nextOrder(
+        step,
+        answer === 'priced'
+          ? { kind: 'priced', question, inputs: asked }
+          : { kind: 'refused', question, isAboutCode },
+      )
+    }
+  }
+  expect(left).toEqual([])
+  return step
+}
+
+const [good, wrong, none] = [{ promocode: 'GOOD' }, { promocode: 'WRONG' }, { promocode: '' }]
+const free = { shippingcode: 'FREE' }
+const home = { address: 'other' }
+
+test.each<[string, Partial<Inputs>[], Answer[], Partial<OrderStep>, Partial<Inputs>]>([
+  [
+    'a first code that is refused goes',
+    [wrong],
+    ['priced', 'code refused'],
+    { status: 'priced' },
+    none,
+  ],
+  [
+    'a second one gives way to the first',
+    [good, wrong],
+    ['priced', 'priced', 'code refused'],
+    { status: 'priced', unanswered: { promocode: '', shippingcode: '' } },
+    good,
+  ],
+  [
+    'a wrong one for the shipping leaves both that were there',
+    [good, free, { shippingcode: 'WRONG' }],
+    ['priced', 'priced', 'priced', 'code refused'],
+    { status: 'priced' },
+    { ...good, ...free },
+  ],
+  [
+    'without an answer the order does not have it, but the field does',
+    [free, good],
+    ['priced', 'priced', 'no answer'],
+    { status: 'priced', unanswered: { ...good, shippingcode: '' } },
+    { ...none, ...free },
+  ],
+  [
+    'the field keeps it after another choice',
+    [good, home],
+    ['priced', 'no answer', 'priced'],
+    { status: 'priced', unanswered: { ...good, shippingcode: '' } },
+    none,
+  ],
+  [
+    'it is tried again',
+    [good, good],
+    ['priced', 'no answer', 'priced'],
+    { status: 'priced', unanswered: { promocode: '', shippingcode: '' } },
+    good,
+  ],
+  [
+    'an emptied field stays empty without an answer, and after a wrong code',
+    [good, none, wrong],
+    ['priced', 'priced', 'no answer', 'code refused', 'priced'],
+    { status: 'priced' },
+    none,
+  ],
+  [
+    'a code that is over never comes back',
+    [good, home, wrong],
+    ['priced', 'priced', 'code refused', 'no answer', 'code refused', 'priced'],
+    { status: 'priced' },
+    none,
+  ],
+  [
+    'a code stays while other choices have no price',
+    [good, home],
+    ['priced', 'priced', 'no answer'],
+    { status: 'failed' },
+    good,
+  ],
+])('of codes, %s', (_, choices, answers, expected, codes) => {
+  const step = live(choices, answers)
+  expect(step).toMatchObject({ ...expected, asked: codes })
 })

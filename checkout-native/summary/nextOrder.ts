@@ -1,4 +1,4 @@
-import { areSame, findRefusedCodes, type Inputs } from './orderInputs'
+import { areSame, type Codes, type Inputs, mapCodes } from './orderInputs'
 
 /**
  * - waiting: there is nothing to price yet
@@ -17,6 +17,10 @@ export type OrderStep = {
   asked?: Inputs
   /** The inputs to which the price in the store belongs */
   priced?: Inputs
+  /** The codes to which those that were typed since give way if they are refused */
+  former?: Codes
+  /** Typed codes about which the service has said nothing. The order does not have them. */
+  unanswered?: Codes
   /** The person has left the summary while their order was placed. */
   hasLeft?: boolean
 }
@@ -26,7 +30,7 @@ export type OrderEvent =
   | { kind: 'changed'; inputs: Inputs | undefined }
   /** The clients were made anew, as for another language, so the price is asked for again. */
   | { kind: 'moved'; inputs: Inputs | undefined }
-  /** The person wants to try a price again that did not come. */
+  /** The person wants another price: none came, or one without ways of sending or paying. */
   | { kind: 'retried'; inputs: Inputs | undefined }
   /** `inputs` has what the service has chosen by itself. */
   | { kind: 'priced'; question: number; inputs: Inputs }
@@ -40,20 +44,42 @@ export type OrderEvent =
 
 export const firstStep: OrderStep = { status: 'waiting', question: 0 }
 
-const ask = ({ question, priced }: OrderStep, asked: Inputs | undefined): OrderStep => ({
-  status: asked ? 'pricing' : 'waiting',
-  question: question + 1,
-  asked,
-  priced,
-})
+function ask(step: OrderStep, asked: Inputs | undefined): OrderStep {
+  const { question, priced, former = asked, unanswered } = step
+  return {
+    status: asked ? 'pricing' : 'waiting',
+    question: question + 1,
+    asked,
+    priced,
+    // Whoever empties a field wants none of its codes back.
+    former: asked && former ? mapCodes(name => asked[name] && former[name]) : former,
+    unanswered:
+      asked && unanswered
+        ? mapCodes(name => (asked[name] === step.asked?.[name] ? unanswered[name] : ''))
+        : unanswered,
+  }
+}
 
-/** An order that could be priced before a code was entered has that price again without it. */
+/**
+ * Codes that were just typed give way to the former ones, whatever the order was refused for. Without
+ * any, all codes go if the service finds fault with one, since it does not say with which.
+ */
 function takeBackCodes(step: OrderStep, asked: Inputs, isAboutCode = false): OrderStep {
-  const refused = findRefusedCodes(step.priced, asked, isAboutCode)
-  const without = { ...asked, ...Object.fromEntries(refused.map(name => [name, ''])) }
-  if (areSame(asked, without)) return { ...step, status: 'failed' }
-  if (areSame(step.priced, without)) return { ...step, status: 'priced', asked: without }
-  return ask(step, without)
+  const { priced, former = asked, unanswered } = step
+  const isTyped = (name: keyof Codes) => asked[name] !== former[name]
+  const hasTyped = isTyped('promocode') || isTyped('shippingcode')
+  const left = mapCodes(name => (hasTyped || !isAboutCode ? former[name] : ''))
+  const without = { ...asked, ...left }
+  const now: OrderStep = {
+    ...step,
+    asked: without,
+    former: left,
+    unanswered: mapCodes(name =>
+      isTyped(name) && !isAboutCode ? asked[name] : (unanswered?.[name] ?? ''),
+    ),
+  }
+  if (areSame(asked, without)) return { ...now, status: 'failed' }
+  return areSame(priced, without) ? { ...now, status: 'priced' } : ask(now, without)
 }
 
 function nextWhilePlacing(step: OrderStep, event: OrderEvent): OrderStep {
@@ -76,10 +102,18 @@ export function nextOrder(step: OrderStep, event: OrderEvent): OrderStep {
     case 'moved':
       return asked || event.inputs ? ask(step, event.inputs) : step
     case 'retried':
-      return status === 'failed' && event.inputs ? ask(step, event.inputs) : step
+      return (status === 'failed' || status === 'priced') && event.inputs
+        ? ask(step, event.inputs)
+        : step
     case 'priced':
       return isAnswer
-        ? { status: 'priced', question, asked: event.inputs, priced: event.inputs }
+        ? {
+            ...step,
+            status: 'priced',
+            asked: event.inputs,
+            priced: event.inputs,
+            former: mapCodes(name => event.inputs[name]),
+          }
         : step
     case 'refused':
       return isAnswer && asked ? takeBackCodes(step, asked, event.isAboutCode) : step

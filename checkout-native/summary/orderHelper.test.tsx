@@ -75,17 +75,20 @@ function openSummary(
   const sent = playShop(({ method }) => (method === 'put' ? price() : create(method)))
   const helper = createOrderHelper(navigation)
   const market = getClientMarket() as Market
-  const stop = helper.follow({
+  const clients = {
     orderClient: new OrderClient(market),
     subscriptionClient: new SubscriptionClient(market),
-  })
+  }
+  const stop = helper.follow(clients)
   const stopThanks = thankFrom(navigation)
   close = () => {
     stop()
     stopThanks()
     helper.leave()
   }
-  return { helper, sent, status: () => helper.store.getState().status }
+  /** From another page, such as that of the ways of sending */
+  const comeBack = () => helper.follow(clients)()
+  return { helper, sent, comeBack, status: () => helper.store.getState().status }
 }
 
 /** The same, with all that the order needs */
@@ -272,18 +275,61 @@ test.each([
   expect(JSON.stringify(sent[0]?.body)).not.toContain('PICK_UP')
 })
 
-test('a code that is refused goes, and the price before it holds', async () => {
-  const refusal = { level: 'ERROR', type: 'PromoCodeException', message: 'Unknown code' }
-  let now: Answer = priced(10)
-  const { status, sent } = openSummary(() => now)
+const refusal = { level: 'ERROR', type: 'PromoCodeException', message: 'Unknown code' }
+
+test.each<[string, Answer, string[], string]>([
+  ['is refused', { status: 400, data: { messages: [refusal] } }, ['CHECKOUT: Unknown code'], ''],
+  ['is over', priced(10, [refusal]), ['CHECKOUT: Unknown code'], ''],
+  ['gets no answer', { status: 503 }, [], 'NOPE'],
+])(
+  'a code that %s gives way to the former one, and its price holds',
+  async (_, now, texts, left) => {
+    let next = priced(10)
+    const { helper, status, sent } = openSummary(() => next)
+    await wait()
+    store().setPromocode('GLOW10')
+    await wait()
+    sent.length = 0
+    next = now
+    store().setPromocode('NOPE')
+    await wait()
+    expect([store().promocode, store().order.productDiscountCode]).toEqual(['GLOW10', 'GLOW10'])
+    expect([shown(), status(), total()]).toEqual([texts, 'priced', 10])
+    expect(helper.store.getState().unanswered?.promocode).toBe(left)
+    expect(sent).toHaveLength(1)
+  },
+)
+
+test('who leaves before a code is refused finds the former one when they come back', async () => {
+  let next: Answer | Promise<Answer> = priced(10)
+  openSummary(() => next)
+  store().setPromocode('GLOW10')
   await wait()
-  now = { status: 400, data: { messages: [refusal] } }
+  next = new Promise(() => {})
   store().setPromocode('NOPE')
-  sent.length = 0
   await wait()
-  expect(store().promocode).toBe('')
-  expect([shown(), status(), total()]).toEqual([['CHECKOUT: Unknown code'], 'priced', 10])
-  expect(sent).toHaveLength(1)
+  close()
+  const answers = [{ status: 400, data: { messages: [refusal] } }, priced(9)]
+  const { status } = openSummary(() => answers.shift() ?? lost())
+  await wait()
+  await wait()
+  expect([store().promocode, status(), total()]).toEqual(['GLOW10', 'priced', 9])
+})
+
+test('a price without ways of sending is asked for again once the person comes back, for what they had chosen', async () => {
+  let next = priced(10)
+  const { comeBack, status } = openSummary(() => next)
+  await wait()
+  store().setSelectedShipMethod({ code: 'E1' })
+  await wait()
+  next = answer({ ExternalID: 'ext-1', OrderTotals: { GrandTotal: 10 } })
+  useCartStore.setState({ cart: lines(3) })
+  await wait()
+  expect([status(), store().selectedShipMethod]).toEqual(['priced', null])
+  next = priced(15)
+  comeBack()
+  await wait()
+  expect([status(), store().selectedShipMethod?.code, total()]).toEqual(['priced', 'E1', 15])
 })
 
 test('why the last order was not paid is there until another choice is made', async () => {

@@ -36,17 +36,10 @@ export const areSame = (one: Inputs | undefined, other: Inputs | undefined): boo
     ? Object.keys(triggers).every(name => one[name as keyof Inputs] === other[name as keyof Inputs])
     : one === other
 
-const codes = ['promocode', 'shippingcode'] as const
+/** What is typed into the summary to pay less; each is '' where there is none. */
+export type Codes = Pick<Inputs, 'promocode' | 'shippingcode'>
 
-/**
- * The codes that go after an order could not be priced: those that were new to it. Without a new one,
- * all that it has if the service finds fault with a code.
- */
-export function findRefusedCodes(
-  priced: Inputs | undefined,
-  asked: Inputs,
-  isAboutCode: boolean,
-): (typeof codes)[number][] {
-  const added = codes.filter(name => priced && asked[name] !== priced[name])
-  return added.length || !isAboutCode ? added : codes.filter(name => asked[name])
-}
+export const mapCodes = (read: (name: keyof Codes) => string): Codes => ({
+  promocode: read('promocode'),
+  shippingcode: read('shippingcode'),
+})

@@ -12,6 +12,7 @@ export function useOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   const [isInWaitingRoom, orderSetInWaitingRoom] = useState<boolean>()
   const [isInDowntime, orderSetInDowntime] = useState<boolean>()
   const status = useStore(helper.store, s => s.status)
+  const unanswered = useStore(helper.store, s => s.unanswered)
   const isOpen = useIsFocused() && isInWaitingRoom === false && isInDowntime === false
   useEffect(
     () => (clients && isOpen ? helper.follow(clients) : undefined),
@@ -20,6 +21,7 @@ export function useOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   useEffect(() => helper.leave, [helper])
   return {
     status,
+    unanswered,
     orderIsBusy: status === 'pricing' || status === 'placing',
     isInWaitingRoom,
     isInDowntime,

@@ -3,7 +3,7 @@ import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BottomBar } from '../../look/BottomBar'
 import { layout, themes } from '../../look/theme'
@@ -12,6 +12,7 @@ import { leaveChoice } from '../../navigation/leaveChoice'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { chooseShipMethod, isPickUpLocationShipMethod } from '../../services/order/shipMethods'
+import type { ShipMethod } from '../../services/profiles/pickupPoints'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { RatesDialog } from './RatesDialog'
 import { ShipMethodOptions } from './ShipMethodOptions'
@@ -29,17 +30,22 @@ export const EditShipMethodScreen = forEachBuyer(() => {
   const { continueText } = useStringsStore(s => s.checkoutCommon)
   const next = useSharedText('next', 'Next')
   const methods = useCheckoutStore(s => s.shipMethodList) ?? []
-  const hasPoint = useCheckoutStore(s => Boolean(s.selectedPickupLocation))
-  const [code, setCode] = useState(
-    () => (useCheckoutStore.getState().selectedShipMethod ?? methods[0])?.code,
-  )
+  const selected = useCheckoutStore(s => s.selectedShipMethod) ?? methods[0]
+  const points = useCheckoutStore(s => s.availablePickupLocations) ?? []
+  // Neither counts before the person goes on.
+  const [pressed, press] = useState<ShipMethod>()
+  const [point, setPoint] = useState(() => useCheckoutStore.getState().selectedPickupLocation)
   const [isRatesOpen, setIsRatesOpen] = useState(false)
-  // The order may have been priced again meanwhile.
-  const chosen = methods.find(method => method.code === code)
+  // The order may have been priced again meanwhile, and offer others.
+  const chosen = methods.find(({ code }) => code === (pressed ?? selected)?.code)
   const isPickup = isPickUpLocationShipMethod(chosen)
-  useEffect(() => {
-    if (!isPickup) useCheckoutStore.getState().setSelectedPickupLocation(null)
-  }, [isPickup])
+  const isOffered = points.length === 0 || points.some(({ id }) => id === point?.id)
+
+  function goOn() {
+    if (chosen) chooseShipMethod(chosen)
+    useCheckoutStore.getState().setSelectedPickupLocation(isPickup ? point : null)
+    leaveChoice(navigation)
+  }
 
   if (methods.length === 0)
     return (
@@ -55,7 +61,8 @@ export const EditShipMethodScreen = forEachBuyer(() => {
           title={texts.shippingMethodTitle}
           shippingOptions={methods}
           value={chosen}
-          onChange={method => setCode(method.code)}
+          onChange={press}
+          point={{ chosen: point, onChoose: setPoint }}
         />
         <View style={styles.notes}>
           <Text style={[layout.p, styles.text]}>{fixed.guarantee}</Text>
@@ -77,11 +84,8 @@ export const EditShipMethodScreen = forEachBuyer(() => {
       </ScrollView>
       <BottomBar
         label={continueText || next}
-        disable={!chosen || (isPickup && !hasPoint)}
-        onPress={() => {
-          if (chosen) chooseShipMethod(chosen)
-          leaveChoice(navigation)
-        }}
+        disable={!chosen || (isPickup && !(point && isOffered))}
+        onPress={goOn}
         testId="edit-ship-method-continue"
       />
       {texts.shippingRatesContent && (

@@ -71,11 +71,30 @@ test('an order that is sent home after all names no point any more', async () =>
   const placed = new Order().setPickUpShippingParty(east)
   await open({ order: placed, selectedShipMethod: pickup, selectedPickupLocation: east })
   await press('ship-method-G1')
-  // At once, whether or not the person goes on
-  expect(store().selectedPickupLocation).toBeNull()
   await press('edit-ship-method-continue')
+  expect(store().selectedPickupLocation).toBeNull()
   expect(store().order.shipping?.shippingParties).toEqual([])
   expect(order()).toBe('Sent home')
+})
+
+test('who only looks at other ways and points leaves their order as it is', async () => {
+  const { container } = await open({ selectedShipMethod: pickup, selectedPickupLocation: east })
+  await press('ship-method-G1')
+  await press('ship-method-K1')
+  expect(screen.getByTestId('pickup-summary').textContent).toMatch(/^Shop b/)
+  await press('pickup-summary')
+  await press('pickup-tab-list')
+  await press('pickup-point-3')
+  await press('ship-method-G1')
+  await act(async () => container.goBack())
+  expect(order()).toBe('FetchedShop b, 1 High Street, Leeds, LS1')
+})
+
+test('a point that is no longer offered is not taken', async () => {
+  await open({ selectedShipMethod: pickup, selectedPickupLocation: east })
+  expect(isDisabled()).toBe(false)
+  act(() => store().setAvailablePickupLocations([west]))
+  expect(isDisabled()).toBe(true)
 })
 
 test.each<[string, PickupPoint | null, PickupPoint[], string]>([

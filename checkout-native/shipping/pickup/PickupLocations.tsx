@@ -14,26 +14,30 @@ import { PickupLocationsMap } from './PickupLocationsMap'
 
 type Shown = 'summary' | 'list' | 'map' | 'no_locs_found'
 
-function firstView(chosen: PickupPoint | null | undefined, points: PickupPoint[]): Shown {
+function firstView(chosen: PickupPoint | null, points: PickupPoint[]): Shown {
   if (chosen && (points.length === 0 || points.some(({ id }) => id === chosen.id))) return 'summary'
   return points.length > 0 ? 'map' : 'no_locs_found'
 }
 
 const none: PickupPoint[] = []
 
+export type PointChoice = {
+  chosen: PickupPoint | null
+  onChoose: (point: PickupPoint) => void
+}
+
 /** Where the person fetches their order */
-export function PickupLocations() {
+export function PickupLocations({ chosen, onChoose }: PointChoice) {
   const { listLabel, mapLabel, pickupPointsError } = useStringsStore(s => s.shipMethod)
   const nothing = useSharedText('nothingFound', 'Nothing was found')
   const points = useCheckoutStore(s => s.availablePickupLocations) ?? none
-  const chosen = useCheckoutStore(s => s.selectedPickupLocation)
   const [shown, setShown] = useState({ view: firstView(chosen, points), points, chosen })
   if (shown.points !== points || shown.chosen !== chosen)
     setShown({ view: firstView(chosen, points), points, chosen })
   const show = (view: Shown) => setShown({ ...shown, view })
 
   function choose(point: PickupPoint) {
-    useCheckoutStore.getState().setSelectedPickupLocation(point)
+    onChoose(point)
     // The same one again is no change.
     show('summary')
   }
