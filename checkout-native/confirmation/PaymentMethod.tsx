@@ -3,7 +3,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 import { HtmlText } from '../look/HtmlText'
 import { PaymentLogo } from '../payment/PaymentLogo'
-import { methodTextOf, usePaymentTexts } from '../payment/paymentTexts'
+import { endingOf, methodTextOf, usePaymentTexts } from '../payment/paymentTexts'
 import { CreditCardPaymentTypeIds, PaymentTypes } from '../services/profiles/paymentTypes'
 import { useStringsStore } from '../services/strings/stringsStore'
 import type { ConfirmationPayment } from './placedOrder'
@@ -17,20 +17,18 @@ export function PaymentMethod({ paymentMethod }: { paymentMethod?: ConfirmationP
   const heading = useStringsStore(s => s.orderConfirmation.paymentMethodLabel)
   const expLabel = useStringsStore(s => s.checkoutCommon.expLabel)
   const texts = usePaymentTexts()
-  const { paymentTypeId: type = -1, expMonth, expYear, paymentNumber = '' } = paymentMethod ?? {}
-  const expiry = expMonth && expYear ? `${expMonth}/${expYear}` : ''
+  const { paymentTypeId: type = -1, name, expMonth, expYear } = paymentMethod ?? {}
+  const kind = [name, paymentMethod && endingOf(texts, paymentMethod)].filter(Boolean).join(' ')
+  const expiry = expMonth && expYear ? `${expLabel ?? ''} ${expMonth}/${expYear}`.trim() : ''
+  const text = [kind, CreditCardPaymentTypeIds.includes(type) && expiry].filter(Boolean).join('\n')
   return (
     <View style={styles.section} {...accessibility('confirmation-payment')}>
       <Heading style={styles.heading}>{heading}</Heading>
       {paymentMethod && (
         <View style={own.row}>
-          <PaymentLogo paymentTypeId={type} name={paymentMethod.name} />
+          <PaymentLogo paymentTypeId={type} />
           <View style={own.details}>
-            {CreditCardPaymentTypeIds.includes(type) && (
-              <Text style={styles.text}>
-                {`${texts.endingIn ?? ''} ${paymentNumber.slice(-4)}\n${expLabel ?? ''} ${expiry}`}
-              </Text>
-            )}
+            {text !== '' && <Text style={styles.text}>{text}</Text>}
             {transfers.includes(type) && <HtmlText html={methodTextOf(texts, type)} />}
           </View>
         </View>

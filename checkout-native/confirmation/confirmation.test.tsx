@@ -91,8 +91,9 @@ test('an order is shown once more, and the next one begins with an empty cart', 
   expect(screen.getByTestId(`confirmation-line-${serum.sku}`)).toBeTruthy()
   // Who has become a member with it is told their number.
   const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
-  await waitFor(() => expect(textOf('signup-id')).toBe(`Account number${sapId}`))
-  expect(textOf('signup-username')).toMatch(/@/)
+  // The app knows it before the account's service has answered.
+  expect(textOf('signup-id')).toBe(`Account number${sapId}`)
+  await waitFor(() => expect(textOf('signup-username')).toMatch(/@/))
 
   await act(() => useAuthStore.getState().signOut())
   expect(screen.queryByTestId('confirmation-number')).toBeNull()

@@ -9,7 +9,7 @@ export type ConfirmationPayment = {
   expMonth: string
   expYear: string
   paymentNumber: string
-  /** The name of the type, read out in place of its logo */
+  /** Of its type: some have no logo */
   name?: string
 }
 
@@ -43,11 +43,13 @@ export type ConfirmationTotals = {
  * another one may be chosen by now.
  */
 export function findPaidWith({ payments }: OrderRecord, saved: Payment[]): Payment | undefined {
-  const { bePaymentTypeId: id, paymentTypeId } = payments?.[0] ?? {}
+  const { bePaymentTypeId: id, paymentTypeId, paymentNumber: number } = payments?.[0] ?? {}
+  const sameId = saved.filter(({ bePaymentTypeId }) => id && String(bePaymentTypeId) === String(id))
+  if (sameId.length === 1) return sameId[0]
+  // Ids can be missing or equal. Without a number there is one of its type, as with PayPal.
   return saved.find(payment =>
-    // Without a number there is one of its type, as with PayPal.
-    id
-      ? String(payment.bePaymentTypeId) === String(id)
+    number
+      ? number === (payment.ccToken || payment.paymentNumber)
       : !payment.paymentNumber && payment.paymentTypeId === paymentTypeId,
   )
 }
@@ -57,7 +59,9 @@ export const toConfirmationPayment = (payment: Payment): ConfirmationPayment => 
   expMonth: payment.expMonth ?? '',
   expYear: payment.expYear ?? '',
   paymentNumber: payment.paymentNumber ?? '',
-  name: payment.paymentTypeDescription ?? undefined,
+  // What has no number is saved under the name of its type.
+  name:
+    payment.paymentTypeDescription || (!payment.paymentNumber && payment.paymentName) || undefined,
 })
 
 /**

@@ -59,7 +59,7 @@ async function getDetails(service: string, market: Market) {
   )
 }
 
-/** The account of whoever is signed in, as its service knows it */
+/** The account of whoever is signed in, as its service knows it. Its number is known without that. */
 export function useSignUpDetailsData(): SignupDetailsData {
   const [details, setDetails] = useState<SignupDetailsData>({})
   const accountNumber = useAuthStore(s => s.isAuthenticated && s.user?.user_profile?.sapId)
@@ -79,5 +79,5 @@ export function useSignUpDetailsData(): SignupDetailsData {
       isOpen = false
     }
   }, [accountNumber, service, market])
-  return details
+  return { ...details, id: details.id || accountNumber || undefined }
 }

@@ -12,6 +12,7 @@ import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { PaymentLogo } from './PaymentLogo'
 import { isEmptyPayment } from './paymentGroups'
 import {
+  endingOf,
   methodTextOf,
   usePaymentButtons,
   usePaymentTexts,
@@ -22,8 +23,9 @@ type Props = {
   payment: Payment
   selected: boolean
   onPressSelect: () => void
-  onPressEdit: () => void
-  onPressDelete: () => void
+  /** These two are missing where the service could not tell which payment is meant. */
+  onPressEdit?: () => void
+  onPressDelete?: () => void
 }
 
 /** A saved payment, to choose, change or delete */
@@ -37,17 +39,14 @@ export function PaymentCard({
   const texts = usePaymentTexts()
   const { edit } = usePaymentButtons()
   const remove = useSharedText('remove', 'Remove')
-  const { paymentTypeId, paymentName, paymentNumber, expMonth, expYear } = payment
+  const { paymentTypeId, paymentName, expMonth, expYear } = payment
   const type = useCheckoutStore(s =>
     s.availablePaymentTypes?.find(({ id }) => id === paymentTypeId),
   )
   const id = payment.bePaymentTypeId
   const typeName = usePaymentTypeName(payment)
-  // People write the number of an account in groups.
-  const end = paymentNumber?.replace(/\s/g, '').slice(-4)
-  const number = end
-    ? `${payment.paymentTypeDescription ?? ''} ${texts.endingIn ?? ''} ${end}`.trim()
-    : ''
+  const ending = endingOf(texts, payment)
+  const number = ending && `${payment.paymentTypeDescription ?? ''} ${ending}`.trim()
   const expiry = expMonth ? `${texts.expiring ?? ''} ${expMonth} / ${expYear}` : ''
   const nameOf = (action: string) => [action, typeName].filter(Boolean).join(': ')
   const contentId = useId()
@@ -82,7 +81,7 @@ export function PaymentCard({
         </Pressable>
         <View style={styles.below}>
           <HtmlText html={methodTextOf(texts, paymentTypeId)} />
-          {!isEmptyPayment(type) && (
+          {onPressEdit && !isEmptyPayment(type) && (
             <Pressable
               accessibilityRole="link"
               accessibilityLabel={nameOf(edit)}
@@ -97,16 +96,18 @@ export function PaymentCard({
           )}
         </View>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={nameOf(remove)}
-        {...described}
-        onPress={onPressDelete}
-        style={styles.trash}
-        {...accessibility(`saved-payment-delete-${id}`)}
-      >
-        <Icon iconName="TRASH" size={24} color={themes.colors.eerieBlack} />
-      </Pressable>
+      {onPressDelete && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={nameOf(remove)}
+          {...described}
+          onPress={onPressDelete}
+          style={styles.trash}
+          {...accessibility(`saved-payment-delete-${id}`)}
+        >
+          <Icon iconName="TRASH" size={24} color={themes.colors.eerieBlack} />
+        </Pressable>
+      )}
     </View>
   )
 }

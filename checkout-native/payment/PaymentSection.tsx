@@ -4,7 +4,6 @@ import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import type { NavigationProp } from '@react-navigation/native'
 import { useEffect, useId, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
@@ -13,13 +12,15 @@ import { HtmlText } from '../look/HtmlText'
 import { themes, typography } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import { missingChoice } from '../services/order/paymentChoice'
 import { InstalmentRow } from './InstalmentRow'
+import { AskAgain, MissingChoice } from './MissingChoice'
 import { PaymentLogo } from './PaymentLogo'
 import { tellMissingPayments } from './paymentChanges'
 import { isCardType } from './paymentGroups'
-import { methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
+import { endingOf, methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
 import { usePreferredPayment } from './usePreferredPayment'
-import { askAgainForPayments, useSavedPayments } from './useSavedPayments'
+import { useSavedPayments } from './useSavedPayments'
 
 /** How an order is paid, on its summary */
 export function PaymentSection({
@@ -35,8 +36,8 @@ export function PaymentSection({
   const isBusy = usePreferredPayment(saved)
   const isCard = isCardType(payment?.paymentTypeId)
   const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
-  const ending = isCard ? `${texts.endingIn ?? ''} ${payment?.paymentNumber?.slice(-4) ?? ''}` : ''
   const name = usePaymentTypeName(payment)
+  const kind = payment ? [name, endingOf(texts, payment)].filter(Boolean).join(' ') : ''
 
   return (
     <View style={[styles.section, isComplete && styles.complete]}>
@@ -64,7 +65,7 @@ export function PaymentSection({
             {payment ? (
               <View style={[styles.payment, styles.untouched]}>
                 <PaymentLogo paymentTypeId={payment.paymentTypeId} />
-                {isCard && <Text style={styles.text}>{ending}</Text>}
+                {kind !== '' && <Text style={styles.text}>{kind}</Text>}
               </View>
             ) : (
               <NoPayment load={saved.load} />
@@ -97,24 +98,14 @@ export function PaymentSection({
 /** Stands where no payment is chosen. It tells a list that has not come from an empty one. */
 function NoPayment({ load }: Pick<ReturnType<typeof useSavedPayments>, 'load'>) {
   const { paymentSectionTitle, billingSectionTitle } = usePaymentTexts()
-  const tryAgain = useSharedText('tryAgain', 'Try again')
+  const missing = useCheckoutStore(missingChoice)
   const offered = useCheckoutStore(s => s.availablePaymentTypes)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new price clears the messages.
   useEffect(() => (load === 'failed' ? tellMissingPayments() : undefined), [load, offered])
 
   if (load === 'waiting') return <Spinner size="m" style={[styles.waiting, styles.untouched]} />
-  if (load === 'failed')
-    return (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={[tryAgain, billingSectionTitle].filter(Boolean).join(': ')}
-        onPress={askAgainForPayments}
-        style={({ pressed }) => [styles.again, pressed && styles.pressed]}
-        {...accessibility('payment-load-again')}
-      >
-        <Text style={[styles.text, styles.missing]}>{tryAgain}</Text>
-      </Pressable>
-    )
+  if (load === 'failed') return <AskAgain about={billingSectionTitle} />
+  if (missing) return <MissingChoice why={missing} />
   return <Text style={[styles.text, styles.missing, styles.untouched]}>{paymentSectionTitle}</Text>
 }
 
@@ -197,14 +188,6 @@ const styles = StyleSheet.create({
   },
   missing: { color: colors.eerieBlack },
   waiting: { alignSelf: 'flex-start' },
-  again: {
-    alignSelf: 'flex-start',
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: colors.primaryVarient,
-  },
   code: { width: 96, marginVertical: 4 },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -19,7 +19,10 @@ import { Messages } from '../services/messages/Messages'
 import { clearMessages } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { AvailablePayment } from '../services/order/OrderClient'
+import { missingChoice, nextTurn } from '../services/order/paymentChoice'
+import { findPayment } from '../services/order/samePayment'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
+import { MissingChoice } from './MissingChoice'
 import { PaymentCard } from './PaymentCard'
 import { PaymentLogo } from './PaymentLogo'
 import { deletePayment, tryForPerson } from './paymentChanges'
@@ -36,7 +39,8 @@ export const SelectPaymentScreen = forEachBuyer(() => {
   const { client, load } = useSavedPayments()
   const { addablePaymentTypes } = usePaymentHelpers()
   const payments = useCheckoutStore(s => s.filteredPayments)
-  const [chosen, choose] = useChosenPayment(payments)
+  const all = useCheckoutStore(s => s.allPayments)
+  const { chosen, missing, choose, confirm } = useChosenPayment(payments)
   const { isBusy, run } = useOneRun()
 
   const clear = () => clearMessages(['PAYMENT_SELECT'])
@@ -55,17 +59,21 @@ export const SelectPaymentScreen = forEachBuyer(() => {
     navigation.navigate('Edit Payment', { payment: { bePaymentTypeId } })
   }
 
-  async function remove({ bePaymentTypeId: id }: Payment) {
-    if (!client || id === undefined) return
+  async function remove(payment: Payment) {
+    if (!client) return
     clear()
     await tryForPerson('Failed to delete payment', 'PAYMENT_SELECT', () =>
-      deletePayment(client, id),
+      deletePayment(client, payment),
     )
   }
 
+  /** Whether the service knows which one is meant, when it is to change or delete it */
+  const hasOwnId = ({ bePaymentTypeId: id }: Payment) =>
+    id !== undefined && id !== null && all.filter(each => each.bePaymentTypeId === id).length === 1
+
   function goOn() {
     clear()
-    if (chosen) useCheckoutStore.getState().setSelectedPayment(chosen)
+    confirm()
     leaveChoice(navigation)
   }
 
@@ -103,15 +111,21 @@ export const SelectPaymentScreen = forEachBuyer(() => {
               style={styles.add}
             />
           </View>
+          {missing && (
+            <View style={styles.missing}>
+              <MissingChoice why={missing} />
+            </View>
+          )}
           <View accessibilityRole="radiogroup" aria-label={texts.savedPaymentMethods}>
-            {payments.map(payment => (
+            {payments.map((payment, index) => (
               <PaymentCard
-                key={payment.bePaymentTypeId}
+                // biome-ignore lint/suspicious/noArrayIndexKey: ids can be missing, and a card keeps nothing
+                key={index}
                 payment={payment}
                 selected={payment === chosen}
                 onPressSelect={() => choose(payment)}
-                onPressEdit={() => edit(payment)}
-                onPressDelete={() => run(() => remove(payment))}
+                onPressEdit={hasOwnId(payment) ? () => edit(payment) : undefined}
+                onPressDelete={hasOwnId(payment) ? () => run(() => remove(payment)) : undefined}
               />
             ))}
           </View>
@@ -127,16 +141,26 @@ export const SelectPaymentScreen = forEachBuyer(() => {
 })
 
 /**
- * The payment that is marked: the one that was pressed here, else that of the order. If the order gets
- * another one meanwhile, such as a card just added, that is marked.
+ * The payment that is marked: the one that was pressed here, else that of the order. If the person gives
+ * the order another one after that, such as a card just added, that is marked. One that is gone from
+ * the list leaves none.
  */
 function useChosenPayment(payments: Payment[]) {
   const selected = useCheckoutStore(s => s.selectedPayment)
-  const [pressed, setPressed] = useState<{ payment: Payment; instead: typeof selected }>()
-  const held = pressed?.instead === selected ? pressed.payment : selected
-  const chosen = payments.find(it => it.bePaymentTypeId === held?.bePaymentTypeId) ?? payments[0]
-  const choose = (payment: Payment) => setPressed({ payment, instead: selected })
-  return [chosen, choose] as const
+  const turn = useCheckoutStore(s => s.chosenPayment?.turn ?? 0)
+  const missing = useCheckoutStore(missingChoice)
+  const [pressed, setPressed] = useState<{ payment: Payment; turn: number }>()
+  const marked = pressed && pressed.turn > turn ? pressed.payment : undefined
+  const chosen = findPayment(payments, marked ?? selected)
+  return {
+    chosen,
+    missing: marked ? (chosen ? undefined : 'gone') : missing,
+    choose: (payment: Payment) => setPressed({ payment, turn: nextTurn() }),
+    confirm() {
+      const payment = chosen ?? marked
+      if (payment) useCheckoutStore.getState().setSelectedPayment(payment)
+    },
+  } as const
 }
 
 const { colors, fontSize } = themes
@@ -154,6 +178,7 @@ const styles = StyleSheet.create({
   logos: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   logo: { minWidth: 48, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.4 },
+  missing: { paddingHorizontal: 20, paddingBottom: 20 },
   savedTitle: { flexDirection: 'row', alignItems: 'center' },
   grows: { flex: 1 },
   // Long words have little room beside the heading.

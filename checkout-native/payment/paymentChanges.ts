@@ -1,8 +1,11 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
+import { getCartCountry } from '../services/configuration/market'
 import type { CategoryType } from '../services/messages/Message'
 import { addMessage, showMessage, takeBackMessage } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import { nextTurn } from '../services/order/paymentChoice'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { getString } from '../services/strings/stringsStore'
 import { failureText } from '../summary/checkOrderMessages'
@@ -37,6 +40,22 @@ export async function loadPayments(client: PaymentProfileClient): Promise<boolea
   }
 }
 
+/** Whether the same person still buys in the same country, whose payments are the only ones to show */
+export function currentBuyer(): () => boolean {
+  const { isCurrent } = currentSession()
+  const country = getCartCountry()
+  return () => isCurrent() && getCartCountry() === country
+}
+
+/** Nobody knows whether a payment was saved. */
+export class PaymentNotKnown extends Error {
+  override name = 'PaymentNotKnown'
+}
+
+const notKnown = () =>
+  getCommonStrings().paymentNotKnown ||
+  'We do not know yet whether your payment was saved. Please try again in a moment: we will look for it first, so it is not saved twice.'
+
 /**
  * Does what a person wants with one of their payments. When it fails, they are told, unless somebody
  * else is there by now. The error is described: it holds the whole request, with the card.
@@ -52,30 +71,37 @@ export async function tryForPerson(
     return isCurrent()
   } catch (error) {
     console.error(what, describeError(error))
-    if (isCurrent()) showPaymentFailure(category)
+    if (!isCurrent()) return false
+    if (error instanceof PaymentNotKnown) showMessage(notKnown(), 'ERROR', category)
+    else showPaymentFailure(category)
     return false
   }
 }
 
 /**
- * Shows a saved payment, and chooses it for the order. It is saved, whether or not the list can be
- * loaded after it.
+ * Changes a saved payment, and chooses it for the order unless the person has chosen another
+ * meanwhile. It is saved, whether or not the list can be loaded after it.
  */
-export async function keepPayment(client: PaymentProfileClient, saved: Payment | undefined) {
-  if (saved) {
-    const isSame = (payment: Payment) => payment.bePaymentTypeId === saved.bePaymentTypeId
-    getState().changePayments(payments =>
-      payments.some(isSame)
-        ? payments.map(payment => (isSame(payment) ? saved : payment))
-        : [...payments, saved],
-    )
-    getState().setSelectedPayment(saved)
-  }
+export async function changePayment(
+  client: PaymentProfileClient,
+  before: Payment,
+  changed: Payment,
+  turn = nextTurn(),
+) {
+  const isCurrent = currentBuyer()
+  const after = { ...changed, ...(await client.updatePayment(changed)) }
+  if (!isCurrent()) return
+  getState().changePayments({ before, after })
+  getState().setSelectedPayment(after, turn)
   await loadPayments(client)
 }
 
-export async function deletePayment(client: PaymentProfileClient, id: number) {
+export async function deletePayment(client: PaymentProfileClient, payment: Payment) {
+  const { bePaymentTypeId: id } = payment
+  if (id === undefined) throw new Error('Without its id no payment can be deleted')
+  const isCurrent = currentBuyer()
   await client.deletePayment(id)
-  getState().changePayments(payments => payments.filter(payment => payment.bePaymentTypeId !== id))
+  if (!isCurrent()) return
+  getState().changePayments({ before: payment })
   await loadPayments(client)
 }

@@ -1,5 +1,6 @@
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import { endOfNumber } from '../services/order/samePayment'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 import { useStringsStore } from '../services/strings/stringsStore'
 
@@ -70,6 +71,12 @@ export const methodTextOf = (
 ) =>
   otherPaymentMethods?.find(method => method.paymentTypeId === typeId)?.paymentMethodText ||
   undefined
+
+/** The end of a card's or an account's number, in words; empty without a number */
+export function endingOf({ endingIn = '' }: PaymentTexts, payment: Pick<Payment, 'paymentNumber'>) {
+  const end = endOfNumber(payment)
+  return end && `${endingIn} ${end}`.trim()
+}
 
 /**
  * The kind of a payment, such as "Visa". What can be pressed is called by it alone: the monitoring

@@ -4,7 +4,8 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { formDataToDrovikPaymentDraft } from '../services/profiles/paymentForm'
 import { PaymentTypes } from '../services/profiles/paymentTypes'
-import { keepPayment, tryForPerson } from './paymentChanges'
+import { addPayment } from './addPayment'
+import { tryForPerson } from './paymentChanges'
 import type { useSavedPayments } from './useSavedPayments'
 
 const { getState } = useCheckoutStore
@@ -17,7 +18,7 @@ async function choosePayment(client: PaymentProfileClient, typeId: number) {
   const name = availablePaymentTypes?.find(({ id }) => id === typeId)?.localizedName
   if (!name) return
   const draft = formDataToDrovikPaymentDraft({ paymentTypeId: typeId, paymentName: name })
-  await keepPayment(client, await client.createPayment(draft))
+  await addPayment(client, draft)
 }
 
 /**

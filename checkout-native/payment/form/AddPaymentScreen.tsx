@@ -5,8 +5,9 @@ import { useMarketCountry } from '../../services/configuration/market'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { formDataToDrovikPaymentDraft } from '../../services/profiles/paymentForm'
+import { addPayment } from '../addPayment'
 import { PaymentTypeList } from '../PaymentTypeList'
-import { keepPayment, tryForPerson } from '../paymentChanges'
+import { tryForPerson } from '../paymentChanges'
 import { useSavedPayments } from '../useSavedPayments'
 import { PaymentForm } from './PaymentForm'
 import {
@@ -33,7 +34,7 @@ export const AddPaymentScreen = forEachBuyer(() => {
       clearMessages(['PAYMENT_FORM'])
       if (!client || !type) throw new Error('Nobody is known whose payment it would be')
       const draft = formDataToDrovikPaymentDraft(newPayment(values, { type, country, address }))
-      await keepPayment(client, await client.createPayment(draft))
+      await addPayment(client, draft)
     })
 
   return (

@@ -2,6 +2,7 @@ import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-na
 import { useEffect, useState } from 'react'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
+import { useMarketCountry } from '../../services/configuration/market'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import type { Payment } from '../../services/profiles/PaymentProfileClient'
@@ -10,7 +11,7 @@ import {
   formDataToDrovikPayment,
 } from '../../services/profiles/paymentForm'
 import { PaymentTypes } from '../../services/profiles/paymentTypes'
-import { keepPayment, tryForPerson } from '../paymentChanges'
+import { changePayment, tryForPerson } from '../paymentChanges'
 import { useSavedPayments } from '../useSavedPayments'
 import { PaymentForm } from './PaymentForm'
 import { type BillingAddress, changedPayment, type PaymentFormValues } from './paymentToSave'
@@ -31,6 +32,7 @@ export const EditPaymentScreen = forEachBuyer(() => {
 })
 
 function SavedPaymentForm({ payment }: { payment: Payment }) {
+  const market = useMarketCountry()
   const { client } = useSavedPayments()
   const [defaultValues] = useState(() => drovikPaymentToFormData(payment))
 
@@ -38,8 +40,8 @@ function SavedPaymentForm({ payment }: { payment: Payment }) {
     tryForPerson('Failed to change payment', 'PAYMENT_FORM', async () => {
       clearMessages(['PAYMENT_FORM'])
       if (!client) throw new Error('Nobody is known whose payment it would be')
-      const changed = formDataToDrovikPayment(changedPayment(values, address), payment)
-      await keepPayment(client, (await client.updatePayment(changed)) ?? changed)
+      const entry = changedPayment(values, { address, opened: defaultValues, market })
+      await changePayment(client, payment, formDataToDrovikPayment(entry, payment))
     })
 
   const isAccount = payment.paymentTypeId === PaymentTypes.SDD

@@ -74,13 +74,18 @@ export function PaymentForm({
   const typeId = hasOwnType ? form.watch('paymentTypeId') : selected
   const address = useBillingAddress(typeId, configuration)
 
-  // Cards and accounts share the field for the number, so it is emptied when the kind changes.
+  // Cards and accounts share the field for the number, and each finds its own again.
   const former = useRef(formType)
+  const numbers = useRef<Partial<Record<FormType, PaymentFormValues>>>({})
   useEffect(() => {
-    if (former.current === formType) return
+    const left = former.current
+    if (left === formType) return
     former.current = formType
-    form.setValue('paymentNumber', '')
-    form.setValue('paymentTypeId', -1)
+    const { paymentNumber, paymentTypeId } = form.getValues()
+    if (left) numbers.current[left] = { paymentNumber, paymentTypeId }
+    const own = formType && numbers.current[formType]
+    form.setValue('paymentNumber', own?.paymentNumber ?? '')
+    form.setValue('paymentTypeId', own?.paymentTypeId ?? -1)
     form.clearErrors()
   }, [formType, form])
 

@@ -1,5 +1,5 @@
 import type { AvailablePayment } from '../../services/order/OrderClient'
-import { type PlaceField, placeFields } from '../../services/profiles/addressForm'
+import { countryOfEntry, type PlaceField, placeFields } from '../../services/profiles/addressForm'
 import type { PaymentFormData } from '../../services/profiles/paymentForm'
 import { PaymentTypes } from '../../services/profiles/paymentTypes'
 import { isCardType, isEmptyPayment } from '../paymentGroups'
@@ -76,12 +76,20 @@ export function newPayment(
   }
 }
 
+type ChangedPayment = {
+  address: BillingAddress
+  /** As the form was opened */
+  opened: PaymentFormData
+  market: string
+}
+
 /** A changed payment. Its address goes only where the market has none, and not while that is unknown. */
 export function changedPayment(
   values: PaymentFormValues,
-  address: BillingAddress,
+  { address, opened, market }: ChangedPayment,
 ): PaymentFormData {
-  if (address !== 'hidden') return values
+  if (address === 'unknown') return values
+  if (address === 'shown') return { ...values, country: countryOfEntry(values, opened, market) }
   const none = Object.fromEntries(addressFields.map(field => [field, undefined]))
   return { ...values, ...none }
 }

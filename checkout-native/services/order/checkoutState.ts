@@ -3,8 +3,10 @@ import type { ShippingAddressFormData } from '../profiles/addressForm'
 import type { Payment, PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import type { PickupPoint, ShipMethod } from '../profiles/pickupPoints'
 import type { ShippingAddress, ShippingProfileClient } from '../profiles/ShippingProfileClient'
+import type { SavedAddress } from './addressList'
 import { Order } from './Order'
 import type { AvailablePayment } from './OrderClient'
+import type { ChosenPayment, PaymentChange, SentPayment } from './paymentChoice'
 
 /** What people choose for their order, on one screen or another */
 export type Choices = {
@@ -30,6 +32,13 @@ export type Choices = {
 }
 
 type Offers = {
+  /**
+   * Another record with each address that the person chooses, so that a late answer can tell whether it
+   * is still wanted
+   */
+  addressChoice: { isMade: boolean }
+  /** What was saved here, until the service's list has it */
+  savedAddresses: SavedAddress[]
   shipMethodList: ShipMethod[] | undefined
   /** The saved payments, the default first */
   allPayments: Payment[]
@@ -39,12 +48,19 @@ type Offers = {
   filteredPayments: Payment[]
   /** Null until an order has been priced */
   availablePaymentTypes: AvailablePayment[] | null
+  /** What pays: the person's own choice, or the default as long as there is none */
   selectedPayment: Payment | null
+  chosenPayment: ChosenPayment | undefined
+  /** What was changed here, until a list of the service shows it */
+  paymentChanges: PaymentChange[]
+  /** New payments of which nobody knows whether they were saved */
+  sentPayments: SentPayment[]
   /** The code on the back of the chosen card */
   cvv: string | undefined
 }
 
 export type CheckoutOperations = {
+  /** Who types the code of a card has chosen it. */
   setCVV: (cvv: string | undefined) => void
   /** Keeps the chosen method while it is offered. */
   setShipMethodList: (methods: ShipMethod[] | undefined) => void
@@ -54,12 +70,22 @@ export type CheckoutOperations = {
   setAvailablePaymentTypes: (types: AvailablePayment[] | null | undefined) => void
   /** Keeps the chosen payment while it is there. */
   setFilteredPayments: (payments: Payment[]) => void
-  /** Clears `paymentTypePreference` as well. */
-  setSelectedPayment: (payment: Payment | null) => void
-  /** Shows a change that the service has saved. The list has to be loaded again after it. */
-  changePayments: (change: (payments: Payment[]) => Payment[]) => void
+  /**
+   * The person's own choice. One that took a while names the turn in which it began, and gives way to
+   * what was chosen since. Clears `paymentTypePreference` as well.
+   */
+  setSelectedPayment: (payment: Payment | null, turn?: number) => void
+  /** Chooses a new payment of which nobody knows yet whether it was saved. */
+  awaitPayment: (sent: SentPayment, turn: number) => void
+  /** Shows a change that the service has saved, also while its list is still that of before. */
+  changePayments: (change: PaymentChange) => void
   /** Rejects when the service could not tell them. */
   loadPaymentList: (client: PaymentProfileClient | undefined) => Promise<void>
+  /**
+   * Shows an address that the service has saved, in place of the former one if there was one, and gives
+   * the record that is shown. The list has to be loaded again after it.
+   */
+  keepShippingAddress: (saved: ShippingAddress, former?: ShippingAddress) => ShippingAddress
   /** The same for addresses. The chosen one stays chosen, also one that is not saved. */
   loadShippingAddressList: (client: ShippingProfileClient) => Promise<void>
   /** After an order. Address, ship method and payment stay for the next one. */
@@ -90,11 +116,16 @@ export const noChoices = (): Choices => ({
 })
 
 export const noOffers = (): Offers => ({
+  addressChoice: { isMade: false },
+  savedAddresses: [],
   shipMethodList: undefined,
   allPayments: [],
   paymentsLoad: 'unknown',
   filteredPayments: [],
   availablePaymentTypes: null,
   selectedPayment: null,
+  chosenPayment: undefined,
+  paymentChanges: [],
+  sentPayments: [],
   cvv: undefined,
 })

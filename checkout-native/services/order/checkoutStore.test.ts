@@ -68,11 +68,12 @@ test.each<[string, string | undefined, () => void]>([
   [
     'another number for the card',
     undefined,
-    () => store().changePayments(() => [aPayment(1, 0, { paymentNumber: '***1881' })]),
+    () => store().setFilteredPayments([aPayment(1, 0, { paymentNumber: '***1881' })]),
   ],
 ])('after %s the code of the card is %s', (_, left, change) => {
   const card = aPayment(1, 0, { paymentNumber: '***1111' })
-  store().changePayments(() => [aPayment(2), card])
+  store().changePayments({ after: aPayment(2) })
+  store().changePayments({ after: card })
   store().setSelectedPayment(card)
   store().setCVV('123')
   change()
@@ -128,7 +129,7 @@ test('a list from before a payment was saved does not choose another for the ord
   const { payments } = clients()
   const before = store().loadPaymentList(payments)
   await isSent()
-  store().changePayments(() => [aPayment(2)])
+  store().changePayments({ after: aPayment(2) })
   store().setSelectedPayment(aPayment(2))
   const after = store().loadPaymentList(payments)
   await isSent()

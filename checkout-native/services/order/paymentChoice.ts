@@ -1,16 +1,103 @@
 import type { Payment } from '../profiles/PaymentProfileClient'
-import type { CheckoutOperations, GetState, SetState } from './checkoutState'
+import type { CheckoutOperations, CheckoutState, GetState, SetState } from './checkoutState'
 import { defaultFirst } from './defaultFirst'
 import type { AvailablePayment } from './OrderClient'
 import { Questions } from './Questions'
+import { findPayment, isSameKind, looksSame } from './samePayment'
 
 export const paymentQuestions = new Questions()
+
+/**
+ * What a person has chosen themselves: by pressing it, saving it or typing its code. A default that
+ * comes with a list is no choice.
+ */
+export type ChosenPayment = { turn: number } & (
+  | { payment: Payment }
+  /** Chosen as soon as the list has it */
+  | { awaited: SentPayment }
+)
+
+/** A saved payment before and after it was changed. A new one has no `before`, a deleted one no `after`. */
+export type PaymentChange = { before?: Payment; after?: Payment }
+
+/** A new payment that went out without an answer that names it */
+export type SentPayment = {
+  /** With no more of its number than lists show */
+  payment: Payment
+  /** What was saved before it; undefined if that was not known */
+  known: Payment[] | undefined
+  /** Resolves with its request, however that ends. */
+  ended: Promise<unknown>
+  /** Until then, in milliseconds since 1970, it can still be saved. */
+  until: number
+}
+
+let turns = 0
+/** Numbers what people do about their payment: what is later wins over what only takes longer. */
+export function nextTurn(): number {
+  turns += 1
+  return turns
+}
+
+/** The payment that was sent, once it is among the saved ones */
+export const findSent = (payments: Payment[], { payment, known }: SentPayment) =>
+  payments.find(saved =>
+    known ? isSameKind(saved, payment) && !findPayment(known, saved) : looksSame(saved, payment),
+  )
+
+type Choice = Pick<CheckoutState, 'chosenPayment' | 'selectedPayment'>
+
+/**
+ * What pays, of these. If what the person has chosen is not there, nothing does until they choose
+ * again: no other card pays in its place.
+ */
+function paying(payments: Payment[], { chosenPayment: chosen, selectedPayment }: Choice) {
+  if (!chosen)
+    return (
+      payments.find(({ defaultPayment }) => defaultPayment) ??
+      findPayment(payments, selectedPayment) ??
+      payments[0]
+    )
+  return 'payment' in chosen
+    ? findPayment(payments, chosen.payment)
+    : findSent(payments, chosen.awaited)
+}
+
+/** Why nothing pays, although the person has chosen */
+export function missingChoice({ chosenPayment: chosen, selectedPayment }: Choice) {
+  if (!chosen || selectedPayment) return undefined
+  return 'payment' in chosen ? 'gone' : 'awaited'
+}
 
 /** Of the types that an order offers, as soon as they are known */
 const getFitting = (payments: Payment[], types: Pick<AvailablePayment, 'id'>[] | null) =>
   types
     ? payments.filter(payment => types.some(({ id }) => id === payment.paymentTypeId))
     : payments
+
+/** A list can still be that of before a change. It shows the change once it differs there. */
+function isListed(payments: Payment[], { before, after }: PaymentChange): boolean {
+  const listed = findPayment(payments, before ?? after)
+  return before ? JSON.stringify(listed) !== JSON.stringify(before) : Boolean(listed)
+}
+
+function applyChange(payments: Payment[], { before, after }: PaymentChange): Payment[] {
+  const now = after ? [after] : []
+  const former = findPayment(payments, before ?? after)
+  if (former) return payments.flatMap(payment => (payment === former ? now : payment))
+  // What is changed but not there has been deleted, or is another person's.
+  return before ? payments : [...payments, ...now]
+}
+
+/** A payment can be changed again before a list has shown the first change. */
+function addChange(changes: PaymentChange[], { before, after }: PaymentChange): PaymentChange[] {
+  const earlier =
+    before && changes.find(change => findPayment(change.after ? [change.after] : [], before))
+  if (!earlier) return [...changes, { before, after }]
+  return changes.map(change =>
+    change === earlier ? { before: earlier.before ?? (after ? undefined : before), after } : change,
+  )
+}
 
 type PaymentOperations = Pick<
   CheckoutOperations,
@@ -19,6 +106,7 @@ type PaymentOperations = Pick<
   | 'setAvailablePaymentTypes'
   | 'setFilteredPayments'
   | 'setSelectedPayment'
+  | 'awaitPayment'
   | 'changePayments'
   | 'loadPaymentList'
 >
@@ -26,19 +114,24 @@ type PaymentOperations = Pick<
 /** How an order is paid */
 export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
   /** The security code that was typed stays only with the same card. */
-  function choose(payment: Payment | null) {
+  function pay(payment: Payment | null) {
     const { selectedPayment: former, cvv } = get()
-    const isSame =
-      payment?.bePaymentTypeId === former?.bePaymentTypeId &&
-      payment?.paymentNumber === former?.paymentNumber
+    const isSame = payment === former || (payment && findPayment([payment], former))
     return { selectedPayment: payment, cvv: isSame ? cvv : undefined }
   }
   function showPayments(allPayments: Payment[]) {
     set({ allPayments })
     get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
   }
+  const isLater = (turn: number) => turn > (get().chosenPayment?.turn ?? 0)
+
   return {
-    setCVV: cvv => set({ cvv }),
+    setCVV(cvv) {
+      set({ cvv })
+      const { selectedPayment: payment } = get()
+      if (!cvv || !payment) return
+      set({ chosenPayment: { payment, turn: nextTurn() }, paymentTypePreference: -1 })
+    },
 
     filterPaymentList: types => get().setFilteredPayments(getFitting(get().allPayments, types)),
 
@@ -48,18 +141,30 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
       set({ availablePaymentTypes: offered })
     },
 
-    setFilteredPayments(payments) {
-      const id = get().selectedPayment?.bePaymentTypeId
-      const same = payments.find(({ bePaymentTypeId }) => bePaymentTypeId === id)
-      set({ filteredPayments: payments, ...choose(same ?? payments[0] ?? null) })
+    setFilteredPayments: payments =>
+      set({ filteredPayments: payments, ...pay(paying(payments, get()) ?? null) }),
+
+    setSelectedPayment(payment, turn = nextTurn()) {
+      if (!isLater(turn)) return
+      const { filteredPayments, paymentsLoad } = get()
+      const chosenPayment = payment ? { payment, turn } : undefined
+      // Before the list has come, nobody knows better.
+      const found = paymentsLoad === 'loaded' ? findPayment(filteredPayments, payment) : payment
+      set({ chosenPayment, paymentTypePreference: -1, ...pay(found ?? null) })
     },
 
-    setSelectedPayment: payment => set({ ...choose(payment), paymentTypePreference: -1 }),
+    awaitPayment(awaited, turn) {
+      if (!isLater(turn)) return
+      set({ chosenPayment: { awaited, turn }, paymentTypePreference: -1 })
+      get().setFilteredPayments(get().filteredPayments)
+    },
 
     changePayments(change) {
-      // A list that was asked for before the change lacks it, and would choose another payment.
+      // A list that was asked for before the change lacks it.
       paymentQuestions.forget()
-      showPayments(change(get().allPayments))
+      const { allPayments, paymentChanges } = get()
+      set({ paymentChanges: addChange(paymentChanges, change) })
+      showPayments(applyChange(allPayments, change))
     },
 
     async loadPaymentList(client) {
@@ -69,10 +174,11 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
       if (paymentsLoad !== 'loaded' || !allPayments.length) set({ paymentsLoad: 'waiting' })
       try {
         const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
-        const list = defaultFirst(payments, payment => payment.defaultPayment)
         if (!paymentQuestions.isNews(question)) return
-        set({ paymentsLoad: 'loaded' })
-        showPayments(list)
+        const paymentChanges = get().paymentChanges.filter(change => !isListed(payments, change))
+        const list = paymentChanges.reduce(applyChange, payments)
+        set({ paymentsLoad: 'loaded', paymentChanges })
+        showPayments(defaultFirst(list, payment => payment.defaultPayment))
       } catch (error) {
         if (paymentQuestions.isLatest(question) && get().paymentsLoad === 'waiting')
           set({ paymentsLoad: 'failed' })

@@ -57,7 +57,7 @@ export type PaymentContext = {
 function readList<Item>(answer: unknown, name: string): Item[] {
   const list = isRecord(answer) ? (answer[name] ?? []) : undefined
   if (!Array.isArray(list)) throw new TypeError(`a record with ${name} was expected`)
-  return list
+  return list.filter(isRecord) as Item[]
 }
 
 /** How people pay. What is personal is that of whoever is signed in. */
@@ -134,14 +134,15 @@ export class PaymentProfileClient {
     return `${gatewayOf(this.#market)}/paymentprofile/${version}/${pathSegment(id)}`
   }
 
-  /** The saved record with its id. Without one in the answer, it is saved all the same. */
+  /** The saved record. Undefined if the answer names none, so that only the list can tell. */
   #save(method: 'post' | 'put', payment: Payment): Promise<Payment | undefined> {
     return callForPerson(this.#market, accountNumber => ({
       method,
       address: this.#profile(accountNumber),
       params: { locale: localeOf(this.#market) },
       body: payment,
-      read: (answer?: { Payment?: Payment }) => answer?.Payment,
+      read: (answer?: { Payment?: Payment }) =>
+        isRecord(answer?.Payment) && answer.Payment.bePaymentTypeId ? answer.Payment : undefined,
     }))
   }
 }

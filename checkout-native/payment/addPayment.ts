@@ -1,0 +1,116 @@
+import { hadNoAnswer, ServiceError } from '@qv/services/http/ServiceError'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { findSent, nextTurn, type SentPayment } from '../services/order/paymentChoice'
+import { endOfNumber, isSameKind } from '../services/order/samePayment'
+import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
+import { changePayment, currentBuyer, loadPayments, PaymentNotKnown } from './paymentChanges'
+
+const { getState, setState } = useCheckoutStore
+
+/**
+ * How long a payment is looked for after its request has ended, before it goes out again, in
+ * milliseconds: a list can lag behind, and a service can still be at work when nobody waits any more.
+ */
+const patience = { answered: 5000, cut: 15_000 }
+const pause = 1500
+
+const forget = (sent: SentPayment) =>
+  setState(({ sentPayments }) => ({ sentPayments: sentPayments.filter(each => each !== sent) }))
+
+/** The service has failed by itself. Others that stand before it only give up waiting. */
+const isFailure = (error: unknown) =>
+  error instanceof ServiceError && (error.status ?? 0) >= 500 && error.status !== 504
+
+/** Keeps in mind that a payment goes out, and how its request ends. */
+function send(client: PaymentProfileClient, draft: Payment) {
+  const { allPayments, paymentsLoad } = getState()
+  const request = client.createPayment(draft)
+  const sent: SentPayment = {
+    payment: { ...draft, paymentNumber: endOfNumber(draft) },
+    known: paymentsLoad === 'loaded' ? allPayments : undefined,
+    ended: request.then(
+      () => {
+        sent.until = Date.now() + patience.answered
+      },
+      error => {
+        sent.until = isFailure(error) ? 0 : Date.now() + patience.cut
+      },
+    ),
+    until: Number.POSITIVE_INFINITY,
+  }
+  setState(({ sentPayments }) => ({ sentPayments: [...sentPayments, sent] }))
+  return { sent, request }
+}
+
+/** The payment, if the list has it. Rejects if the list does not come. */
+async function look(client: PaymentProfileClient, sent: SentPayment) {
+  await getState().loadPaymentList(client)
+  return findSent(getState().allPayments, sent)
+}
+
+/** Looks until the payment can no longer come, or its person has left. */
+async function waitFor(client: PaymentProfileClient, sent: SentPayment, isCurrent: () => boolean) {
+  await sent.ended
+  let found = isCurrent() ? await look(client, sent) : undefined
+  while (!found && isCurrent() && Date.now() < sent.until) {
+    await new Promise(resolve => setTimeout(resolve, pause))
+    if (isCurrent()) found = await look(client, sent)
+  }
+  return found
+}
+
+/** Chooses what an earlier try has saved, with what was typed since. */
+async function take(client: PaymentProfileClient, saved: Payment, draft: Payment, turn: number) {
+  const { paymentNumber, ccToken, ...typed } = draft
+  const isSame = Object.entries(typed).every(
+    ([field, value]) => (saved[field as keyof Payment] || '') === (value || ''),
+  )
+  if (isSame) getState().setSelectedPayment(saved, turn)
+  else await changePayment(client, saved, { ...saved, ...typed }, turn)
+}
+
+/**
+ * Saves a new payment once, and chooses it for the order, unless the person has chosen another
+ * meanwhile. Where no answer names it, it is looked for among the saved ones: at once, and before it
+ * goes out again. Rejects with `PaymentNotKnown` while nobody knows; it is chosen once a list has it.
+ */
+export async function addPayment(client: PaymentProfileClient, draft: Payment): Promise<void> {
+  const turn = nextTurn()
+  const isCurrent = currentBuyer()
+  const earlier = getState().sentPayments.find(({ payment }) => isSameKind(payment, draft))
+  if (earlier) {
+    const found = await waitFor(client, earlier, isCurrent).catch(cannotTell)
+    if (!isCurrent()) return
+    if (found) return take(client, found, draft, turn)
+    forget(earlier)
+  }
+  const { sent, request } = send(client, draft)
+  let failure: unknown
+  try {
+    const saved = await request
+    if (!isCurrent()) return
+    if (saved) {
+      forget(sent)
+      const after = { ...draft, ...saved }
+      getState().changePayments({ after })
+      getState().setSelectedPayment(after, turn)
+      return void (await loadPayments(client))
+    }
+  } catch (error) {
+    if (!hadNoAnswer(error)) {
+      forget(sent)
+      throw error
+    }
+    failure = error
+  }
+  const found = await look(client, sent).catch(() => null)
+  if (!isCurrent()) return
+  if (found) return getState().setSelectedPayment(found, turn)
+  if (found === undefined && isFailure(failure)) throw failure
+  getState().awaitPayment(sent, turn)
+  cannotTell()
+}
+
+function cannotTell(): never {
+  throw new PaymentNotKnown('No answer says whether a payment was saved')
+}
