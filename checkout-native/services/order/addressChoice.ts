@@ -1,25 +1,47 @@
 import { TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
-import type { CheckoutOperations, GetState, SetState } from './checkoutState'
+import { addSaved, findAddress, mergeSaved } from './addressList'
+import type { CheckoutOperations, CheckoutState, GetState, SetState } from './checkoutState'
 import { defaultFirst } from './defaultFirst'
 import { Questions } from './Questions'
 
 export const addressQuestions = new Questions()
 
+type AddressOperations = Pick<
+  CheckoutOperations & CheckoutState,
+  'setSelectedShippingAddress' | 'keepShippingAddress' | 'loadShippingAddressList'
+>
+
 /** Where an order goes */
-export const addressChoice = (
-  set: SetState,
-  get: GetState,
-): Pick<CheckoutOperations, 'loadShippingAddressList'> => ({
+export const addressChoice = (set: SetState, get: GetState): AddressOperations => ({
+  setSelectedShippingAddress: address =>
+    set({ selectedShippingAddress: address, addressChoice: { isMade: address !== null } }),
+
+  keepShippingAddress(saved, former) {
+    const { shippingAddressList: known } = get()
+    // A number that another address has already tells nothing.
+    const isTaken =
+      !former && known?.some(it => it.beShippingAddressId === saved.beShippingAddressId)
+    const address = isTaken ? { ...saved, beShippingAddressId: TEMP_ADDRESS_ID } : saved
+    const savedAddresses = addSaved(get().savedAddresses, address, former)
+    set({ savedAddresses, shippingAddressList: known && mergeSaved(known, savedAddresses).list })
+    return address
+  },
+
   async loadShippingAddressList(client) {
     const question = addressQuestions.ask()
     const addresses = await client.getShippingAddresses()
     if (!addresses) throw new Error('A list of addresses was expected')
     if (!addressQuestions.isNews(question)) return
-    const list = defaultFirst(addresses, address => address.defaultShipping)
-    const { selectedShippingAddress: chosen } = get()
-    const id = chosen?.beShippingAddressId
-    const kept =
-      id === TEMP_ADDRESS_ID ? chosen : list.find(address => address.beShippingAddressId === id)
-    set({ shippingAddressList: list, selectedShippingAddress: kept ?? list[0] ?? null })
+    const { selectedShippingAddress: chosen, addressChoice: choice } = get()
+    const { list, savedAddresses, listed } = mergeSaved(addresses, get().savedAddresses)
+    const saved = findAddress([...listed.keys()], chosen)
+    const kept = (saved && listed.get(saved)) ?? findAddress(list, chosen)
+    // An order goes nowhere else by itself, though the address is no longer among the saved ones.
+    const left = choice.isMade ? chosen : (list.find(it => it.defaultShipping) ?? list[0])
+    set({
+      savedAddresses,
+      shippingAddressList: defaultFirst(list, address => address.defaultShipping),
+      selectedShippingAddress: kept ?? left ?? null,
+    })
   },
 })

@@ -83,7 +83,7 @@ test.each<[string, string | undefined, () => void]>([
 test.each([
   ['chosen', { beShippingAddressId: 2 }, 2],
   ['not saved', { beShippingAddressId: TEMP_ADDRESS_ID }, TEMP_ADDRESS_ID],
-  ['deleted', { beShippingAddressId: 9 }, 3],
+  ['no longer saved', { beShippingAddressId: 9 }, 9],
   ['missing', null, 3],
 ])('with an address that is %s, a new list leaves %j', async (_, address, left) => {
   const ShippingAddressList = [1, 2, 3].map(id => ({

@@ -1,10 +1,12 @@
 import { needConfig } from '@qv/services/configuration/configurationStore'
 import { callService } from '@qv/services/http/callService'
+import { isRecord } from '@qv/services/isRecord'
 import { settings } from '@qv/services/settings'
 import { callForPerson, gatewayOf, headersOf } from '../client/callForPerson'
 import { localeOf } from '../client/clientMarket'
 import { pathSegment } from '../client/pathSegment'
 import type { Market } from '../configuration/market'
+import { addressTexts } from './addressForm'
 
 type Texts<Field extends string> = { [Name in Field]?: string | null }
 
@@ -55,7 +57,28 @@ export type AddressCheck = {
   candidates?: CheckedAddress[]
 }
 
-type Saved = { ShippingAddress?: ShippingAddress }
+type Saved = { ShippingAddress?: unknown }
+
+/** Texts that are none would break each screen that shows them. A number can be a postal code. */
+function readAddress(record: Record<string, unknown>): ShippingAddress {
+  const wrong = addressTexts.filter(
+    field => typeof record[field] !== 'string' && record[field] !== undefined,
+  )
+  const texts = wrong.map(field => {
+    const value = record[field]
+    return [field, typeof value === 'number' ? String(value) : null]
+  })
+  return { ...record, ...Object.fromEntries(texts) }
+}
+
+/** Undefined where there is no list. What is no address in one, or says nothing, is left out. */
+const readAddresses = (list: unknown): ShippingAddress[] | undefined =>
+  Array.isArray(list)
+    ? list
+        .filter(isRecord)
+        .map(readAddress)
+        .filter(address => Object.values(address).some(Boolean))
+    : undefined
 
 /** Where people have their orders sent. What is personal is that of whoever is signed in. */
 export class ShippingProfileClient {
@@ -72,7 +95,8 @@ export class ShippingProfileClient {
     return callForPerson(this.#market, accountNumber => ({
       address: this.#profile(accountNumber),
       params: { locale: localeOf(this.#market), countryCode },
-      read: (answer?: { ShippingAddressList?: ShippingAddress[] }) => answer?.ShippingAddressList,
+      read: (answer?: { ShippingAddressList?: unknown }) =>
+        readAddresses(answer?.ShippingAddressList),
     }))
   }
 
@@ -152,7 +176,7 @@ export class ShippingProfileClient {
       address: this.#profile(accountNumber),
       params: { locale: localeOf(this.#market) },
       body: address,
-      read: (answer?: Saved) => answer?.ShippingAddress,
+      read: (answer?: Saved) => readAddresses([answer?.ShippingAddress])?.[0],
     }))
   }
 }

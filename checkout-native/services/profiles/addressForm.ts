@@ -46,6 +46,9 @@ const fields = {
   shippingInstructions: 'shippingInstructions',
 } as const satisfies Record<string, keyof ShippingAddress>
 
+/** What a saved address says of itself in its form */
+export const addressTexts = Object.values(fields).filter(field => field !== 'defaultShipping')
+
 export type ShippingAddressFormData = {
   [Field in Exclude<keyof typeof fields, 'default'>]?: string
 } & {

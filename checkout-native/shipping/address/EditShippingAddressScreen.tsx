@@ -24,16 +24,22 @@ import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { drovikAddressToFormData } from '../../services/profiles/addressForm'
+import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
 import type { AddressEntry } from './AddressEntry'
 import { addressFailure } from './addressFailure'
 import { leaveAddressForm } from './leaveAddressForm'
-import { useShippingAddressFormHelpers } from './useShippingAddressFormHelpers'
+import {
+  currentAddressChoice,
+  located,
+  useShippingAddressFormHelpers,
+} from './useShippingAddressFormHelpers'
 
 function startingValues(market: string): AddressEntry {
   const { shippingAddressFormState, shippingAddressToEdit } = useCheckoutStore.getState()
   if (shippingAddressFormState) return shippingAddressFormState
   if (!shippingAddressToEdit) return { country: market }
-  return { ...drovikAddressToFormData(shippingAddressToEdit), save: true }
+  const isSaved = shippingAddressToEdit.beShippingAddressId !== TEMP_ADDRESS_ID
+  return { ...drovikAddressToFormData(shippingAddressToEdit), save: isSaved }
 }
 
 /** Where an order goes: a new address, or a saved one that is changed */
@@ -49,13 +55,15 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
   const { control, handleSubmit } = form
   const required = { value: true, message: texts.field_required }
 
-  async function submit(entry: AddressEntry) {
+  async function submit(typed: AddressEntry) {
+    const entry = located(typed, market)
+    const choice = currentAddressChoice()
     const showFailure = addressFailure('SHIPPING_ADDRESS_FORM', failed)
     clearMessages(['SHIPPING_ADDRESS_FORM'])
     try {
       const validationResults = await validateShippingAddressForm(entry)
       if (validationResults.analysis?.verificationStatus === 'Verified') {
-        await submitShippingAddressForm(entry)
+        await submitShippingAddressForm(entry, choice)
         return leaveAddressForm(navigation)
       }
       useCheckoutStore.getState().setShippingAddressFormState(entry)

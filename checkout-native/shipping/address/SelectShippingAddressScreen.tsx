@@ -12,20 +12,16 @@ import { themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import { leaveChoice } from '../../navigation/leaveChoice'
 import type { CheckoutRoutes } from '../../navigation/screens'
+import { findAddress } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import type { ShippingAddress } from '../../services/profiles/ShippingProfileClient'
 import { OptionCard } from '../OptionCard'
 import { ShippingAddressSummary } from './ShippingAddressSummary'
 import { useSavedAddresses } from './useSavedAddresses'
 
-type Choice = { id?: number; isFor?: ShippingAddress | null }
-
 /** An address that serves this order alone is among the choices, too. */
-function withChosen(list: ShippingAddress[] = [], chosen?: ShippingAddress | null) {
-  const id = chosen?.beShippingAddressId
-  const isListed = !chosen || list.some(address => address.beShippingAddressId === id)
-  return isListed ? list : [chosen, ...list]
-}
+const withChosen = (list: ShippingAddress[], chosen: ShippingAddress | null) =>
+  !chosen || findAddress(list, chosen) ? list : [chosen, ...list]
 
 /** Which of somebody's addresses the order goes to */
 export const SelectShippingAddressScreen = forEachBuyer(() => {
@@ -33,11 +29,13 @@ export const SelectShippingAddressScreen = forEachBuyer(() => {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
   const { list, state, retry } = useSavedAddresses()
   const selected = useCheckoutStore(s => s.selectedShippingAddress)
-  const selectedId = selected?.beShippingAddressId
-  const [chosen, choose] = useState<Choice>({ id: selectedId, isFor: selected })
-  // An address that was just entered on the form over this screen is chosen here as well.
-  if (selected !== chosen.isFor) choose({ id: selectedId ?? chosen.id, isFor: selected })
-  const addresses = withChosen(list, selected)
+  const choice = useCheckoutStore(s => s.addressChoice)
+  const [marked, mark] = useState<{ address: ShippingAddress; choice: object }>()
+  // An address that was just entered on the form over this screen is chosen here as well. A list that
+  // has come again is no choice.
+  const wanted = marked?.choice === choice ? marked.address : selected
+  const addresses = [selected, wanted].reduce(withChosen, list ?? [])
+  const chosen = findAddress(addresses, wanted)
 
   function edit(address?: ShippingAddress) {
     useCheckoutStore.setState({
@@ -48,8 +46,7 @@ export const SelectShippingAddressScreen = forEachBuyer(() => {
     navigation.navigate('Edit Shipping Address')
   }
   function goOn() {
-    const address = addresses.find(({ beShippingAddressId: id }) => id === chosen.id)
-    useCheckoutStore.getState().setSelectedShippingAddress(address ?? null)
+    useCheckoutStore.getState().setSelectedShippingAddress(chosen ?? null)
     leaveChoice(navigation)
   }
 
@@ -62,8 +59,8 @@ export const SelectShippingAddressScreen = forEachBuyer(() => {
             <OptionCard
               // biome-ignore lint/suspicious/noArrayIndexKey: an address may come without an id
               key={index}
-              selected={address.beShippingAddressId === chosen.id}
-              onPress={() => choose({ ...chosen, id: address.beShippingAddressId })}
+              selected={address === chosen}
+              onPress={() => mark({ address, choice })}
               style={styles.card}
               testId={`shipping-address-${index}`}
               action={

@@ -1,7 +1,9 @@
 import { describeError } from '@qv/services/logging/describeError'
-import { useMarketCountry } from '../../services/configuration/market'
+import { getCartCountry, useMarketCountry } from '../../services/configuration/market'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import {
+  countryOfEntry,
+  drovikAddressToFormData,
   formDataToDrovikAddress,
   formDataToDrovikAddressDraft,
 } from '../../services/profiles/addressForm'
@@ -56,43 +58,52 @@ async function check(client: ShippingProfileClient, market: string, address: Che
   return answer
 }
 
-/** Saves it among the person's addresses, as a new one or in place of the one that was opened. */
-async function keep(client: ShippingProfileClient, entry: AddressEntry): Promise<ShippingAddress> {
+/** An entry with the country that it lies in */
+export function located(entry: AddressEntry, market: string): AddressEntry {
   const { shippingAddressToEdit: opened } = useCheckoutStore.getState()
-  const isNew = !opened || opened.beShippingAddressId === TEMP_ADDRESS_ID
-  const address = isNew
-    ? formDataToDrovikAddressDraft(entry)
-    : formDataToDrovikAddress(entry, opened)
-  const saved = await (isNew
-    ? client.createShippingAddress(address)
-    : client.updateShippingAddress(address))
-  return { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) }
+  const before = opened && drovikAddressToFormData(opened)
+  return { ...entry, country: countryOfEntry(entry, before, market) }
 }
 
-/** The list as it must be now, in case the service does not tell */
-function putIntoList(saved: ShippingAddress) {
-  const { shippingAddressList = [], setShippingAddressList } = useCheckoutStore.getState()
-  const id = saved.beShippingAddressId
-  if (!shippingAddressList || id === TEMP_ADDRESS_ID) return
-  const isKnown = shippingAddressList.some(address => address.beShippingAddressId === id)
-  setShippingAddressList(
-    isKnown
-      ? shippingAddressList.map(address => (address.beShippingAddressId === id ? saved : address))
-      : [...shippingAddressList, saved],
-  )
+/**
+ * Saves it among the person's addresses, as a new one or in place of the one that was opened. One without
+ * a number cannot be named to the service, and is saved anew.
+ */
+async function save(client: ShippingProfileClient, entry: AddressEntry) {
+  const { shippingAddressToEdit: opened } = useCheckoutStore.getState()
+  const id = opened?.beShippingAddressId ?? TEMP_ADDRESS_ID
+  const former = id === TEMP_ADDRESS_ID ? undefined : opened
+  const address = former
+    ? formDataToDrovikAddress(entry, former)
+    : formDataToDrovikAddressDraft(entry)
+  const saved = await (former
+    ? client.updateShippingAddress(address)
+    : client.createShippingAddress(address))
+  return { saved: { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) }, former }
 }
 
-async function submit(client: ShippingProfileClient, entry: AddressEntry): Promise<void> {
+/** Stands for what is chosen now. Who sends an entry and then chooses another address keeps that one. */
+export const currentAddressChoice = () => useCheckoutStore.getState().addressChoice
+
+type AddressChoice = ReturnType<typeof currentAddressChoice>
+
+async function submit(client: ShippingProfileClient, entry: AddressEntry, choice: AddressChoice) {
   // Some markets have no fields for an address, and an order without one goes nowhere.
   if (!entry.address1?.trim()) throw new Error('The address has no street')
-  const { setSelectedShippingAddress, loadShippingAddressList } = useCheckoutStore.getState()
+  const { setSelectedShippingAddress, keepShippingAddress, loadShippingAddressList } =
+    useCheckoutStore.getState()
+  const choose = (address: ShippingAddress) => {
+    if (currentAddressChoice() === choice) setSelectedShippingAddress(address)
+  }
   if (!entry.save) {
     const unsaved = formDataToDrovikAddress(entry, { beShippingAddressId: TEMP_ADDRESS_ID })
-    return setSelectedShippingAddress({ ...unsaved, defaultShipping: false })
+    return choose({ ...unsaved, defaultShipping: false })
   }
-  const saved = await keep(client, entry)
-  setSelectedShippingAddress(saved)
-  putIntoList(saved)
+  const country = getCartCountry()
+  const { saved, former } = await save(client, entry)
+  // The addresses of another country are others.
+  if (getCartCountry() !== country) return
+  choose(keepShippingAddress(saved, former))
   // It is saved. If that were called a failure, the next press would save it again.
   await loadShippingAddressList(client).catch((error: unknown) =>
     console.error('The saved addresses were not loaded again', describeError(error)),
@@ -114,14 +125,16 @@ export function useShippingAddressFormHelpers() {
       check(getClient(), market, entered(entry)),
 
     /** Has the order sent there, and saves the address if the person wants that. */
-    submitShippingAddressForm: async (entry: AddressEntry) => submit(getClient(), entry),
+    submitShippingAddressForm: async (entry: AddressEntry, choice = currentAddressChoice()) =>
+      submit(getClient(), located(entry, market), choice),
 
     /** The same with what was chosen after the check, and the rest as it was entered. */
     async submitShippingAddressConfirmation(address: CheckedAddress) {
       const { shippingAddressFormState: entry = {} } = useCheckoutStore.getState()
       const whole = overEntered(address, entry)
       const fields = pairs.map(([field, name]) => [field, whole[name]])
-      await submit(getClient(), { ...entry, ...Object.fromEntries(fields) })
+      const confirmed = located({ ...entry, ...Object.fromEntries(fields) }, market)
+      await submit(getClient(), confirmed, currentAddressChoice())
     },
   }
 }
