@@ -1080,7 +1080,8 @@ const pelto = {
     fr: 'Nous ne savons pas encore si votre nouveau moyen de paiement a été enregistré. Il sera choisi dès qu’il apparaîtra, sauf si vous en choisissez un autre.',
     de: 'Wir wissen noch nicht, ob Ihre neue Zahlungsart gespeichert wurde. Sie wird gewählt, sobald sie da ist, außer Sie wählen eine andere.',
     ja: '新しいお支払い方法が保存されたかどうか、まだ確認できていません。別の方法を選ばない限り、確認でき次第選択されます。',
-    'zh-chs': '我们尚不清楚您的新付款方式是否已保存。除非您选择其他方式，否则一旦保存成功就会自动选用。',
+    'zh-chs':
+      '我们尚不清楚您的新付款方式是否已保存。除非您选择其他方式，否则一旦保存成功就会自动选用。',
   }),
   codeNotApplied: text({
     en: 'We could not check this code, so it was not applied. Please try again.',
@@ -1089,6 +1090,15 @@ const pelto = {
     de: 'Wir konnten diesen Code nicht prüfen, er wurde daher nicht angewendet. Bitte versuchen Sie es noch einmal.',
     ja: 'コードを確認できなかったため、適用されていません。もう一度お試しください。',
     'zh-chs': '无法验证此代码，因此未使用。请重试。',
+  }),
+  // Below a field of a form; $1 is how many characters it takes.
+  textTooLong: text({
+    en: 'This is too long. There is room for $1 characters.',
+    es: 'Es demasiado largo. Caben $1 caracteres.',
+    fr: 'Ce texte est trop long. Il y a de la place pour $1 caractères.',
+    de: 'Das ist zu lang. Es ist Platz für $1 Zeichen.',
+    ja: '長すぎます。$1文字以内で入力してください。',
+    'zh-chs': '内容过长，最多可输入$1个字符。',
   }),
 }
 
