@@ -1,6 +1,7 @@
 import type { Cart } from '../services/cart/Cart'
 import type { OrderRecord, OrderTotals } from '../services/order/orderFields'
 import { isChosen, linePrice, pairLines } from '../services/order/orderLines'
+import { endOfNumber } from '../services/order/samePayment'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
 
 /** How an order was paid; -1 or no type for nothing */
@@ -46,12 +47,17 @@ export function findPaidWith({ payments }: OrderRecord, saved: Payment[]): Payme
   const { bePaymentTypeId: id, paymentTypeId, paymentNumber: number } = payments?.[0] ?? {}
   const sameId = saved.filter(({ bePaymentTypeId }) => id && String(bePaymentTypeId) === String(id))
   if (sameId.length === 1) return sameId[0]
-  // Ids can be missing or equal. Without a number there is one of its type, as with PayPal.
-  return saved.find(payment =>
-    number
-      ? number === (payment.ccToken || payment.paymentNumber)
-      : !payment.paymentNumber && payment.paymentTypeId === paymentTypeId,
+  // Ids can be missing or equal. The order names the end of what was sent.
+  const end = endOfNumber({ paymentNumber: number })
+  const sameNumber = (id ? sameId : saved).find(
+    ({ ccToken, paymentNumber, ...payment }) =>
+      end &&
+      end === endOfNumber({ paymentNumber: ccToken || paymentNumber }) &&
+      payment.paymentTypeId === paymentTypeId,
   )
+  if (id || sameNumber) return sameNumber
+  // Without a number there is one of its type, as with PayPal.
+  return saved.find(payment => !payment.paymentNumber && payment.paymentTypeId === paymentTypeId)
 }
 
 export const toConfirmationPayment = (payment: Payment): ConfirmationPayment => ({

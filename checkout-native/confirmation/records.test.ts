@@ -89,6 +89,12 @@ test.each([
   ['a card that is gone', { paymentTypeId: 1, bePaymentTypeId: 14 }, undefined],
   ['some card', { paymentTypeId: 1 }, undefined],
   ['PayPal', { paymentTypeId: 119 }, 13],
+  [
+    'PayPal, with its missing number made unreadable',
+    { paymentTypeId: 119, paymentNumber: 'XXXX' },
+    13,
+  ],
+  ['a card without an id', { paymentTypeId: 1, paymentNumber: 'XXXX1111' }, 12],
   ['nobody knows what', undefined, undefined],
 ])('an order that was paid with %s', (_, paid, expected) => {
   const saved = [
