@@ -7,6 +7,7 @@ import { clearMessages, useMessageStore } from '../services/messages/messageStor
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import type { Payment } from '../services/profiles/PaymentProfileClient'
+import { useStringsStore } from '../services/strings/stringsStore'
 import { PaymentSection } from './PaymentSection'
 import { askAgainForPayments } from './useSavedPayments'
 
@@ -88,6 +89,22 @@ test('a card needs its code, which can be typed in peace, and the field does not
   expect(code.ariaInvalid).toBe('true')
   fireEvent.click(screen.getByTestId('payment-section'))
   expect(navigate).toHaveBeenCalledWith('Select Payment')
+})
+
+test.each<[string, Payment]>([
+  ['Cash on delivery', { paymentTypeId: 10, paymentTypeDescription: 'Cash on delivery' }],
+  [
+    'SEPA ending in 3000',
+    {
+      paymentTypeId: 54,
+      paymentTypeDescription: 'SEPA',
+      paymentNumber: 'DE89 3704 0044 0532 0130 00',
+    },
+  ],
+])('says that the order is paid by %s', async (text, payment) => {
+  useStringsStore.setState({ paymentComponent: { endingIn: 'ending in' } })
+  await open(payment)
+  await screen.findByText(text)
 })
 
 test.each([

@@ -4,6 +4,7 @@ import { findSent, nextTurn, type SentPayment } from '../services/order/paymentC
 import { endOfNumber, isSameKind } from '../services/order/samePayment'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { changePayment, currentBuyer, loadPayments, PaymentNotKnown } from './paymentChanges'
+import { isCardType } from './paymentGroups'
 
 const { getState, setState } = useCheckoutStore
 
@@ -16,6 +17,21 @@ const pause = 1500
 
 const forget = (sent: SentPayment) =>
   setState(({ sentPayments }) => ({ sentPayments: sentPayments.filter(each => each !== sent) }))
+
+/**
+ * Awaits a payment while it is being saved, if the order could go out with another one meanwhile: a card
+ * would still need its code. Gives back a function that takes the former choice again.
+ */
+function holdOrder(sent: SentPayment, turn: number) {
+  const { selectedPayment, chosenPayment: former, awaitPayment } = getState()
+  if (!selectedPayment || isCardType(selectedPayment.paymentTypeId)) return () => {}
+  awaitPayment(sent, turn)
+  return () => {
+    if (getState().chosenPayment?.turn !== turn) return
+    setState({ chosenPayment: former })
+    getState().setFilteredPayments(getState().filteredPayments)
+  }
+}
 
 /** The service has failed by itself. Others that stand before it only give up waiting. */
 const isFailure = (error: unknown) =>
@@ -85,6 +101,7 @@ export async function addPayment(client: PaymentProfileClient, draft: Payment): 
     forget(earlier)
   }
   const { sent, request } = send(client, draft)
+  const letGo = holdOrder(sent, turn)
   let failure: unknown
   try {
     const saved = await request
@@ -99,6 +116,7 @@ export async function addPayment(client: PaymentProfileClient, draft: Payment): 
   } catch (error) {
     if (!hadNoAnswer(error)) {
       forget(sent)
+      if (isCurrent()) letGo()
       throw error
     }
     failure = error
@@ -106,7 +124,10 @@ export async function addPayment(client: PaymentProfileClient, draft: Payment): 
   const found = await look(client, sent).catch(() => null)
   if (!isCurrent()) return
   if (found) return getState().setSelectedPayment(found, turn)
-  if (found === undefined && isFailure(failure)) throw failure
+  if (found === undefined && isFailure(failure)) {
+    letGo()
+    throw failure
+  }
   getState().awaitPayment(sent, turn)
   cannotTell()
 }

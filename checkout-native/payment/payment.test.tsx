@@ -101,6 +101,39 @@ test('a saved payment is for the order once the person goes on', async () => {
   expect(routes()).toEqual(['Summary'])
 })
 
+test('a marked payment stays marked when another is deleted, and nothing is marked once it is gone', async () => {
+  const { routes } = await open()
+  const [, second, third] = store().filteredPayments.map(it => it.bePaymentTypeId)
+  press(`saved-payment-${second}`)
+  press(`saved-payment-delete-${third}`)
+  await waitFor(() => expect(store().filteredPayments).toHaveLength(2))
+  await settled()
+  expect(screen.getByTestId(`saved-payment-${second}`).ariaChecked).toBe('true')
+  press(`saved-payment-delete-${second}`)
+  await screen.findByTestId('payment-missing')
+  await settled()
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull()
+  press('select-payment-continue')
+  expect(store().selectedPayment).toBeNull()
+  expect(routes()).toEqual(['Summary'])
+})
+
+test('of two payments with one id each can be chosen, and neither is changed in place of the other', async () => {
+  await open()
+  const [first, second] = store().filteredPayments
+  const twin = { ...second, bePaymentTypeId: first?.bePaymentTypeId }
+  act(() => {
+    useCheckoutStore.setState({ allPayments: [first ?? {}, twin] })
+    store().setFilteredPayments(store().allPayments)
+  })
+  const id = `saved-payment-${first?.bePaymentTypeId}`
+  fireEvent.click(screen.getAllByTestId(id)[1] as HTMLElement)
+  expect(screen.getAllByTestId(id).map(it => it.ariaChecked)).toEqual(['false', 'true'])
+  expect(screen.queryByRole('link', { name: /^Edit/ })).toBeNull()
+  press('select-payment-continue')
+  expect(store().selectedPayment).toBe(twin)
+})
+
 test('a new card is saved once, and chosen, also when the list cannot be loaded after it', async () => {
   const { routes } = await open()
   press('add-payment-0')
@@ -133,6 +166,11 @@ test('a card that was typed first does not go out with an account', async () => 
   press('payment-type-54')
   const field = await screen.findByTestId<HTMLInputElement>('payment-iban')
   await waitFor(() => expect(field.value).toBe(''))
+  // Whoever only had a look finds the card again.
+  press('payment-type-0')
+  const card = await screen.findByTestId<HTMLInputElement>('payment-card-number')
+  await waitFor(() => expect(card.value).toBe(visa))
+  press('payment-type-54')
   for (const [number, message] of [
     ['FR1420041010050500013M02606', 'The IBAN has to begin with DE.'],
     ['DE89370400440532013001', 'Please check this IBAN.'],
@@ -180,6 +218,20 @@ test('a changed card keeps its address where the market has one, and its number'
   press('payment-continue')
   await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
   expect(store().selectedPayment).toEqual({ ...before, paymentName: 'Ana B. Lopez' })
+})
+
+test('a card from abroad that gets an address here is billed here', async () => {
+  const { routes } = await open()
+  const [before] = store().filteredPayments
+  const abroad = { ...before, countryCode: 'CA' }
+  act(() => store().changePayments({ before, after: abroad }))
+  press(`saved-payment-edit-${before?.bePaymentTypeId}`)
+  fireEvent.change(await screen.findByRole('textbox', { name: 'City' }), {
+    target: { value: 'Seattle' },
+  })
+  press('payment-continue')
+  await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
+  expect(store().selectedPayment).toMatchObject({ city: 'Seattle', countryCode: 'US' })
 })
 
 test('deletes a payment, and says when it does not', async () => {

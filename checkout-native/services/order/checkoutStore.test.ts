@@ -6,6 +6,7 @@ import { getClientMarket } from '../client/clientMarket'
 import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { ShippingProfileClient, TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
 import { clearUserOrder, useCheckoutStore } from './checkoutStore'
+import { missingChoice, nextTurn } from './paymentChoice'
 
 const store = () => useCheckoutStore.getState()
 
@@ -139,6 +140,50 @@ test('a list from before a payment was saved does not choose another for the ord
   answers[1]?.({ data: { PaymentList: [aPayment(1), aPayment(2)] } })
   await after
   expect([ids(), chosen()]).toEqual([[1, 2], 2])
+})
+
+/** Has the service answer with these, and reads the list. */
+async function read(...payments: (object | null)[]) {
+  playServer(() => ({ data: { PaymentList: payments } }))
+  await store().loadPaymentList(clients().payments)
+}
+
+test('what was chosen stays, and if it goes nothing pays until the person chooses', async () => {
+  await read(null, aPayment(1), aPayment(2))
+  expect(chosen()).toBe(1)
+  await read(aPayment(2, 0, { defaultPayment: true }), aPayment(1))
+  // Nobody has chosen the first: a default is no choice.
+  expect(chosen()).toBe(2)
+  store().setCVV('123')
+  await read(aPayment(1, 0, { defaultPayment: true }), aPayment(2))
+  expect([chosen(), store().cvv, missingChoice(store())]).toEqual([2, '123', undefined])
+  await read(aPayment(1))
+  expect([chosen(), store().cvv, missingChoice(store())]).toEqual([undefined, undefined, 'gone'])
+  store().setSelectedPayment(aPayment(1))
+  expect([chosen(), missingChoice(store())]).toEqual([1, undefined])
+})
+
+test('a slow choice gives way to a later one', () => {
+  const turn = nextTurn()
+  store().setSelectedPayment(aPayment(1))
+  store().setSelectedPayment(aPayment(2), turn)
+  expect(chosen()).toBe(1)
+})
+
+test('what was saved, changed or deleted here holds while the list is still that of before', async () => {
+  const old = aPayment(1, 0, { expYear: '26' })
+  const corrected = aPayment(1, 0, { expYear: '29' })
+  const before = [old, aPayment(2)] as const
+  await read(...before)
+  store().changePayments({ before: store().allPayments[0], after: corrected })
+  store().changePayments({ before: store().allPayments[1] })
+  store().changePayments({ after: aPayment(3) })
+  await read(...before)
+  expect(store().allPayments).toEqual([corrected, aPayment(3)])
+  // The list has them, and then something is changed elsewhere.
+  await read(corrected, aPayment(3))
+  await read(old)
+  expect(store().allPayments).toEqual([old])
 })
 
 test('after an order its codes are gone, and what it was made of is there for the next', () => {

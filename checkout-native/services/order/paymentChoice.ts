@@ -123,7 +123,8 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
     set({ allPayments })
     get().setFilteredPayments(getFitting(allPayments, get().availablePaymentTypes))
   }
-  const isLater = (turn: number) => turn > (get().chosenPayment?.turn ?? 0)
+  /** What was awaited and has come is of the same turn. */
+  const isLater = (turn: number) => turn >= (get().chosenPayment?.turn ?? 0)
 
   return {
     setCVV(cvv) {
