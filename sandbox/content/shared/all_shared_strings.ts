@@ -1058,6 +1058,14 @@ const pelto = {
     ja: '注文を確定する',
     'zh-chs': '提交订单',
   }),
+  optionNotSoldHere: text({
+    en: 'The option you were looking for is not sold in your country. Please choose another one.',
+    es: 'La opción que buscabas no se vende en tu país. Elige otra.',
+    fr: 'L’option que vous cherchiez n’est pas vendue dans votre pays. Veuillez en choisir une autre.',
+    de: 'Die gesuchte Variante wird in Ihrem Land nicht verkauft. Bitte wählen Sie eine andere.',
+    ja: 'お探しの種類は、お住まいの国では販売されていません。別の種類をお選びください。',
+    'zh-chs': '您要找的款式在您所在的国家/地区不销售，请选择其他款式。',
+  }),
   chosenPaymentGone: text({
     en: 'The payment that you chose cannot be used for this order any more. Please choose another.',
     es: 'El método de pago que elegiste ya no se puede usar para este pedido. Elige otro.',
