@@ -2,7 +2,7 @@ import type { Choice } from '@qv/mobile-ui/form/ChoiceList'
 import { ControlledDropdownInput, ControlledMaskedTextInput, ControlledTextInput } from '../form'
 import type { AddressField, AddressForm } from './AddressForm'
 import type { FieldRule } from './marketFields'
-import { postalCodeMaxLengths, postalCodePatterns } from './postalCodes'
+import { plainPostalCode, postalCodePatterns } from './postalCodes'
 import type { AddressTexts } from './texts/AddressTexts'
 import { useShippingAddressTranslations } from './texts/useShippingAddressTranslations'
 
@@ -53,21 +53,20 @@ export function AddressFields({ form, fields, postalMarket, lists = {}, locked =
 
     const box = {
       keyboardType: isNumeric ? ('numeric' as const) : undefined,
-      maxLength: isPostalCode ? postalCodeMaxLengths[postalMarket] : maxLength,
       editable: !locked.includes(name),
     }
     const mask = isPostalCode && postalCodeMasks[postalMarket]
     return mask ? (
-      <ControlledMaskedTextInput
+      <ControlledMaskedTextInput key={name} {...field} {...box} mask={mask} maskAutocomplete />
+    ) : (
+      <ControlledTextInput
         key={name}
         {...field}
         {...box}
-        mask={mask}
-        maskAutocomplete
-        maxLength={mask.length}
+        // The pattern of a postal code says how long it is.
+        maxLength={isPostalCode ? undefined : maxLength}
+        tidy={isPostalCode ? text => plainPostalCode(text, postalMarket) : undefined}
       />
-    ) : (
-      <ControlledTextInput key={name} {...field} {...box} />
     )
   })
 }

@@ -144,6 +144,50 @@ test('a Portuguese postal code is typed with its hyphen, and kept without', asyn
   expect(values().postalCode).toBe('1100148')
 })
 
+test.each([
+  ['JP', '１５０−０００１', '150-0001'],
+  ['PL', '00–950', '00-950'],
+  ['US', ' 84601 ', '84601'],
+  ['US', '84601-12345', undefined],
+  ['DE', '101155', undefined],
+  ['PT', '1100-1489', undefined],
+])('%s: the postal code "%s" goes on as %s', async (market, written, expected) => {
+  await open(market, 'en')
+  const code = screen.getByRole('textbox', { name: /post/i })
+  fireEvent.change(code, { target: { value: written } })
+  await submit()
+  expect(!code.getAttribute('aria-describedby')).toBe(expected !== undefined)
+  if (expected) expect(values().postalCode).toBe(expected)
+})
+
+test.each([
+  ['神宮前１−２−３', true],
+  ['1‐2‐3 𠮷野第Ⅱビル', true],
+  ['山﨑荘①', true],
+  ['Straße 5', false],
+  ['1-2-3 🏠', false],
+])('the Japanese street "%s" is taken: %s', async (street, isTaken) => {
+  await open('JP', 'en')
+  type('Address Line One', street)
+  await submit()
+  expect(!field('Address Line One').getAttribute('aria-describedby')).toBe(isTaken)
+})
+
+test('a street that is typed too long stays and is refused, a stored one passes', async () => {
+  const stored = '418 Juniper Lane Building Number Four, Apartment 17b'
+  await open('US', 'en', { address1: stored, city: 'Provo', region: 'UT', postalCode: '84601' })
+  await submit()
+  expect(save).toHaveBeenCalledTimes(1)
+  type('Address Line One', `${stored}c`)
+  await submit()
+  expect(save).toHaveBeenCalledTimes(1)
+  expect(field('Address Line One').value).toBe(`${stored}c`)
+  expect(screen.getByText('This is too long. There is room for 35 characters.')).toBeTruthy()
+  type('Address Line One', stored)
+  await submit()
+  expect(save).toHaveBeenCalledTimes(2)
+})
+
 test.each<[string, AddressValues, AddressValues]>([
   ['AR', { country: 'US' }, { country: 'AR' }],
   ['PH', { city: 'Cebu' }, { region: 'PH', city: 'Cebu' }],

@@ -3,7 +3,7 @@ import { postalCodePatterns } from './postalCodes'
 
 export type FieldRule = {
   name: AddressField
-  /** Not for postal codes, which have `postalCodeMaxLengths` */
+  /** Not for postal codes, whose patterns say it */
   maxLength?: number
   /** Chosen from a list */
   isList?: boolean
@@ -28,8 +28,12 @@ const list = (name: AddressField): FieldRule => ({ name, isList: true })
 const postalCode: FieldRule = { name: 'postalCode' }
 const postalNumber: FieldRule = { name: 'postalCode', isNumeric: true }
 
-/** Japanese script, Latin letters, digits, blanks and a few marks */
-const japaneseStreet = /^[\u3000-\u30ff\u4e00-\u9faf\uff00-\uffeea-zA-Z0-9\s.!/:#&*\-’',@]+$/
+/**
+ * Japanese script, Latin letters, digits, blanks and a few marks. Keyboards write rarer characters of
+ * names, such as "𠮷" and "﨑", several dashes, and numerals such as "Ⅱ" and "①".
+ */
+const japaneseStreet =
+  /^([\u3000-\u4dbf\u4e00-\u9fff\uf900-\ufaff\uff00-\uffee\u{20000}-\u{3ffff}\u2010-\u2015\u2212\u2500\u2160-\u217f\u2460-\u24ff\u2018a-zA-Z0-9\s.!/:#&*\-’',@]|[\u{e0100}-\u{e01ef}])+$/u
 
 /**
  * The fields of most European markets. `postalMarket` is the country whose postal codes are taken.

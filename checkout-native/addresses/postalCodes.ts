@@ -55,3 +55,11 @@ const columnOf = <Column extends 0 | 1>(column: Column) =>
 
 export const postalCodePatterns = columnOf(0)
 export const postalCodeMaxLengths = columnOf(1)
+
+const dashes = /[\u2010-\u2015\u2212\u2500\u30fc]/g
+
+/** A postal code in plain letters, digits and signs, once it is whole: keyboards write it with others. */
+export function plainPostalCode(text: string, market: string): string {
+  const plain = text.normalize('NFKC').replace(dashes, '-').trim()
+  return postalCodePatterns[market]?.test(plain) ? plain : text
+}

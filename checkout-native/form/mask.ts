@@ -9,11 +9,14 @@ export type MaskOptions = {
   placeholderFillChar?: string
 }
 
-/** The signs of a text that fill the places of a mask such as "99/99", without those of the mask */
+/**
+ * The signs of a text that fill the places of a mask such as "99/99", without those of the mask. What is
+ * too long for it stays so: cut, it could be another number.
+ */
 export function unmask(text: string, mask: string): string {
   const kinds = [...mask].flatMap(sign => places[sign] ?? [])
   let raw = ''
-  for (const sign of text) if (kinds[raw.length]?.test(sign)) raw += sign
+  for (const sign of text) if ((kinds[raw.length] ?? kinds.at(-1))?.test(sign)) raw += sign
   return raw
 }
 
@@ -27,5 +30,5 @@ export function inMask(raw: string, mask: string, options: MaskOptions = {}): st
     if (used >= raw.length && !usePlaceholder && (isPlace || !maskAutocomplete)) break
     shown += isPlace ? (raw[used++] ?? placeholderFillChar) : sign
   }
-  return shown
+  return shown + raw.slice(used)
 }

@@ -107,6 +107,8 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
             label={texts.email_label}
             rules={{ required, pattern: { value: EMAIL_REGEX, message: texts.invalid_email } }}
             maxLength={50}
+            // Keyboards put a blank behind what they suggest.
+            tidy={text => text.trim()}
             keyboardType="email-address"
             autoComplete="email"
             autoCapitalize="none"
