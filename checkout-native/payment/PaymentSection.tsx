@@ -68,7 +68,7 @@ export function PaymentSection({
                 {kind !== '' && <Text style={styles.text}>{kind}</Text>}
               </View>
             ) : (
-              <NoPayment load={saved.load} />
+              !isBusy && <NoPayment load={saved.load} />
             )}
             {isCard && <CardCode key={payment?.bePaymentTypeId} />}
             {methodText !== '' && (
