@@ -61,6 +61,16 @@ test('who has no payments gets an answer without a list, and an empty answer is 
     await expect(payments().getSavedPayments()).rejects.toMatchObject({ kind: 'broken' })
 })
 
+test('leaves out of the saved addresses what is none, and texts that are none out of those', async () => {
+  const odd = { beShippingAddressId: 5, shippingAddress1: {}, shippingPostalCode: 84601 }
+  const answers = [{ ShippingAddressList: [null, 'x', {}, [], odd] }, { ShippingAddressList: {} }]
+  playServer(() => ({ data: answers.shift() }))
+  expect(await shipping().getShippingAddresses()).toEqual([
+    { beShippingAddressId: 5, shippingAddress1: null, shippingPostalCode: '84601' },
+  ])
+  expect(await shipping().getShippingAddresses()).toBeUndefined()
+})
+
 test('saves and deletes, and what comes back is what the service has', async () => {
   const saved = { bePaymentTypeId: 7, ccToken: 'token' }
   const sent = playServer(({ method }) => ({ data: method === 'post' ? { Payment: saved } : '' }))

@@ -194,6 +194,54 @@ test('an address that is not saved serves this order alone', async () => {
   ])
 })
 
+test('what was meant for one order is still that when it is corrected', async () => {
+  await open()
+  await press('shipping-address-edit-0')
+  await press('shipping-address-save')
+  await press('shipping-address-continue')
+  await press('shipping-address-edit-0')
+  expect(screen.getByTestId('shipping-address-save').getAttribute('aria-checked')).toBe('false')
+})
+
+test('an address without a country can be changed, and is one of the market', async () => {
+  const address = { beShippingAddressId: 880_001, shippingAddressName: 'Maya' }
+  const body = { ShippingAddressList: [{ ...address, shippingAddress1: '1 Elm Street' }] }
+  await sandbox.control('faults', { path: profiles, method: 'GET', body })
+  const check = { analysis: { verificationStatus: 'Verified' } }
+  await sandbox.control('faults', { path: '/cloud/street-address-validator/v1', body: check })
+  await open('CA')
+  await press('shipping-address-edit-0')
+  type('City', 'Toronto')
+  type('Postal Code', 'M5V 2T6')
+  type('Email Address', 'maya@example.com')
+  fireEvent.click(screen.getByRole('combobox', { name: 'Province' }))
+  await act(async () => fireEvent.click(screen.getAllByRole('radio').at(-1) as HTMLElement))
+  await press('shipping-address-continue')
+  expect((await saves()).at(-1)).toMatchObject({ method: 'PUT', body: { shippingCountry: 'CA' } })
+})
+
+test('a list that comes again moves no mark, and a late saving gives way to a later choice', async () => {
+  await open()
+  await press('shipping-address-1')
+  const { loadShippingAddressList, shippingAddressList = [] } = store()
+  const client = { getShippingAddresses: async () => shippingAddressList.map(it => ({ ...it })) }
+  await act(() => loadShippingAddressList(client as never))
+  expect(cards()).toEqual([
+    expect.stringMatching(/^false .*Juniper/),
+    expect.stringMatching(/^true .*Center/),
+  ])
+
+  await press('shipping-address-edit-0')
+  type('Address Line Two', 'Apt 6')
+  await sandbox.control('faults', { path: profiles, method: 'PUT', delay: 300, times: 1 })
+  fireEvent.click(screen.getByTestId('shipping-address-continue'))
+  await screen.findByTestId('shipping-address-busy')
+  act(() => store().setSelectedShippingAddress(shippingAddressList[1] ?? null))
+  await settled()
+  expect(store().selectedShippingAddress?.shippingAddress1).toBe('260 Center Street')
+  expect(store().shippingAddressList?.[0]?.shippingAddress2).toBe('Apt 6')
+})
+
 test('who had to enter an address first goes on to the order', async () => {
   const { routes } = await open('DE', 'Edit Shipping Address')
   act(() => store().setIsForcedShippingAddressEntry(true))
