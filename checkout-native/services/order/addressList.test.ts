@@ -38,8 +38,8 @@ test.each<[string, ReturnType<typeof addSaved>, ShippingAddress[], string, numbe
   [
     'a new one without an id that is listed',
     addSaved([], at('Ash 3', TEMP_ADDRESS_ID)),
-    [oak, at('Ash 3', 3)],
-    'Oak 1*,Ash 3',
+    [oak, at('ASH 3', 3)],
+    'Oak 1*,ASH 3',
     0,
   ],
   ['a correction in a list of before', corrected, [oak, elm], 'Oak 1,Elm 3*', 1],

@@ -11,10 +11,17 @@ export type SavedAddress = {
 type Field = keyof ShippingAddress
 const fieldsOfForm: Field[] = [...addressTexts, 'defaultShipping']
 
-function saysSame(one: ShippingAddress, other: ShippingAddress, fields: Field[] = addressTexts) {
+const hasSame = (one: ShippingAddress, other: ShippingAddress, fields: Field[]) => {
   const read = (value: ShippingAddress[Field]) =>
     typeof value === 'string' ? value.trim() : value || ''
   return fields.every(field => read(one[field]) === read(other[field]))
+}
+
+/** Whether they are one address. A service may write it in capitals. */
+const saysSame = (one: ShippingAddress, other: ShippingAddress) => {
+  const read = (address: ShippingAddress) =>
+    addressTexts.map(field => `${address[field] ?? ''}`.trim().toLowerCase()).join('\n')
+  return read(one) === read(other)
 }
 
 const isOwnId = (id: number | null | undefined) =>
@@ -45,12 +52,12 @@ function place(list: ShippingAddress[], { address, former }: SavedAddress) {
   const id = address.beShippingAddressId
   const same = isOwnId(id) ? withId(list, id) : list
   const isSure = isOwnId(id) && same.length === 1
-  const fields = isSure
-    ? fieldsOfForm.filter(field => former.some(it => !saysSame(it, address, [field])))
-    : addressTexts
-  const listed = same.find(it => saysSame(it, address, fields))
+  const changed = fieldsOfForm.filter(field => former.some(it => !hasSame(it, address, [field])))
+  const isLike = (one: ShippingAddress, other: ShippingAddress) =>
+    isSure ? hasSame(one, other, changed) : saysSame(one, other)
+  const listed = same.find(it => isLike(it, address))
   if (listed) return { list, listed, isSettled: true }
-  const stale = same.find(it => former.some(before => saysSame(it, before, fields)))
+  const stale = same.find(it => former.some(before => isLike(it, before)))
   // It was changed elsewhere since, or deleted.
   if (former.length && !stale)
     return { list, listed: isSure ? same[0] : undefined, isSettled: true }
