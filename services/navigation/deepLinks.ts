@@ -33,9 +33,22 @@ const targets: Record<DeepLinkKeys, Target> = {
   },
 }
 
+/** What mail programs and campaigns add behind a link is for them. */
+const withoutAddition = (link: string) => link.split(/[?#]/)[0] ?? ''
+
+/** The path of a link, which may come encoded as a whole. */
+function pathOf(link: string) {
+  const path = withoutAddition(link)
+  try {
+    return withoutAddition(decodeURIComponent(path)).split('://').at(-1) ?? ''
+  } catch {
+    return path.split('://').at(-1) ?? ''
+  }
+}
+
 /** Where a link such as "pelto://product/01001234" leads. */
 export function linkTarget(link: string, isAuthenticated: boolean) {
-  const path = link.split('://').at(-1) ?? ''
+  const path = pathOf(link)
   const [key = '', identifier = ''] = path.split('/')
   const target: Target = Object.hasOwn(targets, key)
     ? targets[key as DeepLinkKeys]
