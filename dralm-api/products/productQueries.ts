@@ -16,7 +16,7 @@ const page = {
 
 /** Which products lie on a page; they are then asked for by their ids. */
 export const getProductIDs: TypedDocumentNode<
-  { publishedProducts?: { totalCount?: number | null; productIds?: string[] | null } | null },
+  { publishedProducts?: { totalCount?: number | null; productIds?: unknown[] | null } | null },
   Page
 > = gql`
   query PublishedProducts(${page.declared}) {

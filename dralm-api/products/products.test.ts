@@ -93,6 +93,20 @@ describe('with an address', () => {
     ])
   })
 
+  test('an id that is none is left out of a question, and the others are found', async () => {
+    const questions: unknown[] = []
+    const find = (variables: Variables) => {
+      questions.push(variables.ids)
+      return service.getProducts(variables)
+    }
+    const productIds = [null, 'P1', '', 7, 'P1']
+    const PublishedProducts = () => ({ publishedProducts: { totalCount: 5, productIds } })
+    playService({ PublishedProducts, getProducts: find, ProductsById: find })
+    expect(await pricesIn('US')).toEqual([50])
+    expect(await ProductsBySkus({ ids: [null as never, 'S1'] })).toHaveLength(1)
+    expect(questions).toEqual([['P1'], ['S1']])
+  })
+
   test('a product keeps the price of each market, there and back', async () => {
     playService(service)
     expect(await pricesIn('US')).toEqual([50])

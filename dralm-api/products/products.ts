@@ -23,6 +23,10 @@ const variablesOf = ({ market = 'US', language = 'en', limit = 10, skip = 0 }: P
   limit,
 })
 
+/** The service refuses a whole question for one id that is no text. */
+const idsIn = (ids: readonly unknown[]) =>
+  [...new Set(ids.filter(id => typeof id === 'string' && id !== ''))] as string[]
+
 async function askForPage({ skip, limit, ...market }: ReturnType<typeof variablesOf>) {
   const { data } = await getApolloClient().query({
     query: getProductIDs,
@@ -32,7 +36,7 @@ async function askForPage({ skip, limit, ...market }: ReturnType<typeof variable
   if (!ids) throw new Error('The product service answered without the ids of a page')
   const answer = await getApolloClient().query({
     query: getProducts,
-    variables: { ids, ...market },
+    variables: { ids: idsIn(ids), ...market },
   })
   return { products: answer.data?.productsById?.products ?? [], totalCount: totalCount ?? 0 }
 }
@@ -86,7 +90,7 @@ export async function ProductsBySkus({
   const activeSales = salesEvents.getActiveEventsSnapshot(market)
   const { data } = await getApolloClient().query({
     query: GET_PRODUCTS_BY_SKU,
-    variables: { ids, market, language },
+    variables: { ids: idsIn(ids), market, language },
     fetchPolicy: 'no-cache',
   })
   return buildProducts(data?.productsById?.products, activeSales, 'sku')
