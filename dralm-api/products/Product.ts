@@ -57,6 +57,8 @@ export type ProductVariant = {
   isExclusive?: boolean
   availableChannels?: unknown
   bundleProducts: KitProduct[]
+  /** It was asked for by its own SKU. */
+  matchingVariant?: boolean
   /** Its parts are to be chosen first, on the product's own page. */
   forcePDPOnQuickAddCart?: boolean
 }
@@ -69,6 +71,8 @@ export type Product = {
   variants: ProductVariant[]
   isSelected: boolean
   salesLabel?: string
+  /** The variant that was asked for is not sold here: nothing goes into the cart before a choice. */
+  needsChoice?: boolean
 }
 
 /** Both forms of a row's status tell the same. */
@@ -80,7 +84,9 @@ type Stocked = { availableQuantity?: number | null }
 /** What has been sold more often than it was there has less than nothing in stock. */
 export const isInStock = ({ availableQuantity }: Stocked) => (availableQuantity ?? 0) > 0
 
+export const isBuyable = (variant: ProductVariant) =>
+  statusOf(variant) === 'sellable' && isInStock(variant)
+
 /** Whether a product can go into the cart: its first variant decides, whichever is shown. */
-export function canBeBought({ variants: [first] }: Product): boolean {
-  return first !== undefined && statusOf(first) === 'sellable' && isInStock(first)
-}
+export const canBeBought = ({ variants: [first] }: Product): boolean =>
+  first !== undefined && isBuyable(first)

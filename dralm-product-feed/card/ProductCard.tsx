@@ -1,4 +1,4 @@
-import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+import { isInStock, type Product, type ProductVariant } from '@qv/dralm-api/products/Product'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { CheckSquareFilledIcon, MultiplyIcon, SquareIcon } from '@qv/mobile-ui/icons/markIcons'
 import type { ImageStyle } from 'expo-image'
@@ -78,7 +78,8 @@ export type ProductCardProps = CardTexts &
     onChangeVariant?: (variant: ProductVariant, previous: ProductVariant) => void
     /** With it, the card has a button for the cart, which is busy until its promise ends. */
     handleProductAddToCart?: (variant: ProductVariant) => unknown
-    disabledAddToCart?: boolean
+    /** What is sold out never goes into the cart. */
+    disabledAddToCart?: boolean | ((variant: ProductVariant) => boolean)
     /** What cards remember while they are out of sight, and what keeps it */
     tempArray?: CardMemory[]
     setTempData?: (memory: CardMemory) => void
@@ -185,8 +186,14 @@ function Card(props: ProductCardProps) {
     if (chosen && variant) props.onChangeVariant?.(chosen, variant)
   }
 
+  const isSoldOut = variant?.availableQuantity !== undefined && !isInStock(variant)
+  const { disabledAddToCart: disabled } = props
+  const isDisabled = typeof disabled === 'function' ? variant && disabled(variant) : disabled
+  const mustChoose = product.needsChoice && !memory.isVariantSelected
+
   function addToCart() {
     if (!variant) return undefined
+    if (mustChoose) return keep({ modalopen: true })
     if (variant.forcePDPOnQuickAddCart) return cardOnPress(variant.sku)
     return handleProductAddToCart?.(variant)
   }
@@ -301,10 +308,15 @@ function Card(props: ProductCardProps) {
           }
         />
       )}
+      {handleProductAddToCart && variant?.matchingVariant && isDisabled && !isSoldOut && (
+        <Text style={[styles.unavailable, { color: colors.error }]}>
+          {props.product_unavailable_text || texts.product_unavailable_text}
+        </Text>
+      )}
       {handleProductAddToCart && (
         <CartButton
           label={props.addToCartButtonText || texts.addToCartButtonText}
-          disabled={props.disabledAddToCart}
+          disabled={!mustChoose && (isSoldOut || isDisabled)}
           onPress={addToCart}
           style={props.cartBtnStyle}
           textStyle={props.cartBtnTextStyle}
@@ -374,6 +386,12 @@ const styles = StyleSheet.create({
     fontSize: 13,
     lineHeight: 17,
     textAlign: 'center',
+  },
+  unavailable: {
+    marginTop: 8,
+    fontFamily: FontFamily.primary_normal,
+    fontSize: 12,
+    lineHeight: 16,
   },
   corner: { position: 'absolute', top: 0, right: 0, zIndex: 2, padding: 10 },
   cornerIcon: { width: 24, height: 24 },

@@ -1,4 +1,4 @@
-import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
+import type { Product } from '@qv/dralm-api/products/Product'
 
 /** What a card shows of its product. Its list keeps it while the card is out of sight. */
 export type CardMemory = {
@@ -12,14 +12,11 @@ export type CardMemory = {
   modalopen: boolean
 }
 
-/** A look-up may mark the variant that it was asked for. */
-type FoundVariant = ProductVariant & { matchingVariant?: boolean }
-
 /** How a card begins. */
 export function recallCard({ id, variants }: Product, memories: CardMemory[] = []): CardMemory {
   const kept = memories.find(memory => memory.id === id)
   if (kept && variants[kept.selectedVariant]) return kept
-  const asked = variants.findIndex((variant: FoundVariant) => variant.matchingVariant)
+  const asked = variants.findIndex(({ matchingVariant }) => matchingVariant)
   return {
     id,
     selectedVariant: Math.max(0, asked),

@@ -1,4 +1,4 @@
-import { canBeBought, getCurrencySymbol, type Product, type ProductVariant } from '@qv/dralm-api'
+import { getCurrencySymbol, isBuyable, type Product, type ProductVariant } from '@qv/dralm-api'
 import { ProductCard } from '@qv/dralm-product-feed'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { colors, textStyles } from '@qv/mobile-ui'
@@ -58,7 +58,7 @@ export function ProductCardList({
               currencyVal={getCurrencySymbol(country)}
               cardOnPress={onPressCard}
               handleProductAddToCart={handleProductAddToCart}
-              disabledAddToCart={!canBeBought(product)}
+              disabledAddToCart={variant => !isBuyable(variant)}
               showWholeSalePrice={showWholeSalePrice}
               showDiscountedPrices
               showIcon={false}

@@ -28,6 +28,13 @@ const openPromotion = (identifier?: string) =>
     { initialState: { routes: [{ name: 'PromotionalProducts', params: { identifier } }] } },
   )
 
+const patch = (what: string, changes: object) =>
+  fetch(`${sandbox.origin}/control/${what}`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(changes),
+  })
+
 const cards = () => screen.queryAllByTestId('product-card')
 
 test('shows what a promotion offers, then that another one has nothing', async () => {
@@ -40,12 +47,7 @@ test('shows what a promotion offers, then that another one has nothing', async (
 })
 
 test('whoever comes back after a sale sees what products cost now', async () => {
-  const changeSale = (changes: object) =>
-    fetch(`${sandbox.origin}/control/sales/TODAY`, {
-      method: 'PATCH',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify(changes),
-    })
+  const changeSale = (changes: object) => patch('sales/TODAY', changes)
   const salePrices = () =>
     screen.queryAllByTestId('product-Card-WholeSalePrice').map(it => it.textContent)
   await changeSale({ retail: 50, products: ['Radiance'], startsIn: -60 })
@@ -81,6 +83,29 @@ test('leads to a product, and back to the shop’s first page', async () => {
   act(() => container.goBack())
   fireEvent.click(screen.getByTestId('pelto-header-back-btn'))
   expect(routes()).toEqual(['ProductsProducts'])
+})
+
+test('shows and opens the variant that the promotion names, and adds no other unasked', async () => {
+  // Coral; Berry, which is sold out; and one that this market does not have
+  const products = ['01411102', '01411403', '01421106']
+  await sandbox.control('content', {
+    type: 'all_pelto_promotion',
+    entry: { key: 'radiance-week', products },
+  })
+  await patch('products/01411403', { inStock: 0, onOrder: 0 })
+  const { container } = openPromotion('radiance-week')
+  await screen.findByText('3 products')
+  const [coral, berry, lipstick] = screen.getAllByTestId('product-card-wrapper')
+  expect(coral?.textContent).toContain('Coral')
+  expect(berry?.textContent).toMatch(/^Out of stock.*Berry/)
+  const buttons = screen.getAllByTestId('product-add-to-cart-button')
+  expect(buttons.map(it => it.getAttribute('aria-disabled'))).toEqual([null, 'true', null])
+  expect(lipstick?.textContent).not.toContain('Rosewood')
+  fireEvent.click(buttons[2] as HTMLElement)
+  await screen.findByRole('radio', { name: 'Rosewood' })
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  fireEvent.click(cards()[0] as HTMLElement)
+  expect(container.getCurrentRoute()?.params).toMatchObject({ initialSku: '01411102' })
 })
 
 test('tells what has gone into the cart, from here or from a product’s page, and what has not', async () => {
