@@ -14,6 +14,8 @@ type CardProps = {
   market: string
   currencyVal?: string
   isMemberPricing: boolean
+  /** Otherwise each product shows as it comes. */
+  canChoose: boolean
   /** Told when somebody chooses what is not sold here */
   showUnavailableAlert: () => void
 }
@@ -47,13 +49,16 @@ function BundleCard({
   onVariantSelect,
   showUnavailableAlert,
   texts,
+  canChoose,
   ...props
 }: BundleCardProps) {
   const { colors } = useLook()
   const { variants } = part.product
   const variant = chosenVariant(part)
   const { retail, wholesale } = variant?.price ?? {}
-  const hasChoice = variants.length > 1
+  const isOneOfSeveral = variants.length > 1
+  const hasChoice = canChoose && isOneOfSeveral
+  const label = variant?.variantLabel ?? ''
 
   function choose(index: number) {
     const { price, ...chosen } = variants[index] ?? {}
@@ -77,9 +82,9 @@ function BundleCard({
             numberOfLines={3}
             style={styles.bold}
           />
-          {hasChoice && (
+          {isOneOfSeveral && (
             <DRALM_Text
-              text={`${texts.selectPart.replace(/:$/, '')}: ${variant?.variantLabel ?? ''}`}
+              text={hasChoice ? `${texts.selectPart.replace(/:$/, '')}: ${label}` : label}
             />
           )}
           <View style={styles.prices}>

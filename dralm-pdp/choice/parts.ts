@@ -21,6 +21,10 @@ export const partsOf = ({ bundle }: PDPProduct): BundlePart[] =>
       selectedVariant: 0,
     }))
 
+/** What a set comes with where nobody can choose */
+export const unchosen = (parts: BundlePart[]): BundlePart[] =>
+  parts.map(part => ({ ...part, selectedVariant: 0 }))
+
 export const chosenVariant = ({ product, selectedVariant }: BundlePart) =>
   product.variants[selectedVariant]
 

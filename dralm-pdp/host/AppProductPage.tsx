@@ -15,11 +15,13 @@ import type { ProductPageProps } from '../loading/ProductDetailsController'
 import { pageTexts } from '../page/pageTexts'
 import type { Offer } from '../page/useOffer'
 import { quietAdds } from './quietAdds'
+import { useTakesPartChoice } from './useTakesPartChoice'
 
 /** The message that something is in the cart stands above the button that did it. */
 const cartButtonHeight = 70
 
-type Own = 'market' | 'language' | 'isMemberPricing' | 'showPV' | 'onAddToOfferPress'
+type Own =
+  'market' | 'language' | 'isMemberPricing' | 'showPV' | 'takesPartChoice' | 'onAddToOfferPress'
 
 type Props = Omit<ProductPageProps, Own> & {
   /** Whoever opened the page tells by itself what went into the cart. */
@@ -33,6 +35,7 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const { isMember, hasPoints } = usePriceKind()
   const addToCart = useAddToCart()
+  const takesPartChoice = useTakesPartChoice()
   const { top, bottom } = useSafeAreaInsets()
 
   async function add(offer: Offer) {
@@ -62,6 +65,7 @@ export function AppProductPage({ isQuiet = false, onAdd, ...page }: Props) {
         showquicksharebutton={false}
         tagLabelTop={phone.platform === 'ios' ? 30 : 0}
         {...page}
+        takesPartChoice={takesPartChoice}
         onAddToOfferPress={add}
       />
       <View style={[styles.toasts, { top }]}>

@@ -19,6 +19,7 @@ type Own =
   | 'productDetails'
   | 'hideGroup'
   | 'selectedIndex'
+  | 'isAskedMissing'
   | 'bundlePrices'
   | 'priceLoading'
   | 'updateBundleProducts'
@@ -114,17 +115,21 @@ function PricedProduct({ product, ...props }: PricedProps) {
     language,
     configEnv,
     isProductOffer: props.isProductOffer,
+    takesPartChoice: props.takesPartChoice,
     asked: { sku, globalId },
   })
-  const isWanted = (variant: (typeof variants)[number]) =>
-    sku ? variant.sku === sku : variant.globalId === globalId
+  const asked = sku || globalId || ''
+  const wanted = variants.findIndex(it => [it.sku, it.globalId, it.ID].includes(asked))
+  // What has no name of its own is no choice: another number may mean the product all the same.
+  const isAskedMissing = wanted < 0 && asked !== product.id && Boolean(variants[0]?.variantLabel)
   const isBrandShown = !(props.brandLabelMarketBlacklist ?? ['JP']).includes(market)
   return (
     <DRALM_ProductDetails
       {...props}
       {...prices}
       productDetails={{ ...product, variants }}
-      selectedIndex={Math.max(0, variants.findIndex(isWanted))}
+      selectedIndex={Math.max(0, wanted)}
+      isAskedMissing={isAskedMissing}
       showBrandName={props.showBrandName !== false && isBrandShown}
     />
   )

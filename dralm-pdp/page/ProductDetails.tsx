@@ -1,4 +1,5 @@
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import { settings } from '@qv/services/settings'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -53,6 +54,10 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
     add: props.addToOfferButtonTitle,
     share: props.shareButtonTitle,
   })
+  const notSoldHere = useSharedText(
+    'optionNotSoldHere',
+    'The option you were looking for is not sold in your country. Please choose another one.',
+  )
   const offer = useOffer(props)
   const { variant, parts, quantity, isInStock } = offer
 
@@ -60,9 +65,10 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
   const price = prices.sale ?? prices.regular
   const saleLabel =
     (props.useProductSaleLabel && (variant?.salesLabel || product.salesLabel)) || texts.sale
+  const shownParts = offer.canChooseParts ? partsOf(product) : parts
   const images = variant
     ? variant.Images.map(({ src }) => src)
-    : [...(product.productImages ?? []), ...partsOf(product).map(firstPicture)].flatMap(
+    : [...(product.productImages ?? []), ...shownParts.map(firstPicture)].flatMap(
         picture => picture?.url ?? [],
       )
 
@@ -140,7 +146,7 @@ export function DRALM_ProductDetails(props: ProductDetailsProps) {
           {offer.isUnavailable && (
             <DRALM_ALERT
               title={texts.unavailable}
-              message={texts.unavailableMessage}
+              message={offer.isChosen ? texts.unavailableMessage : notSoldHere}
               OkButtonLabel={texts.ok}
               onOkPress={offer.closeAlert}
               isLightTheme={isLightTheme}

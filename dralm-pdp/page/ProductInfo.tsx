@@ -166,6 +166,7 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
         <View>
           <BundleProducts
             parts={parts}
+            canChoose={offer.canChooseParts}
             onChangeBundleProducts={offer.changeParts}
             showUnavailableAlert={offer.tellUnavailable}
             texts={texts}
@@ -192,10 +193,10 @@ export function ProductInfo({ product, offer, prices, texts, ...props }: Props) 
         />
       )}
       <View style={[styles.line, { backgroundColor: colors.valueBack }]} />
-      {product.variants.length > 1 && (
+      {(product.variants.length > 1 || !offer.isChosen) && (
         <VariantSelector
           variants={product.variants}
-          selectedVariant={offer.index}
+          selectedVariant={offer.isChosen ? offer.index : -1}
           onVariantChange={offer.chooseVariant}
           label={texts.selectVariant}
         />

@@ -4,7 +4,7 @@ import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { Logger } from '@qv/services/logging/Logger'
 import { useState } from 'react'
-import { type BundlePart, chosenVariant, partsOf, skusOf } from '../choice/parts'
+import { type BundlePart, chosenVariant, partsOf, skusOf, unchosen } from '../choice/parts'
 import type { BundlePrices } from '../prices/priceRules'
 import type { BundleChoice } from '../prices/usePrices'
 import { bundleItem, isSold, type OfferItem, variantItem } from './offerItem'
@@ -15,6 +15,10 @@ export type OfferProps = {
   productDetails: PDPProduct
   /** The variant that shows at first */
   selectedIndex: number
+  /** The variant that was asked for is not sold here: that is said, and another one is to be chosen. */
+  isAskedMissing?: boolean
+  /** Whether the cart takes what is chosen within a set; if not, nothing can be chosen there. */
+  takesPartChoice?: boolean
   bundlePrices: BundlePrices
   /** Prices are on their way: nothing is sold until they are there. */
   priceLoading: boolean
@@ -38,16 +42,18 @@ const record = (name: string, params: object) =>
 
 /** What somebody has chosen on the page, and its way into the cart */
 export function useOffer({ productDetails: product, selectedIndex, ...props }: OfferProps) {
-  const { bundlePrices, priceLoading, updateBundleProducts } = props
+  const { bundlePrices, priceLoading, updateBundleProducts, takesPartChoice = true } = props
   const navigation = useAnyNavigation()
   const [index, setIndex] = useState(selectedIndex)
   const variant = product.variants[index]
   const available = variant ? variant.availableQuantity : product.bundle?.availableQuantity
   const [quantity, setQuantity] = useState(() => firstQuantity(available))
-  const [parts, setParts] = useState(() =>
+  const [chosenParts, setParts] = useState(() =>
     variant ? [] : partsOf(product).filter(({ isMandatory }) => isMandatory),
   )
-  const [isUnavailable, setIsUnavailable] = useState(false)
+  const parts = takesPartChoice ? chosenParts : unchosen(chosenParts)
+  const [isChosen, setIsChosen] = useState(!props.isAskedMissing)
+  const [isUnavailable, setIsUnavailable] = useState(!isChosen)
   const { isBusy: isAdding, run } = useOneRun()
 
   const isOutOfStock = !isInStock({ availableQuantity: available })
@@ -60,8 +66,11 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
 
   return {
     index,
+    /** False until somebody has chosen in place of a variant that is not sold here */
+    isChosen,
     variant,
     parts,
+    canChooseParts: takesPartChoice,
     quantity,
     isOutOfStock,
     /** Also false when a chosen part of a bundle is out of stock: another one may be there. */
@@ -82,6 +91,7 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
       if (!chosen) return
       if (!isSold(product, chosen)) setIsUnavailable(true)
       setIndex(to)
+      setIsChosen(true)
       setQuantity(firstQuantity(chosen.availableQuantity))
     },
 
@@ -92,7 +102,7 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
 
     add() {
       if (priceLoading || isAdding) return
-      if (!isSold(product, variant)) return setIsUnavailable(true)
+      if (!isChosen || !isSold(product, variant)) return setIsUnavailable(true)
       return run(async () => {
         record(
           variant ? 'NotBundle_PD_AddToOffer_Event' : 'Bundle_ProductDetails_AddToOffer_Event',
@@ -109,7 +119,7 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
 
     share() {
       if (priceLoading) return
-      if (!isSold(product, variant)) return setIsUnavailable(true)
+      if (!isChosen || !isSold(product, variant)) return setIsUnavailable(true)
       record(variant ? 'PD_QuickOffer_Event' : 'Bundle_ProductDetails_QuickOffer_Event', ids)
       const chosen = parts.map(part => {
         const { sku = '' } = chosenVariant(part) ?? {}

@@ -18,6 +18,8 @@ type Options = Place & {
   product: PDPProduct
   /** An offer has the same price for everybody. */
   isProductOffer?: boolean
+  /** Otherwise a set costs what it comes with, whatever was chosen before. */
+  takesPartChoice?: boolean
   /** What the page was opened with, for analytics */
   asked: { sku?: string; globalId?: string }
 }
@@ -45,7 +47,13 @@ async function tokenOf(person: string) {
  * The product with the prices that count now for whoever is signed in. Where they are to be asked
  * for, only the answer to the latest question counts.
  */
-export function usePrices({ product, isProductOffer, asked, ...place }: Options) {
+export function usePrices({
+  product,
+  isProductOffer,
+  takesPartChoice = true,
+  asked,
+  ...place
+}: Options) {
   const { market, language, configEnv } = place
   const person = usePersonKey()
   const sales = salesEvents.getActiveEvents(market)
@@ -56,8 +64,10 @@ export function usePrices({ product, isProductOffer, asked, ...place }: Options)
   const question = useMemo<Question | undefined>(() => {
     // A sale can be for a single variant: the others are asked for all the same.
     if (variants.length > 0) return variants.some(needsAsking) ? { person } : undefined
-    return bundle ? { person, bundle: choice } : undefined
-  }, [variants, bundle, choice, person])
+    if (!bundle) return undefined
+    const skus = takesPartChoice ? choice.skus : firstChoice(product).skus
+    return { person, bundle: { skus, qnty: choice.qnty } }
+  }, [product, variants, bundle, choice, takesPartChoice, person])
 
   const ask = useEffectEvent(
     async ({ bundle: wanted }: Question): Promise<Omit<Answer, 'question'>> => {

@@ -5,7 +5,7 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ProductDetail, type ProductDetailRouteParams } from './ProductDetail'
 
 let sandbox: TestSandbox
@@ -60,4 +60,39 @@ test('has a way back, and another try, when its texts do not come', async () => 
   fireEvent.click(again)
   fireEvent.click(await screen.findByTestId('product-back-btn'))
   await waitFor(() => expect(routes()).toEqual(['Products']))
+})
+
+test('a set offers a choice, and costs what was chosen, only while the cart takes it', async () => {
+  await shopIn(sandbox.origin, 'US')
+  await fetch(`${sandbox.origin}/control/products/01411102`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ retail: 60 }),
+  })
+  const switchOwnCart = (enabled: boolean) => {
+    const platform = { name: 'cx114-176', enabled: true }
+    const featureToggles = [{ name: 'cx16_8118', enabled }, platform]
+    act(() => void useFeatureFlagStore.setState({ featureToggles }))
+  }
+  switchOwnCart(false)
+  open({ productId: 'set-tintessa-lips' })
+  fireEvent.click((await screen.findAllByRole('radio', { name: 'Coral' }))[0] as HTMLElement)
+  await screen.findByRole('button', { name: /\$60\.80/ })
+  switchOwnCart(true)
+  expect(screen.queryAllByRole('radio')).toEqual([])
+  expect(screen.getAllByText('Rosewood')).toHaveLength(2)
+  await screen.findByRole('button', { name: /\$34\.40/ })
+})
+
+test('a shade that is not sold here is told, and no other is bought before a choice', async () => {
+  open({ initialSku: '01411106' })
+  for (const press of [() => {}, add]) {
+    await press()
+    await screen.findByText(/The option you were looking for is not sold/)
+    fireEvent.click(screen.getByTestId('alert-ok'))
+  }
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull()
+  fireEvent.click(screen.getByRole('radio', { name: 'Berry' }))
+  await add()
+  await screen.findByText('Added to your cart (1)')
 })
