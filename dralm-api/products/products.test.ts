@@ -99,9 +99,12 @@ describe('with an address', () => {
       questions.push(variables.ids)
       return service.getProducts(variables)
     }
-    const productIds = [null, 'P1', '', 7, 'P1']
-    const PublishedProducts = () => ({ publishedProducts: { totalCount: 5, productIds } })
-    playService({ PublishedProducts, getProducts: find, ProductsById: find })
+    const page = { totalCount: 5, productIds: [null, 'P1', '', 7, 'P1'] }
+    playService({
+      PublishedProducts: () => ({ publishedProducts: page }),
+      getProducts: find,
+      ProductsById: find,
+    })
     expect(await pricesIn('US')).toEqual([50])
     expect(await ProductsBySkus({ ids: [null as never, 'S1'] })).toHaveLength(1)
     expect(questions).toEqual([['P1'], ['S1']])

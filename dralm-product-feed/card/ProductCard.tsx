@@ -308,7 +308,7 @@ function Card(props: ProductCardProps) {
           }
         />
       )}
-      {handleProductAddToCart && variant?.matchingVariant && isDisabled && !isSoldOut && (
+      {handleProductAddToCart && variants.length > 1 && isDisabled && !isSoldOut && !mustChoose && (
         <Text style={[styles.unavailable, { color: colors.error }]}>
           {props.product_unavailable_text || texts.product_unavailable_text}
         </Text>
