@@ -1,5 +1,6 @@
 import { usePartContent } from '@qv/device-records/partContent'
 import type { CorvessaRoutineProductSet } from '@qv/device-records/routines/referenceRecords'
+import { variantAtFirst } from '@qv/dralm-api/products/Product'
 import { useGetProductsBySkus } from '@qv/dralm-api/products/useGetProductsBySkus'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { ProductCard } from '@qv/dralm-product-feed/card/ProductCard'
@@ -38,7 +39,8 @@ export function CorvessaRoutineProductsWidget({ products: set, title, ...host }:
       {shown.length > 0 && (
         <View style={styles.pair}>
           {shown.map(product => {
-            const isSold = set.some(it => it.showCart && it.sku === product.variants[0]?.sku)
+            const sku = variantAtFirst(product)?.sku
+            const isSold = set.some(it => it.showCart && it.sku === sku)
             return (
               <ProductCard
                 key={product.id}

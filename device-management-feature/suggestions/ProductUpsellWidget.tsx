@@ -1,6 +1,6 @@
 import { usePartContent } from '@qv/device-records/partContent'
 import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
-import { isInStock, type Product, statusOf } from '@qv/dralm-api/products/Product'
+import { isInStock, type Product, statusOf, variantAtFirst } from '@qv/dralm-api/products/Product'
 import { useGetProductsBySkus } from '@qv/dralm-api/products/useGetProductsBySkus'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { ProductCard } from '@qv/dralm-product-feed/card/ProductCard'
@@ -23,10 +23,13 @@ type Props = SuggestionHost & {
   title?: string
 }
 
-/** Whether a product can be bought now; its first variant decides. */
-export function isToBeHad({ variants: [first] }: Product) {
-  if (!first || !isInStock(first)) return false
-  return ['sellable', 'preview'].includes(statusOf(first) ?? '')
+/** Whether a product can be bought now, as its card shows it. Where people have to choose, one is enough. */
+export function isToBeHad(product: Product) {
+  const offered = product.needsChoice ? product.variants : [variantAtFirst(product)]
+  return offered.some(
+    variant =>
+      variant && isInStock(variant) && ['sellable', 'preview'].includes(statusOf(variant) ?? ''),
+  )
 }
 
 /** Suggests products, one below the other. */

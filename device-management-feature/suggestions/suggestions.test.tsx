@@ -83,7 +83,7 @@ test('puts the variant that a card shows into the cart, and leads there', async 
       title=""
     />,
   )
-  await press('Choose')
+  await press('30 ml')
   fireEvent.click(await screen.findByRole('radio', { name: '50 ml' }))
   await press('OK')
   await sandbox.control('faults', { path: '/cloud/cart', status: 500, times: 1 })
@@ -97,6 +97,26 @@ test('puts the variant that a card shows into the cart, and leads there', async 
   expect(change?.body).toMatchObject({ actions: [{ product: { sku: '01110602' } }] })
   await press('View cart')
   expect(container.getCurrentRoute()?.name).toBe('Native Checkout')
+})
+
+test('suggests the variant that was named, whether or not the product’s first one is there', async () => {
+  await change('01110601', { inStock: 0 })
+  await change('01120602', { inStock: 0 })
+  const host = { device, screen: 'CorvessaRoutineDetailsScreen' as const }
+  const skus = ['01110602', '01120602']
+  open(
+    <>
+      <ProductUpsellWidget {...host} skus={skus} title="" />
+      <CorvessaRoutineProductsWidget
+        {...host}
+        products={skus.map(sku => ({ sku, showCart: true }))}
+      />
+    </>,
+  )
+  await waitFor(() => expect(screen.getAllByTestId('routine-product')).toHaveLength(2))
+  expect(await screen.findAllByTestId('suggested-product')).toHaveLength(1)
+  expect(screen.getAllByText('Add to cart')).toHaveLength(2)
+  expect(screen.getAllByRole('button', { name: '50 ml' })).toHaveLength(3)
 })
 
 test('shows two products of a routine, with a cart button where they are sold at once', async () => {

@@ -79,6 +79,10 @@ export type Product = {
 export const statusOf = ({ status }: { status?: string | ProductStatus | null }) =>
   typeof status === 'string' ? status : status?.status
 
+/** The variant with which a product shows: the one that was asked for, or its first. */
+export const variantAtFirst = ({ variants }: Product) =>
+  variants.find(({ matchingVariant }) => matchingVariant) ?? variants[0]
+
 type Stocked = { availableQuantity?: number | null }
 
 /** What has been sold more often than it was there has less than nothing in stock. */

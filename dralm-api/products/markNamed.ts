@@ -2,14 +2,12 @@ import type { Product } from './Product'
 
 /**
  * Marks in each product the variant that was asked for; of several, the one that was named first. Where
- * it is the product's first one, that shows in any case, and the choice stays open. Where it is not sold
- * here, somebody has to choose among the others: none of them was meant.
+ * that one is not sold here, somebody has to choose among the others: none of them was meant.
  */
 export const markNamed = (products: Product[], skus: readonly string[]): Product[] =>
   products.map(product => {
     const { id, variants } = product
     const named = skus.find(asked => variants.some(({ sku }) => sku === asked))
-    if (named === variants[0]?.sku) return product
     if (named)
       return {
         ...product,
