@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { statusOf } from '@qv/dralm-api/products/Product'
 import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
 import { DRALM_ERROR, ERRORTYPES, errorBackground } from '@qv/dralm-error'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
@@ -120,8 +121,12 @@ function PricedProduct({ product, ...props }: PricedProps) {
   })
   const asked = sku || globalId || ''
   const wanted = variants.findIndex(it => [it.sku, it.globalId, it.ID].includes(asked))
-  // What has no name of its own is no choice: another number may mean the product all the same.
-  const isAskedMissing = wanted < 0 && asked !== product.id && Boolean(variants[0]?.variantLabel)
+  const isSellable = (place: number) => statusOf(variants[place] ?? {}) === 'sellable'
+  const isAskedMissing =
+    wanted < 0
+      ? // What has no name of its own is no choice: another number may mean the product all the same.
+        asked !== product.id && Boolean(variants[0]?.variantLabel)
+      : !isSellable(wanted) && variants.some((_, place) => isSellable(place))
   const isBrandShown = !(props.brandLabelMarketBlacklist ?? ['JP']).includes(market)
   return (
     <DRALM_ProductDetails

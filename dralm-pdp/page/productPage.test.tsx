@@ -104,6 +104,13 @@ test('what is sold out or not sold here can be looked at, but not bought', async
   await press('Add To Cart $20.00')
   screen.getByRole('heading', { name: 'Product Unavailable' })
   expect(added).toEqual([])
+  cleanup()
+
+  await open('abroad', { id: 'P', variants: [aVariant('A'), abroad] })
+  screen.getByText(/^The option you were looking for is not sold/)
+  cleanup()
+  await open('abroad', { id: 'P', variants: [abroad] })
+  expect(screen.queryByRole('heading', { name: 'Product Unavailable' })).toBeNull()
 })
 
 test('what is free says so, alone and in a set, and what has no price says nothing', async () => {
