@@ -61,7 +61,7 @@ export function useOffer({ productDetails: product, selectedIndex, ...props }: O
   const ids = { productId: product.id, ...(variant && { variantSku: variant.sku }) }
 
   function askForPrice(chosen: BundlePart[], qnty: number) {
-    if (!variant) updateBundleProducts({ skus: skusOf(chosen), qnty })
+    if (!variant) updateBundleProducts({ skus: skusOf(chosen), qnty: qnty || 1 })
   }
 
   return {

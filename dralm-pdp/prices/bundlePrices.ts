@@ -1,5 +1,6 @@
 import type { ProductPricing } from '@qv/dralm-api/pricing/ProductPricing'
 import type { PDPProduct } from '@qv/dralm-api/products/productDetails'
+import { partsOf } from '../choice/parts'
 import { type Amount, amountOf } from './amounts'
 import type { BundlePrices } from './priceRules'
 
@@ -12,13 +13,28 @@ export const listBundlePrices = (bundle: Bundle): BundlePrices => ({
   pv: bundle?.points?.wholesale?.pv,
 })
 
-/** The answer to a question for a quantity. Without one, that many cost as many times as much. */
+/** Whether a set with these products can cost something else than as it comes */
+export const hasOtherPrice = (product: PDPProduct, skus: string[]) =>
+  partsOf(product).some(({ product: { variants } }) => {
+    const [first, chosen] = [variants[0], variants.find(({ sku }) => sku && skus.includes(sku))]
+    if (!chosen) return false
+    return (['retail', 'wholesale'] as const).some(
+      kind => chosen.price?.[kind] !== first?.price?.[kind],
+    )
+  })
+
+/**
+ * The answer to a question for a quantity. Without one, that many cost as many times as much, unless
+ * `isOther`: then nothing is known of the price.
+ */
 export function readBundlePrices(
   answer: ProductPricing | undefined,
   bundle: Bundle,
   quantity: number,
+  isOther = false,
 ): BundlePrices {
   const { price, points } = answer ?? {}
+  if (!price && isOther) return { quantity, price: {} }
   const one = listBundlePrices(bundle)
   const times = (amount: Amount) => {
     const each = amountOf(amount)

@@ -8,7 +8,7 @@ import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { partsOf, skusOf } from '../choice/parts'
 import { askVariantPrices, type Place } from './askPrices'
-import { listBundlePrices, readBundlePrices } from './bundlePrices'
+import { hasOtherPrice, listBundlePrices, readBundlePrices } from './bundlePrices'
 import { needsAsking, withAskedPrices, withSalePrices } from './variantPrices'
 
 /** The parts that are in a bundle, and how many of it */
@@ -114,12 +114,13 @@ export function usePrices({
 
   // Nobody sees the prices of somebody else.
   const known = answer?.question.person === person ? answer : undefined
+  const priced = known?.question.bundle
   return {
     variants: withAskedPrices(variants, known?.variants ?? []).map(variant =>
       needsAsking(variant) ? variant : withSalePrices(variant, sales),
     ),
-    bundlePrices: known?.question.bundle
-      ? readBundlePrices(known.bundle, bundle, known.question.bundle.qnty)
+    bundlePrices: priced
+      ? readBundlePrices(known?.bundle, bundle, priced.qnty, hasOtherPrice(product, priced.skus))
       : listBundlePrices(bundle),
     priceLoading: question !== undefined && answer?.question !== question,
     updateBundleProducts,

@@ -76,8 +76,16 @@ test('a set offers a choice, and costs what was chosen, only while the cart take
   }
   switchOwnCart(false)
   open({ productId: 'set-tintessa-lips' })
-  fireEvent.click((await screen.findAllByRole('radio', { name: 'Coral' }))[0] as HTMLElement)
+  const choose = async (shade: string) =>
+    fireEvent.click((await screen.findAllByRole('radio', { name: shade }))[0] as HTMLElement)
+  await choose('Coral')
   await screen.findByRole('button', { name: /\$60\.80/ })
+  // Without an answer, only a choice that costs what the set comes with has a price.
+  await sandbox.control('faults', { path: '/commerce/orchestrationservices', status: 503 })
+  await choose('Berry')
+  await screen.findByRole('button', { name: /\$34\.40/ })
+  await choose('Coral')
+  await screen.findByRole('button', { name: 'Add to cart' })
   switchOwnCart(true)
   expect(screen.queryAllByRole('radio')).toEqual([])
   expect(screen.getAllByText('Rosewood')).toHaveLength(2)
