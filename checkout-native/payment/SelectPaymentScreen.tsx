@@ -2,11 +2,12 @@ import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { Button } from '@qv/mobile-ui/button/Button'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BottomBar } from '../look/BottomBar'
@@ -40,6 +41,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
   const { addablePaymentTypes } = usePaymentHelpers()
   const payments = useCheckoutStore(s => s.filteredPayments)
   const all = useCheckoutStore(s => s.allPayments)
+  const hasNoTypes = useCheckoutStore(s => s.availablePaymentTypes?.length === 0)
   const { chosen, missing, choose, confirm } = useChosenPayment(payments)
   const { isBusy, run } = useOneRun()
 
@@ -77,6 +79,14 @@ export const SelectPaymentScreen = forEachBuyer(() => {
     leaveChoice(navigation)
   }
 
+  // The price came without ways of paying. The summary asks for another when it is back in front.
+  if (hasNoTypes)
+    return (
+      <PageError
+        label="select-payment-error"
+        refresh={() => navigation.dispatch(StackActions.popTo('Order Summary'))}
+      />
+    )
   return (
     <View style={styles.screen} {...accessibility('select-payment')}>
       <ScrollView contentContainerStyle={styles.content}>

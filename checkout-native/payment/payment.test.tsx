@@ -34,12 +34,12 @@ async function open(country = 'US', person = 'customer') {
   store().setAvailablePaymentTypes(await client.getPaymentTypesByContext())
   await loadAddressForm()
   const screens = {
-    Summary: null,
+    'Order Summary': null,
     'Select Payment': SelectPaymentScreen,
     'Add Payment': AddPaymentScreen,
     'Edit Payment': EditPaymentScreen,
   }
-  const initialState = { routes: [{ name: 'Summary' }, { name: 'Select Payment' }] }
+  const initialState = { routes: [{ name: 'Order Summary' }, { name: 'Select Payment' }] }
   const app = renderScreens(screens, { initialState })
   await waitFor(() => expect(store().paymentsLoad).toBe('loaded'))
   await settled()
@@ -98,7 +98,15 @@ test('a saved payment is for the order once the person goes on', async () => {
   expect(store().selectedPayment).toBe(first)
   press('select-payment-continue')
   expect(store().selectedPayment).toBe(second)
-  expect(routes()).toEqual(['Summary'])
+  expect(routes()).toEqual(['Order Summary'])
+})
+
+test('a price without ways of paying is called an error, which leads back to the order', async () => {
+  const { routes } = await open()
+  act(() => store().setAvailablePaymentTypes([]))
+  const error = within(screen.getByTestId('select-payment-error'))
+  await act(async () => fireEvent.click(error.getByRole('button')))
+  expect(routes()).toEqual(['Order Summary'])
 })
 
 test('a marked payment stays marked when another is deleted, and nothing is marked once it is gone', async () => {
@@ -115,7 +123,7 @@ test('a marked payment stays marked when another is deleted, and nothing is mark
   expect(screen.queryByRole('radio', { checked: true })).toBeNull()
   press('select-payment-continue')
   expect(store().selectedPayment).toBeNull()
-  expect(routes()).toEqual(['Summary'])
+  expect(routes()).toEqual(['Order Summary'])
 })
 
 test('of two payments with one id each can be chosen, and neither is changed in place of the other', async () => {
@@ -148,7 +156,7 @@ test('a new card is saved once, and chosen, also when the list cannot be loaded 
   await sandbox.control('faults', { path: '/cloud/paymentprofile/v2', status: 503 })
   press('payment-continue')
   press('payment-continue')
-  await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
+  await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
   expect(await sent('POST')).toHaveLength(1)
   expect(store().selectedPayment).toMatchObject({
     paymentTypeId: 0,
@@ -182,7 +190,7 @@ test('a card that was typed first does not go out with an account', async () => 
   type('payment-iban', iban)
   await settled()
   press('payment-continue')
-  await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
+  await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
   const [saved] = await sent('POST')
   expect(saved?.body).toMatchObject({ paymentTypeId: 54, paymentName: 'Ana Lopez' })
   expect(JSON.stringify(saved?.body)).not.toMatch(/4012|expMonth/)
@@ -206,7 +214,7 @@ test('a refused card stays in the form, and can be sent again', async () => {
   expect(screen.getByTestId<HTMLInputElement>('payment-card-number').value).toBe(visa)
   await settled()
   press('payment-continue')
-  await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
+  await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
 })
 
 test('a changed card keeps its address where the market has one, and its number', async () => {
@@ -216,7 +224,7 @@ test('a changed card keeps its address where the market has one, and its number'
   await screen.findByRole('textbox', { name: 'City' })
   type('payment-card-name', 'Ana B. Lopez')
   press('payment-continue')
-  await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
+  await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
   expect(store().selectedPayment).toEqual({ ...before, paymentName: 'Ana B. Lopez' })
 })
 
@@ -230,7 +238,7 @@ test('a card from abroad that gets an address here is billed here', async () => 
     target: { value: 'Seattle' },
   })
   press('payment-continue')
-  await waitFor(() => expect(routes()).toEqual(['Summary', 'Select Payment']))
+  await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
   expect(store().selectedPayment).toMatchObject({ city: 'Seattle', countryCode: 'US' })
 })
 
