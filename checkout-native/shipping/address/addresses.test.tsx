@@ -116,6 +116,30 @@ test('a doubtful address is saved once, as the person decides, also if the list 
   ])
 })
 
+test.each<[string, object, number]>([
+  ['the list has it', {}, 0],
+  ['the list has it later', { body: { ShippingAddressList: [] }, times: 1 }, 1],
+  ['no list comes at first', { status: 503, times: 1 }, 1],
+])('a new address whose saving has no answer is saved once: %s', async (_, list, failures) => {
+  await open()
+  await press('shipping-address-edit-1')
+  // The form keeps its texts, and serves a new address.
+  act(() => useCheckoutStore.setState({ shippingAddressToEdit: undefined }))
+  type('Address Line One', '12 Elm Street')
+  const lost = { path: profiles, method: 'POST', status: 504, after: true, times: 1 }
+  await sandbox.control('faults', lost)
+  if (failures) await sandbox.control('faults', { path: profiles, method: 'GET', ...list })
+  await press('shipping-address-continue')
+  expect(messages()).toHaveLength(failures)
+  if (failures) await press('shipping-address-continue')
+  expect((await saves()).map(({ method }) => method)).toEqual(['POST'])
+  expect(cards()).toEqual([
+    expect.stringMatching(/^false .*Juniper/),
+    expect.stringMatching(/^false .*Center/),
+    expect.stringMatching(/^true .*12 Elm Street/),
+  ])
+})
+
 test('what was typed is still there after a look at the suggestions', async () => {
   const { routes } = await open()
   await press('shipping-address-edit-0')

@@ -16,6 +16,7 @@ import {
   TEMP_ADDRESS_ID,
 } from '../../services/profiles/ShippingProfileClient'
 import type { AddressEntry } from './AddressEntry'
+import { createAddress } from './createAddress'
 
 /** Elsewhere no service knows the streets. */
 const checkedMarkets = ['US', 'CA', 'NZ', 'AU']
@@ -78,7 +79,7 @@ async function save(client: ShippingProfileClient, entry: AddressEntry) {
     : formDataToDrovikAddressDraft(entry)
   const saved = await (former
     ? client.updateShippingAddress(address)
-    : client.createShippingAddress(address))
+    : createAddress(client, address))
   return { saved: { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) }, former }
 }
 
