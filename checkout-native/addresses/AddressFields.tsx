@@ -2,7 +2,7 @@ import type { Choice } from '@qv/mobile-ui/form/ChoiceList'
 import { ControlledDropdownInput, ControlledMaskedTextInput, ControlledTextInput } from '../form'
 import type { AddressField, AddressForm } from './AddressForm'
 import type { FieldRule } from './marketFields'
-import { plainPostalCode, postalCodePatterns } from './postalCodes'
+import { plainPostalCode, postalCodeMaxLengths, postalCodePatterns } from './postalCodes'
 import type { AddressTexts } from './texts/AddressTexts'
 import { useShippingAddressTranslations } from './texts/useShippingAddressTranslations'
 
@@ -17,6 +17,9 @@ const labels: Record<AddressField, keyof AddressTexts> = {
 
 /** How postal codes are written that the form holds without these signs */
 const postalCodeMasks: Record<string, string> = { PT: '9999-999' }
+
+/** Blanks alone are no city, and no address check finds them in most markets. */
+export const notBlank = ({ field_required: message }: AddressTexts) => ({ value: /\S/, message })
 
 type Props = {
   form: AddressForm
@@ -44,7 +47,7 @@ export function AddressFields({ form, fields, postalMarket, lists = {}, locked =
       // out.
       rules: {
         required: canBeEmpty ? undefined : { value: true, message: texts.field_required },
-        pattern: accepted && { value: accepted, message },
+        pattern: accepted ? { value: accepted, message } : canBeEmpty ? undefined : notBlank(texts),
       },
     }
     const choices = lists[name]
@@ -63,8 +66,7 @@ export function AddressFields({ form, fields, postalMarket, lists = {}, locked =
         key={name}
         {...field}
         {...box}
-        // The pattern of a postal code says how long it is.
-        maxLength={isPostalCode ? undefined : maxLength}
+        maxLength={isPostalCode ? postalCodeMaxLengths[postalMarket] : maxLength}
         tidy={isPostalCode ? text => plainPostalCode(text, postalMarket) : undefined}
       />
     )

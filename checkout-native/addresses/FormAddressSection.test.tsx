@@ -173,6 +173,17 @@ test.each([
   expect(!field('Address Line One').getAttribute('aria-describedby')).toBe(isTaken)
 })
 
+test('blanks are no city, though they may stand in a field that can be empty', async () => {
+  await open('DE', 'en', { address1: 'Elm 4', postalCode: '10115' })
+  type('Town/City', '  ')
+  type('Address Line Two', ' ')
+  await submit()
+  expect(save).not.toHaveBeenCalled()
+  type('Town/City', 'Berlin')
+  await submit()
+  expect(save).toHaveBeenCalledTimes(1)
+})
+
 test('a street that is typed too long stays and is refused, a stored one passes', async () => {
   const stored = '418 Juniper Lane Building Number Four, Apartment 17b'
   await open('US', 'en', { address1: stored, city: 'Provo', region: 'UT', postalCode: '84601' })

@@ -8,6 +8,7 @@ import { type NavigationProp, StackActions, useNavigation } from '@react-navigat
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 import { FormAddressSection, useShippingAddressTranslations } from '../../addresses'
+import { notBlank } from '../../addresses/AddressFields'
 import {
   ControlledCheckboxInput,
   ControlledTextInput,
@@ -95,7 +96,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
           control={control}
           name="shippingAddressName"
           label={texts.address_name}
-          rules={{ required }}
+          rules={{ required, pattern: notBlank(texts) }}
           autoComplete="name"
           {...accessibility('shipping-address-name')}
         />
