@@ -87,11 +87,12 @@ export async function ProductsBySkus({
   market = 'US',
   language = 'en',
 }: Asker & { ids?: string[]; market?: string; language?: string } = {}): Promise<Product[]> {
-  const activeSales = salesEvents.getActiveEventsSnapshot(market)
   const { data } = await getApolloClient().query({
     query: GET_PRODUCTS_BY_SKU,
     variables: { ids: idsIn(ids), market, language },
     fetchPolicy: 'no-cache',
   })
+  // A sale may have begun or ended while the answer was on its way.
+  const activeSales = salesEvents.getActiveEventsSnapshot(market)
   return buildProducts(data?.productsById?.products, activeSales, 'sku')
 }

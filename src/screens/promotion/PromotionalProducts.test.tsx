@@ -1,6 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
-import { updateProductApiUrl } from '@qv/dralm-api'
+import { salesEvents, updateProductApiUrl } from '@qv/dralm-api'
 import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -46,7 +46,7 @@ test('shows what a promotion offers, then that another one has nothing', async (
   expect(cards()).toEqual([])
 })
 
-test('whoever comes back after a sale sees what products cost now', async () => {
+test('whoever comes back after a sale, or stays until it begins or ends, sees what products cost now', async () => {
   const changeSale = (changes: object) => patch('sales/TODAY', changes)
   const salePrices = () =>
     screen.queryAllByTestId('product-Card-WholeSalePrice').map(it => it.textContent)
@@ -63,6 +63,12 @@ test('whoever comes back after a sale sees what products cost now', async () => 
   act(() => container.setParams({ identifier: 'radiance-week' }))
   // An offer that the sale had replaced
   await waitFor(() => expect(salePrices()).toEqual(['$45.90']))
+
+  await changeSale({ startsIn: -60, endsIn: 600 })
+  const sale = { eventName: 'TODAY', startTime: 0, endTime: 1, markets: ['US'] }
+  act(() => salesEvents.setActiveEvents([sale]))
+  await waitFor(() => expect(salePrices()).toEqual(['$31.00', '$27.00']))
+  act(() => salesEvents.setActiveEvents([]))
 })
 
 test('never stays blank, also where the editors have written nothing', async () => {
