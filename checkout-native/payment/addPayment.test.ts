@@ -70,6 +70,15 @@ test('while nobody knows whether a card was saved no other pays, and another try
   expect(store().selectedPayment).toMatchObject({ bePaymentTypeId: 2, paymentName: 'Ana Lopez' })
 })
 
+test('another try that cannot tell either takes the place of what was chosen since', async () => {
+  answer = () => ({ data: {} })
+  await expect(addPayment(client(), draft)).rejects.toThrow('No answer says')
+  store().setSelectedPayment(old)
+  list = 'nonsense' as never
+  await expect(addPayment(client(), draft)).rejects.toThrow('No answer says')
+  expect([chosen(), missingChoice(store()), count('post')]).toEqual([undefined, 'awaited', 1])
+})
+
 test('a card that can still come is looked for before it goes out again', async () => {
   jest.useFakeTimers()
   answer = () => {

@@ -95,7 +95,11 @@ export async function addPayment(client: PaymentProfileClient, draft: Payment): 
   const isCurrent = currentBuyer()
   const earlier = getState().sentPayments.find(({ payment }) => isSameKind(payment, draft))
   if (earlier) {
-    const found = await waitFor(client, earlier, isCurrent).catch(cannotTell)
+    const found = await waitFor(client, earlier, isCurrent).catch(() => {
+      // The former choice may have been another since.
+      if (isCurrent()) getState().awaitPayment(earlier, turn)
+      return cannotTell()
+    })
     if (!isCurrent()) return
     if (found) return take(client, found, draft, turn)
     forget(earlier)

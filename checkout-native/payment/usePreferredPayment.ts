@@ -5,7 +5,7 @@ import type { PaymentProfileClient } from '../services/profiles/PaymentProfileCl
 import { formDataToDrovikPaymentDraft } from '../services/profiles/paymentForm'
 import { PaymentTypes } from '../services/profiles/paymentTypes'
 import { addPayment } from './addPayment'
-import { tryForPerson } from './paymentChanges'
+import { PaymentNotKnown, tryForPerson } from './paymentChanges'
 import type { useSavedPayments } from './useSavedPayments'
 
 const { getState } = useCheckoutStore
@@ -18,7 +18,10 @@ async function choosePayment(client: PaymentProfileClient, typeId: number) {
   const name = availablePaymentTypes?.find(({ id }) => id === typeId)?.localizedName
   if (!name) return
   const draft = formDataToDrovikPaymentDraft({ paymentTypeId: typeId, paymentName: name })
-  await addPayment(client, draft)
+  await addPayment(client, draft).catch(error => {
+    // The order's summary says by itself that a payment is awaited.
+    if (!(error instanceof PaymentNotKnown)) throw error
+  })
 }
 
 /**
