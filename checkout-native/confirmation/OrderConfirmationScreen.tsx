@@ -1,6 +1,5 @@
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -11,6 +10,7 @@ import { getCartCountry } from '../services/configuration/market'
 import { Messages } from '../services/messages/Messages'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findOrdered } from '../services/sending/orderedCarts'
+import { getAccountNumber } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
 import { useSubscriptionHelper } from '../subscription/useSubscriptionHelper'
@@ -31,8 +31,7 @@ import { useConfirmationTotals } from './useConfirmationTotals'
  * since, or be that of another country.
  */
 function isCartOrdered(): boolean {
-  const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
-  const ordered = findOrdered(String(sapId), getCartCountry())
+  const ordered = findOrdered(getAccountNumber(), getCartCountry())
   const { cart, version } = useCartStore.getState()
   return ordered?.id === cart.id && ordered?.version === version
 }

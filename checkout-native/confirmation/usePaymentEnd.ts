@@ -66,7 +66,7 @@ export function usePaymentEnd(hasPage: boolean) {
     navigation.dispatch(StackActions.popToTop())
   }, [person, payer, navigation])
 
-  async function show(outcome: Outcome) {
+  function show(outcome: Outcome) {
     if (outcome?.outcome === 'unknown') {
       setPhase('unknown')
       // The summary below says so, too.
@@ -77,7 +77,7 @@ export function usePaymentEnd(hasPage: boolean) {
     isDone.current = true
     if (wayOut.current) wayOut.current()
     else navigation.goBack()
-    if (outcome?.outcome === 'failed' && (await checkOrderMessages(outcome.messages, navigation)))
+    if (outcome?.outcome === 'failed' && checkOrderMessages(outcome.messages, navigation))
       showMessage(notPlaced(), 'ERROR', 'CHECKOUT')
   }
 

@@ -1,9 +1,11 @@
-import { hadNoAnswer, ServiceError } from '@qv/services/http/ServiceError'
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { hasFailedItself } from '../services/client/hasFailedItself'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findSent, nextTurn, type SentPayment } from '../services/order/paymentChoice'
 import { endOfNumber, isSameKind } from '../services/order/samePayment'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
-import { changePayment, currentBuyer, loadPayments, PaymentNotKnown } from './paymentChanges'
+import { changePayment, loadPayments, PaymentNotKnown } from './paymentChanges'
 import { isCardType } from './paymentGroups'
 
 const { getState, setState } = useCheckoutStore
@@ -33,10 +35,6 @@ function holdOrder(sent: SentPayment, turn: number) {
   }
 }
 
-/** The service has failed by itself. Others that stand before it only give up waiting. */
-const isFailure = (error: unknown) =>
-  error instanceof ServiceError && (error.status ?? 0) >= 500 && error.status !== 504
-
 /** Keeps in mind that a payment goes out, and how its request ends. */
 function send(client: PaymentProfileClient, draft: Payment) {
   const { allPayments, paymentsLoad } = getState()
@@ -49,7 +47,7 @@ function send(client: PaymentProfileClient, draft: Payment) {
         sent.until = Date.now() + patience.answered
       },
       error => {
-        sent.until = isFailure(error) ? 0 : Date.now() + patience.cut
+        sent.until = hasFailedItself(error) ? 0 : Date.now() + patience.cut
       },
     ),
     until: Number.POSITIVE_INFINITY,
@@ -92,7 +90,7 @@ async function take(client: PaymentProfileClient, saved: Payment, draft: Payment
  */
 export async function addPayment(client: PaymentProfileClient, draft: Payment): Promise<void> {
   const turn = nextTurn()
-  const isCurrent = currentBuyer()
+  const isCurrent = rememberBuyer()
   const earlier = getState().sentPayments.find(({ payment }) => isSameKind(payment, draft))
   if (earlier) {
     const found = await waitFor(client, earlier, isCurrent).catch(() => {
@@ -128,7 +126,7 @@ export async function addPayment(client: PaymentProfileClient, draft: Payment): 
   const found = await look(client, sent).catch(() => null)
   if (!isCurrent()) return
   if (found) return getState().setSelectedPayment(found, turn)
-  if (found === undefined && isFailure(failure)) {
+  if (found === undefined && hasFailedItself(failure)) {
     letGo()
     throw failure
   }

@@ -1,7 +1,7 @@
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
-import { getCartCountry } from '../services/configuration/market'
 import type { CategoryType } from '../services/messages/Message'
 import { addMessage, showMessage, takeBackMessage } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
@@ -38,13 +38,6 @@ export async function loadPayments(client: PaymentProfileClient): Promise<boolea
     console.error('Failed to get payment list', describeError(error))
     return false
   }
-}
-
-/** Whether the same person still buys in the same country, whose payments are the only ones to show */
-export function currentBuyer(): () => boolean {
-  const { isCurrent } = currentSession()
-  const country = getCartCountry()
-  return () => isCurrent() && getCartCountry() === country
 }
 
 /** Nobody knows whether a payment was saved. */
@@ -88,7 +81,7 @@ export async function changePayment(
   changed: Payment,
   turn = nextTurn(),
 ) {
-  const isCurrent = currentBuyer()
+  const isCurrent = rememberBuyer()
   const after = { ...changed, ...(await client.updatePayment(changed)) }
   if (!isCurrent()) return
   getState().changePayments({ before, after })
@@ -99,7 +92,7 @@ export async function changePayment(
 export async function deletePayment(client: PaymentProfileClient, payment: Payment) {
   const { bePaymentTypeId: id } = payment
   if (id === undefined) throw new Error('Without its id no payment can be deleted')
-  const isCurrent = currentBuyer()
+  const isCurrent = rememberBuyer()
   await client.deletePayment(id)
   if (!isCurrent()) return
   getState().changePayments({ before: payment })

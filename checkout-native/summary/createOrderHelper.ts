@@ -1,6 +1,5 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import type { NavigationProp } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
@@ -27,7 +26,7 @@ import { isReadyToOrder } from '../services/order/orderReadiness'
 import { findOrdered } from '../services/sending/orderedCarts'
 import { getOrderRoad, placeByRoad, priceByRoad } from '../services/sending/orderRoads'
 import type { Added, OrderClients, Placed } from '../services/sending/placing'
-import { sentCarts } from '../services/sending/sentCarts'
+import { getAccountNumber, sentCarts } from '../services/sending/sentCarts'
 import { getString } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkAgreement } from '../subscription/checkAgreement'
@@ -91,8 +90,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
 
   /** Prices the order if something of it has changed. */
   function check() {
-    const { sapId } = useAuthStore.getState().user?.user_profile ?? {}
-    const isOrdered = findOrdered(String(sapId), getCartCountry())
+    const isOrdered = findOrdered(getAccountNumber(), getCartCountry())
     if (store.getState().status === 'placed' && !isOrdered) send({ kind: 'emptied' })
     send({ kind: 'changed', inputs: readInputs() })
   }

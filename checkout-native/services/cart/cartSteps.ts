@@ -19,13 +19,14 @@ export const toStep = ({ sku, globalId, quantity, oneTime, isExclusive }: Line):
   isExclusive: isExclusive ?? false,
 })
 
+/** What somebody wants of the cart: steps, or what makes them from the cart as its service has it */
+export type CartChange = CartStep[] | ((now: Cart) => CartStep[])
+
 /**
  * Tells of a cart whether a change has been made to it. Undefined where it adds products: a cart does not
  * tell whose they are.
  */
-export function checkOf(
-  change: CartStep[] | ((now: Cart) => CartStep[]),
-): ((now: Cart) => boolean) | undefined {
+export function checkOf(change: CartChange): ((now: Cart) => boolean) | undefined {
   if (!Array.isArray(change)) return now => change(now).length === 0
   const cards = change.flatMap(step => (step.action === 'add' ? [] : [step]))
   if (cards.length < change.length) return undefined

@@ -5,8 +5,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import type { CategoryType } from '../messages/Message'
 import { setMessages } from '../messages/messageStore'
 import type { Cart } from './Cart'
-import type { CartStep } from './cartClient'
-import { checkOf } from './cartSteps'
+import { type CartChange, checkOf } from './cartSteps'
 import { useCartStore } from './cartStore'
 import {
   ChangeNotKnown,
@@ -28,9 +27,6 @@ import {
 import { getHeld, keep, setLoad, whileBusy } from './heldCart'
 import { hasLateAddition, moveAdditions, settleAdditions } from './lateAdditions'
 import { sendSteps } from './sendSteps'
-
-/** What somebody wants of the cart: steps, or what makes them from the cart as its service has it */
-export type CartChange = CartStep[] | ((now: Cart) => CartStep[])
 
 /**
  * "refused": the service does not do it. "failed": it has not said so, and another try may succeed.

@@ -1,6 +1,7 @@
 import type { Order } from '../order/Order'
 import type { OrderClient, OrderServiceMessage } from '../order/OrderClient'
 import type { SubscriptionClient } from '../subscription/SubscriptionClient'
+import type { Place } from './sentCarts'
 
 export type OrderClients = { orderClient: OrderClient; subscriptionClient: SubscriptionClient }
 
@@ -10,7 +11,7 @@ export type Unknown = { outcome: 'unknown'; error?: unknown }
 export const toUnknown = (error: unknown): Unknown => ({ outcome: 'unknown', error })
 
 /** For an end that is kept until its person has read of it: its place, and its id there */
-export type Kept = { accountNumber: string; country: string; id: number }
+export type Kept = Place & { id: number }
 
 /** `isEarlier`: it is the answer to a former try, with choices of its own. */
 export type Placed = {

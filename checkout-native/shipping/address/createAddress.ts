@@ -1,5 +1,6 @@
-import { hadNoAnswer, ServiceError } from '@qv/services/http/ServiceError'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
+import { hasFailedItself } from '../../services/client/hasFailedItself'
 import { findAddress, mergeSaved } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import {
@@ -80,10 +81,7 @@ export async function createAddress(client: ShippingProfileClient, address: Ship
     return await client.createShippingAddress(address)
   } catch (error) {
     if (!hadNoAnswer(error) || !isCurrent()) throw error
-    // A service that fails by itself is done. Others that stand before it only give up waiting.
-    const { status = 0 } = error instanceof ServiceError ? error : {}
-    const hasEnded = status >= 500 && status !== 504
-    const sent = { address, known, until: hasEnded ? 0 : Date.now() + patience }
+    const sent = { address, known, until: hasFailedItself(error) ? 0 : Date.now() + patience }
     unanswered = [...unanswered, sent]
     const found = await look(client, sent).catch(() => undefined)
     if (!found || !isCurrent()) throw error

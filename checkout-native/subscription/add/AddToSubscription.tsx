@@ -96,7 +96,7 @@ function OwnSubscriptions() {
     if (!navigation.isFocused()) return tellEnd(done)
     if (done?.outcome !== 'failed') return showMessage(notKnown(), 'ERROR', category)
     // The service may know why, and then another try would not help.
-    if (await checkOrderMessages(done.messages, navigation, undefined, category))
+    if (checkOrderMessages(done.messages, navigation, undefined, category))
       showPaymentFailure(category)
   }
 
