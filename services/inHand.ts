@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+
+const holders = new Set<object>()
+const waiting = new Set<() => void>()
+let isDue = false
+
+/** Where one page gives to another what somebody has in hand, it is free for a moment in between. */
+function goOnLater() {
+  if (isDue) return
+  isDue = true
+  setTimeout(() => {
+    isDue = false
+    if (holders.size > 0) return
+    for (const goOn of [...waiting]) {
+      waiting.delete(goOn)
+      goOn()
+    }
+  })
+}
+
+/** Somebody has something in hand that they would lose: typed, taken or at work. Gives back its end. */
+export function takeInHand(): () => void {
+  const holder = {}
+  holders.add(holder)
+  return () => {
+    if (holders.delete(holder)) goOnLater()
+  }
+}
+
+/** The same for as long as a page or a part of it says so. */
+export function useInHand(isInHand: boolean) {
+  useEffect(() => (isInHand ? takeInHand() : undefined), [isInHand])
+}
+
+/** For what would take people from their pages: it waits until nobody has anything in hand. */
+export function whenNothingInHand(goOn: () => void): () => void {
+  waiting.add(goOn)
+  goOnLater()
+  return () => void waiting.delete(goOn)
+}
