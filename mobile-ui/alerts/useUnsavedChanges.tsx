@@ -1,3 +1,4 @@
+import { useInHand } from '@qv/services/inHand'
 import {
   type NavigationAction,
   type NavigationProp,
@@ -76,6 +77,7 @@ export function useUnsavedChanges(
     if (state !== 'saving') ask(panels, goOn)
   })
   useAskedBeforeRestart(state === 'changed', ask)
+  useInHand(state !== 'unchanged')
 
   // The page's own buttons can still be pressed beside the question.
   useEffect(() => {
