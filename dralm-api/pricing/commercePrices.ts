@@ -1,4 +1,4 @@
-import { callService } from '@qv/services/http/callService'
+import { httpClient } from '@qv/services/http/httpClient'
 import { chosenVariants } from './bundleStock'
 import { type CommerceAnswer, readCommercePricing } from './commercePricing'
 import type { PricedBundle, PricedProduct, PricedVariant } from './PricedProduct'
@@ -63,15 +63,9 @@ export async function askCommercePrices(
   const skus = await skusOf()
   const record = hasContent(variant) ? variant : bundle
   try {
-    const pricing = await callService({
-      method: 'post',
-      address: addressOf(product.productDataSource, productId),
-      headers: {
-        'Content-Type': 'application/json',
-        ...(auth && { Authorization: auth }),
-        ...(sponsorId && { 'x-orvanta-sponsorid': sponsorId }),
-      },
-      body: {
+    const { data } = await httpClient.post<CommerceAnswer | undefined>(
+      addressOf(product.productDataSource, productId),
+      {
         categoryId: ['all_products'],
         quantity: String(quantity),
         productId,
@@ -79,8 +73,17 @@ export async function askCommercePrices(
         isFromBrowse: true,
         skus,
       },
-      read: (answer?: CommerceAnswer) => readCommercePricing(answer, record?.price?.currencyCode),
-    })
+      {
+        // A phone sends its cookies with every request that does not say otherwise.
+        withCredentials: false,
+        headers: {
+          'Content-Type': 'application/json',
+          ...(auth && { Authorization: auth }),
+          ...(sponsorId && { 'x-orvanta-sponsorid': sponsorId }),
+        },
+      },
+    )
+    const pricing = readCommercePricing(data, record?.price?.currencyCode)
     const { price, points, promotions } = pricing
     if (record) {
       Object.assign(record, { totalPrice: price, totalPoints: points, promotions })
