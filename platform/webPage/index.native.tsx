@@ -99,6 +99,8 @@ export function WebPage({
         sharedCookiesEnabled={sharesCookies}
         cacheMode={isFresh ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
         originWhitelist={everySite}
+        // Android would let any page know where the phone is once the app itself may.
+        geolocationEnabled={false}
         // Android crashes when a screen with a page that fills its own layer slides away.
         style={styles.view}
         androidLayerType="hardware"

@@ -39,6 +39,8 @@ export function YouTubeVideo(props: YouTubeVideoProps) {
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
+      // Android would tell the player where the phone is once the app itself may know.
+      geolocationEnabled={false}
       accessibilityLabel={props.accessibilityLabel}
       onMessage={({ nativeEvent }) => read(JSON.parse(nativeEvent.data) as PlayerMessage)}
       onError={({ nativeEvent }) => props.onFailure(nativeEvent.description)}
