@@ -8,6 +8,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { whenNothingInHand } from '@qv/services/inHand'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -15,6 +16,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { BluetoothOffAlert } from './BluetoothOffAlert'
 import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
+import { deviceWork } from './useDeviceWork'
 
 let sandbox: TestSandbox
 beforeEach(async () => {
@@ -163,6 +165,26 @@ describe('the panels of a screen', () => {
     act(() => panels.run({ work: () => Promise.reject('no'), done, failed }))
     await waitFor(() => expect(failed.mock.calls).toEqual([['no']]))
     expect([done.mock.calls.length, dialogs()]).toEqual([1, 0])
+  })
+
+  test('nobody is taken away while a device is written to, nor from another try', async () => {
+    openApp(<Screen />)
+    const goOn = jest.fn()
+    const { promise, reject } = Promise.withResolvers<void>()
+    const names = { action: 'performSync', call: 'sync' }
+    const failure = () => ({ title: 'Not saved', okText: 'Ok' })
+    act(() =>
+      deviceWork(panels, 'Screen', undefined).start({ ...names, work: () => promise, failure }),
+    )
+    whenNothingInHand(goOn)
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    expect(goOn).not.toHaveBeenCalled()
+    await act(async () => reject('no'))
+    await screen.findByText('Not saved')
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    expect(goOn).not.toHaveBeenCalled()
+    press('Ok')
+    await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1))
   })
 
   test('they go with the screen, and leave those of others', async () => {

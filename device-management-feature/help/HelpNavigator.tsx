@@ -9,6 +9,7 @@ export function HelpNavigator() {
   return (
     <ModalStack
       canOpen
+      isOnlyRead
       screens={helpScreens}
       paramsOf={() => ({ ...initialParams })}
       color={colors.primaryGray}

@@ -1,5 +1,6 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import type { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { useInHand } from '@qv/services/inHand'
 import { useStackPerson } from '@qv/services/navigation/useStackPerson'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
@@ -16,6 +17,8 @@ type Props<Name extends string> = {
   paramsOf?: (name: Name) => object | undefined
   /** False if what the stack needs is missing, as when a link has opened it: it then closes. */
   canOpen: boolean
+  /** Its screens are only read, so nobody loses anything by them. */
+  isOnlyRead?: boolean
   /** Behind its screens */
   color?: string
 }
@@ -29,9 +32,11 @@ export function ModalStack<Name extends string>({
   first,
   paramsOf,
   canOpen,
+  isOnlyRead = false,
   color,
 }: Props<Name>) {
   const isOpen = useStackPerson(canOpen)
+  useInHand(isOpen && !isOnlyRead)
   useEffect(preloadAlerts, [])
   if (!isOpen) return null
   return (

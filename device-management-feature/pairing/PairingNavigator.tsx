@@ -1,5 +1,6 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { useInHand } from '@qv/services/inHand'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
@@ -12,6 +13,7 @@ const Stack = createNativeStackNavigator<PairingRoutes>()
 /** From the first question to a paired device. Whoever signs in meanwhile begins anew. */
 export function PairingNavigator() {
   const person = usePersonKey()
+  useInHand(true)
   useEffect(preloadAlerts, [])
   return (
     <Stack.Navigator
