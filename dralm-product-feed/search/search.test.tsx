@@ -5,7 +5,7 @@ import { storage } from '@qv/platform/storage'
 import { createProductClient } from '@qv/services/cms/createProductClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { Subject } from 'rxjs'
 import { ProductSearch } from './ProductSearch'
 
@@ -61,6 +61,12 @@ const submit = () => act(async () => void fireEvent.keyDown(field(), { key: 'Ent
 
 const stored = () => storage.getItem('recentSearchKeyword')
 const keep = (terms: string[]) => storage.setItem('recentSearchKeyword', JSON.stringify(terms))
+
+const signOut = () =>
+  act(async () => {
+    useAuthStore.setState({ getUser: async () => undefined })
+    await endSession()
+  })
 
 /** Whoever was there before has signed out. */
 async function signIn(person_id: string) {
@@ -153,6 +159,38 @@ test('the searches stay for the person they belong to, and go when somebody else
   expect(screen.queryByRole('button', { name: 'birthday present' })).toBeNull()
   expect(isFocus).toBe(false)
   expect(await stored()).toBeNull()
+})
+
+test('whoever looks around after a sign-out has searches of their own, and the former ones wait', async () => {
+  const recent = () =>
+    screen.queryAllByRole('button', { name: /present|socks|soap/ }).map(it => it.textContent)
+  const lookAt = async () => {
+    await act(async () => fireEvent.focus(field()))
+    await type('')
+    return recent()
+  }
+  const search = async (term: string) => {
+    await type(term)
+    await submit()
+  }
+  await open()
+  await search('birthday present')
+
+  await signOut()
+  expect(await lookAt()).toEqual([])
+  await search('socks')
+  await search('soap')
+  expect(await lookAt()).toEqual(['soap', 'socks'])
+  cleanup()
+  await open()
+  expect(await lookAt()).toEqual(['soap', 'socks'])
+  await press('Clear All')
+  await search('socks')
+
+  await signIn('A')
+  expect(await lookAt()).toEqual(['birthday present'])
+  await signOut()
+  expect(await lookAt()).toEqual([])
 })
 
 test('a search that was chosen can be deleted as a whole', async () => {

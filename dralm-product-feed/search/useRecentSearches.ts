@@ -1,41 +1,69 @@
 import { storage } from '@qv/platform/storage'
 import { readJsonItem, writeJsonItem } from '@qv/services/jsonItem'
 import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
+import { currentSession } from '@qv/services/signIn/session'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useState } from 'react'
 
 const storedTerms = 'recentSearchKeyword'
+/** Of who looks around after somebody has signed out, whose own terms wait for them. */
+const visitorsTerms = 'visitors-recent-searches'
+const ownerKey = 'recent-searches-owner'
 const mostTerms = 10
 
 const ignore = () => {}
-const removeStored = () => void storage.removeItem(storedTerms).catch(ignore)
+const remove = (key: string) => void storage.removeItem(key).catch(ignore)
 
 /** The latest comes first. Terms that differ in their capitals alone are two. */
 const withTerm = (terms: string[], term: string) =>
   [term, ...terms.filter(it => it !== term)].slice(0, mostTerms)
 
-/** It rejects when nobody can tell whose the stored terms are. */
-async function readOwnTerms(): Promise<string[]> {
-  await emptyForNewcomer('recent-searches-owner', removeStored)
-  const stored = await readJsonItem<unknown>(storedTerms, []).catch(ignore)
-  return Array.isArray(stored) ? stored.filter(term => typeof term === 'string') : []
+/** Where the terms of whoever is here lie. It rejects when nobody can tell who that is. */
+async function findKey(): Promise<string> {
+  const { whileSignedIn } = currentSession()
+  await emptyForNewcomer(ownerKey, () => remove(storedTerms))
+  const user = await whileSignedIn(useAuthStore.getState().getUser())
+  const person = user?.person_id ?? ''
+  if (person) remove(visitorsTerms)
+  return (await whileSignedIn(storage.getItem(ownerKey))) === person ? storedTerms : visitorsTerms
+}
+
+async function readOwnTerms() {
+  const key = await findKey()
+  const stored = await readJsonItem<unknown>(key, []).catch(ignore)
+  const terms = Array.isArray(stored) ? stored.filter(term => typeof term === 'string') : []
+  return { key, terms }
+}
+
+// What a visitor has looked for goes when somebody signs in, who may have been that visitor: the next one
+// must not see it, also where nobody opens the search meanwhile.
+useAuthStore.subscribe(({ user }, before) => {
+  if (user?.person_id && user.person_id !== before.user?.person_id) findKey().catch(ignore)
+})
+
+type Held = {
+  person: string
+  terms: string[]
+  /** Where they lie, once that is known */
+  key?: string
 }
 
 /** What this person has looked for of late. It stays on the phone for them, and for nobody else. */
 export function useRecentSearches() {
   const person = usePersonKey()
-  const [held, setHeld] = useState({ person, terms: [] as string[], isRead: false })
-  const own = held.person === person ? held : { person, terms: [], isRead: false }
+  const [held, setHeld] = useState<Held>({ person, terms: [] })
+  const own: Held = held.person === person ? held : { person, terms: [] }
 
   useEffect(() => {
     let isThere = true
-    const take = (stored: string[]) => {
+    const take = (stored: { key: string; terms: string[] }) => {
       if (!isThere) return
       setHeld(before => {
         // Somebody may have searched meanwhile.
         const since = before.person === person ? before.terms : []
-        return { person, terms: since.reduceRight(withTerm, stored), isRead: true }
+        return { person, key: stored.key, terms: since.reduceRight(withTerm, stored.terms) }
       })
     }
     readOwnTerms().then(take, error => {
@@ -47,7 +75,7 @@ export function useRecentSearches() {
   }, [person])
 
   useEffect(() => {
-    if (held.isRead && held.terms.length > 0) writeJsonItem(storedTerms, held.terms).catch(ignore)
+    if (held.key && held.terms.length > 0) writeJsonItem(held.key, held.terms).catch(ignore)
   }, [held])
 
   return {
@@ -56,7 +84,7 @@ export function useRecentSearches() {
       if (term.trim()) setHeld({ ...own, terms: withTerm(own.terms, term) })
     },
     clear() {
-      removeStored()
+      if (own.key) remove(own.key)
       setHeld({ ...own, terms: [] })
     },
   }
