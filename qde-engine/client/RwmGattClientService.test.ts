@@ -49,6 +49,9 @@ async function pair(type: DeviceType = DeviceType.Glisane) {
   return device.id
 }
 
+/** Of the device that a test is about */
+let id = ''
+
 const treatment = {
   slotNumber: 1,
   treatmentUuid: 'e9c2',
@@ -389,6 +392,27 @@ test('new firmware is offered, written, and read from the device that comes back
     firmwareUpdateAvailable: false,
     orvantaDeviceFirmwareVersion: '1.4.3',
   })
+})
+
+test.each([
+  ['their owner leaves', () => signInAs(undefined), true],
+  ['the market changes', () => after(3000, client().init2('production', 'DE')), false],
+  ['the device is removed', async () => client().disconnect(id), true],
+])('new firmware is written to its end although %s', async (_, happen, isLetGo) => {
+  id = await pair()
+  const device = bench.devices.find('Glisane')
+  await device.firmware({ available: true, progress: [0.1, 0.4, 0.7, 1] })
+  const starts = () => bench.calls('deviceEngine').filter(it => it.name === 'init').length
+  const before = starts()
+  const update = client()
+    .updateFirmware(id)
+    .then(() => expect(starts()).toBe(before))
+  await pass(2000)
+  const change = happen()
+  await after(60_000, Promise.all([update, change]))
+  expect(device.state?.firmware.version).toBe('1.4.3')
+  const { connectionState } = entry(id) ?? {}
+  expect(connectionState === ConnectionState.ConnectedAsRwmGattClient).toBe(!isLetGo)
 })
 
 test('after the engine has let go of the app, the next start follows the devices again', async () => {

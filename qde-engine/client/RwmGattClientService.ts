@@ -24,6 +24,7 @@ import { logDeviceError } from './deviceLog'
 import * as queries from './deviceQueries'
 import { checkForFirmwareUpgrade, followFirmwareProgress, updateFirmware } from './firmware'
 import { initialConnect } from './handshake'
+import { untilLinksAreFree } from './keptLinks'
 import { addListeners, type Listeners, removeListeners } from './listeners'
 import { setMarket } from './market'
 import { startScan, stopScan } from './scan'
@@ -96,6 +97,8 @@ export class RwmGattClientService {
     if (!this.isListening) this.listen()
     await this.restoreKnownDevices()
     const mode = `${buildType}, environment: ${environment}, region: ${region}`
+    // Another market starts the engine anew, which must not end what a device is in the middle of.
+    await untilLinksAreFree()
     Logger.info(`QDE Engine: Init: buildType: ${mode}`)
     await engine.init(buildType as QDEBuildType, environment as QDEEnvironment, region)
     await this.setOption('backgroundFirmwareUpdate', 'true')

@@ -14,6 +14,7 @@ import {
 import { anonymous, component, getOwner } from './account'
 import { keepBrokenSession } from './brokenSessions'
 import { logDeviceError } from './deviceLog'
+import { isLinkNeeded, whenLinkIsFree } from './keptLinks'
 
 const reconnectTimeoutMs = 20_000
 
@@ -46,9 +47,23 @@ export function beginFirstConnection(id: string) {
 export function disconnect(id: string, removeEntry = true) {
   firstConnections.delete(id)
   if (removeEntry) useConnectionsStateStore.getState().removeDeviceConnection(id)
+  // Unless the device is paired again by then
+  if (isLinkNeeded(id)) return whenLinkIsFree(() => findConnection(id) || disconnect(id))
   engine.disconnect(id)
   forgetActivity(id)
 }
+
+/** What has its link still needed is looked at again afterwards: its owner may be back by then. */
+function isFree({ device }: DeviceConnection) {
+  if (!isLinkNeeded(device.id)) return true
+  whenLinkIsFree(updateAgain)
+  return false
+}
+
+const updateAgain = () =>
+  void updateConnections().catch(error =>
+    logDeviceError('QDE Engine: connections not updated', component, error, {}),
+  )
 
 /**
  * Brings the known devices in step with the signed-in user. The order matters: a device paired
@@ -76,7 +91,7 @@ function report(name: string, { device }: DeviceConnection, owner: string) {
 /** Devices whose pairing was never completed. */
 async function purgeInvalidDevices() {
   const owner = await getOwner()
-  const invalid = connections().filter(it => it.isNotValid === true)
+  const invalid = connections().filter(it => it.isNotValid === true && isFree(it))
   if (invalid.length) {
     const text = 'QDE Engine::disconnectAllInvalidDevices: disconnecting invalid devices'
     Logger.info(text, { invalid })
@@ -113,7 +128,7 @@ async function disconnectDevicesOfOthers() {
   const owner = await getOwner()
   for (const connection of connections()) {
     const { device } = connection
-    if (device.userId === owner) continue
+    if (device.userId === owner || !isFree(connection)) continue
     Logger.info('User Disconnect', { device })
     report('QDEEngine_disconnect_user_mismatch', connection, owner)
     disconnect(device.id, false)

@@ -5,6 +5,7 @@ import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGatt
 import { findConnection, updateConnectedDevice } from '../stores/connectionsStore'
 import { useFirmwareStateStore } from '../stores/firmwareStore'
 import { logDeviceError } from './deviceLog'
+import { needLink } from './keptLinks'
 
 /** So long an update may tell of no progress: at its end the device starts anew. */
 const silenceMs = 120_000
@@ -44,9 +45,17 @@ function unlessSilent(update: Promise<void>): Promise<void> {
 
 /** Resolves when the device has its new firmware; the progress stands in the firmware store. */
 export async function updateFirmware(id: string): Promise<void> {
-  useFirmwareStateStore.getState().setFirmwareStatus(id, { percentComplete: 0 })
-  await unlessSilent(engine.updateFirmware(id))
-  updateConnectedDevice(id, { firmwareUpdateAvailable: false })
+  const { setFirmwareStatus, setUpdating } = useFirmwareStateStore.getState()
+  const letGo = needLink(id)
+  setFirmwareStatus(id, { percentComplete: 0 })
+  setUpdating(id, true)
+  try {
+    await unlessSilent(engine.updateFirmware(id))
+    updateConnectedDevice(id, { firmwareUpdateAvailable: false })
+  } finally {
+    setUpdating(id, false)
+    letGo()
+  }
 }
 
 /** Steps of less than one per cent are dropped. */
