@@ -1108,6 +1108,64 @@ const pelto = {
     ja: '長すぎます。$1文字以内で入力してください。',
     'zh-chs': '内容过长，最多可输入$1个字符。',
   }),
+  // The device has finished, and the provider has ended the session meanwhile.
+  resultAfterSignIn: text({
+    en: 'Your device has finished, and your sign-in has run out. Once you’re back, you will find your result here.',
+    es: 'Tu dispositivo ha terminado y tu sesión ha caducado. Cuando vuelvas, encontrarás aquí tu resultado.',
+    fr: 'Votre appareil a terminé et votre session a expiré. Une fois de retour, vous trouverez ici votre résultat.',
+    de: 'Ihr Gerät ist fertig, und Ihre Anmeldung ist abgelaufen. Nach der neuen finden Sie hier Ihr Ergebnis.',
+    ja: 'デバイスの動作は終わりましたが、サインインの有効期限が切れました。再度サインインすると、ここで結果をご覧いただけます。',
+    'zh-chs': '仪器已使用完毕，但登录已过期。重新登录后，即可在此查看结果。',
+  }),
+  deviceUpdating: text({
+    en: 'Your device is being updated',
+    es: 'Tu dispositivo se está actualizando',
+    fr: 'Votre appareil est en cours de mise à jour',
+    de: 'Ihr Gerät wird gerade aktualisiert',
+    ja: 'デバイスを更新しています',
+    'zh-chs': '您的仪器正在更新',
+  }),
+  deviceUpdatingMessage: text({
+    en: 'You can start once it has its new firmware. This takes a few minutes.',
+    es: 'Podrás empezar cuando tenga su nuevo firmware. Tardará unos minutos.',
+    fr: 'Vous pourrez commencer dès qu’il aura son nouveau micrologiciel. Cela prend quelques minutes.',
+    de: 'Sobald es seine neue Firmware hat, können Sie beginnen. Das dauert ein paar Minuten.',
+    ja: '新しいファームウェアの書き込みが終わると開始できます。数分かかります。',
+    'zh-chs': '新固件写入完成后即可开始，需要几分钟。',
+  }),
+  // Asked of whoever leaves a page whose changes have not been saved
+  leaveUnsaved: text({
+    en: 'Leave without saving?',
+    es: '¿Salir sin guardar?',
+    fr: 'Quitter sans enregistrer\u00a0?',
+    de: 'Ohne Speichern verlassen?',
+    ja: '保存せずに戻りますか？',
+    'zh-chs': '不保存就离开？',
+  }),
+  leave: text({
+    en: 'Leave',
+    es: 'Salir',
+    fr: 'Quitter',
+    de: 'Verlassen',
+    ja: '戻る',
+    'zh-chs': '离开',
+  }),
+  stay: text({
+    en: 'Stay',
+    es: 'Quedarme',
+    fr: 'Rester',
+    de: 'Bleiben',
+    ja: 'このままにする',
+    'zh-chs': '留下',
+  }),
+  selfieNotSaved: text({
+    en: 'Your selfie has not been saved yet. If you leave, it is gone.',
+    es: 'Tu selfi aún no se ha guardado. Si sales, se pierde.',
+    fr: 'Votre selfie n’est pas encore enregistré. Si vous quittez la page, il sera perdu.',
+    de: 'Ihr Selfie ist noch nicht gespeichert. Wenn Sie gehen, ist es weg.',
+    ja: 'セルフィーはまだ保存されていません。この画面を離れると失われます。',
+    'zh-chs': '您的自拍尚未保存。离开后将会丢失。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
