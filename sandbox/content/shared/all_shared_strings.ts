@@ -1126,12 +1126,12 @@ const pelto = {
     'zh-chs': '您的仪器正在更新',
   }),
   deviceUpdatingMessage: text({
-    en: 'You can start once it has its new firmware. This takes a few minutes.',
-    es: 'Podrás empezar cuando tenga su nuevo firmware. Tardará unos minutos.',
-    fr: 'Vous pourrez commencer dès qu’il aura son nouveau micrologiciel. Cela prend quelques minutes.',
-    de: 'Sobald es seine neue Firmware hat, können Sie beginnen. Das dauert ein paar Minuten.',
-    ja: '新しいファームウェアの書き込みが終わると開始できます。数分かかります。',
-    'zh-chs': '新固件写入完成后即可开始，需要几分钟。',
+    en: 'You can start once it has its new software. This takes a few minutes.',
+    es: 'Podrás empezar cuando tenga el nuevo software. Tardará unos minutos.',
+    fr: 'Vous pourrez commencer dès qu’il aura son nouveau logiciel. Cela prend quelques minutes.',
+    de: 'Sobald es die neue Software hat, können Sie beginnen. Das dauert ein paar Minuten.',
+    ja: '新しいソフトウェアの更新が終わると開始できます。数分かかります。',
+    'zh-chs': '新软件更新完成后即可开始，需要几分钟。',
   }),
   // Asked of whoever leaves a page whose changes have not been saved
   leaveUnsaved: text({
@@ -1139,7 +1139,7 @@ const pelto = {
     es: '¿Salir sin guardar?',
     fr: 'Quitter sans enregistrer\u00a0?',
     de: 'Ohne Speichern verlassen?',
-    ja: '保存せずに戻りますか？',
+    ja: '保存せずにこの画面を離れますか？',
     'zh-chs': '不保存就离开？',
   }),
   leave: text({
@@ -1147,7 +1147,7 @@ const pelto = {
     es: 'Salir',
     fr: 'Quitter',
     de: 'Verlassen',
-    ja: '戻る',
+    ja: '離れる',
     'zh-chs': '离开',
   }),
   stay: text({
@@ -1155,12 +1155,12 @@ const pelto = {
     es: 'Quedarme',
     fr: 'Rester',
     de: 'Bleiben',
-    ja: 'このままにする',
+    ja: 'とどまる',
     'zh-chs': '留下',
   }),
   selfieNotSaved: text({
     en: 'Your selfie has not been saved yet. If you leave, it is gone.',
-    es: 'Tu selfi aún no se ha guardado. Si sales, se pierde.',
+    es: 'Tu selfie aún no se ha guardado. Si sales, se pierde.',
     fr: 'Votre selfie n’est pas encore enregistré. Si vous quittez la page, il sera perdu.',
     de: 'Ihr Selfie ist noch nicht gespeichert. Wenn Sie gehen, ist es weg.',
     ja: 'セルフィーはまだ保存されていません。この画面を離れると失われます。',
