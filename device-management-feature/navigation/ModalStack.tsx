@@ -1,11 +1,16 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import type { stackScreens } from '@qv/mobile-ui/page/stackScreens'
+import { OutOfReach } from '@qv/platform/outOfReach'
 import { useInHand } from '@qv/services/inHand'
-import { useStackPerson } from '@qv/services/navigation/useStackPerson'
+import { useOpenStack } from '@qv/services/navigation/useStackPerson'
+import { useOpener } from '@qv/services/signIn/useOpener'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
+import { isStackKept, StackKeeper, useKeepsStack, useStackKeeper } from './keptStack'
 import { ownDeviceLayout } from './ownDeviceLayout'
+import { SignInForResult } from './SignInForResult'
 
 const Stack = createNativeStackNavigator()
 
@@ -23,9 +28,20 @@ type Props<Name extends string> = {
   color?: string
 }
 
+/** They tell what a use of the device was worth. */
+const results = ['EARNED_AWARD', 'TREATMENT_COMPLETE', 'ROUTINE_COMPLETE']
+
+type LayoutProps = { route: { name: string; params?: object }; children: ReactNode }
+
+function Kept({ route, children }: LayoutProps) {
+  useKeepsStack(results.includes(route.name) ? 'result' : undefined)
+  return ownDeviceLayout({ route, children })
+}
+
 /**
  * Screens that lead through something with a device, over the page from which they were opened. They
- * close when somebody else signs in.
+ * close when somebody else signs in, and when the person's session ends, unless the device is in the
+ * middle of something: what that was worth then waits until they have signed in again.
  */
 export function ModalStack<Name extends string>({
   screens,
@@ -35,22 +51,38 @@ export function ModalStack<Name extends string>({
   isOnlyRead = false,
   color,
 }: Props<Name>) {
-  const isOpen = useStackPerson(canOpen)
+  // The end of a session takes the parameters away, which the open screens have already.
+  const [couldOpen] = useState(canOpen)
+  const [isGivenUp, setGivenUp] = useState(false)
+  const { reasons, keep } = useStackKeeper()
+  const presence = useOpener()
+  const isVisitor = usePersonKey() === 'visitor'
+  const isOpen = useOpenStack(
+    couldOpen &&
+      !isGivenUp &&
+      (presence === 'here' || isStackKept(reasons, { presence, isVisitor })),
+  )
+  const waitsForOwner = presence === 'away' && reasons.every(it => it === 'result')
   useInHand(isOpen && !isOnlyRead)
   useEffect(preloadAlerts, [])
   if (!isOpen) return null
   return (
-    <Stack.Navigator
-      initialRouteName={first}
-      screenOptions={{
-        ...deviceStackOptions,
-        ...(color && { contentStyle: { backgroundColor: color } }),
-      }}
-      screenLayout={ownDeviceLayout}
-    >
-      {screens.map(screen => (
-        <Stack.Screen key={screen.name} initialParams={paramsOf?.(screen.name)} {...screen} />
-      ))}
-    </Stack.Navigator>
+    <StackKeeper value={keep}>
+      <OutOfReach when={waitsForOwner}>
+        <Stack.Navigator
+          initialRouteName={first}
+          screenOptions={{
+            ...deviceStackOptions,
+            ...(color && { contentStyle: { backgroundColor: color } }),
+          }}
+          screenLayout={props => <Kept {...props} />}
+        >
+          {screens.map(screen => (
+            <Stack.Screen key={screen.name} initialParams={paramsOf?.(screen.name)} {...screen} />
+          ))}
+        </Stack.Navigator>
+      </OutOfReach>
+      {waitsForOwner && <SignInForResult onClose={() => setGivenUp(true)} />}
+    </StackKeeper>
   )
 }

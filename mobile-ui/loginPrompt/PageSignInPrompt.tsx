@@ -12,6 +12,8 @@ type Props = {
   message?: string
   signUpLabel?: string
   signInLabel?: string
+  /** False for somebody who has an account */
+  withSignUp?: boolean
 }
 
 /** Somebody has signed in, and their record is on its way. */
@@ -31,7 +33,13 @@ function useIsArriving() {
 }
 
 /** Asks a visitor to sign in or to sign up, as a part of a page. */
-export function PageSignInPrompt({ label, message, signUpLabel, signInLabel }: Props) {
+export function PageSignInPrompt({
+  label,
+  message,
+  signUpLabel,
+  signInLabel,
+  withSignUp = true,
+}: Props) {
   const [height, setHeight] = useState(0)
   const texts = useSignInTexts()
   const isArriving = useIsArriving()
@@ -48,7 +56,7 @@ export function PageSignInPrompt({ label, message, signUpLabel, signInLabel }: P
           showInLine
           testIdentifier={label}
           loginPromptMessage={message || texts.message}
-          sign_up={signUpLabel || texts.signUp}
+          sign_up={withSignUp ? signUpLabel || texts.signUp : ''}
           sign_in={signInLabel || texts.signIn}
         />
       )}

@@ -23,6 +23,7 @@ import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { preloadResult } from '../../results/preloadResult'
+import { useKeptRun } from '../../run/useKeptRun'
 import {
   FETCH_ALL_MANUAL_CORVESSA_ROUTINE_RUN,
   manualRoutineRunContent,
@@ -30,8 +31,10 @@ import {
 import { openRoutineRun } from './openRoutineRun'
 import { RoutineRunContext } from './RoutineRunContext'
 import { FETCH_ALL_CORVESSA_ROUTINE_RUN, routineRunContent } from './routineRunPage'
+import type { RoutineRunView } from './routineRunPorts'
 import { lowerBand, type RunPageName, runPageOf } from './runPage'
 import type { RunRoutineRoutes } from './runRoutineRoutes'
+import { RoutineRunState } from './runStates'
 import { useRoutineRunPanels } from './useRoutineRunPanels'
 import { useRoutineSound } from './useRoutineSound'
 import { InsightsStep } from './views/InsightsStep'
@@ -48,6 +51,12 @@ import { RunNews } from './views/RunNews'
 import { StepView } from './views/StepView'
 
 const source = 'RoutineRunScreen'
+
+/** Runs by hand have the same states beside their own. */
+function stateOfRun({ runState }: RoutineRunView) {
+  if (runState === RoutineRunState.Preparing) return 'none'
+  return runState === RoutineRunState.Complete ? 'over' : 'atWork'
+}
 
 /** A routine as it runs on the device, led by the phone or by the person's own hand. */
 export function RoutineRunScreen({
@@ -95,6 +104,7 @@ export function RoutineRunScreen({
     }),
   )
   useEffect(() => run.follow(), [run])
+  useKeptRun(device, useStore(run.view, stateOfRun))
 
   // An alert that cannot load its texts also fails the page's content. The panels over the page
   // keep the last texts.

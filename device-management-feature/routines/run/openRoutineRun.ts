@@ -11,13 +11,13 @@ import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores
 import { useVanticStateStore } from '@qv/qde-engine/stores/vanticStore'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { useDemoModeStore } from '../../demoModeStore'
 import { logDeviceError, logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
+import { forOwner } from '../../run/forOwner'
 import { beginResultWait } from '../../run/resultWait'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
 import { getCorvessaKexiScore } from '../../service/scores'
@@ -130,7 +130,7 @@ export function openRoutineRun({
       expireResults: () => expireResults(DeviceType.Corvessa),
       counts: () => !isDemo(),
       asksForScore,
-      fetchResult,
+      fetchResult: log => forOwner(run.view, () => fetchResult(log)),
       tellStepStarted: activeStepIndex =>
         logEvent(
           options.showsInsights()
@@ -153,12 +153,9 @@ export function openRoutineRun({
     },
     /** For as long as the screen is there */
     follow() {
-      const { isCurrent } = currentSession()
       const listeners = [
         useConnectionsStateStore.subscribe(run.update),
         useActiveSessionsStateStore.subscribe(run.update),
-        // When the person changes, the device is stopped while the app is still connected to it.
-        useAuthStore.subscribe(() => isCurrent() || run.dispose()),
       ]
       return () => {
         for (const stop of listeners) stop()

@@ -11,17 +11,25 @@ import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useStore } from 'zustand'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { findRunningTreatment, tellUnknownTreatment } from '../../quickStart/openRunningTreatment'
 import { preloadResult } from '../../results/preloadResult'
+import { useKeptRun } from '../../run/useKeptRun'
 import { openTreatmentRun } from './openTreatmentRun'
 import { RunPage } from './RunPage'
 import type { RunTreatmentRoutes } from './runTreatmentRoutes'
 import { FETCH_ALL_TREATMENT_RUN, treatmentRunDefaults } from './treatmentRunPage'
+import { type RunView, TreatmentRunState } from './treatmentRunPorts'
 import { useRunPanels } from './useRunPanels'
+
+function stateOfRun({ runState }: RunView) {
+  if (runState === TreatmentRunState.Idle) return 'none'
+  return runState === TreatmentRunState.Complete ? 'over' : 'atWork'
+}
 
 /** A treatment as it runs on the device, with the phone as its display. */
 export function TreatmentRunScreen({
@@ -49,6 +57,7 @@ export function TreatmentRunScreen({
     }),
   )
   useEffect(() => run.follow(), [run])
+  useKeptRun(device, useStore(run.view, stateOfRun))
 
   const entries = content.status === 'ready' ? content.entries : undefined
   const texts = useMemo(

@@ -15,6 +15,7 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../../operations/connectedDevice'
 import { DMInvalidHeadError } from '../../operations/heads'
+import { forOwner } from '../../run/forOwner'
 import { beginResultWait } from '../../run/resultWait'
 import { getJustAchievedAward } from '../../service/awards'
 import { getKexiScore } from '../../service/scores'
@@ -105,7 +106,7 @@ export function openTreatmentRun(
       isAccentHead: BLEDeviceService.isAccentHead,
       failureOf,
       expireResults: () => expireResults(DeviceType.Glisane),
-      fetchResult,
+      fetchResult: (headId, log) => forOwner(run.view, () => fetchResult(headId, log)),
       finish,
       leave,
       follow,
