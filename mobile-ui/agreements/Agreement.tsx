@@ -6,9 +6,9 @@ import { colors } from '../tokens/colors'
 import { AgreementForm } from './AgreementForm'
 import { AIModal } from './AIModal'
 import { useAgreementContent } from './agreementContent'
-import { type Choices, findAgreement, recordConsents } from './recordConsents'
+import { findAgreement, recordConsents, toAnswers } from './recordConsents'
 import { BusyLayer, CloseCross, SheetFailure, SheetPanel, SheetWaiting } from './SheetParts'
-import { type ConditionChange, userAgreementStore } from './userAgreementStore'
+import { userAgreementStore } from './userAgreementStore'
 
 type Props = {
   /** The key of the agreement. */
@@ -32,10 +32,11 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   const { page } = content
   const { agreementData, loadingData, disabled, updatedConditions, ...store } = userAgreementStore()
   const { loadAgreement, resetUserAgreementState } = store
-  const [ticks, setTicks] = useState<Choices>({})
   const [showNotice, setShowNotice] = useState(false)
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
+  /** What a failed save has sent: the service may hold it all the same. */
+  const sent = useRef<string[]>([])
 
   // All sheets share one store, so an answer that comes after this one has closed must not change it.
   const isOpen = useRef(false)
@@ -63,17 +64,13 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
     onCancel()
   }
 
-  function check(change: ConditionChange) {
-    store.updateConditionState(change)
-    setTicks({ ...ticks, [change.key]: change.state })
-  }
-
   async function proceed() {
     if (!agreementData) return
     setBusy(true)
+    const answers = toAnswers(agreementData, Object.values(updatedConditions), sent.current)
+    sent.current = Object.keys(answers)
     try {
-      const granted = Object.keys(updatedConditions).map(key => [key, true])
-      await recordConsents(agreementData, Object.fromEntries(granted), eventSoruce)
+      await recordConsents(agreementData, answers, eventSoruce)
       if (!isOpen.current) return
       resetUserAgreementState()
       onContinue()
@@ -111,9 +108,11 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
               id="agreement"
               content={page}
               isTicked={key =>
-                ticks[key] ?? agreementData?.conditions.find(it => it.key === key)?.state ?? false
+                updatedConditions[key]?.state ??
+                agreementData?.conditions.find(it => it.key === key)?.state ??
+                false
               }
-              onCheck={check}
+              onCheck={store.updateConditionState}
               onAIModal={() => setShowNotice(true)}
               disabled={disabled}
               onContinue={proceed}

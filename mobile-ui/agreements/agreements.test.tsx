@@ -100,6 +100,40 @@ test('whoever has agreed to what a feature needs is not asked again', async () =
   expect(screen.queryByText('Terms of pairing')).toBeNull()
 })
 
+test('a consent that was taken back goes out with those that were given', async () => {
+  await signIn()
+  const { guid = '', market = '' } = (await privacyCenter.getAgreement('pairing')) ?? {}
+  const given = { personId: maya, source: 'pelto', guid, market, oktaId: '', consentState: true }
+  await privacyCenter.saveAgreements(maya, [{ ...given, conditionKey: 'device-usage-data' }])
+  const onContinue = jest.fn()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await tick(1)
+  await tick(0)
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+  expect((await consents()).slice(1)).toMatchObject([
+    { conditionKey: 'device-usage-data', consentState: false },
+    { conditionKey: 'device-terms', consentState: true },
+  ])
+})
+
+test('a consent whose sending has failed can be taken back in the next try', async () => {
+  await signIn()
+  const onContinue = jest.fn()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await tick(0)
+  await tick(1)
+  const lost = { path: service, method: 'POST', drop: true, after: true, times: 1 }
+  await sandbox.control('faults', lost)
+  proceed()
+  fireEvent.click(await screen.findByTestId('error-screen-button'))
+  await tick(1)
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+  const { conditions } = (await privacyCenter.getAgreement('pairing')) ?? {}
+  expect(conditions?.map(({ state }) => state)).toEqual([true, false])
+})
+
 test('a required condition that is unticked again holds the person back', async () => {
   const onContinue = jest.fn()
   show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)

@@ -11,6 +11,21 @@ import { currentSession } from '@qv/services/signIn/session'
 /** The states chosen on a sheet, by the key of their condition. */
 export type Choices = Record<string, boolean>
 
+/**
+ * What is to be recorded of the boxes that were pressed, each as it was left. One that is empty again
+ * takes back a consent; it says nothing about what was never answered, here or in what was `sent`.
+ */
+export function toAnswers(
+  { conditions }: UserAgreement,
+  pressed: { key: string; state: boolean }[],
+  sent: string[],
+): Choices {
+  const isAnswered = (key: string) =>
+    sent.includes(key) || conditions.some(it => it.key === key && (it.state || it.updateDate))
+  const answers = pressed.filter(({ key, state }) => state || isAnswered(key))
+  return Object.fromEntries(answers.map(({ key, state }) => [key, state]))
+}
+
 /** The signed-in person, as consents name them; nothing for a visitor. */
 async function consentingPerson(sheet: '' | 'PeltoAgreement::' = '') {
   const { whileSignedIn } = currentSession()

@@ -10,7 +10,7 @@ type AgreementState = {
   agreementData: UserAgreement | null | undefined
   requiredConditionsKeys: string[]
   requiredAgreedConditions: Record<string, AgreementCondition | ConditionChange>
-  /** What was ticked since the sheet opened. */
+  /** What was ticked or unticked since the sheet opened, each as it was left. */
   updatedConditions: Record<string, ConditionChange>
   loadingData: boolean
   /** A required condition has not been agreed to. */
@@ -81,19 +81,11 @@ export const userAgreementStore = create<AgreementStore>()((set, get) => ({
     const { agreementData, requiredAgreedConditions, updatedConditions } = get()
     if (!agreementData || !change) return
     const { key, required, state } = change
-    set(
-      state
-        ? {
-            updatedConditions: { ...updatedConditions, [key]: change },
-            ...(required && {
-              requiredAgreedConditions: { ...requiredAgreedConditions, [key]: change },
-            }),
-          }
-        : {
-            updatedConditions: without(updatedConditions, key),
-            requiredAgreedConditions: without(requiredAgreedConditions, key),
-          },
-    )
+    const others = without(requiredAgreedConditions, key)
+    set({
+      updatedConditions: { ...updatedConditions, [key]: change },
+      requiredAgreedConditions: state && required ? { ...others, [key]: change } : others,
+    })
     get().validateAgreedConditions()
   },
 

@@ -2,8 +2,11 @@
 
 import { storage } from '@qv/platform/storage'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/react'
 import { useLocalizationStore } from '../localization/localizationStore'
+import { useAuthStore } from '../signIn/authStore'
 import { privacyCenter, type UserAgreement } from './privacyCenter'
+import { postConsents } from './privacyCenterClient'
 
 const maya = '9001004711'
 const theo = '9001004712'
@@ -24,6 +27,13 @@ async function chooseSignedOut(state: boolean) {
 
 const states = async () =>
   (await privacyCenter.getPeltoAgreement()).conditions?.map(({ state }) => state)
+
+/** An answer to the question for news, given on another phone. */
+async function answerElsewhere(consentState: boolean) {
+  const { guid = '', market = '' } = await privacyCenter.getPeltoAgreement()
+  const consent = { personId: maya, source: 'pelto', guid, market, oktaId: '', consentState }
+  await postConsents(maya, [{ ...consent, conditionKey: 'product-news' }])
+}
 
 beforeEach(async () => {
   sandbox = await startTestSandbox()
@@ -115,6 +125,62 @@ test('what the service has recorded wins over the phone', async () => {
   expect(useStore.getState().showPeltoAgreement).toBe(false)
   const local = await privacyCenter.getPeltoAgreementFromStorage()
   expect(local.US?.map(({ state }) => state)).toEqual([false, false, false])
+})
+
+test('what the account has answered stays when choices made signed out go there', async () => {
+  await chooseSignedOut(false)
+  await answerElsewhere(true)
+  await privacyCenter.loadAgreements(maya)
+  expect(await states()).toEqual([false, false, true])
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+})
+
+test('a consent taken back on another phone is not given again by accepting the terms', async () => {
+  await privacyCenter.loadAgreements(maya)
+  await answerElsewhere(true)
+  await privacyCenter.loadAgreements(maya)
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  await answerElsewhere(false)
+  await privacyCenter.savePeltoAgreement(maya, [], terms)
+  expect(await states()).toEqual([false, false, false])
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+})
+
+test('what was changed on another phone counts once somebody comes back to the app', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  await useAuthStore.getState().getUser()
+  await privacyCenter.loadAgreements(maya)
+  await answerElsewhere(true)
+  const comeBack = () => {
+    bench.appState('background')
+    bench.appState('active')
+  }
+  comeBack()
+  await waitFor(async () => expect(await states()).toEqual([false, false, true]))
+
+  // An answer that was asked for before a saving is older than that.
+  const path = `/cloud/privacy-center-api/v1/user-agreements/${maya}/US`
+  await sandbox.control('faults', { path, method: 'GET', delay: 300, times: 1, after: true })
+  comeBack()
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(3))
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  await privacyCenter.savePeltoAgreement(maya, [], terms)
+  const saved = await privacyCenter.getPeltoAgreement()
+  await new Promise(resolve => setTimeout(resolve, 400))
+  expect(await privacyCenter.getPeltoAgreement()).toBe(saved)
+})
+
+test('after a saving without an answer nobody goes by what was there before', async () => {
+  await privacyCenter.loadAgreements(maya)
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  const path = '/cloud/privacy-center-api'
+  await sandbox.control('faults', { path, method: 'POST', drop: true, after: true, times: 1 })
+  await expect(privacyCenter.savePeltoAgreement(maya, [], terms)).rejects.toThrow('no answer')
+  expect([await privacyCenter.getAgreements(), await privacyCenter.getPeltoAgreement()]).toEqual([
+    {},
+    {},
+  ])
 })
 
 test('choices that the service does not record are sent once for each load', async () => {

@@ -1,3 +1,5 @@
+import { appState } from '@qv/platform/appState'
+import { hadNoAnswer } from '../http/ServiceError'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
@@ -45,10 +47,14 @@ const toConsent = (
 /** Conditions have a date once they come from the service, and none while they were only chosen here. */
 const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
 
-/** The choices made signed out on this phone, if they answer every condition. */
+/**
+ * The choices made signed out on this phone, if they answer every condition that is still open. What
+ * the person has answered in their account stays.
+ */
 function choicesFor(agreement: UserAgreement, local: AgreementCondition[] = []) {
   if (local.some(isDated)) return
-  const choices = agreement.conditions.map(({ key }) => local.find(it => it.key === key))
+  const open = agreement.conditions.filter(it => !isDated(it))
+  const choices = open.map(({ key }) => local.find(it => it.key === key))
   return choices.length > 0 && choices.every(choice => choice !== undefined) ? choices : undefined
 }
 
@@ -102,7 +108,11 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
 let wanted = ''
 const nameOf = (personId: string, country: string) => `${personId}/${country}`
 
+/** Counts the loads and the savings: an answer that was asked for before one of them is older. */
+let steps = 0
+
 async function load(request: Request) {
+  steps += 1
   const country = currentCountry()
   const asked = nameOf(request.personId, country)
   // A late answer would show one person's consents to the next.
@@ -122,6 +132,7 @@ async function load(request: Request) {
 
 /** True when the consents were saved and the agreements loaded anew. */
 async function post(consents: AgreementConsent[], reload: Request): Promise<boolean> {
+  steps += 1
   const before = wanted
   try {
     if (!(await postConsents(reload.personId, consents))) return false
@@ -129,6 +140,11 @@ async function post(consents: AgreementConsent[], reload: Request): Promise<bool
     if (wanted === before) await load(reload)
     return true
   } catch (error) {
+    if (hadNoAnswer(error) && wanted === before) {
+      // They may be saved all the same. Whoever needs them asks the service.
+      store().clearAgreement()
+      store().clearPeltoAgreement()
+    }
     return report('Error while saving agreements for user', error)
   }
 }
@@ -149,6 +165,33 @@ function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
   return end
 }
 
+/**
+ * Asks the service once more: the person may have changed their agreements on another phone. Those that
+ * are known stay until its answer has come, and it rejects if there is none.
+ */
+async function refreshAgreements(personId: string, oktaUid?: string): Promise<void> {
+  const country = currentCountry()
+  const asked = nameOf(personId, country)
+  if (wanted !== asked || running) return loadAgreements(personId, oktaUid)
+  const before = steps
+  const isOutdated = () => wanted !== asked || steps !== before
+  for (const agreement of await fetchAgreements(personId, country)) {
+    if (isOutdated()) return
+    await takeIn(agreement, { personId, country, isOutdated, sent: carriedOver })
+  }
+}
+
+appState.onChange(state => {
+  const { isAuthenticated, user } = useAuthStore.getState()
+  const personId = user?.user_profile?.personId
+  if (state !== 'active' || !isAuthenticated || !personId) return
+  // The first load is still to come, and brings what was chosen signed out along.
+  if (wanted !== nameOf(personId, currentCountry())) return
+  refreshAgreements(personId).catch((error: unknown) =>
+    console.log('Agreements were not asked for again: ', describeError(error)),
+  )
+})
+
 forgetWithPerson(() => {
   // A visitor's agreements are still theirs while they think about signing in.
   if (wanted === nameOf('anonymous', currentCountry())) return
@@ -165,19 +208,24 @@ async function saveAgreements(personId: string, consents: AgreementConsent[]) {
   }
 }
 
-/** Saves one consent for every condition of the app's terms; those not in the list stay as they are. */
+/**
+ * Saves the consents, and all open conditions of the app's terms as they stand. What was answered before
+ * is not sent again: the person may have changed it on another phone since.
+ */
 async function savePeltoAgreement(
   personId: string,
   consents: AgreementConsent[],
   agreement: UserAgreement,
   oktaUid?: string,
 ) {
-  const untouched = agreement.conditions.filter(
-    ({ key }) => !consents.some(({ conditionKey }) => conditionKey === key),
+  const open = agreement.conditions.filter(
+    it => !isDated(it) && !consents.some(({ conditionKey }) => conditionKey === it.key),
   )
-  const added = untouched.map(condition => toConsent(personId, agreement, condition, oktaUid))
+  const added = open.map(condition => toConsent(personId, agreement, condition, oktaUid))
+  const all = [...consents, ...added]
   try {
-    await post([...consents, ...added], { personId, sent: carriedOver })
+    if (all.length > 0) await post(all, { personId, sent: carriedOver })
+    else await loadAgreements(personId, oktaUid)
   } catch (error) {
     report('Error pushing pelto agreements for user', error)
   }
@@ -223,6 +271,7 @@ const saveAgreementOnStorage = ({ conditions }: UserAgreement, key: string) =>
 /** What people have agreed to, and the choices that wait on the phone for a sign-in. */
 export const privacyCenter = {
   loadAgreements,
+  refreshAgreements,
   saveAgreements,
   savePeltoAgreement,
   setAgreement,
