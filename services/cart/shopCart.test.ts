@@ -322,10 +322,10 @@ test('asks once after changes that come together, and never for a person without
   const asked = async () => (await sandbox.requests('/cloud/cart/v2')).length
   await shopIn('GB')
   stop = followCart()
-  await breakDown({ path: '/identity/me', status: 200, body: { sub: '00u' }, times: 1 })
+  await breakDown({ path: '/identity/me', status: 200, body: { sub: '00u1customer' }, times: 1 })
   await signInAs('customer')
   await reload()
-  expect(useAuthStore.getState().user).toEqual({ sub: '00u' })
+  expect(useAuthStore.getState().user).toEqual({ sub: '00u1customer' })
   expect(await asked()).toBe(0)
   await signInAs('customer')
   await shopIn('AU')

@@ -1,5 +1,6 @@
 import { storage } from '@qv/platform/storage'
 import { type AuthUser, useAuthStore } from '../signIn/authStore'
+import { breakSession } from '../signIn/brokenSession'
 import { endSession } from '../signIn/session'
 import { checkoutsWaitingCarts as carts, shopsWaitingCarts } from './waitingCarts'
 
@@ -70,6 +71,24 @@ test.each([
   expect(await waiting('B')).toEqual([])
   await signIn(aUser('A'))
   expect(await waiting('A')).toEqual(expected)
+})
+
+test('a sign-in that the provider ends before anybody is known leaves a visitor their cart', async () => {
+  await add('US', 'u1')
+  const late = await carts.ofVisitor('GB')
+  await signIn()
+  await breakSession(undefined)
+  late.save('g1')
+  expect([await visitorsId('US'), await visitorsId('GB')]).toEqual(['u1', 'g1'])
+
+  // The same while the app is closed
+  await signIn()
+  await waiting('')
+  useAuthStore.setState({ isAuthenticated: false })
+  carts.restart()
+  expect(await visitorsId('US')).toBe('u1')
+  await signIn(aUser('A'))
+  expect(await waiting('A')).toEqual(['u1'])
 })
 
 test('an answer that comes after a sign-in, or after the sign-out, brings the cart to that account', async () => {

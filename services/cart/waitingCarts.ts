@@ -4,6 +4,7 @@ import { createTurns } from '../createTurns'
 import { isRecord } from '../isRecord'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
+import { giveBackToVisitor } from '../signIn/brokenSession'
 import { forgetWithPerson } from '../signIn/session'
 
 /**
@@ -130,12 +131,24 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
       ]
     })
 
+  /** What was in a sign-in that has ended before anybody knew whose it was is a visitor's again. */
+  const giveBack = () =>
+    change(all =>
+      all.map(it => (it.owner === nobodyKnown ? { id: it.id, country: it.country } : it)),
+    )
+
   function begin() {
     visit = {}
     claim()
   }
 
   useAuthStore.subscribe(claim)
+  giveBackToVisitor(() => {
+    if (visit.owner !== nobodyKnown) return
+    // It goes on: an addition of before the sign-in may still be on its way.
+    visit.owner = undefined
+    giveBack()
+  })
   forgetWithPerson(() => {
     // This also happens as somebody begins to sign in: until they have, it is the visitor's time.
     if (visit.owner === undefined) return
@@ -153,7 +166,8 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
     async ofVisitor(country: string) {
       const own = visit
       await ready()
-      if (own.owner === undefined) dropUnknown()
+      // The provider can also end such a sign-in while the app is closed.
+      if (own.owner === undefined) giveBack()
       const isVisitors = (it: WaitingCart) => it.country === country && it.owner === undefined
       const id = own.owner === undefined ? (carts.findLast(isVisitors)?.id ?? '') : ''
       return {

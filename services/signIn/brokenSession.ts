@@ -33,8 +33,19 @@ export function keepUnsent(take: () => PutBack | undefined) {
   takers.push(take)
 }
 
+const givers: (() => void)[] = []
+
+/**
+ * A sign-in can end before anybody knows whose it was. What the visitor before it had is a visitor's again
+ * then: `giveBack` sees to that, before `forgetWithPerson` empties what was kept of the person.
+ */
+export function giveBackToVisitor(giveBack: () => void) {
+  givers.push(giveBack)
+}
+
 /** The provider has ended the session of whoever is here. */
 export function breakSession(owner: string | undefined): Promise<void> {
+  if (!owner) for (const giveBack of givers) giveBack()
   const unsent = owner ? takers.flatMap(take => take() ?? []) : []
   const emptied = endSession()
   setState({ isUntold: true, owner, unsent })

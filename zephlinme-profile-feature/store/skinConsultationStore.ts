@@ -34,6 +34,8 @@ export type Person = {
   inTurn: ReturnType<typeof createTurns>
   /** On its way to the service, and in no section before it is stored */
   photo?: PhotoSectionData
+  /** A visitor's sign-in has ended before anybody knew whose it was: they go on with their answers. */
+  isBack?: boolean
 }
 
 export type SkinConsultation = ShownConsultation & {

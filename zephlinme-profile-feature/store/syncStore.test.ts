@@ -98,6 +98,28 @@ test('a cancelled sign-in leaves a visitor their answers', async () => {
   expect(state().hasAnnonymousData).toBe(true)
 })
 
+test('a sign-in that the provider ends before anybody is known leaves a visitor their answers, for this visit', async () => {
+  const breakOff = async () => {
+    sandbox.person.choice = { person: 'customer2' }
+    await useAuthStore.getState().signIn()
+    await endAtProvider(sandbox, 'customer2')
+    await actions.syncStore()
+  }
+  await answerAsVisitor()
+  await breakOff()
+  expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+  await breakOff()
+  const sapId = await signIn('customer2')
+  await actions.syncStore(sapId)
+  expect(await calls()).toEqual([`GET ${sapId} 404`, ...uploads])
+
+  await useAuthStore.getState().signOut()
+  await answerAsVisitor()
+  await breakOff()
+  await actions.syncStore()
+  expect(answersIn('lifestyleSection')).toEqual({})
+})
+
 test('answers outlive a failed sync, which goes on where it ended', async () => {
   await answerAsVisitor()
   const sapId = await signIn('customer2')

@@ -1,5 +1,5 @@
 import { Logger } from '@qv/services/logging/Logger'
-import { keepUnsent } from '@qv/services/signIn/brokenSession'
+import { giveBackToVisitor, keepUnsent } from '@qv/services/signIn/brokenSession'
 import { readProfile } from './profileService'
 import { isThere, type SapId, sendUnsent } from './saveSection'
 import {
@@ -47,12 +47,19 @@ export async function getSkinProfile(sapId: string): Promise<void> {
 
 /**
  * Brings the answers in line with who is here: a person by their account number, or a visitor, who
- * always begins anew.
+ * begins anew, unless they are back from a sign-in that came to nothing.
  */
 export async function syncStore(sapId?: SapId): Promise<void> {
-  if (sapId) await getSkinProfile(sapId)
+  if (sapId) return getSkinProfile(sapId)
+  const { person } = getState()
+  if (person.isBack) person.isBack = false
   else changePerson()
 }
+
+giveBackToVisitor(() => {
+  const { person } = getState()
+  if (!person.sapId) person.isBack = true
+})
 
 // What is put back is sent by the sync that follows each sign-in, or by the next opening's.
 keepUnsent(() => {
