@@ -1,9 +1,11 @@
+import { useInHand } from '@qv/services/inHand'
 import { useRef, useState } from 'react'
 
 /** For what must not happen twice at once: a second press comes before the screen is drawn as busy. */
 export function useOneRun() {
   const running = useRef<object>(undefined)
   const [isBusy, setIsBusy] = useState(false)
+  useInHand(isBusy)
 
   function end() {
     running.current = undefined

@@ -4,14 +4,16 @@ const holders = new Set<object>()
 const waiting = new Set<() => void>()
 let isDue = false
 
+export const isAnythingInHand = () => holders.size > 0
+
 /** Where one page gives to another what somebody has in hand, it is free for a moment in between. */
 function goOnLater() {
   if (isDue) return
   isDue = true
   setTimeout(() => {
     isDue = false
-    if (holders.size > 0) return
     for (const goOn of [...waiting]) {
+      if (isAnythingInHand()) return
       waiting.delete(goOn)
       goOn()
     }

@@ -1,3 +1,4 @@
+import { takeInHand } from '@qv/services/inHand'
 import { NavigationContext } from '@react-navigation/native'
 import { type ReactNode, useContext, useEffect, useState } from 'react'
 import { OverlayStyle } from '../overlay/overlayStore'
@@ -34,7 +35,10 @@ export function createPanels(isInView = () => true) {
    */
   function show(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
     if (!isInUse) return () => {}
-    const alert = createQuestion(draw, style)
+    let release = () => {}
+    const alert = createQuestion(draw, style, () => release())
+    // Also while another page is in front, it waits for its answer.
+    if (!alert.canBeIgnored) release = takeInHand()
     alerts.add(alert)
     if (alert.canBeIgnored || isInView()) alert.show()
     return alert.close
@@ -75,11 +79,14 @@ export function createPanels(isInView = () => true) {
         ? () => {}
         : showOverlay(() => <Distractor {...panel} />, OverlayStyle.Transparent)
     ends.add(close)
+    const putDown = takeInHand()
+    ends.add(putDown)
     const settle = (next: () => void) => {
       isBusy = false
       release()
       close()
       if (isInUse) next()
+      putDown()
     }
     void work().then(
       result => settle(() => done?.(result)),

@@ -77,7 +77,7 @@ export function useUnsavedChanges(
     if (state !== 'saving') ask(panels, goOn)
   })
   useAskedBeforeRestart(state === 'changed', ask)
-  useInHand(state !== 'unchanged')
+  useInHand(state === 'saving')
 
   // The page's own buttons can still be pressed beside the question.
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useInHand } from '@qv/services/inHand'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Heading } from '../base/Heading'
@@ -32,6 +33,7 @@ const onTouch = (act: () => void) => ({
 export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose }: Props) {
   const drawn = useDrawn(open, sheet.slideMs)
   const done = useSharedText('done', 'Done')
+  useInHand(open)
 
   return (
     <Modal

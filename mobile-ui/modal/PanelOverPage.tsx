@@ -1,4 +1,5 @@
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useInHand } from '@qv/services/inHand'
 import type { ReactNode } from 'react'
 import {
   type ColorValue,
@@ -43,6 +44,7 @@ export function PanelOverPage({
   onClose,
 }: Props) {
   const close = useSharedText('close', 'Close')
+  useInHand(true)
   // Hidden while another page is in front, such as one that a push has opened.
   const isInView = useIsScreenInView()
   return (

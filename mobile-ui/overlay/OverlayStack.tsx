@@ -1,4 +1,5 @@
 import { AboveModals } from '@qv/platform/aboveModals'
+import { useInHand } from '@qv/services/inHand'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePressPause } from '../base/PressPause'
@@ -11,6 +12,8 @@ export function OverlayStack({ children }: { children: ReactNode }) {
   const top = overlays.at(-1)
   const [last, setLast] = useState(top)
   if (top && top !== last) setLast(top)
+  // A transparent one only says that a page is busy.
+  useInHand(overlays.some(({ style }) => style !== OverlayStyle.Transparent))
   return (
     <>
       <View

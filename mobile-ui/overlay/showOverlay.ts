@@ -7,8 +7,12 @@ import { createOverlay, type OverlayStyle, useOverlayStore } from './overlayStor
  */
 export type Answer = (action?: () => unknown) => () => void
 
-/** Something to put over the app, which its own answers take away for good. */
-export function createQuestion(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
+/** Something to put over the app, which its own answers take away for good. `closed` hears of that. */
+export function createQuestion(
+  draw: (answer: Answer) => ReactNode,
+  style?: OverlayStyle,
+  closed = () => {},
+) {
   let isOpen = true
   let canBeIgnored = false
   const stack = useOverlayStore.getState
@@ -16,6 +20,7 @@ export function createQuestion(draw: (answer: Answer) => ReactNode, style?: Over
   const close = () => {
     isOpen = false
     hide()
+    closed()
   }
   const answer: Answer = action => {
     canBeIgnored ||= !action

@@ -1,6 +1,7 @@
 import { benchPage } from '@pelto/screens/deviceBench/benchPage'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import type { ComponentType } from 'react'
+import { drawnAnew } from './drawAnew'
 import type { RootRouteName } from './rootRoutes'
 import { routeNames, routes } from './routes'
 
@@ -14,13 +15,16 @@ const screens = new Map<RootRouteName, Screen>(
 )
 if (benchPage) screens.set('SplashScreen', lazyScreen(benchPage))
 
-export const screenOf = (name: RootRouteName) => screens.get(name) as Screen
+const pages = new Map([...screens].map(([name, screen]) => [name, drawnAnew(screen)]))
+
+export const screenOf = (name: RootRouteName) => pages.get(name) as ComponentType<object>
 
 /** Loads screens that are likely to come next, while the one in view is still busy. */
 export function preloadScreens(...names: RootRouteName[]) {
   // A failure shows when the screen is opened, with a way to try again.
   for (const name of names)
-    screenOf(name)
-      .preload?.()
+    screens
+      .get(name)
+      ?.preload?.()
       .catch(() => {})
 }

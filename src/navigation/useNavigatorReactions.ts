@@ -21,6 +21,7 @@ import { firstPage, pastFirstRun } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
+import { useKeptPlaces } from './drawAnew'
 import { followPerson } from './followPerson'
 import type { RootRoutes } from './rootRoutes'
 import {
@@ -61,6 +62,7 @@ export function useNavigatorReactions(container: Container) {
   usePersonChange()
   useAccountChange()
   useMaintenanceCheck(container, content)
+  useKeptPlaces(container)
   useCheckout()
 }
 

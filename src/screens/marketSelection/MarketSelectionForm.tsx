@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { askBeforeRestart, isRestartLoss } from '@qv/mobile-ui/alerts/beforeRestart'
+import { askBeforeRestart } from '@qv/mobile-ui/alerts/beforeRestart'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
@@ -11,6 +11,7 @@ import { contentQuery } from '@qv/services/content/contentQuery'
 import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
+import { isAnythingInHand, takeInHand } from '@qv/services/inHand'
 import {
   getLocalization,
   LocalizationFormat,
@@ -18,10 +19,17 @@ import {
 } from '@qv/services/localization/localization'
 import type { AppLocale } from '@qv/services/localization/localizationStore'
 import { Logger } from '@qv/services/logging/Logger'
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeMarket } from './changeMarket'
 import { findMarkets } from './findMarkets'
+import {
+  beginMarketChange,
+  currentCountry,
+  endMarketChange,
+  followMarketChange,
+} from './followMarket'
 import { chooseMarket, currentChoice, languagesOf, marketsOnOffer } from './markets'
 import { PickerField } from './PickerField'
 
@@ -36,9 +44,17 @@ export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery('fetchAllMarketSelec
 
 const defaults = { market_label: 'Country', language_label: 'Language', button_label: 'Continue' }
 
-type Props = {
-  /** Called once the chosen market is stored and its texts are loaded. */
-  onSubmit?: () => void | Promise<void>
+type Ways = {
+  /**
+   * Leads on once the chosen market is stored and its texts are loaded, if the person still waits here
+   * and has nothing in hand on the pages below. Else those are drawn anew when that loses nothing.
+   */
+  onSubmit?: () => void
+  /** In place of it, leads back to what the person has in hand below. */
+  onKept?: () => void
+}
+
+type Props = Ways & {
   /** Instead of the form's own text for the button. */
   submitLabel?: string
   /** Takes over when the form's texts do not come; the form then shows nothing. */
@@ -46,9 +62,9 @@ type Props = {
 }
 
 /** Lets the person choose a market and its language. */
-export function MarketSelectionForm({ onSubmit, submitLabel, errorCallback }: Props) {
+export function MarketSelectionForm({ submitLabel, errorCallback, ...ways }: Props) {
   const content = useContent(FETCH_ALL_MARKET_SELECTION_FORM, 'MarketSelectionForm')
-  const form = useMarketChoice(onSubmit)
+  const form = useMarketChoice(ways)
   const hasMarkets = form.markets.length > 0
   const hasFailed = content.status === 'failed' || !hasMarkets
 
@@ -108,11 +124,12 @@ let latest = 0
 
 type Change = { turn: number; status: 'none' | 'running' | 'failed' }
 
-function useMarketChoice(onSubmit: Props['onSubmit']) {
+function useMarketChoice({ onSubmit, onKept }: Ways) {
   const client = useApolloClient()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
   // Names and lists follow the stored locale.
   useLocalization()
-  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const country = currentCountry()
   const language = getLocalization(LocalizationFormat.JUST_LANGUAGE)
   const markets = marketsOnOffer(language)
   const [chosen, choose] = useState<AppLocale>()
@@ -123,31 +140,45 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
   // While a question is shown, the fields beside it can still be changed: the latest choice counts.
   const shown = useRef(choice)
   shown.current = choice
-  const isLeft = useRef(false)
-  useEffect(() => {
-    isLeft.current = false
-    return () => {
-      isLeft.current = true
-    }
-  }, [])
+  /** The page stays with its message until the person goes or tries again. */
+  const dropMessage = useRef(() => {})
+  useEffect(() => () => dropMessage.current(), [])
 
-  async function save() {
+  async function save(giveUp: () => void) {
     const turn = ++latest
     const end = (status: Change['status']) =>
       setChange(now => (now.turn === turn ? { turn, status } : now))
     setChange({ turn, status: 'running' })
+    const isOtherCountry = shown.current.country !== currentCountry()
+    beginMarketChange()
+    dropMessage.current()
     try {
       await changeMarket(shown.current, client)
-      // The later change leads on, and the person may be elsewhere already.
+      // The later change leads on.
       if (turn !== latest) return end('none')
-      // Not for somebody who has left the page and would lose new changes if the app began anew.
-      if (isLeft.current && isRestartLoss()) return
-      await onSubmit?.()
+      if (navigation.isFocused()) {
+        if (isOtherCountry) giveUp()
+        if (!isAnythingInHand()) {
+          endMarketChange()
+          onSubmit?.()
+          return end('none')
+        }
+        onKept?.()
+      }
       end('none')
     } catch (error) {
       Logger.error('The market was not changed', 'MarketSelectionForm', error)
       end('failed')
+      if (turn !== latest) return
+      if (navigation.isFocused()) dropMessage.current = takeInHand()
     }
+    followMarketChange(navigation)
+  }
+
+  /** Another country makes the app start over, and what is not saved is lost. */
+  function submit() {
+    if (shown.current.country === country) void save(() => {})
+    else askBeforeRestart(panels, save)
   }
 
   return {
@@ -155,8 +186,7 @@ function useMarketChoice(onSubmit: Props['onSubmit']) {
     markets,
     languages: languagesOf(markets, choice.country),
     change,
-    /** Another language makes the app begin anew, and what is not saved is lost. */
-    submit: () => askBeforeRestart(panels, save),
+    submit,
     selectLanguage: (value: string) => choose({ ...choice, language: value }),
     selectCountry(value: string) {
       if (value !== choice.country) choose(chooseMarket(markets, value))

@@ -53,7 +53,7 @@ test('another language in the same country leaves the agreements alone', async (
 test('texts that come once another language was chosen are not shown', async () => {
   await sandbox.control('faults', { path: content, contains: 'CA-fr', delay: 300 })
   const french = changeMarket({ country: 'CA', language: 'fr' }, cmsClient)
-  await waitFor(async () => expect(await sandbox.requests(content)).toHaveLength(2))
+  await waitFor(async () => expect(await sandbox.requests(content)).toHaveLength(3))
   await changeMarket({ country: 'US', language: 'en' }, cmsClient)
   await french
   expect(getCommonStrings().cancel).toBe('Cancel')
@@ -64,8 +64,8 @@ test('agreements that cannot be loaded do not hold up the change', async () => {
   await changeMarket({ country: 'CA', language: 'fr' }, cmsClient)
   expect(getLocalization()).toBe('fr_CA')
   expect(marketEvents()).toEqual([])
-  // Shared strings, and the texts of the error page.
-  expect(await sandbox.requests(content)).toHaveLength(2)
+  // Shared strings, the texts of the error page, and the times of maintenance.
+  expect(await sandbox.requests(content)).toHaveLength(3)
 })
 
 test('the change ends where the error texts cannot be loaded', async () => {

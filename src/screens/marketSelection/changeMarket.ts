@@ -3,6 +3,7 @@ import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { loadOwnAgreements } from '@qv/services/agreements/loadOwnAgreements'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
+import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import {
   getLocalization,
   LocalizationFormat,
@@ -31,12 +32,16 @@ async function reloadForMarket({ country, language }: AppLocale, countryChanged:
 }
 
 /**
- * Stores the chosen market and loads what depends on it. Texts and agreements that do not come hold
- * nobody up; it rejects when the choice was not stored or the error texts did not come.
+ * Stores the chosen market and loads what depends on it, also whether the app is in maintenance there.
+ * Texts and agreements that do not come hold nobody up; it rejects when the choice was not stored or the error texts did not come.
  */
 export async function changeMarket(chosen: AppLocale, content: ApolloClient) {
   useOverlayStore.getState().clearOverlays()
   const countryChanged = chosen.country !== getLocalization(LocalizationFormat.JUST_COUNTRY)
   await setLocalization(chosen.country, chosen.language)
-  await Promise.all([reloadForMarket(chosen, countryChanged), queryErrorContent(content)])
+  await Promise.all([
+    reloadForMarket(chosen, countryChanged),
+    queryErrorContent(content),
+    getDowntimeConfig(content),
+  ])
 }

@@ -1,12 +1,14 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import * as pages from '@pelto/navigation/drawAnew'
 import * as market from '@pelto/screens/marketSelection/changeMarket'
 import { MarketSelectionForm } from '@pelto/screens/marketSelection/MarketSelectionForm'
-import * as downtime from '@qv/services/downtime/getDowntimeConfig'
+import { takeInHand } from '@qv/services/inHand'
 import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endSession } from '@qv/services/signIn/session'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -48,6 +50,21 @@ test.each([
   await waitFor(() => expect(routes()).toEqual([next]))
 })
 
+/** Holds up the storing of the next choice until the given function is called, and then what follows. */
+function holdUp() {
+  let store = () => {}
+  jest
+    .spyOn(localization, 'setLocalization')
+    .mockReturnValueOnce(new Promise(resolve => (store = resolve)))
+  const changes = jest.spyOn(market, 'changeMarket')
+  return () =>
+    act(async () => {
+      store()
+      await changes.mock.results[0]?.value
+      await new Promise(resolve => setTimeout(resolve))
+    })
+}
+
 test('a change that another one has overtaken leads nowhere', async () => {
   const { container, routes } = renderScreens({
     SplashScreen: null,
@@ -55,20 +72,45 @@ test('a change that another one has overtaken leads nowhere', async () => {
     Account: AccountNavigation,
   })
   act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
-  let store = () => {}
-  jest
-    .spyOn(localization, 'setLocalization')
-    .mockReturnValueOnce(new Promise(resolve => (store = resolve)))
-  const changes = jest.spyOn(market, 'changeMarket')
+  const letCome = holdUp()
   fireEvent.click(await screen.findByText('Save'))
   fireEvent.click(await screen.findByText('Save'))
   await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
 
-  const startOver = jest.spyOn(downtime, 'getDowntimeConfig')
-  store()
-  await act(() => changes.mock.results[0]?.value)
-  expect(startOver).not.toHaveBeenCalled()
+  act(() => container.navigate('Account'))
+  await letCome()
+  expect(routes()).toEqual(['TabNavEntry', 'Account'])
 })
+
+const otherCountry = { CA: ['en'] }
+
+test.each([
+  ['another language', { US: ['en'] }, undefined, ['TabNavEntry', 'Account'], 1],
+  ['another country', otherCountry, undefined, ['TabNavEntry'], 0],
+  ['the country of a person who has left', otherCountry, endSession, ['TabNavEntry', 'Account'], 1],
+])(
+  'who has gone on when %s comes is left alone until nothing is in hand',
+  async (_, enabledLocales, meanwhile, places, drawings) => {
+    useLocalizationStore.setState({ enabledLocales })
+    const { container, routes } = renderScreens({ TabNavEntry: null, Account: AccountNavigation })
+    const drawing = jest.spyOn(pages, 'drawAnew')
+    act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
+    const letCome = holdUp()
+    fireEvent.click(await screen.findByText('Save'))
+    act(() => container.dispatch(StackActions.replace('Account')))
+    const putDown = takeInHand()
+    await letCome()
+    useLocalizationStore.setState({
+      locale: { country: Object.keys(enabledLocales)[0], language: 'en' },
+    })
+    expect(routes()).toEqual(['TabNavEntry', 'Account'])
+    expect(drawing).not.toHaveBeenCalled()
+
+    await meanwhile?.()
+    putDown()
+    await waitFor(() => expect([routes(), drawing.mock.calls.length]).toEqual([places, drawings]))
+  },
+)
 
 test('a form is free again once the change of another one has overtaken its own', async () => {
   renderScreens({
@@ -94,7 +136,7 @@ test('a form is free again once the change of another one has overtaken its own'
   expect(busy()).toEqual([])
 })
 
-test('a visitor with answers is warned before the language is saved', async () => {
+test('answers of a visitor outlast another language, and another country asks first', async () => {
   await act(() => useAuthStore.getState().signOut())
   const { container, routes } = renderScreens(
     {
@@ -112,29 +154,23 @@ test('a visitor with answers is warned before the language is saved', async () =
   act(() =>
     consultationActions('skin_consultation').setQuestionAnswer('youSection', { key: 'age' }, ['1']),
   )
-  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
-
   const saved = jest.spyOn(localization, 'setLocalization')
+  const openForm = () =>
+    act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
+
+  openForm()
+  await press('market-selection-form-submit')
+  await waitFor(() => expect(routes()).toEqual(['Consultation']))
+  expect(saved).toHaveBeenCalledTimes(1)
+
+  useLocalizationStore.setState({ enabledLocales: otherCountry })
+  openForm()
   await press('market-selection-form-submit')
   await press('warning-modal-close-btn')
-  expect(saved).not.toHaveBeenCalled()
+  expect(saved).toHaveBeenCalledTimes(1)
   expect(routes()).toEqual(['Consultation', 'Account'])
 
-  // Who goes back while that is on its way keeps what they go on with.
-  let store = () => {}
-  saved.mockReturnValueOnce(new Promise(resolve => (store = resolve)))
-  const changes = jest.spyOn(market, 'changeMarket')
-  await press('market-selection-form-submit')
-  await press('warning-modal-exit-btn')
-  act(() => container.dispatch(StackActions.popTo('Consultation')))
-  store()
-  await act(() => changes.mock.results[0]?.value)
-  expect(routes()).toEqual(['Consultation'])
-
-  saved.mockClear()
-  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
   await press('market-selection-form-submit')
   await press('warning-modal-exit-btn')
   await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
-  expect(saved).toHaveBeenCalledTimes(1)
 })

@@ -1,8 +1,6 @@
-import { useApolloClient } from '@apollo/client/react'
 import { MarketSelectionForm } from '@pelto/screens/marketSelection/MarketSelectionForm'
 import { colors } from '@qv/mobile-ui'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
-import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AccountFrame } from '../AccountFrame'
@@ -12,10 +10,7 @@ type Props = NativeStackScreenProps<AccountRoutes, 'ProfileMarketSelector'>
 
 /** Another market or language; the app then starts over in it. */
 export function ProfileMarketSelector({ navigation, route }: Props) {
-  const client = useApolloClient()
-
-  async function startOver() {
-    await getDowntimeConfig(client)
+  function startOver() {
     const isDown = useDowntimeConfigStore.getState().isAppInMaintenance()
     const name = isDown ? 'Maintenance' : 'TabNavEntry'
     navigation.getParent()?.reset({ index: 0, routes: [{ name }] })
@@ -28,7 +23,7 @@ export function ProfileMarketSelector({ navigation, route }: Props) {
       background={colors.greybackground}
     >
       <ScrollView contentContainerStyle={styles.content}>
-        <MarketSelectionForm onSubmit={startOver} />
+        <MarketSelectionForm onSubmit={startOver} onKept={navigation.goBack} />
       </ScrollView>
     </AccountFrame>
   )

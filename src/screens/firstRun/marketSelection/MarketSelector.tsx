@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react'
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { findMarkets } from '@pelto/screens/marketSelection/findMarkets'
 import {
@@ -19,7 +18,6 @@ import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
-import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import { setFirstTimeMarketSelection } from '@qv/services/globalVariables/globalStore'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
@@ -34,16 +32,14 @@ type Props = NativeStackScreenProps<RootRoutes, 'MarketSelection'>
 
 /** The first page of a first start: where the person shops, and in which language. */
 export function MarketSelector({ navigation }: Props) {
-  const client = useApolloClient()
   const content = useContent(FETCH_ALL_MARKET_SELECTION, 'MarketSelection')
   const isShort = useWindowDimensions().height < shortWindow
   const [formFailed, setFormFailed] = useState(false)
   // Asked for already now: the form is drawn only once the texts of the page are there.
   useEffect(() => preloadContent(FETCH_ALL_MARKET_SELECTION_FORM), [])
 
-  async function onContinue() {
+  function onContinue() {
     setFirstTimeMarketSelection(false)
-    await getDowntimeConfig(client)
     if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
       navigation.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
     } else navigation.navigate('OnBoarding')

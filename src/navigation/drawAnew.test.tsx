@@ -1,0 +1,94 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer, useNavigationContainerRef, useRoute } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render, screen, waitFor } from '@testing-library/react'
+import { useEffect, useState } from 'react'
+import { Text } from 'react-native'
+import { drawAnew, drawnAnew, useKeptPlaces } from './drawAnew'
+import type { RootRoutes } from './rootRoutes'
+
+let language: string
+
+function Page() {
+  const { name, params } = useRoute()
+  const [first] = useState(language)
+  return <Text>{`${name} ${JSON.stringify(params ?? '')} ${first}`}</Text>
+}
+
+const Inner = createNativeStackNavigator()
+const Pages = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="List" component={Page} />
+    <Inner.Screen name="Detail" component={Page} />
+  </Inner.Navigator>
+)
+
+/** Its pages come with its texts. */
+function LatePages() {
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), 20)
+    return () => clearTimeout(timer)
+  }, [])
+  return isReady && <Pages />
+}
+
+const Tabs = createBottomTabNavigator()
+const TabPages = () => (
+  <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Screen name="Home" component={Page} />
+    <Tabs.Screen name="Products" component={Pages} />
+  </Tabs.Navigator>
+)
+
+const Stack = createNativeStackNavigator()
+const screens = {
+  TabNavEntry: drawnAnew(TabPages),
+  Account: drawnAnew(Pages),
+  Routine: drawnAnew(LatePages),
+}
+
+let container: ReturnType<typeof useNavigationContainerRef<RootRoutes>>
+
+function App() {
+  container = useNavigationContainerRef<RootRoutes>()
+  useKeptPlaces(container)
+  return (
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        {Object.entries(screens).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}
+
+const open = (...target: unknown[]) => act(() => container.navigate(...(target as ['Account'])))
+const texts = () => screen.queryAllByText(/ (en|de)$/).map(({ textContent }) => textContent)
+
+test('open pages begin again where they are', async () => {
+  language = 'en'
+  render(<App />)
+  open('Products', { screen: 'List' })
+  open('Detail', { id: 1 })
+  open('Account', { screen: 'Detail', params: { id: 2 } })
+  open('Routine')
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('List'))
+  open('Detail', { id: 3 })
+  const before = container.getRootState()
+
+  language = 'de'
+  act(drawAnew)
+  // The first tab comes when it is opened.
+  await waitFor(() =>
+    expect(texts()).toEqual([
+      'List "" de',
+      'Detail {"id":1} de',
+      'Detail {"id":2} de',
+      'List "" de',
+      'Detail {"id":3} de',
+    ]),
+  )
+  expect(container.getRootState()).toEqual(before)
+})

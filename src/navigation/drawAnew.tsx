@@ -1,0 +1,37 @@
+import type { NavigationContainerRef } from '@react-navigation/native'
+import { type ComponentType, useEffect, useRef } from 'react'
+import { create } from 'zustand'
+import type { RootRoutes } from './rootRoutes'
+
+/** How often all open pages were drawn anew */
+const useDrawing = create(() => ({ count: 0 }))
+
+/**
+ * Begins all open pages again where they are: the places in the navigation stay, with their
+ * parameters. For what pages do not follow by themselves, such as texts that they took as they were
+ * first drawn.
+ */
+export const drawAnew = () => useDrawing.setState(({ count }) => ({ count: count + 1 }))
+
+/** A root screen that `drawAnew` begins again */
+export function drawnAnew<Props extends object>(Screen: ComponentType<Props>) {
+  return (props: Props) => <Screen key={useDrawing(s => s.count)} {...props} />
+}
+
+/** A navigator within a page takes its places along as it goes, and may come back later than the page. */
+export function useKeptPlaces(container: NavigationContainerRef<RootRoutes>) {
+  const places = useRef<ReturnType<typeof container.getRootState>>(undefined)
+  const count = useDrawing(s => s.count)
+  useEffect(
+    () =>
+      useDrawing.subscribe(() => {
+        places.current = container.getRootState()
+      }),
+    [container],
+  )
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time, once the pages are there again
+  useEffect(() => {
+    if (places.current) container.resetRoot(places.current)
+    places.current = undefined
+  }, [count])
+}
