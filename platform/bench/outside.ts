@@ -41,8 +41,9 @@ type LocationSettings = {
   next: 'allow' | 'refuse' | 'fail'
 }
 
+export type FileStep = 'makeFolder' | 'move' | 'remove' | 'read' | 'write' | 'list'
 /** What the phone does with its files */
-type FileSettings = Partial<Record<'makeFolder' | 'move' | 'remove', 'works' | 'fails'>>
+type FileSettings = Partial<Record<FileStep, 'works' | 'fails'>>
 
 /** The world around the app: facilities read what is set here and listen to what happens. */
 export const outside = {

@@ -46,11 +46,28 @@ export async function readFile(address: string): Promise<Blob | undefined> {
   return onDisk<Blob | undefined>('readonly', files => files.get(path))
 }
 
+/** A file that moves keeps the time of its last change. */
 export async function writeFile(address: string, content: Blob): Promise<void> {
   const path = filePath(address)
-  if (hasDisk()) await onDisk('readwrite', files => files.put(content, path))
-  else passing.set(path, content)
+  const file = content instanceof File ? content : new File([content], path, content)
+  if (hasDisk()) await onDisk('readwrite', files => files.put(file, path))
+  else passing.set(path, file)
 }
+
+/** The paths of all files that stay */
+export async function listFiles(): Promise<string[]> {
+  if (!hasDisk()) return [...passing.keys()]
+  return (await onDisk('readonly', files => files.getAllKeys())).map(String)
+}
+
+/** What `content.text()` gives, which the test DOM lacks. */
+export const textOf = (content: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = () => reject(reader.error)
+    reader.readAsText(content)
+  })
 
 export async function removeFile(address: string): Promise<void> {
   const path = filePath(address)

@@ -9,6 +9,12 @@ export type Files = {
   move(from: string, to: string): Promise<void>
   /** Rejects with a `MissingFileError` where there is no such file. */
   remove(path: string): Promise<void>
+  /** A file's text. Rejects with a `MissingFileError` where there is no such file. */
+  read(path: string): Promise<string>
+  /** Puts a text in the place of a file, as a whole: as on a full phone, the former one may stay. */
+  write(path: string, text: string): Promise<void>
+  /** What lies in a folder: nothing where there is no such folder. */
+  list(path: string): Promise<ListedFile[]>
   /**
    * Deletes the pictures that earlier runs of the app have left where a camera and `captureView` put
    * theirs. It works once in each run, before the first new one.
@@ -17,6 +23,9 @@ export type Files = {
   /** Empties the phone's cache of pictures. Those of the CMS come anew. */
   emptyPictureCache(): Promise<void>
 }
+
+/** `time` is that of its last change, in milliseconds. */
+export type ListedFile = { name: string; time: number }
 
 export type FilePictureProps = Omit<ImageProps, 'source'> & {
   /** A file, or whatever else a picture can be read from */

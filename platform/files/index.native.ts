@@ -21,6 +21,25 @@ export const files: Files = {
     if (!file.exists) throw new MissingFileError(path)
     file.delete()
   },
+  async read(path) {
+    const file = fileAt(path)
+    if (!file.exists) throw new MissingFileError(path)
+    return file.text()
+  },
+  async write(path, text) {
+    // Beside it first, since a write that fails leaves half a file.
+    const next = fileAt(`${path}.new`)
+    await next.write(text)
+    await next.move(fileAt(path), { overwrite: true })
+  },
+  async list(path) {
+    const folder = new Directory(fileAddress(path))
+    if (!folder.exists) return []
+    return folder
+      .list()
+      .filter(item => item instanceof File)
+      .map(file => ({ name: file.name, time: file.lastModified ?? 0 }))
+  },
   clearLeftovers,
   emptyPictureCache,
 }

@@ -1,6 +1,6 @@
 import { record } from '../bench/hub'
-import { outside } from '../bench/outside'
-import { readFile, removeFile, writeFile } from './browserFiles'
+import { type FileStep, outside } from '../bench/outside'
+import { listFiles, readFile, removeFile, textOf, writeFile } from './browserFiles'
 import type { Files } from './contract'
 import { MissingFileError } from './MissingFileError'
 
@@ -9,7 +9,7 @@ export { MissingFileError } from './MissingFileError'
 export { filePath } from './paths'
 
 /** Tells `bench` of it, which may play a phone that refuses. */
-function begin(step: 'makeFolder' | 'move' | 'remove', ...paths: string[]) {
+function begin(step: FileStep, ...paths: string[]) {
   record('files', step, ...paths)
   if (outside.files.value[step] === 'fails') throw new Error('The disk refuses')
 }
@@ -35,6 +35,26 @@ export const files: Files = {
     begin('remove', path)
     await contentOf(path)
     await removeFile(path)
+  },
+  async read(path) {
+    begin('read', path)
+    return textOf(await contentOf(path))
+  },
+  async write(path, text) {
+    begin('write', path)
+    await writeFile(path, new Blob([text]))
+  },
+  async list(path) {
+    begin('list', path)
+    const folder = `${path.replace(/\/$/, '')}/`
+    const paths = (await listFiles()).filter(it => it.startsWith(folder))
+    const names = paths.map(it => it.slice(folder.length)).filter(name => !name.includes('/'))
+    return Promise.all(
+      names.map(async name => {
+        const file = await contentOf(`${folder}${name}`)
+        return { name, time: file instanceof File ? file.lastModified : 0 }
+      }),
+    )
   },
   // A browser has neither leftovers nor a cache of pictures.
   clearLeftovers: () => record('files', 'clearLeftovers'),

@@ -8,3 +8,17 @@ export type Selfie = {
   dateTimeFormatted: string
   caption: string
 }
+
+type StoredSelfie = Pick<Selfie, 'id' | 'base64'> & Partial<Selfie>
+
+/** Whether a stored record can be used. A spoilt one would put all the others out of reach. */
+export const hasPicture = (record: Partial<Selfie> | null): record is StoredSelfie =>
+  typeof record?.id === 'string' && typeof record.base64 === 'string'
+
+/** Its owner can see and delete a picture of which no more is known. */
+export const withDetails = (record: StoredSelfie): Selfie => ({
+  ...record,
+  dateTimeRaw: record.dateTimeRaw ?? 0,
+  dateTimeFormatted: record.dateTimeFormatted ?? '',
+  caption: record.caption ?? '',
+})

@@ -10,14 +10,18 @@ const builtInPattern = 'M/D/YYYY, h:mm A'
 
 export const getSelfieTimelineRawDate = () => Date.now()
 
-/** The current time as it will always be shown. A pattern parts day and time by a single ", ". */
+/**
+ * A time, or the current one, as it will always be shown. A pattern parts day and time by a single
+ * ", ".
+ */
 export function getSelfieTimelineFormattedDate(
   keepComma: boolean,
   pattern: string,
   locale: string,
+  time?: number,
 ): string {
   const language = locale || 'en'
-  const text = timeIn(language).format(
+  const text = timeIn(language, time).format(
     language === 'ja' ? japanesePattern : pattern || builtInPattern,
   )
   return keepComma ? text : text.replace(separators.line, separators.lines)

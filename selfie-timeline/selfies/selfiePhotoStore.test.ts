@@ -1,5 +1,9 @@
+import * as platformFiles from '@qv/platform/files'
+import { keepForNow } from '@qv/platform/files/browserFiles'
 import { storage } from '@qv/platform/storage'
+import { waitFor } from '@testing-library/react'
 import type { Selfie } from './Selfie'
+import { SelfieFileSystem } from './selfieFiles'
 import type { useSelfiePhotoStore } from './selfiePhotoStore'
 
 const key = 'selfie-storage'
@@ -27,7 +31,6 @@ function startApp(): Module['useSelfiePhotoStore'] {
   selfiesStored = module.selfiesStored
   return module.useSelfiePhotoStore
 }
-const settled = () => new Promise(resolve => setTimeout(resolve, 10))
 const ids = (store: typeof useSelfiePhotoStore) => store.getState().selfies.map(({ id }) => id)
 
 test('what changes before the saved selfies are there comes on top of them', async () => {
@@ -39,7 +42,7 @@ test('what changes before the saved selfies are there comes on top of them', asy
   addSelfie(third)
   setSelfieSortAscending(false)
   expect(localStorage.getItem(key)).toBe(stored(first, second))
-  await settled()
+  await selfiesStored()
   const state = {
     selfies: [{ ...second, caption: 'Rested' }, third],
     photoInfoFlag: false,
@@ -52,9 +55,9 @@ test('what changes before the saved selfies are there comes on top of them', asy
 test('a phone without selfies keeps the first one', async () => {
   localStorage.removeItem(key)
   startApp().getState().addSelfie(first)
-  await settled()
+  await selfiesStored()
   const next = startApp()
-  await settled()
+  await selfiesStored()
   expect(ids(next)).toEqual(['1'])
   expect(next.getState()).toMatchObject({ photoInfoFlag: true, sortAscending: false })
 })
@@ -65,7 +68,7 @@ test.each(['{"state":{"selfies":', '{"state":{"selfies":null},"version":0}'])(
     jest.spyOn(console, 'error').mockImplementation(() => {})
     localStorage.setItem(key, text)
     const store = startApp()
-    await settled()
+    await selfiesStored()
     store.getState().addSelfie(first)
     expect(ids(store)).toEqual(['1'])
   },
@@ -76,7 +79,7 @@ test('spoilt records are left out, and every one with a picture is there', async
   const spoilt = [null, { id }, { id, base64 }] as never[]
   localStorage.setItem(key, stored(first, ...spoilt, second))
   const store = startApp()
-  await settled()
+  await selfiesStored()
   const bare = { id, base64, dateTimeRaw: 0, dateTimeFormatted: '', caption: '' }
   expect(store.getState().selfies).toEqual([first, bare, second])
 })
@@ -87,7 +90,7 @@ test('selfies that cannot be read stay on the phone, and come with the next chan
   const read = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'))
   jest.doMock('@qv/platform/storage', () => ({ storage }))
   const store = startApp()
-  await settled()
+  await expect(selfiesStored()).rejects.toThrow('which selfies')
   store.getState().addSelfie(second)
   await expect(selfiesStored()).rejects.toThrow('which selfies')
   expect(localStorage.getItem(key)).toBe(stored(first))
@@ -96,4 +99,95 @@ test('selfies that cannot be read stay on the phone, and come with the next chan
   await selfiesStored()
   expect(ids(store)).toEqual(['1', '2', '3'])
   expect(localStorage.getItem(key)).toBe(stored(first, second, third))
+})
+
+describe('beside the pictures', () => {
+  const { files } = platformFiles
+  const folder = SelfieFileSystem.selfieFileDirectory
+  const copy = `${folder}selfies.json`
+  const expectCopied = (selfies: Selfie[]) =>
+    waitFor(async () => expect(JSON.parse(await files.read(copy)).state.selfies).toEqual(selfies))
+
+  /** A phone with these pictures, whose storage holds no list */
+  async function restorePhone(...pictures: string[]) {
+    localStorage.clear()
+    bench.reset()
+    // All the runs of the app see the same files.
+    jest.doMock('@qv/platform/files', () => platformFiles)
+    jest.doMock('@qv/services/navigation/firstPage', () => ({ firstPage: Promise.resolve() }))
+    for (const { name } of await files.list(folder)) await files.remove(`${folder}${name}`)
+    for (const id of pictures)
+      await files.move(keepForNow(new Blob(['A face'])), `${folder}${id}.jpg`)
+  }
+
+  beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}))
+
+  test('a new phone has the selfies of the backup, with what was written on them', async () => {
+    await restorePhone('1', '2')
+    const rested = { ...second, caption: 'Erholt 😴 休んだ' }
+    await files.write(copy, stored(first, rested))
+    const store = startApp()
+    await selfiesStored()
+    expect(store.getState()).toMatchObject({ selfies: [first, rested], sortAscending: true })
+    expect(localStorage.getItem(key)).toBe(stored(first, rested))
+  })
+
+  test.each([
+    ['older than the pictures', stored(first, { ...second, caption: 'Rested' }), 'Rested'],
+    ['spoilt', stored(first, second).slice(0, 100), ''],
+    ['missing', undefined, ''],
+  ])('with a copy that is %s, each picture is there, and no other', async (_, text, caption) => {
+    await restorePhone('2', '3')
+    if (text) await files.write(copy, text)
+    const store = startApp()
+    await selfiesStored()
+    expect(store.getState().selfies).toMatchObject([
+      { id: '2', base64: '2.jpg', caption },
+      { id: '3', base64: '3.jpg', caption: '' },
+    ])
+    const { dateTimeRaw, dateTimeFormatted } = store.getState().selfies[1] ?? third
+    expect(Date.now() - dateTimeRaw).toBeLessThan(10_000)
+    expect(dateTimeFormatted).toMatch(/^\d{4}-\d\d-\d\d, \d\d:\d\d$/)
+  })
+
+  test('a folder that cannot be read yet loses nothing, and a new selfie is there once', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {})
+    await restorePhone('1', '2')
+    await files.write(copy, stored(first))
+    bench.files({ list: 'fails' })
+    const store = startApp()
+    await expect(selfiesStored()).rejects.toThrow('which selfies')
+    store.getState().updatePhotoInfoFlag(false)
+    await expect(selfiesStored()).rejects.toThrow('which selfies')
+    bench.files({ list: 'works' })
+    store.getState().addSelfie(second)
+    await selfiesStored()
+    expect(store.getState().selfies).toEqual([first, second])
+  })
+
+  test('a change that finds no room there is saved all the same, and copied at the next start', async () => {
+    await restorePhone('1', '2')
+    await files.write(copy, stored(first))
+    const store = startApp()
+    await selfiesStored()
+    const found = store.getState().selfies
+    await expectCopied(found)
+    bench.files({ write: 'fails' })
+    store.getState().updateSelfie({ ...second, caption: 'ä' })
+    await selfiesStored()
+    await waitFor(() => expect(console.warn).toHaveBeenCalled())
+    await expectCopied(found)
+    bench.files({ write: 'works' })
+    startApp()
+    await expectCopied([first, { ...second, caption: 'ä' }])
+  })
+
+  test('what is deleted goes from the copy, too', async () => {
+    await restorePhone('1')
+    await files.write(copy, stored(first))
+    const store = startApp()
+    await selfiesStored()
+    store.getState().removeSelfie(first)
+    await expectCopied([])
+  })
 })

@@ -1,8 +1,9 @@
 import { describeError } from '@qv/services/logging/describeError'
+import { firstPage } from '@qv/services/navigation/firstPage'
 import { lastWrite, stateStorage } from '@qv/services/storedState'
 import { create } from 'zustand'
 import { type PersistStorage, persist } from 'zustand/middleware'
-import type { Selfie } from './Selfie'
+import { hasPicture, type Selfie, withDetails } from './Selfie'
 
 type Fields = {
   /** In the order in which they were saved */
@@ -40,33 +41,51 @@ const nextAnswer = () =>
 /** Until the phone's storage has answered, or has failed to */
 let answer = nextAnswer()
 
+/** Loaded where it is needed, since the home page counts the selfies. */
+const listCopy = () => import('./listCopy')
+
+/** The list as it was last read or written */
+let list = ''
+/** Whether it was found beside the pictures alone, and has yet to be stored */
+let isFound = false
+
+const keepCopy = () =>
+  listCopy()
+    .then(copy => copy.keepCopy(list))
+    .catch(error => console.warn('The list of selfies was not copied', describeError(error)))
+
+function parse(key: string, text: string) {
+  try {
+    const stored = JSON.parse(text)
+    const { selfies = [] } = stored.state
+    if (Array.isArray(selfies)) return stored
+  } catch {}
+  console.error(`"${key}" is spoilt`)
+}
+
 const storage: PersistStorage<Fields> = {
   async getItem(key) {
     const text = await stateStorage.getItem(key)
-    try {
-      return text === null ? null : JSON.parse(text)
-    } catch (error) {
-      console.error(`"${key}" is spoilt`, describeError(error))
-      return null
+    const stored = text === null ? undefined : parse(key, text)
+    if (text !== null && stored) {
+      list = text
+      // Selfies of earlier versions of the app have no copy yet.
+      void firstPage.then(keepCopy)
+      return stored
     }
+    const { findList } = await listCopy()
+    const state = await findList()
+    isFound = state !== undefined
+    return state ? { state, version: 0 } : null
   },
-  setItem: (key, value) => (early ? undefined : stateStorage.setItem(key, JSON.stringify(value))),
+  setItem(key, value) {
+    if (early) return
+    list = JSON.stringify(value)
+    void keepCopy()
+    return stateStorage.setItem(key, list)
+  },
   removeItem: stateStorage.removeItem,
 }
-
-type StoredSelfie = Pick<Selfie, 'id' | 'base64'> & Partial<Selfie>
-
-/** A spoilt record would put all the others out of reach. */
-const hasPicture = (record: Partial<Selfie> | null): record is StoredSelfie =>
-  typeof record?.id === 'string' && typeof record.base64 === 'string'
-
-/** Its owner can see and delete a picture of which no more is known. */
-const withDetails = (record: StoredSelfie): Selfie => ({
-  ...record,
-  dateTimeRaw: record.dateTimeRaw ?? 0,
-  dateTimeFormatted: record.dateTimeFormatted ?? '',
-  caption: record.caption ?? '',
-})
 
 /** What was saved, with the early changes on top */
 function restore(stored: Partial<Fields> | undefined): Fields {
@@ -87,7 +106,7 @@ function endRestore(error: unknown) {
     hasFailed = true
     console.error('The selfies could not be read', describeError(error))
   } else {
-    const isChanged = Boolean(early?.length)
+    const isChanged = isFound || Boolean(early?.length)
     early = undefined
     // Writes all of it.
     if (isChanged) useSelfiePhotoStore.setState({})
@@ -116,7 +135,11 @@ export const useSelfiePhotoStore = create<SelfiePhotoStore>()(
       }
       return {
         ...initial,
-        addSelfie: selfie => change(({ selfies }) => ({ selfies: [...selfies, selfie] })),
+        addSelfie: selfie =>
+          // Its picture may have been found on the phone meanwhile.
+          change(({ selfies }) => ({
+            selfies: [...selfies.filter(({ id }) => id !== selfie.id), selfie],
+          })),
         removeSelfie: ({ id }) =>
           change(({ selfies }) => ({ selfies: selfies.filter(it => it.id !== id) })),
         updateSelfie: selfie =>
