@@ -1,11 +1,14 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { readFile } from '@qv/platform/files/browserFiles'
 import { storage } from '@qv/platform/storage'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { entriesIn } from '../../sandbox/cms/content.ts'
 import { all_selfie_timeline_photo_page } from '../../sandbox/content/selfies/all_selfie_timeline_photo_page.ts'
 import { SelfieTimelinePhotoNavigator } from '../navigation/SelfieTimelinePhotoNavigator'
@@ -53,10 +56,19 @@ function openCamera() {
       SELFIE_TIMELINE_PHOTO_STACK: SelfieTimelinePhotoNavigator,
       SELFIE_TIMELINE_STACK: null,
     },
-    { initialState: { routes: [{ name: 'Home' }, { name: 'SELFIE_TIMELINE_PHOTO_STACK' }] } },
+    {
+      initialState: { routes: [{ name: 'Home' }, { name: 'SELFIE_TIMELINE_PHOTO_STACK' }] },
+      beside: (
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <OverlayStack>{null}</OverlayStack>
+        </SafeAreaProvider>
+      ),
+    },
   )
   return { container, openPage: () => routes()?.at(-1) }
 }
+
+const answer = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 
 async function showPicture() {
   const camera = await button('s-t-photo-camera')
@@ -145,6 +157,7 @@ test('photos that are taken anew, or left with the page, go from the phone; a sa
   expect(paths('remove')).toHaveLength(1)
   await takePhoto()
   act(() => container.goBack())
+  await answer('Leave')
   expect(paths('remove')).toHaveLength(2)
   for (const photo of paths('remove'))
     await waitFor(async () => expect(await readFile(photo)).toBeUndefined())
@@ -154,6 +167,27 @@ test('photos that are taken anew, or left with the page, go from the phone; a sa
   await press('s-t-photo-save-selfie-btn')
   await waitFor(() => expect(selfies()).toHaveLength(1))
   expect(paths('remove')).toHaveLength(2)
+})
+
+test('what leads away from a photo, as a push may, asks first; who stays can still save it', async () => {
+  const { container, openPage } = openCamera()
+  const leadHome = () => act(() => container.dispatch(StackActions.popTo('Home')))
+  await takePhoto()
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the sea' } })
+  leadHome()
+  await answer('Stay')
+  // What was written waits for the next photo.
+  pressBackKey()
+  await press('s-t-photo-retake-btn')
+  await showPicture()
+  leadHome()
+  await answer('Stay')
+  pressBackKey()
+  await answer('Stay')
+  await takePhoto()
+  await press('s-t-photo-save-selfie-btn')
+  await waitFor(() => expect(selfies()).toMatchObject([{ caption: 'After the sea' }]))
+  expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
 })
 
 test('a photo that comes once another page has opened is let go', async () => {

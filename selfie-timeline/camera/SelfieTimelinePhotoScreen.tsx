@@ -1,12 +1,15 @@
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import type { PhotoFile } from '@qv/platform/camera'
 import { fileAddress } from '@qv/platform/files/paths'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { Logger } from '@qv/services/logging/Logger'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useOpenSelfieHome } from '../navigation/useOpenSelfieHome'
@@ -30,6 +33,7 @@ export function SelfieTimelinePhotoScreen() {
   const content = useContent(PHOTO_PAGE, component)
   const page = withDefaults(content.page ?? {}, photoTexts)
   const mayUseCamera = useCameraPermission(content.page && page.camera_permissions_denied_text)
+  const navigation = useNavigation()
   const openHome = useOpenSelfieHome()
   const { frame, room } = useSelfieFrame(0.65, captureButtonSize)
   const lastSelfie = useSelfiePhotoStore(s => s.selfies.at(-1))
@@ -37,7 +41,6 @@ export function SelfieTimelinePhotoScreen() {
   const [stage, setStage] = useState<Stage>({ name: 'camera' })
   const [typed, setTyped] = useState<string>()
   const caption = typed ?? page.selfie_caption_default_text ?? ''
-  const hasLeft = useRef(false)
   const photo = stage.name === 'camera' ? undefined : stage.photo
   const saved = useRef<string>(undefined)
   // Deletes a photo that is taken anew, or left with the page.
@@ -50,15 +53,19 @@ export function SelfieTimelinePhotoScreen() {
   // The guide opens by itself only once.
   useEffect(() => useSelfiePhotoStore.getState().updatePhotoInfoFlag(false), [])
 
-  function leave() {
-    hasLeft.current = true
-    openHome()
-  }
+  // What was written stays for the next photo, so it would be missed as well.
+  const leaveSaved = useUnsavedChanges(photo || typed ? 'changed' : 'unchanged', {
+    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
+    message: useSharedText('selfieNotSaved', 'Your selfie has not been saved yet.'),
+    leaveText: useSharedText('leave', 'Leave'),
+    stayText: useSharedText('stay', 'Stay'),
+  })
 
   function goBack() {
     if (stage.name === 'caption') setStage({ ...stage, name: 'acceptance' })
     else if (stage.name === 'acceptance') setStage({ name: 'camera' })
-    else if (!hasLeft.current) leave()
+    // Of two presses the second would leave the list as well.
+    else if (navigation.isFocused()) openHome()
   }
   // Without this the key closes the whole page, and a photo that was just taken is lost.
   useBackKey(goBack)
@@ -69,10 +76,10 @@ export function SelfieTimelinePhotoScreen() {
   }
 
   function save(photo: string) {
-    if (hasLeft.current) return
+    if (saved.current === photo) return
     saved.current = photo
     void addPhoto(photo, caption, page)
-    leave()
+    leaveSaved(openHome)
   }
 
   return (
