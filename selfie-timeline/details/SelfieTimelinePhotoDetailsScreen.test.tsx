@@ -6,6 +6,7 @@ import { storage } from '@qv/platform/storage'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import type { Selfie } from '../selfies/Selfie'
@@ -37,7 +38,7 @@ afterEach(async () => {
 })
 
 function openDetails() {
-  const { routes } = renderScreens(
+  const { container, routes } = renderScreens(
     { SELFIE_HOME: null, SELFIE_DETAILS: SelfieTimelinePhotoDetailsScreen },
     {
       initialState: {
@@ -50,13 +51,13 @@ function openDetails() {
       ),
     },
   )
-  return () => routes()?.at(-1)
+  return { container, openPage: () => routes()?.at(-1) }
 }
 
 const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
 const selfies = () => useSelfiePhotoStore.getState().selfies
 const write = (value: string) =>
-  fireEvent.change(screen.getByRole('textbox'), { target: { value } })
+  fireEvent.change(screen.getAllByRole('textbox').at(-1) as HTMLElement, { target: { value } })
 
 async function deleteIt() {
   await press('s-t-photo-detail-delete-btn')
@@ -68,11 +69,35 @@ test.each([
   ["the header's arrow", () => press('pelto-header-back-btn')],
   ["the phone's back key", async () => void fireEvent.keyUp(document.body, { key: 'Escape' })],
 ])('what is written on a selfie stays when %s leads away', async (_, leave) => {
-  const openPage = openDetails()
+  const { openPage } = openDetails()
   write('After the sea')
   await leave()
   expect(openPage()).toBe('SELFIE_HOME')
   expect(selfies()).toEqual([{ ...photo, caption: 'After the sea' }, other])
+})
+
+test.each(['inactive', 'background'] as const)(
+  'what is written is saved when the app becomes %s, since the phone may close it',
+  state => {
+    openDetails()
+    write('After the sea')
+    act(() => bench.appState(state))
+    expect(selfies()).toEqual([{ ...photo, caption: 'After the sea' }, other])
+    act(() => bench.appState('active'))
+    write('After the sea, rested')
+    expect(selfies()).toEqual([{ ...photo, caption: 'After the sea' }, other])
+  },
+)
+
+test('what was written before another page came does not take the place of what is written there', () => {
+  const { openPage, container } = openDetails()
+  write('After the sea')
+  act(() => container.dispatch(StackActions.push('SELFIE_DETAILS', { photo })))
+  write('Rested')
+  act(() => container.goBack())
+  act(() => container.goBack())
+  expect(openPage()).toBe('SELFIE_HOME')
+  expect(selfies()).toEqual([{ ...photo, caption: 'Rested' }, other])
 })
 
 test('who writes on a selfie while the phone is full hears that it will not last', async () => {
@@ -92,7 +117,7 @@ test.each([true, false])('a selfie can be deleted while its file is there: %s', 
   const path = `${SelfieFileSystem.selfieFileDirectory}${photo.base64}`
   if (hasFile) await files.move(keepForNow(new Blob(['A face'])), path)
   useSelfieSelectedPhotoStore.setState({ selectedSelfies: [other, photo] })
-  const openPage = openDetails()
+  const { openPage } = openDetails()
   write('Not for long')
   await deleteIt()
   await waitFor(() => expect(openPage()).toBe('SELFIE_HOME'))
@@ -103,7 +128,7 @@ test.each([true, false])('a selfie can be deleted while its file is there: %s', 
 
 test('a selfie that the phone does not delete stays, with a word about it', async () => {
   bench.files({ remove: 'fails' })
-  const openPage = openDetails()
+  const { openPage } = openDetails()
   await deleteIt()
   await waitFor(() => expect(screen.queryByTestId('s-t-delete-modal-delete-btn')).toBeNull())
   const told = bench.calls('nativeAlert').map(({ args }) => args)
@@ -116,7 +141,7 @@ test('a selfie that the phone does not delete stays, with a word about it', asyn
 })
 
 test('it shows what was changed elsewhere, and closes once its selfie was deleted there', async () => {
-  const openPage = openDetails()
+  const { openPage } = openDetails()
   const { updateSelfie, removeSelfie } = useSelfiePhotoStore.getState()
   act(() => updateSelfie({ ...photo, caption: 'From another page' }))
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('From another page')
@@ -126,7 +151,7 @@ test('it shows what was changed elsewhere, and closes once its selfie was delete
 
 test('without its texts there is a way back', async () => {
   await sandbox.control('faults', { path: '/cms', contains: 'fetchAllSelfieDetails', status: 500 })
-  const openPage = openDetails()
+  const { openPage } = openDetails()
   await screen.findByTestId('s-t-photo-detail-error')
   await press('pelto-header-back-btn')
   expect(openPage()).toBe('SELFIE_HOME')

@@ -2,6 +2,7 @@ import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { appState } from '@qv/platform/appState'
 import { accessibility } from '@qv/services/accessibility'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
@@ -25,7 +26,10 @@ type Props = NativeStackScreenProps<SelfieRoutes, 'SELFIE_DETAILS'>
 /** Below the selfie: the buttons with some room around them */
 const footHeight = 60
 
-/** One selfie in full size, with its caption. What is written there is saved as the screen goes. */
+/**
+ * One selfie in full size, with its caption. What is written there is saved as the screen goes out of
+ * view, and as the app does, which the phone may then close.
+ */
 export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
   const { id } = route.params.photo
   const content = useContent(PHOTO_DETAIL_PAGE, component)
@@ -39,10 +43,19 @@ export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
     if (typed === undefined || !stored) return
     useSelfiePhotoStore.getState().updateSelfie({ ...stored, caption: typed })
     void tellIfLost(selfiesStored())
+    setTyped(undefined)
   })
   useLayoutEffect(() => () => saveSelfie(), [])
+  useEffect(() => {
+    const changes = appState.onChange(state => state !== 'active' && saveSelfie())
+    return () => changes.remove()
+  }, [])
 
   const isInView = useIsScreenInView()
+  useEffect(() => {
+    if (!isInView) saveSelfie()
+  }, [isInView])
+
   const isDeleted = !stored
   useEffect(() => {
     if (isDeleted && isInView) navigation.goBack()
