@@ -11,6 +11,7 @@ import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { contentQuery } from '@qv/services/content/contentQuery'
 import { from } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
+import { useInHand } from '@qv/services/inHand'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { cameraFields } from '../cameraContent'
@@ -50,6 +51,7 @@ export function YouCamComponent({
   onBack,
 }: Props) {
   const content = useContent(FETCH_YOU_CAM, 'YouCam')
+  useInHand(true)
   const camera = useRef<EngineCameraHandle>(null)
   const [opening, setOpening] = useState(1)
   const isLeaving = useRef(false)
