@@ -10,6 +10,7 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { from, picture, text } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
@@ -20,7 +21,7 @@ import {
   openSettingsFor,
   useBluetoothObstacle,
 } from '../bluetooth/bluetoothObstacle'
-import { useIsConnected } from '../devices/state/useLiveDevice'
+import { useIsConnected, useIsUpdating } from '../devices/state/useLiveDevice'
 import { useBluetoothTexts } from './useBluetoothTexts'
 
 export const DEVICE_DISCONNECTED_ALERT = partQuery('fetchAllDeviceDisconnectedAlertComponent', {
@@ -72,7 +73,8 @@ function mayHaveCome({ serialNumber }: Device) {
 
 /** Tries again as soon as the device is connected, or Bluetooth is back. */
 function useReturn({ device, onRetryPress }: Props, obstacle: BluetoothObstacle | undefined) {
-  const isConnected = useIsConnected(device)
+  const isUpdating = useIsUpdating(device)
+  const isConnected = useIsConnected(device) && !isUpdating
   const before = useRef<{ isConnected: boolean; obstacle?: BluetoothObstacle }>(undefined)
   const goOn = useEffectEvent(() => onRetryPress?.())
   useEffect(() => {
@@ -85,16 +87,36 @@ function useReturn({ device, onRetryPress }: Props, obstacle: BluetoothObstacle 
 }
 
 /**
- * An operation needs the device, which is out of reach or switched off. Once it is there, the alert
+ * An operation needs the device, which is out of reach, switched off or being updated. Once it is there, the alert
  * goes and the operation is tried again by itself.
  */
 export function DeviceDisconnectedAlert(props: Props) {
   const obstacle = useBluetoothObstacle()
   useReturn(props, obstacle)
-  return obstacle ? (
-    <ObstaclePanel {...props} obstacle={obstacle} />
-  ) : (
-    <DisconnectedPanel {...props} />
+  const isUpdating = useIsUpdating(props.device)
+  if (obstacle) return <ObstaclePanel {...props} obstacle={obstacle} />
+  return isUpdating ? <UpdatingPanel {...props} /> : <DisconnectedPanel {...props} />
+}
+
+/** The device is getting new firmware, perhaps on a page below. */
+function UpdatingPanel(props: Props) {
+  const { try_again_string } = useAlertTexts(
+    DEVICE_DISCONNECTED_ALERT,
+    'DeviceDisconnectedAlert',
+    defaults,
+  )
+  return (
+    <Panel
+      {...props}
+      headline={useSharedText('deviceUpdating', 'Your device is being updated')}
+      instructions={useSharedText(
+        'deviceUpdatingMessage',
+        'You can start once it has its new software. This takes a few minutes.',
+      )}
+      button={{ text: try_again_string, onButtonPress: () => props.onRetryPress?.() }}
+    >
+      <ContentText style={styles.name}>{props.device.name}</ContentText>
+    </Panel>
   )
 }
 

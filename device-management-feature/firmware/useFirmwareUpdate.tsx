@@ -1,12 +1,14 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ChargingCheckFailedAlert, NotChargingAlert } from '../alerts/ChargerAlerts'
 import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
 import { getBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 import { useRetryWithBluetooth } from '../bluetooth/useRetryWithBluetooth'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
-import { getLiveDevice } from '../devices/state/useLiveDevice'
+import { compareVersion } from '../devices/compareVersion'
+import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
 import type { UpdatePhase } from './deviceUpdatePage'
 import { isBeingFlashed } from './flashDevice'
 import { findPowerObstacle, type PowerObstacle } from './powerGate'
@@ -21,7 +23,9 @@ const chargerCheckFailed = 'Device Management:: updateFirmware:: checkForCharger
  */
 export function useFirmwareUpdate(device: Device) {
   const [phase, setPhase] = useState<UpdatePhase>('preparing')
-  const { flash, isFlashing } = useFlash()
+  const { flash, isFlashing, tellWritten } = useFlash()
+  const version = useLiveDevice(device, 'orvantaDeviceFirmwareVersion')
+  const [versionBefore] = useState(version)
   const { showOne } = usePanels()
   const isOpen = useRef(false)
   useEffect(() => {
@@ -41,19 +45,43 @@ export function useFirmwareUpdate(device: Device) {
     return Promise.resolve('chargingUnknown')
   }
 
+  /**
+   * A device that was away when it started with its new firmware has it nevertheless. Its version says
+   * so: that no newer one is on offer may also mean that nobody could find out.
+   */
+  const isNewer = (now: string | undefined) =>
+    Boolean(now && versionBefore && compareVersion(now, versionBefore) > 0)
+
+  async function hasItAlready(id: string) {
+    await BLEDeviceService.refreshDeviceInfo(id).catch(() => {})
+    return isNewer(getLiveDevice(device)?.orvantaDeviceFirmwareVersion)
+  }
+
+  function succeed() {
+    logEvent('Device_Management_Update_Succeeded')
+    setPhase('update_succeeded')
+  }
+
+  function succeedLate() {
+    tellWritten()
+    succeed()
+  }
+
   async function updateFirmware() {
     setPhase('updating')
     const id = getLiveDevice(device)?.id
     // An update that still runs, as after its page was closed, is followed without these questions.
-    const obstacle = id && isBeingFlashed(id) ? undefined : await findObstacle(id)
+    const isRunning = id && isBeingFlashed(id)
+    const isDone = id && !isRunning && phase === 'update_failed' && (await hasItAlready(id))
+    const obstacle = isRunning || isDone ? undefined : await findObstacle(id)
     if (!isOpen.current) return
+    if (isDone) return succeedLate()
     // The page itself says that there is no Bluetooth.
     if (obstacle && getBluetoothObstacle()) return setPhase('update_failed')
     if (!id || obstacle) return tell(obstacle ?? 'chargingUnknown')
     try {
       await flash(id, () => setPhase('validating'))
-      logEvent('Device_Management_Update_Succeeded')
-      setPhase('update_succeeded')
+      succeed()
     } catch (error) {
       logEvent('Device_Management_Update_Failed')
       logError('Device Management:: updateBLEFirmware failed', error)
@@ -82,6 +110,11 @@ export function useFirmwareUpdate(device: Device) {
   }
 
   const hasFailed = phase === 'update_failed'
+  const isLate = (hasFailed || phase === 'preparing') && isNewer(version)
+  const tellLate = useEffectEvent(succeedLate)
+  useEffect(() => {
+    if (isLate) tellLate()
+  }, [isLate])
   const bluetoothObstacle = useRetryWithBluetooth(hasFailed, () => void updateFirmware())
 
   return { phase, isFlashing, bluetoothObstacle, update }

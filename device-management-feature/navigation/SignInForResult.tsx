@@ -27,7 +27,12 @@ export function SignInForResult({ onClose }: Props) {
     <SafeArea edges={['top', 'bottom']} style={styles.cover}>
       <PeltoHeader title={title} left={<CloseButton pressHandler={onClose} />} />
       <ScrollView contentContainerStyle={styles.content}>
-        <PageSignInPrompt label="device-result" message={message} withSignUp={false} />
+        <PageSignInPrompt
+          label="device-result"
+          message={message}
+          signInLabel={useSharedText('signIn', 'Sign in')}
+          withSignUp={false}
+        />
       </ScrollView>
     </SafeArea>
   )
@@ -35,5 +40,5 @@ export function SignInForResult({ onClose }: Props) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  content: { flexGrow: 1, justifyContent: 'center' },
+  content: { paddingVertical: 24 },
 })

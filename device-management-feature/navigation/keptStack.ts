@@ -1,4 +1,5 @@
 import type { Presence } from '@qv/services/signIn/useOpener'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { createContext, useCallback, useContext, useLayoutEffect, useState } from 'react'
 
 /** Why a stack stays open although whoever has opened it is no longer signed in */
@@ -40,4 +41,13 @@ export function isStackKept(
   if (reasons.includes('writing')) return true
   if (reasons.includes('written')) return isVisitor
   return reasons.length > 0 && presence === 'away'
+}
+
+/** The person, for a stack whose pages go with them: while one of these writes firmware, it waits. */
+export function useKeptPerson(reasons: readonly KeptFor[]): string {
+  const person = usePersonKey()
+  const [known, setKnown] = useState(person)
+  if (reasons.includes('writing')) return known
+  if (known !== person) setKnown(person)
+  return person
 }

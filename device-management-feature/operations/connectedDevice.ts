@@ -6,6 +6,7 @@ import {
   findConnection,
   useConnectionsStateStore,
 } from '@qv/qde-engine/stores/connectionsStore'
+import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
 
 /** An operation needs a device that is not connected. Some alerts show this error's message. */
 export class DMNotConnectedError extends Error {
@@ -16,6 +17,12 @@ function expectConnected(connection: DeviceConnection | undefined): BLEDevice {
   if (connection?.connectionState !== ConnectionState.ConnectedAsRwmGattClient)
     throw new DMNotConnectedError('The device is not connected')
   return connection.device
+}
+
+/** While its firmware is written, a device takes no treatment, whichever page asks for it. */
+export function expectFree(id: string) {
+  if (useFirmwareStateStore.getState().updating.has(id))
+    throw new DMNotConnectedError('The device is getting new firmware')
 }
 
 const findSerialNumber = (serialNumber: string) =>

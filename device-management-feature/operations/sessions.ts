@@ -1,5 +1,6 @@
 import type { Routine, RoutineStep } from '@qv/device-records/routines/Routine'
 import { CorvessaSession } from '@qv/qde-engine/protocol/CorvessaSession'
+import { expectFree } from './connectedDevice'
 import { onConnected, tellClient } from './engineClient'
 import type { SessionRelatedData } from './SessionRelatedData'
 
@@ -39,9 +40,10 @@ export function createBLECorvessaSessionForRoutineStep(...step: Step): CorvessaS
   })
 }
 
-export const sendStartSession = onConnected((client, id, session: CorvessaSession) =>
-  client.sendStartSession(id, session),
-)
+export const sendStartSession = onConnected((client, id, session: CorvessaSession) => {
+  expectFree(id)
+  return client.sendStartSession(id, session)
+})
 export const sendStopSession = onConnected((client, id) => client.sendStopSession(id))
 
 /** Says afterwards what a session was that the person has started on the device itself. */

@@ -17,7 +17,7 @@ import {
   getTreatmentAreaTypeForBitfield,
   getTreatmentDuration,
 } from '../treatments/treatmentFacts'
-import { expectConnectedSerialNumber } from './connectedDevice'
+import { expectConnectedSerialNumber, expectFree } from './connectedDevice'
 import { loadClient, onConnected } from './engineClient'
 import { expectFittingHead } from './heads'
 
@@ -52,6 +52,7 @@ async function writeSlots(
   findLater: () => Promise<void> | undefined,
 ): Promise<void> {
   const { id } = expectConnectedSerialNumber(serialNumber)
+  expectFree(id)
   const treatments = useDeviceTreatmentSlotStore
     .getState()
     .deviceTreatmentSlots.filter(it => it.deviceSerialNumber === serialNumber)
@@ -94,6 +95,7 @@ export async function sendStartTreatment(
   color: string,
 ): Promise<void> {
   const { id, tcsHeadId } = expectConnectedSerialNumber(serialNumber)
+  expectFree(id)
   expectFittingHead(tcsHeadId, treatment)
   const { deviceTreatmentSlots } = useDeviceTreatmentSlotStore.getState()
   const slot = getDeviceTreatmentSlot(serialNumber, treatment.id, deviceTreatmentSlots)
@@ -108,7 +110,10 @@ export async function sendStartTreatment(
 }
 
 export const sendPauseTreatment = onConnected((client, id) => client.sendPauseTreatment(id))
-export const sendResumeTreatment = onConnected((client, id) => client.sendResumeTreatment(id))
+export const sendResumeTreatment = onConnected((client, id) => {
+  expectFree(id)
+  return client.sendResumeTreatment(id)
+})
 export const sendStopTreatment = onConnected((client, id) => client.sendStopTreatment(id))
 
 /** A zone as the device runs it. `known` is what the phone has in its place. */

@@ -1,10 +1,10 @@
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { useInHand } from '@qv/services/inHand'
-import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
+import { StackKeeper, useKeptPerson, useStackKeeper } from '../navigation/keptStack'
 import type { PairingRoutes } from './pairingRoutes'
 import { pairingScreens } from './pairingScreens'
 
@@ -12,18 +12,21 @@ const Stack = createNativeStackNavigator<PairingRoutes>()
 
 /** From the first question to a paired device. Whoever signs in meanwhile begins anew. */
 export function PairingNavigator() {
-  const person = usePersonKey()
+  const { reasons, keep } = useStackKeeper()
+  const person = useKeptPerson(reasons)
   useInHand(true)
   useEffect(preloadAlerts, [])
   return (
-    <Stack.Navigator
-      initialRouteName="PAIRING_LANDING"
-      screenOptions={deviceStackOptions}
-      screenLayout={boundedScreen}
-    >
-      {pairingScreens.map(screen => (
-        <Stack.Screen key={screen.name} navigationKey={person} {...screen} />
-      ))}
-    </Stack.Navigator>
+    <StackKeeper value={keep}>
+      <Stack.Navigator
+        initialRouteName="PAIRING_LANDING"
+        screenOptions={deviceStackOptions}
+        screenLayout={boundedScreen}
+      >
+        {pairingScreens.map(screen => (
+          <Stack.Screen key={screen.name} navigationKey={person} {...screen} />
+        ))}
+      </Stack.Navigator>
+    </StackKeeper>
   )
 }

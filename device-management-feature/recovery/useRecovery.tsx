@@ -5,12 +5,12 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { getBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 import { useRetryWithBluetooth } from '../bluetooth/useRetryWithBluetooth'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
-import { getLiveDevice } from '../devices/state/useLiveDevice'
+import { getLiveDevice, useIsConnected } from '../devices/state/useLiveDevice'
 import { useFlash } from '../firmware/useFlash'
 import { useDeviceColors } from '../look/useDeviceColors'
 import type { RecoverPhase, RecoverTexts } from './deviceRecoverPage'
@@ -25,7 +25,7 @@ type Options = { device: Device; texts: RecoverTexts; goBack: () => void }
 export function useRecovery({ device, texts, goBack }: Options) {
   const [phase, setPhase] = useState<RecoverPhase>('recovering')
   const [found, setFound] = useState<ScannedDevice>()
-  const { flash, isFlashing } = useFlash()
+  const { flash, isFlashing, tellWritten } = useFlash()
   const { showOne, run } = usePanels()
   const { distractor } = useDeviceColors(device)
   const search = useRef<AbortController>(undefined)
@@ -107,6 +107,18 @@ export function useRecovery({ device, texts, goBack }: Options) {
       />
     ))
   }
+
+  // One that still waits for its firmware does not connect, so it has come back late.
+  const isBack = useIsConnected(device) && found?.id === getLiveDevice(device)?.id
+  const isLate = phase === 'recovery_failed' && isBack
+  const tellLate = useEffectEvent(() => {
+    tellWritten()
+    logEvent('Device_Management_Recovery_Succeeded')
+    setPhase('recovery_succeeded')
+  })
+  useEffect(() => {
+    if (isLate) tellLate()
+  }, [isLate])
 
   const bluetoothObstacle = useRetryWithBluetooth(phase === 'recovery_failed', recoverDevice)
   useEffect(() => {

@@ -5,6 +5,7 @@ import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreat
 import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
 import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
 
 const connectionOf = (serialNumber: string) =>
   useConnectionsStateStore.getState().getDeviceConnection(serialNumber)
@@ -30,6 +31,12 @@ export const useIsConnected = ({ serialNumber }: Pick<Device, 'serialNumber'>) =
       s.getDeviceConnection(serialNumber)?.connectionState ===
       ConnectionState.ConnectedAsRwmGattClient,
   )
+
+/** Whether the device is getting new firmware, and takes nothing else */
+export function useIsUpdating(device: Pick<Device, 'serialNumber'>): boolean {
+  const id = useLiveDevice(device, 'id') ?? ''
+  return useFirmwareStateStore(s => s.updating.has(id))
+}
 
 /** Whether a body device runs a session, or a facial one a treatment. */
 export function useIsAtWork(device: Pick<Device, 'serialNumber' | 'deviceType'>): boolean {

@@ -46,7 +46,7 @@ export function DevicePairingScreen({
   })
 
   const { ask } = usePanels()
-  const { flash } = useFlash()
+  const { flash } = useFlash({ goesOn: true })
   const tell = (obstacle: Obstacle) =>
     ask<boolean>(
       answer => (

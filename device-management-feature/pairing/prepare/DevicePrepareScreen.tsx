@@ -14,6 +14,7 @@ import { devicePicturesEntry } from '../../devicePictures'
 import { FlashLayout } from '../../firmware/FlashLayout'
 import { FlashProgress } from '../../firmware/FlashProgress'
 import { flashDevice } from '../../firmware/flashDevice'
+import { useWritingPage } from '../../firmware/useWritingPage'
 import { closeStack } from '../../navigation/closeStack'
 import { DevicePage } from '../../page/DevicePage'
 import type { PairingRoutes } from '../pairingRoutes'
@@ -37,6 +38,7 @@ export function DevicePrepareScreen({
   const { show } = usePanels()
   const [flash, setFlash] = useState<Flash>('waits')
   const isFlashing = flash === 'runs'
+  useWritingPage(isFlashing ? 'underWay' : 'none', true)
   const isInView = useIsFocused()
   const hasContent = content.status === 'ready'
   useEffect(() => {
