@@ -2,6 +2,7 @@ import { CorvessaRoutineType } from '@qv/device-records/routines/CorvessaRoutine
 import type { CorvessaSessionLog } from '@qv/qde-engine/protocol/CorvessaSession'
 import { CorvessaSessionState as State } from '@qv/qde-engine/protocol/enumerations'
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
+import { hasEndedUnheard } from '../../run/hasEndedUnheard'
 import { createScope, type Scope } from '../../run/scope'
 import { RoutineRunState as Guided, ManualRoutineRunState as Manual } from './runStates'
 import type { RunTools } from './runTools'
@@ -41,6 +42,8 @@ export function followStep(
   let comfortEvents = 0
   let pausedAt = 0
   let seconds = 0
+  /** When the device last told of the session */
+  let heardAt = 0
   let seen = read().session
   /** A finished session stays in the engine's record until the next one starts. */
   const formerLog = seen?.sessionLog
@@ -133,6 +136,7 @@ export function followStep(
     const { sessionState = State.Paused, sessionTimeElapsed = 0 } = record
     if (isAtWork(record)) isOwn = true
     if (!isOwn) return
+    heardAt = Date.now()
     // After a lost connection the device's reports begin anew.
     seconds = Math.max(seconds, sessionTimeElapsed)
     reactions[sessionState]?.(record)
@@ -157,10 +161,16 @@ export function followStep(
       seen = session
       react(session)
     },
-    /** A session that ended out of reach has no log: nothing else would end its step. */
-    endIfLost() {
+    /**
+     * A session that ended out of reach has no log: nothing else would end its step. `length` is that
+     * of the whole session in seconds, and `backAt` when the device came back.
+     */
+    endIfLost(length: number, backAt: number) {
       const { isConnected, session } = read()
-      if (isOwn && isConnected && !isAtWork(session)) finish()
+      if (!isOwn || !isConnected || isAtWork(session)) return
+      if (state === 'running' && hasEndedUnheard(length - seconds, backAt - heardAt))
+        seconds = length
+      finish()
     },
   }
 }

@@ -326,21 +326,41 @@ test('a session that lay idle waits for the person, who goes on with the next st
 })
 
 test.each([
-  [10, 9, false],
-  [3, 2, false],
-  [2, undefined, true],
-])('a link lost with %s seconds left', async (left, reconnectSeconds, hasLeft) => {
-  const { begin, running, report, see, view, ports } = aRun()
+  [10, 9],
+  [3, 2],
+  [1, 1],
+  [0, 1],
+])('a link lost with %s seconds left is waited for', async (left, reconnectSeconds) => {
+  const { begin, running, report, see, view, ports, run } = aRun()
   await begin()
   running()
   report({ sessionTimeElapsed: 180 - left })
   see({ isConnected: false })
-  expect([view().reconnectSeconds, ports.leave.mock.calls.length > 0]).toEqual([
-    reconnectSeconds,
-    hasLeft,
-  ])
+  expect(view().reconnectSeconds).toBe(reconnectSeconds)
   see({ isConnected: true })
-  expect(view().reconnectSeconds).toBeUndefined()
+  expect([view().reconnectSeconds, ports.leave.mock.calls.length]).toEqual([undefined, 0])
+  see({ isConnected: false })
+  void run.giveUpWaiting()
+  expect(ports.leave).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['its last 2 s', 178, 2, State.Running, 180],
+  ['the last of its 2 s alone', 178, 1, State.Running, 178],
+  ['more than its last 5 s', 174, 6, State.Running, 174],
+  ['its last 2 s, in a pause', 178, 2, State.Paused, 178],
+])('a session whose device was away for %s', async (_, seconds, away, sessionState, counted) => {
+  const { begin, running, report, see, wait, run, durations } = aRun()
+  await begin()
+  running()
+  report({ sessionState, sessionTimeElapsed: seconds })
+  see({ isConnected: false, session: undefined })
+  await wait(away)
+  see({ isConnected: true })
+  await wait(3)
+  run.endAtOnce()
+  await wait(0)
+  expect(durations()).toEqual([counted, 0, 0])
 })
 
 test.each([

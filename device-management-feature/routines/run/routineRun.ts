@@ -199,6 +199,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
 
   // What the engine tells
 
+  /** Of the session that ran when the device was lost, in seconds */
+  let length = 0
   let link = createScope(run)
   function renewLink() {
     link.end()
@@ -211,15 +213,15 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
       // A step that has not begun deals with the lost device itself.
       if (!session || step?.waitsForDevice()) return
       const planned = steps[view.getState().activeStepIndex]?.duration
-      const duration = (isManual && read().session?.sessionDuration) || planned || 0
-      const rest = duration - session.seconds()
-      if (rest < 3) return void leave()
-      set({ reconnectSeconds: rest - 1 })
+      length = (isManual && read().session?.sessionDuration) || planned || 0
+      // Without any, the device would be waited for without an end.
+      set({ reconnectSeconds: Math.max(length - session.seconds() - 1, 1) })
       link.atEnd(() => set({ reconnectSeconds: undefined }))
     },
     onBack() {
       renewLink()
-      link.later(returnMs, () => step?.session()?.endIfLost())
+      const backAt = Date.now()
+      link.later(returnMs, () => step?.session()?.endIfLost(length, backAt))
     },
     onDocked() {
       const { runState, manualRunState } = view.getState()

@@ -207,6 +207,24 @@ test('a device that has ended meanwhile says nothing when it is back, and the ru
   expect(ports.finish).toHaveBeenCalledTimes(1)
 })
 
+test.each<[string, number, number, (it: ReturnType<typeof aRun>) => unknown, number]>([
+  ['its last 4 s', 16, 4000, () => {}, 20],
+  ['the last of its 4 s alone', 16, 3000, () => {}, 16],
+  ['more than its last 5 s', 14, 6000, () => {}, 14],
+  ['its last 4 s, and the person ends it', 16, 4000, ({ run }) => run.end(), 16],
+  ['its last 4 s, and it runs another treatment', 16, 4000, it => it.report(runsOther), 20],
+])('a device that was away for %s', async (_, zoneTimeElapsed, away, then, counted) => {
+  const it = aRun()
+  await it.started()
+  it.report({ treatmentState: Active, activeZoneIndex: 3, zoneTimeElapsed })
+  it.report({ ...idle, connectionState: Disconnected })
+  await pass(away)
+  it.report({ connectionState: ConnectedAsRwmGattClient })
+  then(it)
+  await pass(5000)
+  expect(it.result().log.zones.at(-1).duration).toBe(counted)
+})
+
 test('what comes after the end does not count: a late start, and a device that switches itself off', async () => {
   const { report, ports, commands, view, run } = aRun()
   commands.start.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))

@@ -7,6 +7,7 @@ import {
 } from '@qv/qde-engine/protocol/enumerations'
 import type { ConnectionState } from '@qv/qde-engine/stores/connectionsStore'
 import { createStore } from 'zustand/vanilla'
+import { hasEndedUnheard } from '../../run/hasEndedUnheard'
 import { createOnTop } from '../../run/onTop'
 import { createPausing } from './pausing'
 import { completeZone, type Place, padLog, sumOfDurations, updateLog } from './treatmentLog'
@@ -96,6 +97,8 @@ export function createTreatmentRun({
   let isUpdating = false
   let link: ConnectionState | undefined = 'ConnectedAsRwmGattClient'
   let seen: Partial<Place> = {}
+  /** When the device last told where it is */
+  let heardAt = 0
   const shownUntil = { pressure: 0, movement: 0 }
   let silence: ReturnType<typeof setTimeout> | undefined
   const cancelSilence = () => clearTimeout(silence)
@@ -302,6 +305,20 @@ export function createTreatmentRun({
     if (isAtWork && !isTold && isIn('waiting') && !isFollowing) tellNotStarted('atWork')
   }
 
+  /** Whether the last zone has come to its end while the device was out of reach. */
+  function hasRunOut() {
+    const { place, isPaused } = get()
+    const last = zones.length - 1
+    const left = (zones[last]?.duration ?? 0) - place.zoneTimeElapsed
+    return (
+      place.activeZoneIndex === last && !isPaused && hasEndedUnheard(left, Date.now() - heardAt)
+    )
+  }
+  function endUnheard() {
+    completeZone(log, zones, zones.length - 1)
+    end()
+  }
+
   /** For a run that has begun; `watchStart` sees to one that has not. */
   function watchConnection(snapshot: RunSnapshot) {
     if (snapshot.connectionState === link) return
@@ -309,7 +326,8 @@ export function createTreatmentRun({
     set({ isReconnecting: link === 'Disconnected' })
     // What still runs tells so every second; what has ended meanwhile says nothing more.
     cancelSilence()
-    if (isLinked(snapshot) && !get().isPaused) silence = setTimeout(end, silentMs)
+    if (isLinked(snapshot) && !get().isPaused)
+      silence = setTimeout(hasRunOut() ? endUnheard : end, silentMs)
   }
 
   function hideOldAlerts() {
@@ -340,6 +358,7 @@ export function createTreatmentRun({
     seen = place
     if (treatmentState !== TreatmentState.Idle) {
       cancelSilence()
+      heardAt = Date.now()
       set({ place })
     }
     if (hasNewState) reactions[treatmentState]?.(snapshot)
@@ -356,7 +375,7 @@ export function createTreatmentRun({
     if (isIn('running')) {
       if (device?.wakeStatus === WakeStatus.ChargerConnected) return leave()
       // The device has gone on to another treatment while the connection was lost.
-      if (runsOther(snapshot)) return complete()
+      if (runsOther(snapshot)) return hasRunOut() ? endUnheard() : complete()
       watchConnection(snapshot)
     }
     followReport(snapshot)
