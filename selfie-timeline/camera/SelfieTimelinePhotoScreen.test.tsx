@@ -2,6 +2,7 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { readFile } from '@qv/platform/files/browserFiles'
 import { storage } from '@qv/platform/storage'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -188,6 +189,17 @@ test('what leads away from a photo, as a push may, asks first; who stays can sti
   await press('s-t-photo-save-selfie-btn')
   await waitFor(() => expect(selfies()).toMatchObject([{ caption: 'After the sea' }]))
   expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
+})
+
+test('the camera closes at once when somebody else signs in, and their photo goes unasked', async () => {
+  const { openPage } = openCamera()
+  await takePhoto()
+  await button('s-t-photo-save-selfie-btn')
+  act(() => useAuthStore.setState({ isAuthenticated: true }))
+  await waitFor(() => expect(openPage()).toBe('Home'))
+  expect(screen.queryByRole('dialog')).toBeNull()
+  expect(paths('remove')).toHaveLength(1)
+  act(() => useAuthStore.setState({ isAuthenticated: false }))
 })
 
 test('a photo that comes once another page has opened is let go', async () => {
