@@ -535,6 +535,7 @@ const pelto = {
     'zh-chs': '护理',
   }),
   myProfile: words.myProfile,
+  skinConsultation: words.skinConsultation,
   devices: text({
     en: 'Devices',
     es: 'Equipos',
@@ -1165,6 +1166,14 @@ const pelto = {
     de: 'Ihr Selfie ist noch nicht gespeichert. Wenn Sie gehen, ist es weg.',
     ja: 'セルフィーはまだ保存されていません。この画面を離れると失われます。',
     'zh-chs': '您的自拍尚未保存。离开后将会丢失。',
+  }),
+  signInFailed: text({
+    en: 'You could not be signed in. Please try again.',
+    es: 'No se ha podido iniciar sesión. Inténtalo de nuevo.',
+    fr: 'La connexion n’a pas abouti. Veuillez réessayer.',
+    de: 'Die Anmeldung hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
+    ja: 'サインインできませんでした。もう一度お試しください。',
+    'zh-chs': '登录失败，请重试。',
   }),
 }
 
