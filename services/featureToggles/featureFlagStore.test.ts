@@ -1,7 +1,9 @@
+import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { playServer } from '@qv/testing/playServer'
+import { setEnableBiometricLogin } from '../globalVariables/globalStore'
 import { useAuthStore } from '../signIn/authStore'
-import { useFeatureFlagStore } from './featureFlagStore'
+import { mayBeOn, useFeatureFlagStore } from './featureFlagStore'
 import { toggles } from './toggles'
 
 const store = () => useFeatureFlagStore.getState()
@@ -68,6 +70,50 @@ test.each([[{ cx16_8118: true }], [[null, { name: 'cx16_8118' }]], ['on']])(
     expect(store().isEnabled(toggles.nativeCart)).toBe(false)
   },
 )
+
+const on = [{ name: toggles.biometricSignIn, enabled: true }]
+const off = [{ name: toggles.biometricSignIn, enabled: false }]
+const key = 'feature-flags-store-db'
+const recordOf = (featureToggles: object[]) =>
+  JSON.stringify({ state: { featureToggles }, version: 0 })
+
+test('the stored toggles are read until that succeeds, and not written over before', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await storage.setItem(key, recordOf(on))
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'))
+  const read = useFeatureFlagStore.persist.rehydrate()
+  playServer(() => ({ data: { toggles: off } }))
+  await store().initialize({ url: 'https://toggles', withPolling: false })
+  expect(mayBeOn(toggles.biometricSignIn)).toBe(true)
+  expect(await storage.getItem(key)).toBe(recordOf(on))
+
+  await jest.advanceTimersByTimeAsync(250)
+  await read
+  expect(mayBeOn(toggles.biometricSignIn)).toBe(false)
+  expect(await storage.getItem(key)).toBe(recordOf(off))
+})
+
+test('damaged toggles wait for a face where one may be asked for', async () => {
+  setEnableBiometricLogin(true)
+  await storage.setItem(key, '{"state')
+  await useFeatureFlagStore.persist.rehydrate()
+  playServer(() => ({ data: { toggles: off } }))
+  await store().initialize({ url: 'https://toggles', withPolling: false })
+  expect(mayBeOn(toggles.biometricSignIn)).toBe(true)
+  expect(await storage.getItem(key)).toBe('{"state')
+  setEnableBiometricLogin(false)
+  await store().fetchFlags()
+  expect(await storage.getItem(key)).toBe(recordOf(off))
+})
+
+test('asks for no visitor’s toggles while somebody’s session only could not be read', async () => {
+  await secureStorage.setItem('identityTokens', '{}')
+  const sent = playServer(() => ({ data: { toggles: [] } }))
+  const fetching = store().initialize({ url: 'https://toggles', withPolling: false })
+  await expect(fetching).rejects.toThrow('not known')
+  await secureStorage.removeItem('identityTokens')
+  expect(sent).toEqual([])
+})
 
 test('says what is missing when it has no address', async () => {
   await expect(store().fetchFlags()).rejects.toThrow('Feature flag url is undefined')

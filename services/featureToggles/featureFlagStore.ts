@@ -1,8 +1,11 @@
 import { create } from 'zustand'
-import { persist } from 'zustand/middleware'
+import { createJSONStorage, persist } from 'zustand/middleware'
+import { getEnableBiometricLogin } from '../globalVariables/globalStore'
+import { guardedRecord } from '../guardedRecord'
 import { Logger } from '../logging/datadogLogger'
+import { AuthClient } from '../signIn/AuthClient'
 import { useAuthStore } from '../signIn/authStore'
-import { storedState } from '../storedState'
+import { stateStorage } from '../storedState'
 import {
   type FeatureToggle,
   isToggleOn,
@@ -21,6 +24,18 @@ type FeatureFlagStore = {
   initialize: (config: IFeatureFLagStoreConfig) => Promise<void>
   fetchFlags: () => Promise<void>
   isEnabled: (name: ToggleName) => boolean
+}
+
+const storageKey = 'feature-flags-store-db'
+const record = guardedRecord(storageKey, { write: () => useFeatureFlagStore.setState({}) })
+
+/** Whose toggles to ask for: somebody whose session could not be read is no visitor. */
+async function getAccountNumber(): Promise<string | undefined> {
+  const user = await useAuthStore.getState().getUser()
+  if (!user && (await new AuthClient().holdsTokens())) {
+    throw new Error('Whoever is signed in is not known yet')
+  }
+  return user?.user_profile?.sapId
 }
 
 let timer: ReturnType<typeof setInterval> | undefined
@@ -56,9 +71,10 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
               'Feature flag url is undefined. Did you call init() on the useFeatureFlagStore?',
             )
           }
-          const user = await useAuthStore.getState().getUser()
-          const featureToggles = await requestToggles(url, user?.user_profile?.sapId)
+          const featureToggles = await requestToggles(url, await getAccountNumber())
           if (featureToggles) set({ featureToggles })
+          // Else a damaged list waits for the face: it may have said that one is asked for.
+          if (!getEnableBiometricLogin()) record.renew()
           if (get().withPolling) restartPolling(get().fetchFlags)
         } catch (error) {
           Logger.info('Feature Flags:: Failed to refresh flags due to error: ', { error })
@@ -69,15 +85,28 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
       isEnabled: name => isToggleOn(get().featureToggles, name),
     }),
     {
-      name: 'feature-flags-store-db',
-      storage: storedState(),
+      name: storageKey,
+      storage: createJSONStorage(() => ({
+        ...stateStorage,
+        getItem: record.read,
+        setItem: (key, text) => (record.mayWrite() ? stateStorage.setItem(key, text) : undefined),
+      })),
+      onRehydrateStorage: () => (_, error) => (error ? record.notReadable() : record.taken()),
       partialize: ({ featureToggles }) => ({ featureToggles }),
       merge(stored, current) {
+        if (stored === undefined) return current
         const featureToggles = readToggles((stored as Partial<FeatureFlagStore>)?.featureToggles)
+        if (!featureToggles) throw new Error('The stored toggles are no list')
         // The stored list is older than one that was fetched before it could be read.
         const isOlder = current.featureToggles.length > 0
-        return featureToggles && !isOlder ? { ...current, featureToggles } : current
+        return isOlder ? current : { ...current, featureToggles }
       },
     },
   ),
 )
+
+/** For what must not be taken for off: also true before there is any list, or one that can be read. */
+export const mayBeOn = (name: ToggleName) => {
+  const { featureToggles, isEnabled } = useFeatureFlagStore.getState()
+  return !record.isKnown() || featureToggles.length === 0 || isEnabled(name)
+}

@@ -1,11 +1,14 @@
+import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
+import { renewDamagedRecords } from '../guardedRecord'
 import {
   getBranchUrl,
   getEnableBiometricLogin,
   getFirstTimeMarketSelection,
   getJapanRegulatoryScreen,
   loadGlobalVariablesFromStorage,
-  setEnableBiometricLogin,
+  saveGlobalVariables,
+  setBranchUrl,
   setFirstTimeMarketSelection,
   state,
 } from './globalStore'
@@ -26,6 +29,7 @@ const defaults = {
   hostedOktaSignInActive: false,
 }
 
+afterEach(() => jest.restoreAllMocks())
 beforeEach(async () => {
   Object.assign(state, { ...defaults, branchUrl: undefined, sponsorId: undefined })
   await written()
@@ -51,16 +55,59 @@ test('takes back what outlives a run and starts the rest anew', async () => {
   expect(await stored()).toEqual(last)
 })
 
-test('keeps the defaults when the stored text is damaged, and mends it with the next change', async () => {
+const last = {
+  ...defaults,
+  firstTimeMarketSelection: false,
+  enableBiometricLogin: true,
+  sponsorId: 'A1',
+}
+
+test('while the phone does not say what is stored, a face is asked for, and nothing is written', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  await storage.setItem(key, '{"firstTime')
-  await loadGlobalVariablesFromStorage()
-  expect(getFirstTimeMarketSelection()).toBe(true)
-  expect(console.error).toHaveBeenCalledTimes(1)
-  setEnableBiometricLogin(true)
-  await written()
+  await storage.setItem(key, JSON.stringify(last))
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'))
+  const loaded = loadGlobalVariablesFromStorage()
   expect(getEnableBiometricLogin()).toBe(true)
-  expect(await stored()).toEqual({ ...defaults, enableBiometricLogin: true })
+  setBranchUrl('https://pelto/2')
+  await written()
+  await expect(saveGlobalVariables()).rejects.toThrow('not known')
+  expect(await stored()).toEqual(last)
+
+  await loaded
+  await written()
+  expect(await stored()).toEqual({ ...last, branchUrl: 'https://pelto/2' })
+})
+
+test.each([
+  ['a face', true],
+  ['a sign-out', false],
+])('a damaged record counts as a wish for a face, and is written anew after %s', async (...it) => {
+  const [, asksForFace] = it
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  for (const damaged of ['{"firstTime', '', 'null']) {
+    await storage.setItem(key, damaged)
+    await loadGlobalVariablesFromStorage()
+    expect(getEnableBiometricLogin()).toBe(true)
+    setFirstTimeMarketSelection(false)
+    await written()
+    expect(await storage.getItem(key)).toBe(damaged)
+    renewDamagedRecords({ asksForFace })
+    await written()
+    expect(await stored()).toMatchObject({
+      firstTimeMarketSelection: false,
+      enableBiometricLogin: asksForFace,
+    })
+  }
+})
+
+test('tokens without any record wait for a face: they may be those of an earlier install', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await secureStorage.setItem('identityTokens', '{}')
+  await storage.removeItem(key)
+  await loadGlobalVariablesFromStorage()
+  expect(getEnableBiometricLogin()).toBe(true)
+  await secureStorage.removeItem('identityTokens')
+  renewDamagedRecords({ asksForFace: false })
 })
 
 test.each([

@@ -1,6 +1,8 @@
 import { secureStorage, firstStartKey as storageKey } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { proxy, subscribe } from 'valtio'
+import { guardedRecord } from '../guardedRecord'
+import { isRecord } from '../isRecord'
 import { Logger } from '../logging/Logger'
 
 export type GlobalVariables = {
@@ -9,6 +11,7 @@ export type GlobalVariables = {
   firstTimeOnBoardingScreen: boolean
   /** The regulatory notice has been shown in this run. */
   japanRegulatoryScreen: boolean
+  /** Also true while nobody knows. */
   enableBiometricLogin: boolean
   /** The link that referred the person to the app. */
   branchUrl: string | undefined
@@ -27,11 +30,30 @@ export const state = proxy<GlobalVariables>({
   hostedOktaSignInActive: false,
 })
 
+const record = guardedRecord(storageKey, {
+  write: save,
+  replace(asksForFace) {
+    state.enableBiometricLogin = asksForFace
+  },
+})
+
+/** What was set before the record could be read, which is newer. */
+const changed = new Set<keyof GlobalVariables>()
+
+function change<Name extends keyof GlobalVariables>(name: Name, value: GlobalVariables[Name]) {
+  if (!record.isKnown()) changed.add(name)
+  state[name] = value
+}
+
+/** False while the phone's storage does not answer, or what it gives is damaged. */
+export const areGlobalVariablesKnown = record.isKnown
+
 /**
  * All seven fields are stored, an absent text as null. Each change does it by itself; whoever has to
  * know whether they have reached the phone's storage does it once more.
  */
 export async function saveGlobalVariables() {
+  if (!record.mayWrite()) throw new Error('What the phone has stored is not known yet')
   // This record marks the install as known, so the secrets of an earlier one must be gone before.
   await secureStorage.ready()
   const { branchUrl = null, sponsorId = null } = state
@@ -39,59 +61,89 @@ export async function saveGlobalVariables() {
 }
 
 // The next change writes the whole record again, so a failed write needs no more.
-subscribe(state, () => void saveGlobalVariables().catch(() => {}))
+function save() {
+  void saveGlobalVariables().catch(() => {})
+}
+subscribe(state, save)
 
-/** Takes back what outlives a run; the other fields start anew. */
-export async function loadGlobalVariablesFromStorage() {
+function parse(text: string | null): Record<string, unknown> | undefined {
   try {
-    const text = await storage.getItem(storageKey)
-    if (!text) return await saveGlobalVariables()
-    const stored = JSON.parse(text)
-    state.firstTimeMarketSelection = Boolean(stored.firstTimeMarketSelection)
-    state.firstTimeOnBoardingScreen = Boolean(stored.firstTimeOnBoardingScreen)
-    state.enableBiometricLogin = Boolean(stored.enableBiometricLogin)
-    state.sponsorId = stored.sponsorId ?? undefined
-    state.branchUrl = stored.branchUrl ?? undefined
-  } catch (error) {
-    Logger.error(
-      'PELTO::loadGlobalVariablesFromStorage: Error getting global variables from storage',
-      'globalStore',
-      error,
-    )
+    const stored: unknown = JSON.parse(text ?? '')
+    return isRecord(stored) ? stored : undefined
+  } catch {
+    return undefined
   }
 }
 
-export const getFirstTimeMarketSelection = () => state.firstTimeMarketSelection
-export const setFirstTimeMarketSelection = (value: boolean) => {
-  state.firstTimeMarketSelection = value
+/** Without a record the app is new, and has no secrets, unless those of an earlier install were left. */
+const areSecretsLeft = async () =>
+  (await secureStorage.getItem('identityTokens').catch(() => null)) !== null
+
+let reading = Promise.resolve()
+
+/** Resolves once the phone's storage has answered, at once if it was not asked. */
+export const globalVariablesRead = () => reading
+
+/** Takes back what outlives a run; the other fields start anew. */
+export function loadGlobalVariablesFromStorage(): Promise<void> {
+  reading = load()
+  return reading
 }
+
+async function load() {
+  const answer = record.read()
+  state.enableBiometricLogin = true
+  const text = await answer
+  if (text === null && !(await areSecretsLeft())) {
+    take({ enableBiometricLogin: false })
+    return saveGlobalVariables().catch(() => {})
+  }
+  const stored = parse(text)
+  if (stored) {
+    return take({
+      firstTimeMarketSelection: Boolean(stored.firstTimeMarketSelection),
+      firstTimeOnBoardingScreen: Boolean(stored.firstTimeOnBoardingScreen),
+      enableBiometricLogin: Boolean(stored.enableBiometricLogin),
+      sponsorId: textOrNothing(stored.sponsorId),
+      branchUrl: textOrNothing(stored.branchUrl),
+    })
+  }
+  record.notReadable()
+  Logger.error(
+    'PELTO::loadGlobalVariablesFromStorage: Error getting global variables from storage',
+    'globalStore',
+    new Error('What is stored is no record'),
+  )
+}
+
+function take(stored: Partial<GlobalVariables>) {
+  const older = Object.entries(stored).filter(([name]) => !changed.has(name as keyof typeof stored))
+  Object.assign(state, Object.fromEntries(older))
+  changed.clear()
+  record.taken()
+}
+
+const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
+export const getFirstTimeMarketSelection = () => state.firstTimeMarketSelection
+export const setFirstTimeMarketSelection = (value: boolean) =>
+  change('firstTimeMarketSelection', value)
 
 export const getFirstTimeOnBoardingScreen = () => state.firstTimeOnBoardingScreen
-export const setFirstTimeOnBoardingScreen = (value: boolean) => {
-  state.firstTimeOnBoardingScreen = value
-}
+export const setFirstTimeOnBoardingScreen = (value: boolean) =>
+  change('firstTimeOnBoardingScreen', value)
 
 export const getJapanRegulatoryScreen = () => state.japanRegulatoryScreen
-export const setJapanRegulatoryScreen = (value: boolean) => {
-  state.japanRegulatoryScreen = value
-}
+export const setJapanRegulatoryScreen = (value: boolean) => change('japanRegulatoryScreen', value)
 
 export const getEnableBiometricLogin = () => state.enableBiometricLogin
-export const setEnableBiometricLogin = (value: boolean) => {
-  state.enableBiometricLogin = value
-}
+export const setEnableBiometricLogin = (value: boolean) => change('enableBiometricLogin', value)
 
 export const getBranchUrl = () => state.branchUrl
-export const setBranchUrl = (value: string | undefined) => {
-  state.branchUrl = value
-}
+export const setBranchUrl = (value: string | undefined) => change('branchUrl', value)
 
 export const getSponsorId = () => state.sponsorId
-export const setSponsorId = (value: string | undefined) => {
-  state.sponsorId = value
-}
+export const setSponsorId = (value: string | undefined) => change('sponsorId', value)
 
 export const getHostedOktaSignInActive = () => state.hostedOktaSignInActive
-export const setHostedOktaSignInActive = (value: boolean) => {
-  state.hostedOktaSignInActive = value
-}
+export const setHostedOktaSignInActive = (value: boolean) => change('hostedOktaSignInActive', value)

@@ -78,8 +78,13 @@ export class AuthClient {
     return result
   }
 
-  getUser() {
-    return this.wrapper.getUser()
+  /** Rejects what is not about whoever is signed in: they would be taken for somebody else. */
+  async getUser() {
+    const user = await this.wrapper.getUser()
+    if (user.sub !== (await this.getSubject())) {
+      throw new AuthError('The record is not that of the user', AuthErrorCode.OKTA_INTERNAL)
+    }
+    return user
   }
 
   getKnownUser() {

@@ -5,6 +5,7 @@ import { inTime } from '../inTime'
 import { Logger } from '../logging/datadogLogger'
 import { AuthClient, type EID } from './AuthClient'
 import { AuthErrorCode } from './authErrors'
+import { proveBySignIn } from './biometrics/proof'
 import { breakSession, dropBrokenSession, resumeSession } from './brokenSession'
 import { completeUser, type Missing, withAccountNumber } from './completeUser'
 import { type GatewayTicket, obtainTicket, tryObtainTicket } from './gatewayTicket'
@@ -178,8 +179,8 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       return hasTokens
     } catch (error) {
       const message = error instanceof Error && error.message
+      // The phone has not said that nobody is here.
       Logger.error(message || 'Okta client/wrapper may not be initialized', 'AuthStore', error)
-      set({ isAuthenticated: false })
       return false
     }
   }
@@ -231,13 +232,18 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
   const gateway = () => `${get().orvantaUrl}${get().qjServiceUrlPath}`
 
   /** A cancelled sign-in leaves the state alone, since a newer one may already fill it. */
-  async function enter(signIn: (client: AuthClient) => Promise<boolean>) {
+  async function enter(
+    signIn: (client: AuthClient) => Promise<boolean>,
+    finish: () => Promise<unknown> = async () => {},
+  ) {
     const end = markSigningIn()
     try {
       const client = new AuthClient()
       await leave(() => client.clear())
       const { isCurrent } = currentSession()
       const answer = await signIn(client)
+      if (isCurrent()) void proveBySignIn()
+      await finish()
       if (isCurrent()) setAuthenticated(answer)
     } catch (error) {
       if (!isCancelled(error)) await get().resetAuthState()
@@ -264,21 +270,12 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
       }
     },
 
-    signIn: () =>
-      enter(async client => {
-        const answer = await client.signIn(false)
-        await firstTicket()
-        return answer
-      }),
+    signIn: () => enter(client => client.signIn(false), firstTicket),
 
     customSignIn: (username, password) => enter(client => client.customSignIn(username, password)),
 
     signInWithSessionToken: sessionToken =>
-      enter(async client => {
-        const answer = await client.authenticate(sessionToken)
-        await firstTicket()
-        return answer
-      }),
+      enter(client => client.authenticate(sessionToken), firstTicket),
 
     async signOut() {
       const client = new AuthClient()

@@ -1,3 +1,4 @@
+import { renewDamagedRecords } from '../guardedRecord'
 import { AuthClient } from './AuthClient'
 import { useAuthStore } from './authStore'
 import { holdNextGenSession } from './maraltSession'
@@ -18,6 +19,7 @@ export async function signOutOnPhone(): Promise<() => Promise<void>> {
     await getUser().catch(() => {})
     throw new Error('The phone still holds the session')
   }
+  renewDamagedRecords({ asksForFace: false })
 
   return async function tellServices() {
     await invalidateNextGenSession()

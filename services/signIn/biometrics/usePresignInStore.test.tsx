@@ -1,14 +1,22 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { secureStorage } from '@qv/platform/secureStorage'
+import { storage } from '@qv/platform/storage'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act } from '@testing-library/react'
 import { privacyCenter } from '../../agreements/privacyCenter'
 import { useFeatureFlagStore } from '../../featureToggles/featureFlagStore'
-import { getEnableBiometricLogin, setEnableBiometricLogin } from '../../globalVariables/globalStore'
+import {
+  areGlobalVariablesKnown,
+  getEnableBiometricLogin,
+  loadGlobalVariablesFromStorage,
+  setEnableBiometricLogin,
+} from '../../globalVariables/globalStore'
 import { AuthErrorCode } from '../authErrors'
 import { useAuthStore } from '../authStore'
+import { mayHoldSession } from './biometricGate'
 import { usePresignInStore } from './usePresignInStore'
 
 let sandbox: TestSandbox
@@ -68,6 +76,46 @@ test('whoever cancels does not wait for a slow service', async () => {
   expect(await sandbox.requests('/commerce/customers/logout')).toEqual([])
   await allAnswered()
   expect(await sandbox.requests('/commerce/customers/logout')).toHaveLength(1)
+})
+
+test('nobody is asked for their face where no session is left', async () => {
+  await useAuthStore.getState().customSignOut()
+  renderScreens({ PreSignIn: Gate, TabNavEntry: null })
+  await act(() => store.useBiometricLogin())
+  expect(bench.calls('biometrics')).toEqual([])
+  expect(store.canAskAgain).toBe(false)
+})
+
+test('whoever has shown their face can try again when the phone does not give their session', async () => {
+  const { routes } = renderScreens({ PreSignIn: Gate, TabNavEntry: null })
+  const reading = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('locked'))
+  await act(() => store.useBiometricLogin())
+  expect(store).toMatchObject({ failed: true, canAskAgain: true })
+  reading.mockRestore()
+  await act(() => store.useBiometricLogin())
+  expect(routes()).toEqual(['TabNavEntry'])
+})
+
+test('a phone that is slow to say whether it holds a session may hold one', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(secureStorage, 'getItem').mockReturnValue(new Promise(() => {}))
+  const answer = mayHoldSession()
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(await answer).toBe(true)
+  jest.useRealTimers()
+})
+
+test.each([
+  ['with a sensor', {}, true],
+  ['without one', { available: false }, false],
+])('after damage, a sign-in on a phone %s leaves the wish for a face: %s', async (...it) => {
+  const [, sensor, asksForFace] = it
+  bench.biometrics(sensor)
+  await storage.setItem('peltoGlobalVariables', '{"damaged')
+  await loadGlobalVariablesFromStorage()
+  await useAuthStore.getState().signIn()
+  expect(areGlobalVariablesKnown()).toBe(true)
+  expect(getEnableBiometricLogin()).toBe(asksForFace)
 })
 
 test('whoever signs in instead of showing their face has to say who they are', async () => {

@@ -2,13 +2,16 @@ import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { setEnableBiometricLogin } from '../../globalVariables/globalStore'
+import { inTime } from '../../inTime'
 import { Logger } from '../../logging/datadogLogger'
 import { describeError } from '../../logging/describeError'
+import { passWelcomePage } from '../../navigation/passWelcomePage'
 import { useAuthStore } from '../authStore'
-import { currentSession } from '../session'
+import { currentSession, type Session } from '../session'
 import { signOutOnPhone } from '../signOutOnPhone'
 import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
-import { endHeldSession, isBiometricGateActive } from './biometricGate'
+import { endHeldSession, isBiometricGateActive, mayHoldSession } from './biometricGate'
+import { proveByFace } from './proof'
 
 const defaultPrompt: PromptOptions = {
   promptMessage: 'Authenticate using your biometric.',
@@ -21,6 +24,9 @@ export function usePresignInStore() {
   const [biometryType, setBiometryType] = useState<string>()
   const [status, setStatus] = useState<'idle' | 'busy' | 'refused' | 'failed'>('idle')
 
+  /** Whose session the sensor was asked about. */
+  const [asked, setAsked] = useState<Session>()
+
   async function authenticateWithBiometric(options = defaultPrompt): Promise<PromptResult> {
     const sensor = await BiometricAuth.isSensorAvailable()
     setBiometryType(sensor.biometryType)
@@ -32,8 +38,12 @@ export function usePresignInStore() {
   }
 
   async function enter() {
+    proveByFace()
+    const { isCurrent } = currentSession()
     const user = await useAuthStore.getState().getUser()
-    if (user) navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+    if (!isCurrent()) return
+    if (user) passWelcomePage(navigation)
+    else if (await mayHoldSession()) throw new Error('The phone did not give the session')
   }
 
   async function leave() {
@@ -49,18 +59,24 @@ export function usePresignInStore() {
     // Without the gate, a refused or cancelled prompt must not end the session.
     if (!isBiometricGateActive()) return
     setStatus('idle')
-    const { isCurrent } = currentSession()
+    const session = currentSession()
+    const { isCurrent } = session
     try {
+      // A visitor may have asked for it when they still had a session.
+      if (!(await mayHoldSession())) return
+      setAsked(session)
       const { success, error } = await authenticateWithBiometric(options)
       // Whoever was asked has gone on in another way: the answer must not end what came after.
       if (!isCurrent()) return
       if (error === BIOMETRIC_ERROR.TRY_LIMIT_EXCEEDED) console.log('Limited exceded')
-      const next = success ? enter : endings[error ?? '']
+      // Only meanwhile the phone may have told that they never asked for this.
+      const mayEnter = success || !isBiometricGateActive()
+      const next = mayEnter ? enter : endings[error ?? '']
       if (next) {
         setStatus('busy')
-        await next()
+        await inTime(next())
       }
-      setStatus(success || error === BIOMETRIC_ERROR.USER_CANCELLATION ? 'idle' : 'refused')
+      setStatus(mayEnter || error === BIOMETRIC_ERROR.USER_CANCELLATION ? 'idle' : 'refused')
     } catch (error) {
       Logger.error('Biometric sign-in failed', 'usePresignInStore', error)
       setStatus('failed')
@@ -81,5 +97,7 @@ export function usePresignInStore() {
     /** The sensor did not know the person, or could not ask. */
     refused: status === 'refused',
     failed: status === 'failed',
+    /** Not after a sign-in that was begun and given up: it has ended the session behind the sensor. */
+    canAskAgain: Boolean(asked?.isCurrent()) && isBiometricGateActive(),
   }
 }

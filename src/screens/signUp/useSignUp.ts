@@ -43,7 +43,8 @@ export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRout
 
   async function leaveIfSignedIn() {
     const access = await useAuthStore.getState().getAccessToken()
-    if (!access?.token) return
+    // Whoever has gone on meanwhile stays where they are.
+    if (!access?.token || !navigation.isFocused()) return
     if (!afterSignUpNav) return leave('TabNavEntry')
     const tab = { name: afterSignUpNav, params: afterSignUpParam }
     navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry', state: { routes: [tab] } }] })

@@ -14,6 +14,7 @@ import {
 } from '@qv/services/globalVariables/globalStore'
 import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { isProven } from '@qv/services/signIn/biometrics/proof'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -38,15 +39,20 @@ const keepTexts = (items: unknown[]) =>
     data: { result: { items } } as never,
   })
 
-const openPage = () =>
-  renderScreens({
+let container: ReturnType<typeof renderScreens>['container']
+
+function openPage() {
+  const screens = renderScreens({
     PreSignIn,
     TabNavEntry: null,
     SignUp: null,
     Maintenance: null,
     MarketSelection: null,
     Account: null,
-  }).routes
+  })
+  container = screens.container
+  return screens.routes
+}
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }))
 const events = () =>
@@ -81,6 +87,26 @@ test('a sign-in leads to the tabs, with nothing left behind them', async () => {
   await waitFor(() =>
     expect(bench.calls('analytics').map(({ args }) => args)).toContainEqual(record),
   )
+})
+
+test.each([
+  ['somebody new', false],
+  ['whoever has not shown their face', true],
+])('%s looks around while the sign-in takes long, and stays there signed in', async (_, isShut) => {
+  const routes = isShut ? await openPageBehindSensor('fail') : openPage()
+  if (isShut) await screen.findByRole('alert')
+  await sandbox.control('faults', { path: '/site/qj-gateway', delay: 1500 })
+  sandbox.person.choice = { person: 'distributor' }
+  sandbox.person.visited.length = 0
+  await press('Sign in')
+  await waitFor(() => expect([sandbox.person.visited.length > 0, isProven()]).toEqual([true, true]))
+  await press('Look around')
+  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'TabNavEntry']))
+  act(() => container.navigate('Account'))
+  expect(screen.queryByTestId('pre-sign-in-activity-indicator')).toBeNull()
+  expect(useAuthStore.getState().isAuthenticated).toBe(false)
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry', 'Account']), { timeout: 4000 })
+  expect(useAuthStore.getState().isAuthenticated).toBe(true)
 })
 
 test('a cancelled sign-in leaves the page as it was', async () => {

@@ -1,15 +1,24 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
+import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { openAddress } from '@qv/platform/openAddress'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
+import { inTime } from '@qv/services/inTime'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { passWelcomePage } from '@qv/services/navigation/passWelcomePage'
 import { AuthErrorCode } from '@qv/services/signIn/authErrors'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { endHeldSession, isBiometricGateActive } from '@qv/services/signIn/biometrics/biometricGate'
+import {
+  endHeldSession,
+  isBiometricGateActive,
+  mayHoldSession,
+} from '@qv/services/signIn/biometrics/biometricGate'
+import { isProven } from '@qv/services/signIn/biometrics/proof'
 import { usePresignInStore } from '@qv/services/signIn/biometrics/usePresignInStore'
 import { outsideSignUpPage } from '@qv/services/webPages/outsideSignUpPage'
+import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 
@@ -38,6 +47,12 @@ async function recordSignIn() {
   )
 }
 
+/** For somebody who has gone on from the page, which would say so itself. */
+function tellElsewhere() {
+  const { signInFailed } = getCommonStrings()
+  showQVToast(ToastTypes.ERROR, signInFailed || 'You could not be signed in. Please try again.')
+}
+
 /** The ways from the welcome page into the app. */
 export function useWelcome(navigation: Navigation) {
   const [signingIn, setSigningIn] = useState(false)
@@ -46,17 +61,22 @@ export function useWelcome(navigation: Navigation) {
   const [passedBy, setPassedBy] = useState(false)
   const mounted = useRef(false)
   const { useBiometricLogin: passSensor, ...biometric } = usePresignInStore()
-  // A sign-in that was begun and given up has ended the session behind the sensor.
-  const holdsSession = useAuthStore(s => s.isAuthenticated)
 
-  const enterWithBiometrics = () => passSensor(biometricPrompt())
+  const isBusy = signingIn || biometric.loadingState
+  const isOnTheirWay = () => isBusy && isProven()
 
-  async function enterIfSignedIn() {
+  async function enterWithBiometrics() {
+    // Whoever cancels the prompt is signed out, and would end what they have just begun.
+    if (!signingIn) await passSensor(biometricPrompt())
+  }
+
+  async function enterIfSignedIn({ isNew = false } = {}) {
     const { getAccessToken } = useAuthStore.getState()
     try {
       const access = await getAccessToken()
-      if (!access?.token || !mounted.current) return
-      navigation.reset({ index: 0, routes: [{ name: 'TabNavEntry' }] })
+      if (!access?.token) return
+      if (mounted.current) passWelcomePage(navigation)
+      else if (!isNew) return
       await recordSignIn()
     } catch (error) {
       const { isAuthenticated } = useAuthStore.getState()
@@ -73,6 +93,12 @@ export function useWelcome(navigation: Navigation) {
     }
   }, [])
 
+  const isAuthenticated = useAuthStore(s => s.isAuthenticated)
+  useEffect(() => {
+    // Whoever signs in on another page does not come back to this one.
+    if (isAuthenticated && !navigation.isFocused()) passWelcomePage(navigation)
+  }, [isAuthenticated, navigation])
+
   async function signIn() {
     // The busy indicator lets touches through.
     if (signingIn) return
@@ -81,11 +107,13 @@ export function useWelcome(navigation: Navigation) {
     try {
       await useAuthStore.getState().signIn()
       // Whoever has just signed in needs no further proof.
-      await enterIfSignedIn()
+      await enterIfSignedIn({ isNew: true })
     } catch (error) {
       Logger.error('User sign in failed', screen, error)
       // Nobody needs a message about what they have cancelled.
-      setFailed(describeError(error).code !== AuthErrorCode.OKTA_CANCELLED)
+      const hasFailed = describeError(error).code !== AuthErrorCode.OKTA_CANCELLED
+      setFailed(hasFailed)
+      if (hasFailed && !navigation.isFocused()) tellElsewhere()
     } finally {
       setSigningIn(false)
     }
@@ -98,7 +126,10 @@ export function useWelcome(navigation: Navigation) {
   async function leaveSensor(): Promise<boolean> {
     if (!isBiometricGateActive()) return true
     try {
-      await endHeldSession()
+      // Whoever is just signing in, or has shown their face, would lose the session that begins.
+      if (!isOnTheirWay() && (await mayHoldSession()) && !isOnTheirWay()) {
+        await inTime(endHeldSession())
+      }
       setPassedBy(true)
       return true
     } catch (error) {
@@ -135,14 +166,16 @@ export function useWelcome(navigation: Navigation) {
     navigation.navigate('TabNavEntry')
   }
 
+  // The indicator covers the whole app, and whoever has gone on waits for nothing.
+  const isInView = useIsFocused()
   const sensorFailed = !passedBy && (biometric.failed || biometric.refused)
 
   return {
-    busy: signingIn || biometric.loadingState,
+    busy: isBusy && isInView,
     failure: (failed || sensorFailed) && {
       isSensor: biometric.refused && !failed,
       biometryType: biometric.biometryType,
-      askSensorAgain: holdsSession && isBiometricGateActive() ? enterWithBiometrics : undefined,
+      askSensorAgain: biometric.canAskAgain ? enterWithBiometrics : undefined,
     },
     signIn,
     signUp,

@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { secureStorage } from '@qv/platform/secureStorage'
+import { storage } from '@qv/platform/storage'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import {
   type Configurations,
@@ -11,12 +13,15 @@ import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import {
   getFirstTimeMarketSelection,
   getFirstTimeOnBoardingScreen,
+  loadGlobalVariablesFromStorage,
   setBranchUrl,
+  setEnableBiometricLogin,
   setFirstTimeMarketSelection,
   setFirstTimeOnBoardingScreen,
   setJapanRegulatoryScreen,
   setSponsorId,
 } from '@qv/services/globalVariables/globalStore'
+import { renewDamagedRecords } from '@qv/services/guardedRecord'
 import { getLocalization, setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -104,6 +109,7 @@ beforeEach(async () => {
   setFirstTimeMarketSelection(true)
   setFirstTimeOnBoardingScreen(true)
   setJapanRegulatoryScreen(false)
+  setEnableBiometricLogin(false)
 })
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -122,6 +128,39 @@ test('somebody who signed in earlier gets the tabs, not the page that a link nam
   useAuthStore.setState({ isAuthenticated: false, user: undefined })
   follow({ navReference: 'SignUp', paramsRoute: '{}' })
   await expectFirstRoute('TabNavEntry')
+})
+
+test.each([
+  ['the phone does not give their tokens', () => {}],
+  [
+    'nor what they have chosen',
+    async () => {
+      await storage.setItem('peltoGlobalVariables', '{"damaged')
+      await loadGlobalVariablesFromStorage()
+    },
+  ],
+])('a link leads nobody past the face of the owner, though %s', async (_, prepare) => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  useAuthStore.setState({ isAuthenticated: false, user: undefined })
+  setFirstTimeMarketSelection(false)
+  setFirstTimeOnBoardingScreen(false)
+  setEnableBiometricLogin(true)
+  await prepare()
+  const { getItem } = secureStorage
+  jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => {
+    if (key === 'identityTokens') throw new Error('locked')
+    return getItem(key)
+  })
+  follow({ navReference: 'TabNavEntry', paramsRoute: '{}' })
+  await expectFirstRoute('PreSignIn')
+  renewDamagedRecords({ asksForFace: false })
+})
+
+test('whoever had asked for a face and has signed out is a visitor to a link', async () => {
+  setEnableBiometricLogin(true)
+  follow({ navReference: 'SignUp', paramsRoute: '{}' })
+  await expectFirstRoute({ name: 'SignUp', params: {} })
 })
 
 test('a link takes a newcomer into its market and past the first-run screens', async () => {

@@ -53,7 +53,13 @@ export function UpdateAvailableModal(props: Props) {
   if (content.status === 'failed') {
     return (
       <View style={styles.error} {...accessibility('update-available-error')}>
-        <ErrorScreen errorCode={content.errorCode} refresh={content.refresh} smallContainer />
+        <ErrorScreen
+          errorCode={content.errorCode}
+          refresh={content.refresh}
+          smallContainer
+          // A session may wait behind the sensor, and nobody has come in yet.
+          signedIn={false}
+        />
         {/* Without the texts there is no label for "Later", and an update that can wait must. */}
         {!isMandatoryToUpdate && (
           <TouchableOpacity

@@ -5,6 +5,7 @@ import { getConfigState } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import {
+  areGlobalVariablesKnown,
   getBranchUrl,
   getFirstTimeMarketSelection,
   getFirstTimeOnBoardingScreen,
@@ -21,7 +22,7 @@ import {
 } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { isBiometricGateActive } from '@qv/services/signIn/biometrics/biometricGate'
+import { isBiometricGateActive, mayHoldSession } from '@qv/services/signIn/biometrics/biometricGate'
 import { firstRoute } from './firstRoute'
 import { linkTarget, type RouteTarget } from './linkTarget'
 import { loadPersonAgreements } from './loadPersonAgreements'
@@ -66,14 +67,19 @@ export async function decideFirstRoute(
 ): Promise<RouteTarget> {
   try {
     const link = await deepLinks.latestParams()
+    const biometricSignIn = isBiometricGateActive()
+    // Not "nobody", where only the answer is late: a link would lead into the session.
+    const isShut = biometricSignIn && (await mayHoldSession())
+    // Whoever has a session has seen them.
+    const mayBeFirstRun = !isShut || areGlobalVariablesKnown()
     const route = firstRoute({
       inMaintenance: useDowntimeConfigStore.getState().isAppInMaintenance(),
-      signedIn: useAuthStore.getState().isAuthenticated,
-      biometricSignIn: isBiometricGateActive(),
+      signedIn: isShut || useAuthStore.getState().isAuthenticated,
+      biometricSignIn,
       branchUrl: getBranchUrl(),
       navReference: link.navReference,
-      firstTimeMarketSelection: getFirstTimeMarketSelection(),
-      firstTimeOnBoardingScreen: getFirstTimeOnBoardingScreen(),
+      firstTimeMarketSelection: mayBeFirstRun && getFirstTimeMarketSelection(),
+      firstTimeOnBoardingScreen: mayBeFirstRun && getFirstTimeOnBoardingScreen(),
     })
     return route === 'link' ? await followLink(link, market, routeNames) : { name: route }
   } catch (error) {

@@ -1,10 +1,16 @@
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
+import { globalVariablesRead } from '@qv/services/globalVariables/globalStore'
 import { inTime } from '@qv/services/inTime'
 import { loadPersonAgreements } from './loadPersonAgreements'
 
 const load = () =>
-  Promise.allSettled([inTime(loadPersonAgreements()), inTime(getDowntimeConfig(cmsClient))])
+  Promise.allSettled([
+    inTime(loadPersonAgreements()),
+    inTime(getDowntimeConfig(cmsClient)),
+    // Without them, whoever is signed in shows their face.
+    inTime(globalVariablesRead(), 3000),
+  ])
 
 let loading: ReturnType<typeof load> | undefined
 
@@ -13,7 +19,7 @@ export function loadStartFactsAhead() {
   loading = load()
 }
 
-/** Who is there, what they have agreed to and whether the app is in maintenance, as far as known. */
+/** Who is there, what they have chosen and agreed to, and whether there is maintenance, as far as known. */
 export async function loadStartFacts(): Promise<void> {
   const own = loading ?? load()
   loading = undefined
