@@ -1,5 +1,5 @@
 import { appState } from '@qv/platform/appState'
-import { useEffect, useMemo, useRef } from 'react'
+import { useMemo, useRef } from 'react'
 import { useOpenRoute } from './useOpenRoute'
 
 export const DeepLinkKeys = {
@@ -65,14 +65,6 @@ export function useDeepLinkNavigation(isAuthenticated: boolean) {
   const latest = useRef({ openRoute, isAuthenticated })
   latest.current = { openRoute, isAuthenticated }
 
-  const isGone = useRef(false)
-  useEffect(() => {
-    isGone.current = false
-    return () => {
-      isGone.current = true
-    }
-  }, [])
-
   return useMemo(() => {
     const follow = (link: string) => {
       const { route, params } = linkTarget(link, latest.current.isAuthenticated)
@@ -81,8 +73,7 @@ export function useDeepLinkNavigation(isAuthenticated: boolean) {
     return {
       navigateToDeepLink(link: string) {
         if (appState.current === 'active') follow(link)
-        // By then the app may have begun anew, with a session that waits for a face.
-        else setTimeout(() => isGone.current || follow(link), backgroundDelayMs)
+        else setTimeout(() => follow(link), backgroundDelayMs)
       },
     }
   }, [])
