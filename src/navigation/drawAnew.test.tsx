@@ -1,5 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer, useNavigationContainerRef, useRoute } from '@react-navigation/native'
+import {
+  NavigationContainer,
+  StackActions,
+  useNavigationContainerRef,
+  useRoute,
+} from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen, waitFor } from '@testing-library/react'
 import { useEffect, useState } from 'react'
@@ -72,23 +77,26 @@ test('open pages begin again where they are', async () => {
   render(<App />)
   open('Products', { screen: 'List' })
   open('Detail', { id: 1 })
+  open('Home')
   open('Account', { screen: 'Detail', params: { id: 2 } })
   open('Routine')
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('List'))
   open('Detail', { id: 3 })
-  const before = container.getRootState()
 
   language = 'de'
   act(drawAnew)
-  // The first tab comes when it is opened.
+  // The other tab comes when it is opened.
   await waitFor(() =>
     expect(texts()).toEqual([
-      'List "" de',
-      'Detail {"id":1} de',
+      'Home "" de',
       'Detail {"id":2} de',
       'List "" de',
       'Detail {"id":3} de',
     ]),
   )
-  expect(container.getRootState()).toEqual(before)
+
+  act(drawAnew)
+  act(() => container.dispatch(StackActions.popTo('TabNavEntry')))
+  open('Products')
+  await screen.findByText('Detail {"id":1} de')
 })

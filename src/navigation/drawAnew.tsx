@@ -1,4 +1,8 @@
-import type { NavigationContainerRef } from '@react-navigation/native'
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  PartialState,
+} from '@react-navigation/native'
 import { type ComponentType, useEffect, useRef } from 'react'
 import { create } from 'zustand'
 import type { RootRoutes } from './rootRoutes'
@@ -18,14 +22,29 @@ export function drawnAnew<Props extends object>(Screen: ComponentType<Props>) {
   return (props: Props) => <Screen key={useDrawing(s => s.count)} {...props} />
 }
 
+type Places = NavigationState | PartialState<NavigationState>
+
+/**
+ * Each navigator on the screen knows its own places. Those of one that is not there, as in a tab that
+ * was not opened since the pages were last drawn anew, are only in the state.
+ */
+function allPlaces(onScreen: Places, inState: Places | undefined): Places {
+  const routes = onScreen.routes.map(route => {
+    const held = inState?.routes.find(({ key }) => key === route.key)?.state
+    return { ...route, state: route.state ? allPlaces(route.state, held) : held }
+  })
+  return { ...onScreen, routes } as Places
+}
+
 /** A navigator within a page takes its places along as it goes, and may come back later than the page. */
 export function useKeptPlaces(container: NavigationContainerRef<RootRoutes>) {
-  const places = useRef<ReturnType<typeof container.getRootState>>(undefined)
+  const places = useRef<Places>(undefined)
   const count = useDrawing(s => s.count)
   useEffect(
     () =>
       useDrawing.subscribe(() => {
-        places.current = container.getRootState()
+        const onScreen = container.getRootState()
+        if (onScreen) places.current = allPlaces(onScreen, container.getState())
       }),
     [container],
   )
