@@ -144,6 +144,48 @@ export const accountStrings = {
     ja: '保存できませんでした。もう一度お試しください。',
     'zh-chs': '未能保存，请重试。',
   }),
+  // Told wherever people are by then, below the name of what they have changed
+  accountChangeNotSaved: text({
+    en: 'Your change was not saved.',
+    es: 'Tu cambio no se ha guardado.',
+    fr: 'Votre modification n’a pas été enregistrée.',
+    de: 'Ihre Änderung wurde nicht gespeichert.',
+    ja: '変更は保存されませんでした。',
+    'zh-chs': '您的更改未能保存。',
+  }),
+  accountChangeNotKnown: text({
+    en: 'We could not find out whether your change was saved. Please check your connection and try again.',
+    es: 'No hemos podido saber si tu cambio se ha guardado. Comprueba tu conexión e inténtalo de nuevo.',
+    fr: 'Nous n’avons pas pu savoir si votre modification a été enregistrée. Veuillez vérifier votre connexion et réessayer.',
+    de: 'Wir konnten nicht feststellen, ob Ihre Änderung gespeichert wurde. Bitte prüfen Sie Ihre Verbindung und versuchen Sie es noch einmal.',
+    ja: '変更が保存されたかどうかを確認できませんでした。接続を確認して、もう一度お試しください。',
+    'zh-chs': '无法确认您的更改是否已保存。请检查网络连接后重试。',
+  }),
+  passwordNotSaved: text({
+    en: 'Your new password was not saved. The one you had is still valid.',
+    es: 'Tu contraseña nueva no se ha guardado. La que tenías sigue siendo válida.',
+    fr: 'Votre nouveau mot de passe n’a pas été enregistré. L’ancien reste valable.',
+    de: 'Ihr neues Passwort wurde nicht gespeichert. Das bisherige gilt weiterhin.',
+    ja: '新しいパスワードは保存されませんでした。これまでのパスワードが引き続き有効です。',
+    'zh-chs': '您的新密码未能保存，原密码仍然有效。',
+  }),
+  passwordNotKnown: text({
+    en: 'We could not find out whether your new password was saved. If it does not work, please use the one you had.',
+    es: 'No hemos podido saber si tu contraseña nueva se ha guardado. Si no funciona, usa la que tenías.',
+    fr: 'Nous n’avons pas pu savoir si votre nouveau mot de passe a été enregistré. S’il ne fonctionne pas, veuillez utiliser l’ancien.',
+    de: 'Wir konnten nicht feststellen, ob Ihr neues Passwort gespeichert wurde. Wenn es nicht funktioniert, verwenden Sie bitte das bisherige.',
+    ja: '新しいパスワードが保存されたかどうかを確認できませんでした。使えない場合は、これまでのパスワードをお使いください。',
+    'zh-chs': '无法确认您的新密码是否已保存。如果新密码无效，请使用原密码。',
+  }),
+  // Asked of whoever leaves one of these pages before saving
+  changesLost: text({
+    en: 'What you have changed here will be lost.',
+    es: 'Se perderá lo que has cambiado aquí.',
+    fr: 'Ce que vous avez modifié ici sera perdu.',
+    de: 'Was Sie hier geändert haben, geht verloren.',
+    ja: 'ここで変更した内容は失われます。',
+    'zh-chs': '您在此所做的更改将会丢失。',
+  }),
   preferredNameEmpty: text({
     en: 'Preferred name cannot be empty',
     es: 'Escribe un nombre preferido.',

@@ -1,8 +1,11 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { StackActions } from '@react-navigation/native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { settings } from '../../../../sandbox/settings.ts'
 import type { Person } from '../../../../sandbox/world/people.ts'
 import { AccountForm } from './AccountForm'
@@ -21,12 +24,19 @@ const writes = async (path: string) =>
 async function startAs(username: string, isCommerce: boolean) {
   await useAuthStore.getState().customSignIn(username, settings.password)
   await useAuthStore.getState().getUser()
-  render(<AccountForm isCommerce={isCommerce} />)
+  return renderScreens(
+    { Home: null, AccountInformation: <AccountForm isCommerce={isCommerce} />, Cart: null },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { routes: [{ name: 'Home' }, { name: 'AccountInformation' }] },
+    },
+  )
 }
 
 async function openAs(username: string, isCommerce: boolean) {
-  await startAs(username, isCommerce)
+  const screens = await startAs(username, isCommerce)
   await allRead()
+  return screens
 }
 
 const allRead = () => waitFor(() => expect(document.querySelector('[aria-busy="true"]')).toBeNull())
@@ -160,7 +170,7 @@ test.each([
   await openAs('customer', isCommerce)
   await sandbox.control('faults', { path, status: 503 })
   changeAddress('1 First Street')
-  await screen.findByText('An error occured')
+  await screen.findByText(/An error occured|We could not find out/)
   press('name')
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Wilhelmina' } })
   press('name')
@@ -196,6 +206,83 @@ test('forgets the typed passwords once the new one is saved, and not before', as
   press('password')
   await waitFor(() => expect(password('New Password').value).toBe(''))
   expect(password('Current Password')).toMatchObject({ value: '', type: 'password' })
+})
+
+test('a refused password is told to whoever has gone on, by name, and only as long as it stands', async () => {
+  const { container } = await openAs('customer', false)
+  function change(current: string) {
+    press('password')
+    type('Current Password', current)
+    type('New Password', 'glow')
+    press('password')
+  }
+  const service = '/api/account-util-proxy'
+  await sandbox.control('faults', { path: service, delay: 300, after: true })
+  change('wrong')
+  act(() => container.navigate('Cart'))
+  const alert = await screen.findByRole('dialog', { name: 'Password' })
+  within(alert).getByText('Your new password was not saved. The one you had is still valid.')
+
+  // The next try takes its place, and of two that fail one after the other the last one is told of.
+  act(() => container.goBack())
+  change('wrong')
+  expect(screen.queryByRole('dialog')).toBeNull()
+  change(settings.password)
+  act(() => container.navigate('Cart'))
+  await waitFor(async () =>
+    expect((await sandbox.requests(service)).map(({ status }) => status)).toEqual([400, 400, 200]),
+  )
+  act(() => container.goBack())
+  await waitFor(() => expect(screen.queryByText('An error occured')).toBeNull())
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('whoever has signed out hears nothing of what they have changed before', async () => {
+  const { container } = await openAs('customer', false)
+  const path = '/site/customer'
+  await sandbox.control('faults', { path, method: 'PUT', status: 400, delay: 300 })
+  changeAddress('1 First Street')
+  act(() => container.navigate('Cart'))
+  await waitFor(async () => expect(await writes(path)).toHaveLength(1))
+  await act(() => useAuthStore.getState().signOut())
+  const logged = () => JSON.stringify(bench.calls('crashReports'))
+  await waitFor(() => expect(logged()).toContain('answered 400'))
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('an address whose saving has lost its answer is looked for, and sent again on request', async () => {
+  const { container } = await openAs('customer', false)
+  const fault = { path: '/site/customer', method: 'PUT', drop: true, times: 1 }
+  await sandbox.control('faults', { ...fault, after: true })
+  changeAddress('1 First Street')
+  const kept = async () => (await personNow('customer'))?.addresses[0]?.line1
+  await waitFor(async () => expect(await writes('/site/customer')).toHaveLength(1))
+  act(() => container.dispatch(StackActions.popTo('Home')))
+  await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(3))
+  expect(screen.queryByRole('dialog')).toBeNull()
+
+  act(() => container.navigate('AccountInformation'))
+  await screen.findByText('1 First Street')
+  await sandbox.control('faults', fault)
+  changeAddress('2 Second Street')
+  act(() => container.dispatch(StackActions.popTo('Home')))
+  const alert = await screen.findByRole('dialog', { name: 'Account Address' })
+  fireEvent.click(within(alert).getByRole('button', { name: 'Try again' }))
+  await waitFor(async () => expect(await kept()).toBe('2 Second Street'))
+})
+
+test('asks before what was typed is lost, and only then', async () => {
+  const { container, routes } = await openAs('customer', false)
+  // As a tapped push does it
+  const leadHome = () => act(() => container.dispatch(StackActions.popTo('Home')))
+  press('address')
+  type('Address Line 1', '1 First Street')
+  leadHome()
+  fireEvent.click(await screen.findByRole('button', { name: 'Stay' }))
+  expect(lineOne()).toBe('1 First Street')
+  type('Address Line 1', '418 Juniper Lane')
+  leadHome()
+  expect(routes()).toEqual(['Home'])
 })
 
 test('takes back an empty name at the commerce platform, and offers no password there', async () => {

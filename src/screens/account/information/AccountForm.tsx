@@ -1,6 +1,8 @@
 import { colors, textStyles } from '@qv/mobile-ui'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
@@ -17,10 +19,8 @@ import { commerceBackend, customerBackend } from './accountBackends'
 import { GenderSection } from './GenderSection'
 import { NameSection } from './NameSection'
 import { PasswordSection } from './PasswordSection'
-import { Section, type SectionError, Value } from './Section'
-import { texts } from './texts'
-
-type SectionName = 'password' | 'name' | 'address' | 'gender'
+import { Section, type SectionState, Value } from './Section'
+import { type SectionName, texts } from './texts'
 
 /** The person's account at one of its two back-ends, changed section by section. */
 export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
@@ -36,9 +36,19 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
   const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
 
-  const errorOf = (section: SectionName): SectionError => ({
+  const [unsaved, setUnsaved] = useState<SectionName[]>([])
+  useUnsavedChanges(unsaved.length > 0 ? 'changed' : 'unchanged', {
+    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
+    message: useSharedText('changesLost', 'What you have changed here will be lost.'),
+    leaveText: useSharedText('leave', 'Leave'),
+    stayText: useSharedText('stay', 'Stay'),
+  })
+
+  const stateOf = (section: SectionName): SectionState => ({
     error: failure?.section === section ? failure.message : undefined,
     setError: message => setFailure(message ? { section, message } : undefined),
+    setUnsaved: isUnsaved =>
+      setUnsaved(held => [...held.filter(it => it !== section), ...(isUnsaved ? [section] : [])]),
   })
 
   function readAgain(which: typeof answers) {
@@ -61,20 +71,20 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
         )}
         {hasBiometrics && <BiometricToogle />}
       </View>
-      <PasswordSection savePassword={backend.savePassword} {...errorOf('password')} />
+      <PasswordSection savePassword={backend.savePassword} {...stateOf('password')} />
       {!isCommerce && user && (
         <Section title={texts.name}>
           <Value text={customerName(user)} />
         </Section>
       )}
-      <NameSection backend={backend} names={names} {...errorOf('name')} />
+      <NameSection backend={backend} names={names} {...stateOf('name')} />
       <AddressSection
         backend={backend}
         address={address}
         readAgain={() => readAgain(failed)}
-        {...errorOf('address')}
+        {...stateOf('address')}
       />
-      <GenderSection person={person} saveGender={backend.saveGender} {...errorOf('gender')} />
+      <GenderSection person={person} backend={backend} {...stateOf('gender')} />
       <Section title={texts.dateOfBirth}>
         <Value text={person.page?.birthDate} isReading={isReading} />
       </Section>

@@ -11,11 +11,12 @@ import { useMemo } from 'react'
 import { View } from 'react-native'
 import type { Address } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
-import { Section, type SectionError, Value } from './Section'
+import { Section, type SectionState, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
+import { useSaving } from './useSaving'
 
-type Props = SectionError & {
+type Props = SectionState & {
   backend: AccountBackend
   address: Answer<Address>
   /** After it could not be saved because what is there is not known */
@@ -37,28 +38,39 @@ const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]
   region: nameOfRegion(regions, address.region) ?? address.region,
 })
 
-export function AddressSection({ backend, address, readAgain, error, setError }: Props) {
+/** The service may write an address in its own way. */
+const isSame = (one: Address, other: Address) =>
+  lines.every(({ key }) => one[key].trim().toLowerCase() === other[key].trim().toLowerCase())
+
+export function AddressSection({ backend, address, readAgain, ...state }: Props) {
+  const { error, setError, setUnsaved } = state
   const stored = address.page
   const regions = useRegionNames(stored?.country)
   const written = useMemo(() => stored && asWritten(stored, regions), [stored, regions])
   const hasError = error !== undefined
-  const { control, value, ...editor } = useEditor({ stored: written, hasError, save })
+  const saveInTurn = useSaving('address', setError)
+  const { control, value, ...editor } = useEditor({ stored: written, hasError, save, setUnsaved })
 
-  async function save(typed: Partial<Address>) {
-    try {
-      if (!stored) {
-        readAgain()
-        throw new Error('The address was not read, so its country is not known')
-      }
-      const region = codeOfRegion(regions, typed.region ?? stored.region, stored.region)
-      const changed = { ...stored, ...typed, region }
-      await backend.saveAddress(changed)
-      address.keep(() => changed)
-      return asWritten(changed, regions)
-    } catch (failure) {
+  async function save(typed: Partial<Address>, retry: () => void) {
+    const log = (failure: unknown) =>
       Logger.error('Error updating account address for user', 'AccountInformation', failure)
+    if (!stored) {
+      readAgain()
+      log(new Error('The address was not read, so its country is not known'))
       setError(texts.accountNotSaved)
+      return
     }
+    const region = codeOfRegion(regions, typed.region ?? stored.region, stored.region)
+    const changed = { ...stored, ...typed, region }
+    const isSaved = await saveInTurn({
+      send: () => backend.saveAddress(changed),
+      isSaved: async () => isSame(await backend.readAddress(), changed),
+      log,
+      retry,
+    })
+    if (!isSaved) return
+    address.keep(() => changed)
+    return asWritten(changed, regions)
   }
 
   const edit = { label: 'show-address-edit-btn', ...editor }

@@ -1,33 +1,38 @@
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
 import { useState } from 'react'
-import type { Person } from './accountBackends'
+import type { AccountBackend, Person } from './accountBackends'
 import { RadioButton } from './RadioButton'
-import { Section, type SectionError } from './Section'
+import { Section, type SectionState } from './Section'
 import { texts } from './texts'
 import { isSecondPress } from './useEditor'
+import { useSaving } from './useSaving'
 
-type Props = SectionError & {
+type Props = Omit<SectionState, 'setUnsaved'> & {
   person: Answer<Person>
-  saveGender: (gender: string) => Promise<void>
+  backend: AccountBackend
 }
 
-export function GenderSection({ person, saveGender, error, setError }: Props) {
+export function GenderSection({ person, backend, error, setError }: Props) {
   const [isSending, setSending] = useState(false)
+  const saveInTurn = useSaving('gender', setError)
 
-  async function choose(next: string) {
-    if (isSecondPress()) return
-    setError()
+  async function save(next: string) {
     setSending(true)
-    try {
-      await saveGender(next)
-      person.keep(held => held && { ...held, gender: next })
-      if (person.status === 'failed') person.refresh()
-    } catch (failure) {
-      Logger.error('Error in updateGender', 'AccountInformation', failure)
-      setError(texts.accountNotSaved)
-    }
+    const isSaved = await saveInTurn({
+      send: () => backend.saveGender(next),
+      isSaved: async () => (await backend.readPerson()).gender === next,
+      log: failure => Logger.error('Error in updateGender', 'AccountInformation', failure),
+      retry: () => void save(next),
+    })
     setSending(false)
+    if (!isSaved) return
+    person.keep(held => held && { ...held, gender: next })
+    if (person.status === 'failed') person.refresh()
+  }
+
+  function choose(next: string) {
+    if (!isSecondPress()) void save(next)
   }
 
   return (

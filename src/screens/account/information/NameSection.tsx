@@ -3,34 +3,39 @@ import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
 import type { AccountBackend, Names } from './accountBackends'
-import { Section, type SectionError, Value } from './Section'
+import { Section, type SectionState, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
+import { useSaving } from './useSaving'
 
-type Props = SectionError & {
+type Props = SectionState & {
   backend: AccountBackend
   names: Answer<Names>
 }
 
-export function NameSection({ backend, names, error, setError }: Props) {
+export function NameSection({ backend, names, error, setError, setUnsaved }: Props) {
   const hasError = error !== undefined
-  const { control, value, ...editor } = useEditor({ stored: names.page, hasError, save })
+  const saveInTurn = useSaving('name', setError)
+  const stored = names.page
+  const { control, value, ...editor } = useEditor({ stored, hasError, save, setUnsaved })
 
-  async function save({ preferredName }: Partial<Names>) {
+  async function save({ preferredName }: Partial<Names>, retry: () => void) {
     // The name was neither read nor typed: saving it would empty the one that the service has.
     if (preferredName === undefined) return
     if (!preferredName && !backend.takesEmptyName) {
       setError(texts.preferredNameEmpty)
-      return names.page ?? { preferredName }
+      return stored ?? { preferredName }
     }
-    try {
-      await backend.savePreferredName(preferredName)
-      names.keep(() => ({ preferredName }))
-      return { preferredName }
-    } catch (failure) {
-      Logger.error('Error updating preferred name for user', 'AccountInformation', failure)
-      setError(texts.accountNotSaved)
-    }
+    const isSaved = await saveInTurn({
+      send: () => backend.savePreferredName(preferredName),
+      isSaved: async () => (await backend.readNames()).preferredName === preferredName,
+      log: failure =>
+        Logger.error('Error updating preferred name for user', 'AccountInformation', failure),
+      retry,
+    })
+    if (!isSaved) return
+    names.keep(() => ({ preferredName }))
+    return { preferredName }
   }
 
   const edit = { label: 'show-name-edit-btn', ...editor }

@@ -6,11 +6,12 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import type { Passwords } from '../accountServices'
 import type { AccountBackend } from './accountBackends'
-import { Section, type SectionError, Value } from './Section'
+import { Section, type SectionState, Value } from './Section'
 import { hiddenPassword, texts } from './texts'
 import { useEditor } from './useEditor'
+import { useSaving } from './useSaving'
 
-type Props = SectionError & { savePassword: AccountBackend['savePassword'] }
+type Props = SectionState & { savePassword: AccountBackend['savePassword'] }
 
 const none: Passwords = { current: '', next: '' }
 const fields = [
@@ -18,24 +19,28 @@ const fields = [
   { key: 'next', label: 'newPassword', autoComplete: 'new-password' },
 ] as const
 
-export function PasswordSection({ savePassword, error, setError }: Props) {
+export function PasswordSection({ savePassword, error, setError, setUnsaved }: Props) {
   const [shown, setShown] = useState<string[]>([])
+  const saveInTurn = useSaving('password', setError)
   const { control, isEditing, press } = useEditor({
     stored: none,
     hasError: error !== undefined,
     save,
+    setUnsaved,
   })
 
-  async function save(typed: Partial<Passwords>) {
-    try {
-      await savePassword?.({ ...none, ...typed })
-      setShown([])
-      return none
-    } catch (failure) {
-      const context = { error: describeError(failure).message, component: 'AccountInformation' }
-      Logger.warn('Error updating password for user', context)
-      setError(texts.accountNotSaved)
-    }
+  async function save(typed: Partial<Passwords>, retry: () => void) {
+    const isSaved = await saveInTurn({
+      send: async () => savePassword?.({ ...none, ...typed }),
+      log(failure) {
+        const context = { error: describeError(failure).message, component: 'AccountInformation' }
+        Logger.warn('Error updating password for user', context)
+      },
+      retry,
+    })
+    if (!isSaved) return
+    setShown([])
+    return none
   }
   const toggle = (key: string) =>
     setShown(held => (held.includes(key) ? held.filter(it => it !== key) : [...held, key]))

@@ -6,10 +6,16 @@ import { ErrorMessage } from './ErrorMessage'
 import { texts } from './texts'
 
 /** One message at a time, under the section whose save has failed. */
-export type SectionError = {
+type SectionError = {
   error: string | undefined
   /** Without a text it takes the message away, under whichever section it stands. */
   setError: (message?: string) => void
+}
+
+/** What the page knows of a section that can be changed */
+export type SectionState = SectionError & {
+  /** Something was typed that nobody has saved. */
+  setUnsaved: (isUnsaved: boolean) => void
 }
 
 type Props = Partial<SectionError> & {

@@ -23,8 +23,24 @@ export const texts = sharedTexts({
   save: 'Save',
   close: 'Close',
   accountNotSaved: 'An error occured',
+  accountChangeNotSaved: 'Your change was not saved.',
+  accountChangeNotKnown:
+    'We could not find out whether your change was saved. Please check your connection and try again.',
+  passwordNotSaved: 'Your new password was not saved. The one you had is still valid.',
+  passwordNotKnown:
+    'We could not find out whether your new password was saved. If it does not work, please use the one you had.',
   preferredNameEmpty: 'Preferred name cannot be empty',
   accountNotRead: 'We couldn’t load all of your account.',
 })
+
+export type SectionName = 'password' | 'name' | 'address' | 'gender'
+
+/** What people can change, by the names of its texts */
+export const titles = {
+  password: 'password',
+  name: 'preferredName',
+  address: 'accountAddress',
+  gender: 'gender',
+} as const satisfies Record<SectionName, keyof typeof texts>
 
 export const hiddenPassword = '*********'

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 
 type Fields = Record<string, string>
@@ -12,7 +12,8 @@ type Options<T> = {
   /** A message says that the last save has failed. */
   hasError: boolean
   /** Never rejects. Gives what the fields hold from then on, or nothing when it has failed. */
-  save: (value: Partial<T>) => Promise<T | undefined>
+  save: (value: Partial<T>, retry: () => void) => Promise<T | undefined>
+  setUnsaved: (isUnsaved: boolean) => void
 }
 
 const doublePress = 500
@@ -25,11 +26,11 @@ export const isSecondPress = () => Date.now() - lastPress < doublePress
  * The fields of a section that is edited in place. From the first press on they are the person's: a
  * new answer of the service only fills those that were missing, until they have been saved.
  */
-export function useEditor<T extends Fields>({ stored, hasError, save }: Options<T>) {
+export function useEditor<T extends Fields>({ stored, hasError, save, setUnsaved }: Options<T>) {
   const { control, getValues, reset } = useForm<Fields>({ defaultValues: stored })
   const typed = useWatch({ control })
   const [phase, setPhase] = useState<Phase>('viewing')
-  const lastSave = useRef<Promise<void>>(Promise.resolve())
+  const lastSent = useRef<Partial<T>>(undefined)
   const isEditing = phase === 'editing'
 
   /** Fields that are neither known nor typed are missing. */
@@ -43,8 +44,15 @@ export function useEditor<T extends Fields>({ stored, hasError, save }: Options<
   useLayoutEffect(() => takeIn(), [stored])
 
   async function send(sent: Partial<T>) {
-    const next = await save(sent)
-    if (!next) return setPhase(held => (held === 'saving' ? 'refused' : held))
+    lastSent.current = sent
+    const next = await save(sent, () => {
+      setPhase(held => (held === 'refused' ? 'saving' : held))
+      void send(sent)
+    })
+    if (!next) {
+      if (lastSent.current === sent) setPhase(held => (held === 'saving' ? 'refused' : held))
+      return
+    }
     const isChanged = Object.entries(known()).some(([field, text]) => text !== sent[field])
     if (isChanged) return
     reset(next)
@@ -56,10 +64,19 @@ export function useEditor<T extends Fields>({ stored, hasError, save }: Options<
     lastPress = Date.now()
     setPhase(isEditing ? 'saving' : 'editing')
     if (!isEditing) return
-    const sent = known()
-    // Saves wait for each other, so that the last one typed is the last one to arrive.
-    lastSave.current = lastSave.current.then(() => send(sent))
+    void send(known())
   }
+
+  const isOpen = isEditing || (phase === 'refused' && hasError)
+  const isUnsaved =
+    isOpen &&
+    Object.entries(typed).some(([field, text]) => (text ?? '') !== (stored?.[field] ?? ''))
+  const tell = useEffectEvent(setUnsaved)
+  useEffect(() => {
+    if (!isUnsaved) return
+    tell(true)
+    return () => tell(false)
+  }, [isUnsaved])
 
   // Without the message, text that was never saved would pass for the service's.
   const value = (phase === 'refused' && !hasError ? (stored ?? {}) : typed) as Partial<T>

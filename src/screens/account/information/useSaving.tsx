@@ -1,0 +1,105 @@
+import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { createTurns } from '@qv/services/createTurns'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
+import { useLayoutEffect, useRef } from 'react'
+import { NotSavedAlert } from './NotSavedAlert'
+import { type SectionName, texts } from './texts'
+
+type Saving = {
+  send: () => Promise<void>
+  /** Asks the service, where its answer was lost; missing for what it does not tell. */
+  isSaved?: () => Promise<boolean>
+  /** The log's part of a failure */
+  log: (error: unknown) => void
+  retry: () => void
+}
+
+/** How the savings of one section follow each other, whichever page they were begun on */
+type Line = {
+  inTurn: ReturnType<typeof createTurns>
+  last?: Saving
+  /** The service may hold something else than it did before, and refuse a new try for that. */
+  isDoubtful?: boolean
+  /** Takes the last message away, on whichever page it stands. */
+  takeBack: () => void
+}
+
+const lines = new Map<SectionName, Line>()
+forgetWithPerson(() => lines.clear())
+
+function lineOf(section: SectionName) {
+  const line = lines.get(section) ?? { inTurn: createTurns(), takeBack() {} }
+  lines.set(section, line)
+  return line
+}
+
+type Result = 'saved' | 'not saved' | 'not known'
+
+const messageOf = (section: SectionName, result: Result) =>
+  result === 'not saved'
+    ? texts[section === 'password' ? 'passwordNotSaved' : 'accountChangeNotSaved']
+    : texts[section === 'password' ? 'passwordNotKnown' : 'accountChangeNotKnown']
+
+async function attempt({ send, isSaved, log }: Saving): Promise<Result> {
+  try {
+    await send()
+    return 'saved'
+  } catch (failure) {
+    log(failure)
+    if (!hadNoAnswer(failure)) return 'not saved'
+  }
+  try {
+    if (isSaved) return (await isSaved()) ? 'saved' : 'not saved'
+  } catch {
+    // The same network or service has failed again, which is logged already.
+  }
+  return 'not known'
+}
+
+/**
+ * Saves a section of the account, and gives back whether it is saved. A failure is told under the
+ * section, or over the app to whoever has gone on. Of several savings the last one is told of.
+ */
+export function useSaving(section: SectionName, setError: (message?: string) => void) {
+  const isInView = useIsScreenInView()
+  const isSeen = useRef(false)
+  useLayoutEffect(() => {
+    isSeen.current = isInView
+    return () => {
+      isSeen.current = false
+    }
+  }, [isInView])
+
+  return async function save(saving: Saving): Promise<boolean> {
+    const { isCurrent } = currentSession()
+    const panels = lastingPanels()
+    const line = lineOf(section)
+    line.last = saving
+    line.takeBack()
+    const outcome = await line.inTurn(() => attempt(saving))
+    line.isDoubtful = outcome === 'not known' || (outcome === 'not saved' && line.isDoubtful)
+    if (outcome === 'saved') return true
+    if (line.last !== saving || !isCurrent()) return false
+    // What else the service tells has been asked for by then.
+    const result = section === 'password' && line.isDoubtful ? 'not known' : outcome
+    const message = messageOf(section, result)
+    setError(result === 'not saved' ? texts.accountNotSaved : message)
+    const closeAlert = isSeen.current
+      ? undefined
+      : panels.show(answer => (
+          <NotSavedAlert
+            section={section}
+            message={message}
+            onClose={answer()}
+            onRetry={answer(saving.retry)}
+          />
+        ))
+    line.takeBack = () => {
+      setError()
+      closeAlert?.()
+    }
+    return false
+  }
+}
