@@ -1,11 +1,15 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { fetchAgreements, postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { StackActions } from '@react-navigation/native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ManageMyData } from './ManageMyData'
 import { FETCH_ALL_MANAGE_MY_DATA } from './manageMyDataPage'
 
@@ -39,7 +43,13 @@ function openPage() {
     variables: { locale: 'US-en' },
     data: { result: { items: [page] } },
   })
-  renderScreens({ ManageMyData })
+  return renderScreens(
+    { Home: null, ManageMyData },
+    {
+      beside: <OverlayStack>{null}</OverlayStack>,
+      initialState: { routes: [{ name: 'Home' }, { name: 'ManageMyData' }] },
+    },
+  )
 }
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text))
@@ -84,6 +94,58 @@ test('a refused save keeps the choices for the next try, and the sponsor hears o
   await screen.findByText('Saved')
   const message = { optIn: false, customerID: 'US01004711', sponsorID: 'US01008800' }
   expect(await posted('/site/qj-gateway')).toEqual([[200, expect.objectContaining(message)]])
+})
+
+const isChecked = async (name: string) =>
+  (await screen.findByRole('radio', { name })).getAttribute('aria-checked') === 'true'
+
+/** As another phone of the same person does it */
+async function answerElsewhere(conditionKey: string, consentState: boolean) {
+  const person = { personId: '9001004711', source: 'pelto', oktaId: '' }
+  const agreement = (await fetchAgreements(person.personId, 'US')).find(({ conditions }) =>
+    conditions.some(({ key }) => key === conditionKey),
+  )
+  const { guid = '', market = '' } = agreement ?? {}
+  await postConsents(person.personId, [{ ...person, guid, market, conditionKey, consentState }])
+}
+
+test('it shows what was changed on another phone, when it opens and when somebody comes back', async () => {
+  await privacyCenter.loadAgreements('9001004711')
+  await answerElsewhere('product-news', true)
+  openPage()
+  await waitFor(async () => expect(await isChecked('Write to me')).toBe(true))
+  await answerElsewhere('product-news', false)
+  act(() => {
+    bench.appState('background')
+    bench.appState('active')
+  })
+  await waitFor(async () => expect(await isChecked('Do not write')).toBe(true))
+})
+
+test('a consent whose saving had no answer can be taken back at once', async () => {
+  openPage()
+  await press('Write to me')
+  const lost = { path: privacyCentre, method: 'POST', drop: true, after: true, times: 1 }
+  await account.control('faults', lost)
+  await press('Save')
+  await press('Cancel')
+  await press('Do not write')
+  await press('Save')
+  await screen.findByText('Saved')
+  const [, [, consents] = []] = await posted(privacyCentre)
+  expect(consents).toMatchObject([{ conditionKey: 'product-news', consentState: false }])
+})
+
+test('choices that were not saved are asked about before they are lost', async () => {
+  const { container, routes } = openPage()
+  await press('Write to me')
+  act(() => container.dispatch(StackActions.popTo('Home')))
+  fireEvent.click(await screen.findByRole('button', { name: 'Stay' }))
+  expect(await isChecked('Write to me')).toBe(true)
+  await press('Save')
+  await screen.findByText('Saved')
+  act(() => container.dispatch(StackActions.popTo('Home')))
+  expect(routes()).toEqual(['Home'])
 })
 
 test('a press on the choice that is checked already gives no consent', async () => {

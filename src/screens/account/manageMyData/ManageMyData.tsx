@@ -1,6 +1,9 @@
 import { colors, QVButton } from '@qv/mobile-ui'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -13,6 +16,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { AccountHeader } from '../AccountHeader'
 import { hasWords, listContent } from '../listContent'
 import { MembersOnly } from '../MembersOnly'
+import { NotRead } from '../NotRead'
 import {
   type DataOption,
   defaults,
@@ -75,9 +79,24 @@ type OptionsProps = {
 }
 
 function Options({ texts, options, consents }: OptionsProps) {
+  const isSaving = consents.saving === 'saving'
+  // The panel would cover a question, as for whoever leaves by a push.
+  const isAsked = useOverlayStore(s => s.overlays.length > 0)
+  useUnsavedChanges(isSaving ? 'saving' : consents.isChanged ? 'changed' : 'unchanged', {
+    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
+    message: useSharedText('changesLost', 'What you have changed here will be lost.'),
+    leaveText: useSharedText('leave', 'Leave'),
+    stayText: useSharedText('stay', 'Stay'),
+  })
+  const notRead = useSharedText('privacyNotRead', 'We couldn’t load all of your privacy settings.')
   return (
     <View style={styles.body} {...accessibility('manage-screen-container')}>
       <ScrollView style={styles.body} {...accessibility('manage-screen-scroll-container')}>
+        {consents.hasFailed && (
+          <View style={styles.notRead}>
+            <NotRead message={notRead} refresh={consents.refresh} />
+          </View>
+        )}
         {!consents.isLoading && (
           <View style={styles.card}>
             {options.map((option, index) => {
@@ -108,7 +127,7 @@ function Options({ texts, options, consents }: OptionsProps) {
         />
       </View>
       <SavingPanel
-        saving={consents.saving}
+        saving={consents.saving === 'failed' && isAsked ? 'none' : consents.saving}
         texts={texts}
         onRetry={consents.save}
         onCancel={consents.cancel}
@@ -119,6 +138,7 @@ function Options({ texts, options, consents }: OptionsProps) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: colors.primaryGray },
+  notRead: { marginTop: 16, marginHorizontal: 16 },
   card: { margin: 16, paddingHorizontal: 16, backgroundColor: colors.white },
   footer: { padding: 16, backgroundColor: colors.white },
   buttonText: { textTransform: 'uppercase' },

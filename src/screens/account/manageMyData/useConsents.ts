@@ -2,7 +2,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useCallback, useEffect, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
-import { loadAgreements, saveConsents } from './saveConsents'
+import { followAgreements, loadAgreements, saveConsents } from './saveConsents'
 
 const savedMessageMs = 1500
 
@@ -14,15 +14,28 @@ export function useConsents(sponsorId: string) {
   const [choices, setChoices] = useState<Choice[]>([])
   const [savedChoices, setSavedChoices] = useState<Choice[]>([])
   const [saving, setSaving] = useState<Saving>('none')
+  /** What a failed save has sent: whether the service holds it is not known. */
+  const [sentChoices, setSentChoices] = useState<Choice[]>([])
 
-  const load = useCallback(() => {
-    // Without them the options show no consent, and saving tries to load them once more.
-    loadAgreements().then(setAgreements, (error: unknown) => {
+  const load = useCallback(async () => {
+    try {
+      setAgreements(await loadAgreements())
+    } catch (error) {
       console.log('Failed to get Agreement', describeError(error))
+      // The options show no consent then, and saving tries to load them once more.
       setAgreements([])
-    })
+    }
   }, [])
-  useEffect(load, [load])
+  useEffect(() => void load(), [load])
+  useEffect(
+    () =>
+      followAgreements(now => {
+        setAgreements(now)
+        setSavedChoices([])
+        setSentChoices([])
+      }),
+    [],
+  )
 
   useEffect(() => {
     if (saving !== 'saved') return
@@ -31,18 +44,22 @@ export function useConsents(sponsorId: string) {
   }, [saving])
 
   const stored = (key: string) =>
-    choiceOf(savedChoices, key) ?? storedConsent(agreements ?? [], key)
+    choiceOf(sentChoices, key) === undefined
+      ? (choiceOf(savedChoices, key) ?? storedConsent(agreements ?? [], key))
+      : undefined
 
   async function save() {
     setSaving('saving')
     try {
       const known = agreements?.length ? agreements : await loadAgreements()
       await saveConsents(choices, known, sponsorId)
-      setAgreements(known)
+      setAgreements(held => (held?.length ? held : known))
       setSavedChoices([...choices, ...savedChoices])
+      setSentChoices([])
       setChoices([])
       setSaving('saved')
     } catch (error) {
+      setSentChoices([...choices, ...sentChoices])
       Logger.error('ManageMyData::Error savePrivacySettings: ', 'ManageMyData', error)
       setSaving('failed')
     }
@@ -50,6 +67,7 @@ export function useConsents(sponsorId: string) {
 
   return {
     isLoading: agreements === undefined,
+    hasFailed: agreements?.length === 0,
     isChanged: choices.length > 0,
     consentOf: (key: string) => choiceOf(choices, key) ?? stored(key),
     press: (key: string, isGiven: boolean) =>
@@ -57,6 +75,9 @@ export function useConsents(sponsorId: string) {
     saving,
     save,
     cancel: () => setSaving('none'),
-    refresh: load,
+    refresh() {
+      setAgreements(undefined)
+      void load()
+    },
   }
 }

@@ -15,11 +15,13 @@ type Props = {
 /** A choice at the account gateway. It moves once the gateway has taken it. */
 export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
   const [saving, setSaving] = useState<'none' | 'running' | 'failed'>('none')
+  const [wanted, setWanted] = useState(isOn)
 
   async function change() {
     // Two writes at once could arrive in the other order.
     if (saving === 'running') return
     setSaving('running')
+    setWanted(!isOn)
     try {
       await save(!isOn)
       setSaving('none')
@@ -40,7 +42,7 @@ export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
           onValueChange={change}
         />
       </View>
-      {saving === 'failed' && <FailureMessage />}
+      {saving === 'failed' && isOn !== wanted && <FailureMessage />}
     </>
   )
 }

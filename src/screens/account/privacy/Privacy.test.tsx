@@ -63,6 +63,16 @@ test('a change that the service refuses is not shown', async () => {
   expect(isOn('Group Leaders')).toBe(false)
 })
 
+test('a change whose answer was lost shows as the service holds it', async () => {
+  await open('customer')
+  await waitFor(() => expect(isOn(contact)).toBe(true))
+  const lost = { path: service, method: 'POST', drop: true, after: true, times: 1 }
+  await account.control('faults', lost)
+  press(contact)
+  await waitFor(() => expect(isOn(contact)).toBe(false))
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
 test('nothing is asked or changed for nobody', async () => {
   account = await openTestAccount()
   await useAuthStore.getState().resetAuthState()

@@ -2,7 +2,8 @@ import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { sharedTexts } from '@qv/services/cms/sharedTexts'
-import { isAsking } from '@qv/services/content/PageState'
+import { isAsking, type PageState } from '@qv/services/content/PageState'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { useService } from '@qv/services/http/useService'
 import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
 import { type BusinessEntityType, useAuthStore } from '@qv/services/signIn/authStore'
@@ -40,6 +41,16 @@ const readersOf: Record<BusinessEntityType, OrderReader[]> = {
   DIST: [],
 }
 
+/** The service may hold a change although its answer was lost, so it is asked what it holds. */
+async function sent(saving: Promise<void>, answer: PageState<unknown>) {
+  try {
+    await saving
+  } catch (error) {
+    if (hadNoAnswer(error) && answer.status !== 'loading') answer.refresh()
+    throw error
+  }
+}
+
 /** Who may write to the person, and who sees what they order. */
 export function Privacy() {
   const accountType = useAuthStore(s => s.user && accountTypeOf(s.user))
@@ -50,12 +61,12 @@ export function Privacy() {
   const failed = asked.filter(answer => answer.status === 'failed')
 
   async function saveContact(isGiven: boolean) {
-    await saveContactConsent(isGiven)
+    await sent(saveContactConsent(isGiven), contact)
     contact.keep(() => isGiven)
   }
 
   async function share(reader: OrderReader, isShared: boolean) {
-    await saveOrderSharing(reader, isShared)
+    await sent(saveOrderSharing(reader, isShared), sharing)
     sharing.keep(held => held && { ...held, [reader]: { note: '', ...held[reader], isShared } })
     if (sharing.status === 'failed') sharing.refresh()
   }
