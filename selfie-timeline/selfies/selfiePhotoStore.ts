@@ -41,8 +41,12 @@ const nextAnswer = () =>
 /** Until the phone's storage has answered, or has failed to */
 let answer = nextAnswer()
 
-/** Loaded where it is needed, since the home page counts the selfies. */
+/** Loaded behind the first page, which may count the selfies, or for who cannot wait for that. */
 const listCopy = () => import('./listCopy')
+let hurry = () => {}
+const isUrgent = new Promise<void>(resolve => {
+  hurry = resolve
+})
 
 /** The list as it was last read or written */
 let list = ''
@@ -73,6 +77,7 @@ const storage: PersistStorage<Fields> = {
       void firstPage.then(keepCopy)
       return stored
     }
+    await Promise.race([firstPage, isUrgent])
     const { findList } = await listCopy()
     const state = await findList()
     isFound = state !== undefined
@@ -118,6 +123,7 @@ const key = 'selfie-storage'
 
 /** Rejects if the selfies, as they are now, have not reached the phone's storage. */
 export async function selfiesStored(): Promise<void> {
+  hurry()
   await answer
   if (early) throw new Error('The phone has not told which selfies it holds')
   await lastWrite(key)
