@@ -1,8 +1,6 @@
 import { colors, textStyles } from '@qv/mobile-ui'
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
@@ -14,6 +12,7 @@ import { StyleSheet, View } from 'react-native'
 import { accountTypeName } from '../accountTypeName'
 import { BiometricToogle } from '../BiometricToogle'
 import { NotRead } from '../NotRead'
+import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import { AddressSection } from './AddressSection'
 import { commerceBackend, customerBackend } from './accountBackends'
 import { GenderSection } from './GenderSection'
@@ -37,12 +36,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
 
   const [unsaved, setUnsaved] = useState<SectionName[]>([])
-  useUnsavedChanges(unsaved.length > 0 ? 'changed' : 'unchanged', {
-    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
-    message: useSharedText('changesLost', 'What you have changed here will be lost.'),
-    leaveText: useSharedText('leave', 'Leave'),
-    stayText: useSharedText('stay', 'Stay'),
-  })
+  useUnsavedInAccount(unsaved.length > 0 ? 'changed' : 'unchanged')
 
   const stateOf = (section: SectionName): SectionState => ({
     error: failure?.section === section ? failure.message : undefined,

@@ -28,7 +28,8 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
     }
     const isSaved = await saveInTurn({
       send: () => backend.savePreferredName(preferredName),
-      isSaved: async () => (await backend.readNames()).preferredName === preferredName,
+      isSaved: async () =>
+        (await backend.readNames()).preferredName.trim() === preferredName.trim(),
       log: failure =>
         Logger.error('Error updating preferred name for user', 'AccountInformation', failure),
       retry,

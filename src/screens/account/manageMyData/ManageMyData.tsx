@@ -1,5 +1,4 @@
 import { colors, QVButton } from '@qv/mobile-ui'
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { accessibility } from '@qv/services/accessibility'
@@ -17,6 +16,7 @@ import { AccountHeader } from '../AccountHeader'
 import { hasWords, listContent } from '../listContent'
 import { MembersOnly } from '../MembersOnly'
 import { NotRead } from '../NotRead'
+import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import {
   type DataOption,
   defaults,
@@ -82,12 +82,7 @@ function Options({ texts, options, consents }: OptionsProps) {
   const isSaving = consents.saving === 'saving'
   // The panel would cover a question, as for whoever leaves by a push.
   const isAsked = useOverlayStore(s => s.overlays.length > 0)
-  useUnsavedChanges(isSaving ? 'saving' : consents.isChanged ? 'changed' : 'unchanged', {
-    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
-    message: useSharedText('changesLost', 'What you have changed here will be lost.'),
-    leaveText: useSharedText('leave', 'Leave'),
-    stayText: useSharedText('stay', 'Stay'),
-  })
+  useUnsavedInAccount(isSaving ? 'saving' : consents.isChanged ? 'changed' : 'unchanged')
   const notRead = useSharedText('privacyNotRead', 'We couldn’t load all of your privacy settings.')
   return (
     <View style={styles.body} {...accessibility('manage-screen-container')}>
