@@ -6,6 +6,7 @@ import { useDrawn } from '@qv/mobile-ui/overlay/useDrawn'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { MovingView } from '@qv/platform/motion'
+import { useInHand } from '@qv/services/inHand'
 import { useState } from 'react'
 import { Dimensions, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -58,6 +59,7 @@ export function FilterDialog({
   // A push may open another page, which this must not cover.
   const isInView = useIsScreenInView()
   const drawn = useDrawn(search.isVisible, slideMs)
+  useInHand(search.isVisible)
   const [slide] = useState(slides)
   const texts = filterTexts(contentStackData)
   const colors = searchColors(isLightTheme)

@@ -1,20 +1,19 @@
-import { useInHand } from '@qv/services/inHand'
-import { type ComponentProps, useState } from 'react'
+import type { ComponentProps } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
+import { useHeldChange } from './useHeldChange'
 
-/** The box that a person types a text into. What was typed is in hand until the box goes. */
+/** The box that a person types a text into. */
 export function TextBox({
   value,
   onChangeText,
   style,
   ...input
 }: Omit<ComponentProps<typeof TextInput>, 'defaultValue'>) {
-  const [former, setFormer] = useState<string>()
-  useInHand(former !== undefined && former !== (value ?? ''))
+  const hold = useHeldChange(value ?? '')
   function type(text: string) {
-    setFormer(now => now ?? value ?? '')
+    hold()
     onChangeText?.(text)
   }
   return (

@@ -1,3 +1,4 @@
+import { isAnythingInHand } from '@qv/services/inHand'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useForm } from 'react-hook-form'
 import { Button } from 'react-native'
@@ -65,6 +66,21 @@ test('a refused form says at each field what is wrong, and leads to the first', 
   await waitFor(() =>
     expect(save).toHaveBeenCalledWith({ city: 'Provo', region: 'UT', isDefault: true }),
   )
+})
+
+test('what the person makes of a field is in hand until they take it back or the form goes', async () => {
+  const { unmount } = render(<Form save={() => {}} />)
+  const city = screen.getByRole('textbox')
+  const type = (value: string) => fireEvent.change(city, { target: { value } })
+  expect(isAnythingInHand()).toBe(false)
+  type('Provo')
+  await waitFor(() => expect(isAnythingInHand()).toBe(true))
+  type('')
+  await waitFor(() => expect(isAnythingInHand()).toBe(false))
+  press('checkbox', 'Use it always')
+  await waitFor(() => expect(isAnythingInHand()).toBe(true))
+  unmount()
+  expect(isAnythingInHand()).toBe(false)
 })
 
 const labels = regions.map(({ label }) => label)

@@ -6,6 +6,7 @@ import {
   useController,
 } from 'react-hook-form'
 import type { View } from 'react-native'
+import { useHeldChange } from '../base/useHeldChange'
 import { colors } from '../tokens/colors'
 import type { FieldLook } from './FieldFrame'
 import { ShowContext } from './FormScroll'
@@ -30,6 +31,7 @@ export function useField<Values extends FieldValues>(
   takeFocus: () => void,
 ) {
   const { field, fieldState } = useController({ control, name, rules, defaultValue })
+  const hold = useHeldChange(field.value)
   const message = fieldState.error?.message
   const isRequired = rules?.required !== undefined
   const errorId = useId()
@@ -43,7 +45,13 @@ export function useField<Values extends FieldValues>(
   }))
 
   return {
-    field,
+    field: {
+      ...field,
+      onChange(value: unknown) {
+        hold()
+        field.onChange(value)
+      },
+    },
     frame: { ref: place, label, isRequired, optionalTag, message, errorId, look },
     inputStyle: [fieldState.invalid && { borderColor: colors.errorMain }, look?.input],
     /** Tells screen readers what the frame shows. */

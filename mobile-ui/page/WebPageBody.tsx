@@ -1,5 +1,6 @@
 import { OutOfReach } from '@qv/platform/outOfReach'
 import { WebPage, type WebPageHandle, type WebPageProps } from '@qv/platform/webPage'
+import { useInHand } from '@qv/services/inHand'
 import {
   type ReactNode,
   type Ref,
@@ -66,6 +67,8 @@ function Visit({
       )
   })
   useEffect(() => begin(), [])
+  // Nobody here can tell what was typed into it.
+  useInHand(phase === 'shown')
   const isBusy = phase === 'loading' || phase === 'reloading'
   useEffect(() => {
     if (!isBusy) return

@@ -3,6 +3,7 @@ import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useInHand } from '@qv/services/inHand'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
@@ -30,6 +31,7 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
   const cart = useCart()
   // A change that is on its way may still be refused.
   const isCartChanging = useCartStore(s => s.isBusy)
+  useInHand(true)
   // A push may open another page.
   const isInView = useIsScreenInView()
   return (
