@@ -18,6 +18,8 @@ export type DeviceTreatmentSlot = {
   red: number
   green: number
   blue: number
+  /** Areas and seconds that the device holds of a preset, such as "0 30,9 20", once that is known */
+  heldZones?: string
 }
 
 type DeviceTreatmentSlotStore = {

@@ -1,12 +1,17 @@
+import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
 import {
   type GlisaneTreatment,
   TreatmentSourceType,
 } from '@qv/device-records/treatments/GlisaneTreatment'
 import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { playServer } from '@qv/testing/playServer'
+import { syncPresets } from '../devices/syncPresets'
+import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { mapTreatmentToTreatmentData } from './treatmentData'
 import {
   addTreatment,
@@ -106,6 +111,64 @@ test('a second try to create, after a lost answer, saves what has changed since'
   await createTreatment({ ...evening, name: 'Late evening' }, 'US-en')
   expect(names()).toEqual(['Late evening'])
   expect(records.get(treatment_id)).toMatchObject({ name: 'Late evening' })
+})
+
+describe('a device that holds a treatment', () => {
+  const { setMyTreatments } = useMyTreatmentStore.getState()
+  const answer = (treatment: GlisaneTreatment) =>
+    playServer(() => ({ data: { code: 'qv001', data: [mapTreatmentToTreatmentData(treatment)] } }))
+  const needsSync = () => useDeviceStore.getState().devices.map(it => it.syncRequired)
+  const [first, ...others] = evening.zones
+  if (!first) throw new Error('No zones')
+  const shorter = { ...evening, zones: [{ ...first, duration: first.duration - 5 }, ...others] }
+
+  beforeEach(() => {
+    const devices = ['GA1', 'GA2'].map(serialNumber => ({
+      serialNumber,
+      name: '',
+      deviceType: DeviceType.Glisane,
+      syncRequired: false,
+      muteAudio: false,
+    }))
+    const slot = { treatmentId: evening.id, red: 0, green: 0, blue: 0 }
+    useDeviceStore.setState({ devices })
+    useDeviceTreatmentSlotStore.setState({
+      deviceTreatmentSlots: [{ ...slot, deviceSerialNumber: 'GA1', slotNumber: 2 }],
+    })
+    setMyTreatments([evening])
+  })
+
+  test.each<[string, GlisaneTreatment, boolean]>([
+    ['a shorter area', shorter, true],
+    ['an area less', { ...evening, zones: others }, true],
+    ['the areas in another order', { ...evening, zones: [...others, first] }, true],
+    ['another name and picture', { ...evening, name: 'Night', imageUrl: 'https://x/y' }, false],
+  ])('the service brings %s', async (_, treatment, isMarked) => {
+    answer(treatment)
+    await getMyTreatments('US-en')
+    expect(needsSync()).toEqual([isMarked, false])
+  })
+
+  test('needs a sync, too, if somebody else has used the phone meanwhile', async () => {
+    answer(evening)
+    await getMyTreatments('US-en')
+    setMyTreatments([])
+    answer(shorter)
+    await getMyTreatments('US-en')
+    expect(needsSync()).toEqual([true, false])
+  })
+
+  test('still needs a sync if the change came while it was written to', async () => {
+    const write = jest.spyOn(BLEDeviceService, 'syncDevice').mockResolvedValue()
+    write.mockImplementationOnce(async () => {
+      answer(shorter)
+      await getMyTreatments('US-en')
+    })
+    await syncPresets('GA1')
+    expect(needsSync()).toEqual([true, false])
+    await syncPresets('GA1')
+    expect(needsSync()).toEqual([false, false])
+  })
 })
 
 test('an answer for a person who has left is nobody’s', async () => {

@@ -6,6 +6,7 @@ import {
   useMyTreatmentStore,
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
+import { changeTreatments } from '../devices/heldTreatments'
 import { createLibrary } from './createLibrary'
 import {
   mapTreatmentDataToDefaultTreatments,
@@ -34,9 +35,9 @@ const library = createLibrary<GlisaneTreatment, TreatmentData>({
   },
   list: {
     items: () => store().myTreatments,
-    set: treatments => store().setMyTreatments(treatments),
+    set: treatments => changeTreatments(() => store().setMyTreatments(treatments)),
     add: treatment => store().addMyTreatment(treatment),
-    update: treatment => store().updateMyTreatment(treatment),
+    update: treatment => changeTreatments(() => store().updateMyTreatment(treatment)),
     remove: treatment => store().removeMyTreatment(treatment),
   },
 })
@@ -61,7 +62,7 @@ export async function initTreatmentData(language: string): Promise<void> {
   })
   const { setOrvantaTreatments, setOrvantaDefaultTreatment, setOrvantaDefaultAccentTreatment } =
     useOrvantaTreatmentStore.getState()
-  setOrvantaTreatments(treatments)
+  changeTreatments(() => setOrvantaTreatments(treatments))
   for (const treatment of defaults)
     if (sameId(treatment.id, DEFAULT_TREATMENT_ID)) setOrvantaDefaultTreatment(treatment)
     else setOrvantaDefaultAccentTreatment(treatment)
