@@ -24,6 +24,8 @@ type Keeper<Section> = {
     saved: Answers | null | undefined
     /** Of the last save */
     failure: ServiceErrorRecord
+    /** Somebody has changed them, and has not given that up: they stay in hand until they are saved. */
+    isChanged?: boolean
   }
   hold: (section: Section, answers: Answers) => void
   /** Without an error, a new save begins. */
@@ -61,12 +63,15 @@ export function createAnswers<Section extends string>(
   const progress = new Map<Section, ProgressOf>()
   forgetWithPerson(() => resumed.clear())
 
+  /** Whether a save is under way, or has failed and waits for another try */
+  const isBeingSaved = (section: Section) =>
+    Boolean(keeper.read(section).failure.isAxiosError) || saves.isUnderWay(section)
+
   /** Whether the answers in hand make way for what is saved when the section opens */
   function isOutdated(section: Section) {
-    const { saved, failure } = keeper.read(section)
+    const { saved, isChanged } = keeper.read(section)
     const hasAnswers = Array.isArray(saved?.questions) && saved.questions.length > 0
-    const isWaiting = failure.isAxiosError || saves.isUnderWay(section) || resumed.has(section)
-    return hasAnswers && !isWaiting
+    return hasAnswers && !isChanged && !isBeingSaved(section) && !resumed.has(section)
   }
 
   /** Whether the answers in hand differ from what is saved */
@@ -136,6 +141,7 @@ export function createAnswers<Section extends string>(
     },
 
     isUnsent,
+    isBeingSaved,
 
     /** Sends the latest answers, and tells whether they are stored. */
     save,

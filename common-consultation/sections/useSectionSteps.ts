@@ -1,3 +1,4 @@
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
 import { useReducer, useRef, useState } from 'react'
@@ -20,6 +21,9 @@ export function useSectionSteps(section: Section, firstPage = 0) {
   const step = useRef({ ...firstStep, page: firstPage })
   const latest = useRef(section)
   latest.current = section
+  const { page, status } = step.current
+  // Drawn anew, the section would begin at its welcome.
+  useInHand(status === 'saving' || (status === 'answering' && page > 0))
 
   const seen = step.current.saves
   function tell(event: SectionEvent) {

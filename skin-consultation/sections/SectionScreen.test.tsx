@@ -42,7 +42,8 @@ async function open(route: string) {
     act(() => container.dispatch(StackActions.push(route, params)))
   openAgain()
   await screen.findByTestId('common-sub-header-container')
-  return { routes, openAgain }
+  const leadAway = () => act(() => container.dispatch(StackActions.popToTop()))
+  return { routes, openAgain, leadAway }
 }
 
 const press = (element: HTMLElement) => fireEvent.click(element)
@@ -81,6 +82,31 @@ test('the back key leads back through a section, and asks before answers are los
   expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
   expect(held()).toEqual(earlier().questions)
   expect(useSkinStore.getState().skinProfileData.lifestyle).toEqual(earlier())
+})
+
+test('a changed answer is still there when something has led away from it, until it is given up', async () => {
+  haveSaved()
+  skinDispatch({ type: ActionKind.updateSkinFeatureData, payload: toExitTexts({}) })
+  const { routes, openAgain, leadAway } = await open('SkinLifeStyle')
+  goOn()
+  goOn()
+  choose('More than 3 hours')
+  leadAway()
+  expect(routes()).toEqual(['SkinConsultation'])
+
+  openAgain()
+  goOn()
+  goOn()
+  expect(screen.getByRole('radio', { checked: true }).textContent).toContain('More than 3 hours')
+  pressBackKey()
+  pressBackKey()
+  pressBackKey()
+  press(screen.getByRole('button', { name: 'Leave' }))
+  expect(held()).toEqual(earlier().questions)
+
+  openAgain()
+  pressBackKey()
+  expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
 })
 
 test('answers that could not be saved are sent when the section is opened again', async () => {

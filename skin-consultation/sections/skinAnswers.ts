@@ -1,6 +1,7 @@
 import type { ConsultationSectionData } from '@qv/common-consultation/answers/ConsultationSectionData'
 import { createAnswers } from '@qv/common-consultation/sections/createAnswers'
 import { Logger } from '@qv/services/logging/Logger'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { keepSaved } from '../state/keepSaved'
 import { ActionKind, type SkinAction, type SkinProfile } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
@@ -18,6 +19,21 @@ export function holdAnswers(
   skinDispatch({ type: ActionKind[field], payload: answers } as SkinAction)
 }
 
+/**
+ * The answers before somebody has changed them, as text, until that is saved or given up. It outlives their
+ * page: whatever leads away from it, the changed answers are still there when the section opens again.
+ */
+export const formerAnswers = new Map<SkinSection, string>()
+forgetWithPerson(() => formerAnswers.clear())
+
+/** The answers are again as they were. */
+export function giveUpChanges(name: SkinSection) {
+  const former = formerAnswers.get(name)
+  if (former === undefined) return
+  formerAnswers.delete(name)
+  holdAnswers(name, JSON.parse(former))
+}
+
 /** Takes the answers of a section from what is saved, and saves them. */
 export const skinAnswers = createAnswers(Object.keys(skinSections) as SkinSection[], {
   read(name) {
@@ -28,6 +44,7 @@ export const skinAnswers = createAnswers(Object.keys(skinSections) as SkinSectio
       answers: state[answers],
       saved: savedAnswers(state, name),
       failure: state[failure],
+      isChanged: formerAnswers.has(name),
     }
   },
 

@@ -192,6 +192,9 @@ export const skinSections: Record<SkinSection, Section> = {
   },
 }
 
+export const sectionOf = (route: string | undefined) =>
+  (Object.keys(skinSections) as SkinSection[]).find(name => skinSections[name].route === route)
+
 /** Whether the answer to a question brings those that are asked for help alone */
 const asksForMore = ({ key, q_options }: ConsultationQuestion, { questions }: SkinSectionData) => {
   const chosen = answersTo(questions, key ?? '')

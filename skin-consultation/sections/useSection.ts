@@ -8,7 +8,7 @@ import type { SkinSectionData } from '../state/skinState'
 import { useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
 import { trimGoals } from './goalPages'
-import { holdAnswers, skinAnswers } from './skinAnswers'
+import { formerAnswers, giveUpChanges, holdAnswers, skinAnswers } from './skinAnswers'
 import { type SkinSection, skinSections } from './skinSections'
 import { tellAnswer } from './tellAnswer'
 
@@ -23,14 +23,13 @@ export function useSection(name: SkinSection, firstPage = 0) {
   /** What was answered when the page came into view, or when it was last saved */
   const former = useRef('')
   const sent = useRef('')
-  const isChanged = useRef(false)
   const held = useCallback(() => JSON.stringify(useSkinStore.getState()[field]), [field])
 
   useEffect(() => skinAnswers.open(name), [name])
   useFocusEffect(
     useCallback(() => {
-      if (!isChanged.current) former.current = held()
-    }, [held]),
+      former.current = formerAnswers.get(name) ?? held()
+    }, [name, held]),
   )
 
   const askedBy = (given: ConsultationSectionData) => asked(page, given as SkinSectionData)
@@ -43,7 +42,9 @@ export function useSection(name: SkinSection, firstPage = 0) {
       const isSaved = await skinAnswers.save(name, Utils.skinPercentage)
       if (!isSaved) return false
       former.current = sent.current
-      isChanged.current = false
+      // They can have changed again since they were sent.
+      if (held() === sent.current) formerAnswers.delete(name)
+      else formerAnswers.set(name, sent.current)
       if (events.saved) Logger.event(events.saved, source)
       return true
     },
@@ -53,7 +54,7 @@ export function useSection(name: SkinSection, firstPage = 0) {
   function updateSectionData(given: ConsultationSectionData) {
     const question = askedBy(given)[step.page - 1]
     if (question) tellAnswer(name, page, question, given)
-    isChanged.current = true
+    if (!formerAnswers.has(name)) formerAnswers.set(name, former.current)
     // It has changed in place, which the screen would not notice.
     const isGoals = name === 'goals'
     const kept = isGoals ? trimGoals(page, given as SkinSectionData, step.page) : { ...given }
@@ -70,12 +71,8 @@ export function useSection(name: SkinSection, firstPage = 0) {
     hasFailed,
     step,
     tell,
-    isChanged: () => isChanged.current,
+    isChanged: () => formerAnswers.has(name),
     isUnsent: () => skinAnswers.isUnsent(name),
-    /** The answers are again as they were. */
-    takeBack() {
-      isChanged.current = false
-      holdAnswers(name, JSON.parse(former.current))
-    },
+    takeBack: () => giveUpChanges(name),
   }
 }
