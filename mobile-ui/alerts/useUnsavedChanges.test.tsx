@@ -1,3 +1,4 @@
+import { isAnythingInHand } from '@qv/services/inHand'
 import { renderScreens } from '@qv/testing/renderScreens'
 import {
   CommonActions,
@@ -11,8 +12,6 @@ import { Button } from 'react-native'
 import { BackArrow } from '../header/HeaderButtons'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { useOverlayStore } from '../overlay/overlayStore'
-import { askBeforeRestart } from './beforeRestart'
-import { createPanels } from './usePanels'
 import { useUnsavedChanges } from './useUnsavedChanges'
 
 let state: Parameters<typeof useUnsavedChanges>[0]
@@ -84,6 +83,7 @@ test.each([
   ['changed', () => press('Save'), 'List'],
 ] as const)('nobody is asked on a page that is %s and left so', (as, leave, target) => {
   const { page } = open(as)
+  expect(isAnythingInHand()).toBe(as !== 'unchanged')
   leave()
   expect([page(), screen.queryByRole('dialog')]).toEqual([target, null])
 })
@@ -92,19 +92,4 @@ test('the app can begin anew, whatever has not been saved', () => {
   const { container, page } = open('changed')
   act(() => container.dispatch(CommonActions.reset({ routes: [{ name: 'Welcome' }] })))
   expect([page(), screen.queryByRole('dialog')]).toEqual(['Welcome', null])
-})
-
-test('what makes the app begin anew by the person’s own choice waits for their answer', () => {
-  open('changed')
-  const panels = createPanels()
-  panels.use()
-  const restart = jest.fn()
-  for (const [answer, times] of [
-    ['Stay', 0],
-    ['Leave', 1],
-  ] as const) {
-    act(() => askBeforeRestart(panels, restart))
-    press(answer)
-    expect(restart).toHaveBeenCalledTimes(times)
-  }
 })

@@ -8,9 +8,8 @@ import {
 } from '@react-navigation/native'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
-import { useAskedBeforeRestart } from './beforeRestart'
 import { CustomAlert } from './CustomAlert'
-import { type Panels, usePanels } from './usePanels'
+import { usePanels } from './usePanels'
 
 type Question = {
   title?: string
@@ -35,11 +34,11 @@ export function useUnsavedChanges(
   { leaveText, stayText, onLeave, onStay, ...question }: Question,
 ) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const panels = usePanels()
+  const { show } = usePanels()
   const closeQuestion = useRef(() => {})
   const isDone = useRef(false)
 
-  function ask({ show }: Panels, goOn: () => void) {
+  function ask(goOn: () => void) {
     Keyboard.dismiss()
     closeQuestion.current()
     closeQuestion.current = show(answer => {
@@ -74,10 +73,9 @@ export function useUnsavedChanges(
     const goOn = () => senderOf(action, navigation).dispatch(action)
     // The app begins anew, for somebody else or for its maintenance.
     if (isDone.current || action.type === 'RESET') return goOn()
-    if (state !== 'saving') ask(panels, goOn)
+    if (state !== 'saving') ask(goOn)
   })
-  useAskedBeforeRestart(state === 'changed', ask)
-  useInHand(state === 'saving')
+  useInHand(state !== 'unchanged')
 
   // The page's own buttons can still be pressed beside the question.
   useEffect(() => {

@@ -1,6 +1,4 @@
 import { useApolloClient } from '@apollo/client/react'
-import { askBeforeRestart } from '@qv/mobile-ui/alerts/beforeRestart'
-import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
@@ -136,28 +134,22 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
   const choice = chosen ?? currentChoice(markets, { country, language })
   // A further press starts anew, and takes the busy indicator of the former away.
   const [change, setChange] = useState<Change>({ turn: 0, status: 'none' })
-  const panels = usePanels()
-  // While a question is shown, the fields beside it can still be changed: the latest choice counts.
-  const shown = useRef(choice)
-  shown.current = choice
   /** The page stays with its message until the person goes or tries again. */
   const dropMessage = useRef(() => {})
   useEffect(() => () => dropMessage.current(), [])
 
-  async function save(giveUp: () => void) {
+  async function submit() {
     const turn = ++latest
     const end = (status: Change['status']) =>
       setChange(now => (now.turn === turn ? { turn, status } : now))
     setChange({ turn, status: 'running' })
-    const isOtherCountry = shown.current.country !== currentCountry()
     beginMarketChange()
     dropMessage.current()
     try {
-      await changeMarket(shown.current, client)
+      await changeMarket(choice, client)
       // The later change leads on.
       if (turn !== latest) return end('none')
       if (navigation.isFocused()) {
-        if (isOtherCountry) giveUp()
         if (!isAnythingInHand()) {
           endMarketChange()
           onSubmit?.()
@@ -173,12 +165,6 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
       if (navigation.isFocused()) dropMessage.current = takeInHand()
     }
     followMarketChange(navigation)
-  }
-
-  /** Another country makes the app start over, and what is not saved is lost. */
-  function submit() {
-    if (shown.current.country === country) void save(() => {})
-    else askBeforeRestart(panels, save)
   }
 
   return {
