@@ -55,6 +55,8 @@ export type CorvessaKexiScoreData = {
 
 type CorvessaKexiScoreStore = {
   data: CorvessaKexiScoreData | undefined
+  /** When `data` came, as in "2024-05-01". The expiry does not tell it: each run sets that to 0. */
+  dataDay: string
   dataCacheExpiry: number
   setData: (data: CorvessaKexiScoreData | undefined) => void
   setDataCacheExpiry: (expiry: number) => void
@@ -62,8 +64,9 @@ type CorvessaKexiScoreStore = {
 
 export const useCorvessaKexiScoreStore = create<CorvessaKexiScoreStore>()(set => ({
   data: undefined,
+  dataDay: '',
   dataCacheExpiry: 0,
-  setData: data => set({ data, dataCacheExpiry: Date.now() + scoreFreshFor }),
+  setData: data => set({ data, dataDay: localDay(), dataCacheExpiry: Date.now() + scoreFreshFor }),
   setDataCacheExpiry: dataCacheExpiry => set({ dataCacheExpiry }),
 }))
 

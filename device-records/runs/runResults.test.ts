@@ -63,6 +63,17 @@ test('an answer that was on its way when a run ended lacks it, so the service is
   expect(await askForResults(Corvessa, ask)).toBe(1)
 })
 
+test('an answer that was on its way at midnight may be of the day before, so it is asked again', async () => {
+  jest.setSystemTime(new Date(2024, 4, 5, 23, 59, 59))
+  let asked = 0
+  const ask = async () => {
+    asked++
+    if (asked === 1) jest.setSystemTime(new Date(2024, 4, 6, 0, 0, 1))
+    return asked
+  }
+  expect(await askForResults(Corvessa, ask)).toBe(2)
+})
+
 test('another language makes all results old, the first one none', async () => {
   await setLocalization('US', 'en')
   await setLocalization('US', 'en')

@@ -2,6 +2,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
+import { localDay } from '@qv/services/localDay'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 
 /** How long a connected device takes to send its logs to the service, in milliseconds */
@@ -32,15 +33,17 @@ export function expireResults(type: DeviceType) {
 
 /**
  * Asks the service for results of runs, and again if they expired before the answer came: it then
- * lacks the latest run, or is in the former language.
+ * lacks the latest run, or is in the former language. One that comes after midnight may still be of
+ * the day before, and of its week.
  */
 export async function askForResults<Result>(
   type: DeviceType,
   ask: () => Promise<Result>,
 ): Promise<Result> {
   const before = news.get(type)
+  const day = localDay()
   const answer = await ask()
-  return news.get(type) === before ? answer : askForResults(type, ask)
+  return news.get(type) === before && localDay() === day ? answer : askForResults(type, ask)
 }
 
 /** Calls `listener` when the service has new logs of a kind of device. Returns what ends that. */

@@ -2,6 +2,7 @@
 
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { daysFrom, localDay } from '@qv/services/localDay'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -79,13 +80,23 @@ test('a score that did not come is asked for again when the person returns', asy
 
 test('what the page before has brought is shown as it is', async () => {
   const data = { kexiScore: 250.4, todayDuration: 0, dailyData: [] }
-  useCorvessaKexiScoreStore.setState({ data })
+  useCorvessaKexiScoreStore.getState().setData(data)
   const { unmount } = open({ corvessaKexiScoreData: data })
   await screen.findByText('Your Kexi score this week is 250')
   unmount()
   open({ corvessaKexiScoreData: data, forceNoKexiScore: true })
   await screen.findByText('No score for this week yet')
   expect(await asked()).toBe(0)
+})
+
+test('a score of an earlier week is none of this one, and is asked for', async () => {
+  await sandbox.control('faults', { path: service, status: 500 })
+  const data = { kexiScore: 100, todayDuration: 0, dailyData: [] }
+  useCorvessaKexiScoreStore.setState({ data, dataDay: daysFrom(localDay(), -7) })
+  open({ corvessaKexiScoreData: data })
+  await screen.findByText('No score for this week yet')
+  await answered()
+  expect(await asked()).toBeGreaterThan(0)
 })
 
 test('without a goal the pages lead to one', async () => {

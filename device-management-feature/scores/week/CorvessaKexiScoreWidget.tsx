@@ -3,7 +3,9 @@ import type { DeviceColors } from '@qv/device-records/palette/deviceColors'
 import { usePartContent } from '@qv/device-records/partContent'
 import { BusyVeil } from '@qv/mobile-ui/overlay/BusyVeil'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useToday } from '@qv/services/useToday'
 import { View } from 'react-native'
+import { useShallow } from 'zustand/react/shallow'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { getCorvessaKexiScore } from '../../service/scores'
 import { type CorvessaKexiScoreData, useCorvessaKexiScoreStore } from '../scoreStores'
@@ -12,7 +14,7 @@ import { CompactScore } from './CompactScore'
 import { type RoutineHeadlines, RoutineScore } from './RoutineScore'
 import { ScoreSummary } from './ScoreSummary'
 import { WeekGraph } from './WeekGraph'
-import { weekScore } from './weekScore'
+import { scoreOfThisWeek, weekScore } from './weekScore'
 import { WEEK_SCORE_WIDGET, withWeekScoreDefaults } from './weekScoreTexts'
 
 export const CorvessaKexiScoreDisplayType = {
@@ -61,9 +63,16 @@ export function CorvessaKexiScoreWidget({
   ...headlines
 }: Props) {
   const { fields } = usePartContent(WEEK_SCORE_WIDGET, 'CorvessaKexiScoreWidget')
-  const score = useCorvessaKexiScoreStore(s => s.data)
+  const held = useCorvessaKexiScoreStore(useShallow(({ data, dataDay }) => ({ data, dataDay })))
   const goal = useCorvessaGoalStore(s => s.weeklyGoal)
-  const isBusy = useFreshScores(weeklyScore, device, data !== undefined)
+  const today = useToday()
+  const isBusy = useFreshScores(
+    weeklyScore,
+    device,
+    // One of an earlier day, which could not be renewed since, is worth another question.
+    data !== undefined && held.dataDay === today,
+  )
+  const score = scoreOfThisWeek(held)
   const Form = forms[displayType]
   return (
     <View>

@@ -4,6 +4,7 @@ import { openGoalSetting } from '../../routines/openRoutineStacks'
 import { KexiScoreInfoType } from '../KexiScoreInfoType'
 import type { ScoreRoutes } from '../scoreScreens'
 import { useCorvessaKexiScoreStore } from '../scoreStores'
+import { scoreOfThisWeek } from './weekScore'
 
 type Pages = NavigationProp<ScoreRoutes & ReactNavigation.RootParamList>
 
@@ -20,7 +21,7 @@ export function useScorePages(device: Device, forceNoKexiScore: boolean) {
     showWeek: () =>
       navigation.navigate('KEXI_SCORE_DETAILS', {
         device,
-        corvessaKexiScoreData: useCorvessaKexiScoreStore.getState().data,
+        corvessaKexiScoreData: scoreOfThisWeek(useCorvessaKexiScoreStore.getState()),
         forceNoKexiScore,
       }),
   }

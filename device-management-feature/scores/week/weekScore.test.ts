@@ -1,5 +1,5 @@
 import { DefaultGoalSet, EmptyGoalSet, type WeeklyGoal } from '../../goals/WeeklyGoal'
-import { todaysUse, weekGraph, weekScore } from './weekScore'
+import { scoreOfThisWeek, todaysUse, weekGraph, weekScore } from './weekScore'
 
 // The default goal: 17 minutes (1020 s) on 5 days
 const monday = new Date(2024, 4, 6, 8)
@@ -49,6 +49,15 @@ test.each([
   ['no score', DefaultGoalSet, undefined, monday, 'no_kexi_score'],
 ])('%s', (_, goal, score, now, state) => {
   expect(weekScore({ goal, score, forceNoKexiScore: false }, now).state).toBe(state)
+})
+
+test.each([
+  ['today', '2024-05-08', 600],
+  ['earlier this week', '2024-05-06', 0],
+  ['on the last Sunday', '2024-05-05', undefined],
+])('a score that came %s', (_, dataDay, todayDuration) => {
+  const score = scoreOfThisWeek({ data: scoreOf(600), dataDay }, wednesday)
+  expect(score?.todayDuration).toBe(todayDuration)
 })
 
 test('a score that could not be asked for hides the held one and a missing goal', () => {

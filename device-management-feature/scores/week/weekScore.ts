@@ -27,6 +27,19 @@ const daysInWeek = 7
 /** 1 on Monday, 7 on Sunday */
 const weekdayOf = (now: Date) => now.getDay() || daysInWeek
 
+const mondayOf = (now: Date) => daysFrom(localDay(now), 1 - weekdayOf(now))
+
+type Held = { data: CorvessaKexiScoreData | undefined; dataDay: string }
+
+/**
+ * What the held score says of this week: nothing if it came in an earlier one, and nothing of today
+ * if it came on an earlier day.
+ */
+export function scoreOfThisWeek({ data, dataDay }: Held, now = new Date()) {
+  if (!data || dataDay < mondayOf(now)) return undefined
+  return dataDay === localDay(now) ? data : { ...data, todayDuration: 0 }
+}
+
 const sum = (numbers: number[]) => numbers.reduce((total, it) => total + it, 0)
 
 /** A day counts up to its own goal; what goes beyond does not make up for another one. */
@@ -76,12 +89,18 @@ const smallestScale = 900
 
 /** The days of the current week from Monday on, in seconds */
 export function weekGraph({ score, dailyGoal }: WeekScore, now = new Date()) {
-  const today = weekdayOf(now) - 1
+  const monday = mondayOf(now)
   const days = Array.from({ length: daysInWeek }, (_, index) => {
-    const day = daysFrom(localDay(now), index - today)
+    const day = daysFrom(monday, index)
     const entry = score?.dailyData.find(it => it.formattedDate === day)
     return { day, duration: Math.max(entry?.duration ?? 0, 0) }
   })
   const scale = Math.max(smallestScale, dailyGoal, ...days.map(it => it.duration))
-  return { days, today, scale, topLabel: minutes(scale), goalLabel: minutes(dailyGoal) }
+  return {
+    days,
+    today: weekdayOf(now) - 1,
+    scale,
+    topLabel: minutes(scale),
+    goalLabel: minutes(dailyGoal),
+  }
 }
