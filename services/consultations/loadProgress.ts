@@ -1,11 +1,12 @@
+import { isRecord } from '../isRecord'
 import { describeError } from '../logging/describeError'
 import { Logger } from '../logging/Logger'
 import { HttpService, type ProgressMap } from './HttpService'
 import { skinProfile } from './progress'
 
 /**
- * How far a person has come in each consultation. `component` names the screen in the logs, which
- * tell of a failure already.
+ * How far a person has come in each consultation. An answer without that says nothing, and fails.
+ * `component` names the screen in the logs, which tell of a failure already.
  */
 export async function loadProgress(sapId: string, component: string): Promise<ProgressMap> {
   const warn = (error: string) =>
@@ -19,8 +20,11 @@ export async function loadProgress(sapId: string, component: string): Promise<Pr
       apiName: 'getUserProfile',
       urlParam: { sapId },
     })
+    // Who has begun nothing yet may have no profile.
+    if ('isServiceError' in answer && answer.statusCode === 404) return {}
     if ('isServiceError' in answer) throw new Error(answer.errorMsg)
-    const map = answer.profilePercentageProgress ?? {}
+    const map = answer.profilePercentageProgress
+    if (!isRecord(map)) throw new Error('The answer has no progress')
     if (!map[skinProfile]) warn(`The answer has no "${skinProfile}"`)
     return map
   } catch (error) {

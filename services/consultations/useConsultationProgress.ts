@@ -1,15 +1,12 @@
 import { useEffect, useEffectEvent, useReducer } from 'react'
 import { useService } from '../http/useService'
 import { useAuthStore } from '../signIn/authStore'
-import type { ProgressMap } from './HttpService'
 import { loadProgress } from './loadProgress'
 import { nextProgress, noProgress } from './progress'
 import { useSkinConsultation, useSkinFeature } from './skinConsultation'
 
-const unknown: ProgressMap = {}
-
 /**
- * How far the signed-in person has come in each consultation; nothing until that is known.
+ * How far the signed-in person has come in each consultation; nothing until the service has told it.
  * `component` names the screen in the logs.
  */
 export function useConsultationProgress(component: string, isFocused: boolean) {
@@ -22,7 +19,7 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
     accountNumber ? () => loadProgress(accountNumber, component) : undefined,
     { isLogged: true },
   )
-  const map = answer.status === 'failed' ? unknown : answer.page
+  const map = answer.page
   const reload = () => {
     if (answer.status !== 'loading') answer.refresh()
   }

@@ -13,11 +13,12 @@ type Props = {
   item: ProfileCardEntry
   isDimmed: boolean
   showsProgress: boolean
-  isLoading: boolean
+  /** Whether it is known how far the person has come */
+  isKnown: boolean
   progress: SectionProgress | undefined
 }
 
-export function ConsultationCard({ item, isDimmed, showsProgress, isLoading, progress }: Props) {
+export function ConsultationCard({ item, isDimmed, showsProgress, isKnown, progress }: Props) {
   const { completedSections = 0, numberOfSections = 0 } = progress ?? {}
   const done = item.complete_sections?.replace('{completedSections}', String(completedSections))
   return (
@@ -37,7 +38,7 @@ export function ConsultationCard({ item, isDimmed, showsProgress, isLoading, pro
         <ContentText style={styles.title}>{item.title}</ContentText>
         {showsProgress && (
           // Unseen until the number is known, so that nothing moves when it comes.
-          <ContentText style={[styles.progress, isLoading && styles.unknown]}>
+          <ContentText aria-hidden={!isKnown} style={[styles.progress, !isKnown && styles.unknown]}>
             {[done, item.complete_status].filter(Boolean).join(' ')}
           </ContentText>
         )}

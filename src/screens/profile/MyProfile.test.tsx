@@ -3,11 +3,12 @@
 import { useOverlayStore } from '@qv/mobile-ui'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { entriesIn } from '../../../sandbox/cms/content.ts'
 import { all_new_profile_page } from '../../../sandbox/content/profile/all_new_profile_page.ts'
 import { MyProfile } from './MyProfile'
@@ -75,6 +76,27 @@ test.each([
     const params = { profileData, originPath: 'My Profile Home' }
     expect(container.getCurrentRoute()?.params).toEqual(params)
   }
+})
+
+test.each([
+  ['no answer', { status: 500 }, /^Skin consultation$/],
+  ['an answer without it', { body: {} }, /^Skin consultation$/],
+  ['no profile', { status: 404 }, /^Skin consultation ?0 of 4/],
+  ['three sections', undefined, /^Skin consultation ?3 of 4/],
+])('while the service has %s, a card says no more than that', async (_, fault, name) => {
+  const account = await openTestAccount('customer')
+  await readTestContent(account.origin)
+  if (fault) await account.control('faults', { path: '/cloud/zephlinme', ...fault })
+  const { container } = renderScreens({ MyProfile, Other: null })
+  await screen.findByRole('button', { name })
+  // Whoever comes back asks again, but only after an answer.
+  await waitFor(async () => {
+    act(() => container.navigate('Other'))
+    act(() => container.goBack())
+    expect((await account.requests('/cloud/zephlinme')).length).toBeGreaterThan(1)
+  })
+  await screen.findByRole('button', { name })
+  await account.close()
 })
 
 test('a card that leads nowhere says so', () => {

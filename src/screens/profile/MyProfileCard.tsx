@@ -36,7 +36,7 @@ export function MyProfileCard(card: CardProps) {
           item={item}
           isDimmed={!isOpen}
           showsProgress={isAuthenticated || forcesSignIn}
-          isLoading={isAuthenticated && !profileData}
+          isKnown={!isAuthenticated || profileData !== undefined}
           progress={isAuthenticated ? profileData?.[item.root_nav ?? ''] : undefined}
         />
       ) : (

@@ -3,6 +3,7 @@ import { colors, textStyles } from '@qv/mobile-ui'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
 import { Logger } from '@qv/services/logging/Logger'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
@@ -10,12 +11,24 @@ import { Pressable, StyleSheet } from 'react-native'
 import type { ProfileCard as Card } from '../homePage'
 import { HOME_V2 } from '../routeNames'
 
-type Props = { card: Card; progress: number; isAuthenticated: boolean }
+type Props = {
+  card: Card
+  /** Per cent; nothing while it is not known */
+  progress: number | undefined
+  isAuthenticated: boolean
+}
+
+function textOf({ start_text, continue_text, complete_text }: Card, progress: number) {
+  if (progress >= 100) return complete_text
+  return progress > 0 ? continue_text : start_text
+}
 
 export function ProfileCard({ card, progress, isAuthenticated }: Props) {
   const openRoute = useOpenRoute()
-  const isComplete = progress >= 100
-  const text = isComplete ? card.complete_text : progress > 0 ? card.continue_text : card.start_text
+  const isComplete = progress !== undefined && progress >= 100
+  // Its other texts say how far the person has come.
+  const name = useSharedText('skinConsultation', 'Skin consultation')
+  const text = progress === undefined ? name : textOf(card, progress)
 
   function open() {
     const screen = card.navigation_reference

@@ -13,6 +13,7 @@ export const TestID = 'profile-section'
 
 type Props = {
   profileName?: string
+  /** Nothing while it is not known */
   skinProfilePercentage?: number
   selfieCount?: number
   isAuthenticated: boolean
@@ -22,7 +23,7 @@ type Props = {
 /** Greets the person and shows how far they have come. */
 export const ProfileSection = memo(function ProfileSection({
   profileName = '',
-  skinProfilePercentage = 0,
+  skinProfilePercentage,
   selfieCount = 0,
   isAuthenticated,
   contentStackData,

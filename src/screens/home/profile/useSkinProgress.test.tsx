@@ -3,7 +3,7 @@ import { ActionKind } from '@qv/skin-consultation/state/skinState'
 import { skinDispatch } from '@qv/skin-consultation/state/skinStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useReducer } from 'react'
 import { Button } from 'react-native'
 import { useSkinProgress } from './useSkinProgress'
@@ -24,6 +24,33 @@ function Page() {
     </>
   )
 }
+
+test('it is not known before the service has told it, and stays known when that fails later', async () => {
+  const account = await openTestAccount('customer')
+  const fault = { path: '/cloud/zephlinme', status: 500 }
+  await account.control('faults', fault)
+  const { container } = renderScreens({ Page, Other: null })
+  /** Whoever comes back asks again, but only after a failure. */
+  const failAgain = (count: number) =>
+    waitFor(async () => {
+      act(() => container.navigate('Other'))
+      act(() => container.goBack())
+      expect((await account.requests(fault.path)).length).toBeGreaterThan(count)
+    })
+  await failAgain(1)
+  screen.getByRole('button', { name: 'undefined %' })
+
+  await fetch(`${account.origin}/control/faults`, { method: 'DELETE' })
+  fireEvent.click(screen.getByText('Ask again'))
+  await screen.findByRole('button', { name: '75 %' })
+
+  await account.control('faults', fault)
+  const { length } = await account.requests(fault.path)
+  fireEvent.click(screen.getByText('Ask again'))
+  await failAgain(length + 1)
+  screen.getByRole('button', { name: '75 %' })
+  await account.close()
+})
 
 test('of all who know how far the person has come, the last to speak is right', async () => {
   const account = await openTestAccount('customer')

@@ -8,8 +8,8 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 const currentAccount = () => useAuthStore.getState().user?.user_profile?.sapId
 
 /**
- * How far the signed-in person has come with their skin, in per cent. The service and both skin
- * consultations tell it; the latest figure counts.
+ * How far the signed-in person has come with their skin, in per cent; nothing until that is known.
+ * The service and both skin consultations tell it; the latest figure counts.
  */
 export function useSkinProgress() {
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
@@ -25,7 +25,7 @@ export function useSkinProgress() {
     // By now it may be somebody else's page.
     if (currentAccount() !== accountNumber) return
     hasFailed.current = !progress
-    setPercentage(progress?.[skinProfile]?.percentageProgress ?? 0)
+    if (progress) setPercentage(progress[skinProfile]?.percentageProgress ?? 0)
   }, [accountNumber])
 
   useEffect(() => {
@@ -33,7 +33,11 @@ export function useSkinProgress() {
     void reload()
   }, [reload])
   useEffect(() => {
-    if (accountNumber) setPercentage(consultationProgress)
+    if (!accountNumber) return
+    // It also says 0 while it knows nothing of the person.
+    setPercentage(known =>
+      known === undefined && !consultationProgress ? known : consultationProgress,
+    )
   }, [accountNumber, consultationProgress])
   useEffect(() => {
     if (accountNumber && overallPercentageProgress !== undefined)
