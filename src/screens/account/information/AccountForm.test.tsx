@@ -2,12 +2,14 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { settings } from '../../../../sandbox/settings.ts'
 import type { Person } from '../../../../sandbox/world/people.ts'
+import { MembersOnly } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
 
 let sandbox: TestSandbox
@@ -25,7 +27,15 @@ async function startAs(username: string, isCommerce: boolean) {
   await useAuthStore.getState().customSignIn(username, settings.password)
   await useAuthStore.getState().getUser()
   return renderScreens(
-    { Home: null, AccountInformation: <AccountForm isCommerce={isCommerce} />, Cart: null },
+    {
+      Home: null,
+      AccountInformation: (
+        <MembersOnly>
+          <AccountForm isCommerce={isCommerce} />
+        </MembersOnly>
+      ),
+      Cart: null,
+    },
     {
       beside: <OverlayStack>{null}</OverlayStack>,
       initialState: { routes: [{ name: 'Home' }, { name: 'AccountInformation' }] },
@@ -248,6 +258,29 @@ test('whoever has signed out hears nothing of what they have changed before', as
   const logged = () => JSON.stringify(bench.calls('crashReports'))
   await waitFor(() => expect(logged()).toContain('answered 400'))
   expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test('whom the provider signs out is told what was not saved, and finds their text again', async () => {
+  const { container } = await openAs('customer', false)
+  press('address')
+  type('City', 'Orem')
+  press('name')
+  fireEvent.change(screen.getByDisplayValue('Maya'), { target: { value: 'Mai' } })
+  await endAtProvider(sandbox, 'customer', async () => {
+    press('name')
+    const alert = await screen.findByRole('dialog', { name: 'Preferred Name' })
+    within(alert).getByText('Your change was not saved.')
+  })
+  act(() => container.dispatch(StackActions.popTo('Home')))
+
+  sandbox.person.choice = { person: 'customer' }
+  await act(() => useAuthStore.getState().signIn())
+  await act(() => useAuthStore.getState().getUser())
+  act(() => container.navigate('AccountInformation'))
+  await allRead()
+  expect(screen.getByLabelText<HTMLInputElement>('City').value).toBe('Orem')
+  press('name')
+  await waitFor(async () => expect((await personNow('customer'))?.preferredName).toBe('Mai'))
 })
 
 test('an address whose saving has lost its answer is looked for, and sent again on request', async () => {

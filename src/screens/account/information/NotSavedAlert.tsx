@@ -8,7 +8,8 @@ type Props = {
   section: SectionName
   message: string
   onClose: () => void
-  onRetry: () => void
+  /** Without it, another try begins on the page of the account. */
+  onRetry?: () => void
 }
 
 /** Tells people who have left the page of their account that a change on it was not saved. */
@@ -16,11 +17,11 @@ export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
   const navigation = useAnyNavigation()
   const tryAgain = useSharedText('tryAgain', 'Try again')
   // What can be sent again lies in here alone.
-  useInHand(section !== 'password')
+  useInHand(onRetry !== undefined)
 
   function typeAgain() {
     onClose()
-    navigation?.navigate('Account', { screen: 'AccountInformation' })
+    navigation?.navigate('Account', { screen: 'AccountInformation', merge: true })
   }
   return (
     <CustomAlert
@@ -29,8 +30,7 @@ export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
       message={message}
       onClosePress={onClose}
       buttons={[
-        // A password is mostly refused for what was typed.
-        { text: tryAgain, onButtonPress: section === 'password' ? typeAgain : onRetry },
+        { text: tryAgain, onButtonPress: onRetry ?? typeAgain },
         { text: texts.close, variant: 'outlined', isCancel: true, onButtonPress: onClose },
       ]}
     />

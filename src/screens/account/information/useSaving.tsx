@@ -2,6 +2,7 @@ import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { createTurns } from '@qv/services/createTurns'
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { useLayoutEffect, useRef } from 'react'
 import { NotSavedAlert } from './NotSavedAlert'
@@ -74,26 +75,29 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
 
   return async function save(saving: Saving): Promise<boolean> {
     const { isCurrent } = currentSession()
-    const panels = lastingPanels()
     const line = lineOf(section)
     line.last = saving
     line.takeBack()
     const outcome = await line.inTurn(() => attempt(saving))
     line.isDoubtful = outcome === 'not known' || (outcome === 'not saved' && line.isDoubtful)
     if (outcome === 'saved') return true
-    if (line.last !== saving || !isCurrent()) return false
+    // Who has signed out hears nothing more; whom the provider has signed out in the middle of it does.
+    const mayResend = isCurrent()
+    const isThere = mayResend || useBrokenSession.getState().owner !== undefined
+    if (line.last !== saving || !isThere) return false
     // What else the service tells has been asked for by then.
     const result = section === 'password' && line.isDoubtful ? 'not known' : outcome
     const message = messageOf(section, result)
     setError(result === 'not saved' ? texts.accountNotSaved : message)
     const closeAlert = isSeen.current
       ? undefined
-      : panels.show(answer => (
+      : lastingPanels().show(answer => (
           <NotSavedAlert
             section={section}
             message={message}
             onClose={answer()}
-            onRetry={answer(saving.retry)}
+            // A password is mostly refused for what was typed.
+            onRetry={mayResend && section !== 'password' ? answer(saving.retry) : undefined}
           />
         ))
     line.takeBack = () => {
