@@ -86,6 +86,16 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
+test('whoever leaves before they are signed in stays where they are', async () => {
+  const { container, names } = openScreen({ afterSignUpNav: 'MyProfile' })
+  const account = await sandbox.createAccount()
+  const signedIn = page.onMessage?.({ text: JSON.stringify(account), address: page.address })
+  act(() => container.goBack())
+  await act(async () => signedIn)
+  expect(useAuthStore.getState().isAuthenticated).toBe(true)
+  expect(names()).toEqual(['PreSignIn'])
+})
+
 test('a return to the open sign-up is no return to the app', () => {
   const { container } = openScreen()
   expect(getHostedOktaSignInActive()).toBe(true)

@@ -133,13 +133,13 @@ test('somebody who signed in earlier gets the tabs, not the page that a link nam
 test.each([
   ['the phone does not give their tokens', () => {}],
   [
-    'nor what they have chosen',
+    'the phone gives neither their tokens nor their choice',
     async () => {
       await storage.setItem('peltoGlobalVariables', '{"damaged')
       await loadGlobalVariablesFromStorage()
     },
   ],
-])('a link leads nobody past the face of the owner, though %s', async (_, prepare) => {
+])('a link leads nobody past the face of the owner while %s', async (_, prepare) => {
   sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   useAuthStore.setState({ isAuthenticated: false, user: undefined })
