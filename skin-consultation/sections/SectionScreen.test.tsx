@@ -2,6 +2,7 @@
 
 import { toExitTexts } from '@qv/common-consultation/sections/toExitTexts'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { whenNothingInHand } from '@qv/services/inHand'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -91,8 +92,13 @@ test('a changed answer is still there when something has led away from it, until
   goOn()
   goOn()
   choose('More than 3 hours')
+  const isFree = jest.fn()
+  whenNothingInHand(isFree)
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  expect(isFree).not.toHaveBeenCalled()
   leadAway()
   expect(routes()).toEqual(['SkinConsultation'])
+  await waitFor(() => expect(isFree).toHaveBeenCalled())
 
   openAgain()
   goOn()
