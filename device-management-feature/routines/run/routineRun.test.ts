@@ -344,6 +344,16 @@ test.each([
   expect(ports.leave).toHaveBeenCalledTimes(1)
 })
 
+test('a device that is lost before it has sent its log costs nobody the result', async () => {
+  const { begin, report, see, wait, durations } = aRun({ routine: routineOf([0, 60]) })
+  await begin()
+  report({ sessionState: State.Running, sessionDuration: 60 })
+  report({ sessionState: State.Complete, sessionTimeElapsed: 60 })
+  see({ isConnected: false, session: undefined })
+  await wait(5)
+  expect(durations()).toEqual([60])
+})
+
 test.each([
   ['its last 2 s', 178, 2, State.Running, 180],
   ['the last of its 2 s alone', 178, 1, State.Running, 178],

@@ -210,8 +210,9 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     onLost() {
       renewLink()
       const session = step?.session()
-      // A step that has not begun deals with the lost device itself.
-      if (!session || step?.waitsForDevice()) return
+      // A step that has not begun deals with the lost device itself, and one that has ended goes on
+      // without its log.
+      if (!session || session.stopped() || step?.waitsForDevice()) return
       const planned = steps[view.getState().activeStepIndex]?.duration
       length = (isManual && read().session?.sessionDuration) || planned || 0
       // Without any, the device would be waited for without an end.
