@@ -109,6 +109,15 @@ test.each([
   expect(useAuthStore.getState().isAuthenticated).toBe(true)
 })
 
+test('whoever signs in on another page does not find the welcome page behind it', async () => {
+  const routes = openPage()
+  await press('Look around')
+  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'TabNavEntry']))
+  sandbox.person.choice = { person: 'customer' }
+  await act(() => useAuthStore.getState().signIn())
+  expect(routes()).toEqual(['TabNavEntry'])
+})
+
 test('a cancelled sign-in leaves the page as it was', async () => {
   sandbox.person.choice = 'close'
   const routes = openPage()

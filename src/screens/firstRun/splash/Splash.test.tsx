@@ -24,6 +24,7 @@ import {
 import { renewDamagedRecords } from '@qv/services/guardedRecord'
 import { getLocalization, setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
@@ -219,6 +220,18 @@ test('a newer build holds the way until "Later", which decides once', async () =
   await waitFor(() => expect(routes()).toEqual(['MarketSelection']))
   expect(screen.queryByTestId('ua-update-button')).toBeNull()
   expect(resets).toHaveLength(1)
+})
+
+test('the way to another market, where the prompt has no texts, leads past no sensor', async () => {
+  await readTestContent(sandbox.origin)
+  await setLocalization('ZZ', 'en')
+  setConfigurations({ ...configuration, PELTO_IOS_LATEST_BUILD_NO: '121' })
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  setEnableBiometricLogin(true)
+  const { routes } = startApp()
+  fireEvent.click(await screen.findByRole('button', { name: 'Go To Market Selection' }))
+  await waitFor(() => expect(routes()).toEqual(['SplashScreen', 'MarketSelection']))
 })
 
 test('an update that must be taken has no "Later"', async () => {
