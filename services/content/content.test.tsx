@@ -3,6 +3,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { from } from 'rxjs'
+import { takeInHand } from '../inHand'
 import { setLocalization } from '../localization/localization'
 import { documentQuery } from './contentQuery'
 import { loadContent } from './loadContent'
@@ -100,5 +101,18 @@ test('another language takes the place of the former, which no failure brings ba
   await act(() => setLocalization('MX', 'es'))
   await waitFor(() => expect(page.current.page?.title).toBe('Hola'))
   await act(() => setLocalization('DE', 'de'))
+  await waitFor(() => expect(page.current.status).toBe('failed'))
+})
+
+test('a page stays in the former language for as long as somebody has something in hand', async () => {
+  const page = openPage(playCms({ 'US-en': [{ title: 'Hello' }] }))
+  await waitFor(() => expect(page.current.page?.title).toBe('Hello'))
+  const putDown = takeInHand()
+  await act(() => setLocalization('DE', 'de'))
+  await waitFor(() => expect(page.current).toMatchObject({ status: 'ready', reloading: false }))
+  expect(page.current.page?.title).toBe('Hello')
+
+  putDown()
+  await act(async () => page.current.status === 'ready' && page.current.refresh())
   await waitFor(() => expect(page.current.status).toBe('failed'))
 })

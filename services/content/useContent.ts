@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors, type FetchPolicy, NetworkStatus } from '@apollo/client'
 import { useQuery } from '@apollo/client/react'
 import { useEffect, useMemo, useRef, useState } from 'react'
+import { isAnythingInHand } from '../inHand'
 import { getLocalization, LocalizationFormat, useLocalization } from '../localization/localization'
 import { Logger } from '../logging/Logger'
 import type { ContentQuery, Entry } from './contentQuery'
@@ -62,13 +63,17 @@ export function useContent<Collections, Variables = object>(
 
   // Held here too, because a failure takes them from the query's result.
   const key = JSON.stringify(asked)
-  const held = useRef<{ key: string; answer: object }>(undefined)
-  if (data) held.current = { key, answer: data }
+  const inAnyLanguage = JSON.stringify(variables)
+  const held = useRef<{ key: string; inAnyLanguage: string | undefined; answer: object }>(undefined)
+  if (data) held.current = { key, inAnyLanguage, answer: data }
   const lastError = useRef<unknown>(undefined)
   if (!loading) lastError.current = error
 
-  // The texts of another language stay only until the new ones have come or failed.
-  const isHeld = held.current?.key === key
+  // The texts of another language stay only until the new ones have come or failed, and longer where
+  // a page would go with what somebody has typed there.
+  const isHeld =
+    held.current?.key === key ||
+    (!loading && held.current?.inAnyLanguage === inAnyLanguage && isAnythingInHand())
   const answer = (isHeld && held.current?.answer) || (loading ? previousData : undefined)
   const content = useMemo(
     () => (answer ? readEntries<Collections>(answer, query) : undefined),
