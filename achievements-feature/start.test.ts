@@ -1,3 +1,4 @@
+import { storage } from '@qv/platform/storage'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { Logger } from '@qv/services/logging/Logger'
@@ -38,6 +39,8 @@ beforeEach(async () => {
   store().addActiveChallengeId(Corvessa, award.id)
 })
 
+afterEach(() => jest.restoreAllMocks())
+
 const expectNothing = () => {
   expect(store()).toMatchObject({
     corvessaUsageSummary: undefined,
@@ -59,14 +62,46 @@ test('a person finds their achievements again after a sign-out and a restart', a
   expect(getAwardWithId(award.id)).toEqual(award)
 })
 
-test('nobody else finds them, also after a restart', async () => {
+const challenges = () => [store().activeChallengeIds, store().corvessaActiveChallengeIds]
+
+test('nobody else finds them, also after a restart, but the chosen challenges wait for each', async () => {
   await restart()
   await enter('Bea')
   await init()
   expectNothing()
+  store().setActiveChallengeIds(Glisane, ['b-1', 'b-2'])
+
+  await enter('Ana')
+  await reset()
+  expect(challenges()).toEqual([[], [award.id]])
+  expect(store()).toMatchObject({ corvessaUsageSummary: undefined, corvessaAwardCategories: [] })
+  store().setActiveChallengeIds(Corvessa, [])
+
+  await enter('Bea')
+  await reset()
+  expect(challenges()).toEqual([['b-1', 'b-2'], []])
+  await enter('Ana')
+  await Promise.all([reset(), init()])
+  expect(challenges()).toEqual([[], []])
+})
+
+test('challenges outlast an app that ends while another person takes over', async () => {
+  const write = jest.spyOn(storage, 'setItem')
+  // The store is empty by then, and still counts as nobody's.
+  write.mockImplementation(async (key, text) => {
+    if (key === 'achievements-owner' && text === 'Bea') throw new Error('The app has ended')
+    localStorage.setItem(key, text)
+  })
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  await enter('Bea')
+  await init()
+  expect(challenges()).toEqual([[], []])
+  write.mockRestore()
+
+  await restart()
   await enter('Ana')
   await init()
-  expectNothing()
+  expect(challenges()).toEqual([[], [award.id]])
 })
 
 test('an update from a version that named no owner leaves them to who is signed in', async () => {

@@ -1,23 +1,7 @@
-import { expireResults } from '@qv/device-records/runs/runResults'
-import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { Logger } from '@qv/services/logging/Logger'
-import { emptyAtStart } from '@qv/services/signIn/emptyForNewcomer'
 import { readBack } from '@qv/services/storedStore'
 import { useAchievementsStore } from './achievementsStore'
-
-/** Setting a list marks it as fresh, so all expire afterwards: the next screen asks the service. */
-function empty() {
-  const store = useAchievementsStore.getState()
-  store.setUsageSummary(undefined)
-  store.setCorvessaUsageSummary(undefined)
-  for (const type of [DeviceType.Glisane, DeviceType.Corvessa]) {
-    store.setAwardCategories(type, [])
-    store.setActiveChallengeIds(type, [])
-    expireResults(type)
-  }
-}
-
-const knowOwner = () => emptyAtStart('achievements-owner', empty)
+import { handOver } from './handOver'
 
 const readStored = () =>
   readBack(useAchievementsStore, error =>
@@ -27,7 +11,7 @@ const readStored = () =>
 /** Shows the achievements as they lie on the phone, if they are the signed-in person's. */
 export async function init(): Promise<void> {
   await readStored()
-  await knowOwner()
+  await handOver()
 }
 
 /**
@@ -36,6 +20,5 @@ export async function init(): Promise<void> {
  */
 export async function reset(): Promise<void> {
   await readStored()
-  empty()
-  await knowOwner()
+  await handOver(true)
 }

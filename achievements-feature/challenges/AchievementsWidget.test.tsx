@@ -122,6 +122,13 @@ test('everybody begins with the same challenges, once', async () => {
   expect(store().activeChallengeIds).toEqual([])
 })
 
+test('who has just signed in begins with them too, not with those of the former person', async () => {
+  localStorage.setItem('achievements-owner', 'Somebody else')
+  store().setActiveChallengeIds(DeviceType.Corvessa, ['of the other'])
+  await beginChallenges(['first'])
+  expect(store().corvessaActiveChallengeIds).toEqual(['first'])
+})
+
 test('who has chosen challenges before gets no others, also once they have none', async () => {
   const { Corvessa } = DeviceType
   store().setActiveChallengeIds(Corvessa, ['own'])

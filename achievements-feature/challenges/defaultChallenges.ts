@@ -1,7 +1,7 @@
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { currentSession } from '@qv/services/signIn/session'
-import { readBack } from '@qv/services/storedStore'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
+import { init } from '../start'
 import { getUserSpecificStorageItem, StorageKeys, setUserSpecificStorageItem } from '../userStorage'
 
 const key = StorageKeys.ACTIVE_CHELLENGES_INITIALIZED
@@ -13,7 +13,8 @@ const key = StorageKeys.ACTIVE_CHELLENGES_INITIALIZED
 export async function beginChallenges(ids: string[]): Promise<void> {
   if (ids.length === 0) return
   const { whileSignedIn } = currentSession()
-  await readBack(useAchievementsStore)
+  // Somebody who has just signed in would have the former person's for their own.
+  await init()
   // `undefined` while it is not known who is signed in
   const hasBegun = await whileSignedIn(getUserSpecificStorageItem(key, false))
   if (hasBegun !== false) return
