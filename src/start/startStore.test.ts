@@ -6,6 +6,7 @@ import { getConfig, setConfigurations } from '@qv/services/configuration/configu
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { clearConfigCache } from '@qv/services/configuration/remoteConfiguration'
 import { preloadContent } from '@qv/services/content/loadContent'
+import { takeInHand } from '@qv/services/inHand'
 import { setLocalization } from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -122,6 +123,19 @@ test.each([
   expect(getConfig('CONFIGURATION_COUNTRY')).toBe('DE')
   expect(start()).toMatchObject({ error: false, authConfig: { oidcClientId: 'client-of-DE' } })
   expect(follow.mock.calls).toMatchObject([[{ country: 'DE' }]])
+})
+
+test('the failure of another market’s settings waits for what somebody has in hand', async () => {
+  await storeLocale('US', 'en')
+  playConfiguration(market => (market === 'JP' ? undefined : configurationOf(market)))
+  await start().loadApp()
+  const putDown = takeInHand()
+  await setLocalization('JP', 'ja')
+  start().followLocale()
+  await new Promise(resolve => setTimeout(resolve, 200))
+  expect(start().error).toBe(false)
+  putDown()
+  await waitFor(() => expect(start().error).toBe(true))
 })
 
 test('asks for the texts of the error page as soon as the CMS fails, and not before', async () => {

@@ -14,6 +14,7 @@ import { marketFlagNames } from '@qv/services/configuration/marketFlagNames'
 import { loadMarketFlag } from '@qv/services/configuration/marketFlags'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { Utils } from '@qv/services/globalVariables/Utils'
+import { isAnythingInHand, whenNothingInHand } from '@qv/services/inHand'
 import { inTime } from '@qv/services/inTime'
 import {
   getLocaleFromStorage,
@@ -256,7 +257,9 @@ export const useStartStore = create<StartStore>()((set, get) => {
         set({ error: false })
       } catch (error) {
         if (hasMovedOn()) return
-        set({ error: true })
+        // The error page takes the place of all that is open.
+        if (isAnythingInHand()) whenNothingInHand(() => hasMovedOn() || set({ error: true }))
+        else set({ error: true })
         const configType = Utils.isTestEnv() ? 'Pelto Test' : 'Pelto Prod'
         Logger.error('Failed to load app on launch.', 'App', error, { error, configType })
         trace('Failed to load app on launch', error)
