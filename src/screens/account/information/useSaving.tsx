@@ -2,6 +2,7 @@ import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { createTurns } from '@qv/services/createTurns'
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { takeInHand } from '@qv/services/inHand'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { useLayoutEffect, useRef } from 'react'
@@ -78,7 +79,10 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
     const line = lineOf(section)
     line.last = saving
     line.takeBack()
+    // A page that is drawn anew meanwhile would not hear how it ends.
+    const letGo = takeInHand()
     const outcome = await line.inTurn(() => attempt(saving))
+    letGo()
     line.isDoubtful = outcome === 'not known' || (outcome === 'not saved' && line.isDoubtful)
     if (outcome === 'saved') return true
     // Who has signed out hears nothing more; whom the provider has signed out in the middle of it does.
