@@ -4,7 +4,6 @@ import {
 } from '../../globalVariables/globalStore'
 import { hasDamagedRecords, renewDamagedRecords } from '../../guardedRecord'
 import { currentSession, type Session } from '../session'
-import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
 
 let proven: Session | undefined
 
@@ -24,12 +23,17 @@ export function proveByFace() {
   renewRecords(true)
 }
 
-const withoutSensor: unknown[] = [BIOMETRIC_ERROR.NO_HARDWARE, BIOMETRIC_ERROR.NONE_ENROLLED]
+/** Without one, each start would want another sign-in. */
+async function hasSensor(): Promise<boolean> {
+  const { BIOMETRIC_ERROR, BiometricAuth } = await import('./BiometricAuth')
+  const { available, error } = await BiometricAuth.isSensorAvailable()
+  const missing: unknown[] = [BIOMETRIC_ERROR.NO_HARDWARE, BIOMETRIC_ERROR.NONE_ENROLLED]
+  return available || !missing.includes(error)
+}
 
 export async function proveBySignIn() {
   proven = currentSession()
   if (!hasDamagedRecords()) return
-  // Where no face can be asked for, each start would want another sign-in.
-  const { available, error } = await BiometricAuth.isSensorAvailable()
-  if (isProven()) renewRecords(available || !withoutSensor.includes(error))
+  const asksForFace = await hasSensor().catch(() => true)
+  if (isProven()) renewRecords(asksForFace)
 }
