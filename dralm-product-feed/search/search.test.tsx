@@ -191,6 +191,14 @@ test('whoever looks around after a sign-out has searches of their own, and the f
   expect(await lookAt()).toEqual(['birthday present'])
   await signOut()
   expect(await lookAt()).toEqual([])
+  await search('soap')
+  cleanup()
+
+  // They sign in and out without opening the search.
+  await signIn('A')
+  await signOut()
+  await open()
+  expect(await lookAt()).toEqual([])
 })
 
 test('a search that was chosen can be deleted as a whole', async () => {

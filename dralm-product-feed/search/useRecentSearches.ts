@@ -2,14 +2,13 @@ import { storage } from '@qv/platform/storage'
 import { readJsonItem, writeJsonItem } from '@qv/services/jsonItem'
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { visitorsSearches } from '@qv/services/signIn/brokenSession'
 import { emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
 import { currentSession } from '@qv/services/signIn/session'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useState } from 'react'
 
 const storedTerms = 'recentSearchKeyword'
-/** Of who looks around after somebody has signed out, whose own terms wait for them. */
-const visitorsTerms = 'visitors-recent-searches'
 const ownerKey = 'recent-searches-owner'
 const mostTerms = 10
 
@@ -23,11 +22,11 @@ const withTerm = (terms: string[], term: string) =>
 /** Where the terms of whoever is here lie. It rejects when nobody can tell who that is. */
 async function findKey(): Promise<string> {
   const { whileSignedIn } = currentSession()
-  await emptyForNewcomer(ownerKey, () => remove(storedTerms))
   const user = await whileSignedIn(useAuthStore.getState().getUser())
-  const person = user?.person_id ?? ''
-  if (person) remove(visitorsTerms)
-  return (await whileSignedIn(storage.getItem(ownerKey))) === person ? storedTerms : visitorsTerms
+  // Those of who has signed out wait for them.
+  if (!user?.person_id) return visitorsSearches
+  await emptyForNewcomer(ownerKey, () => remove(storedTerms))
+  return storedTerms
 }
 
 async function readOwnTerms() {
@@ -36,12 +35,6 @@ async function readOwnTerms() {
   const terms = Array.isArray(stored) ? stored.filter(term => typeof term === 'string') : []
   return { key, terms }
 }
-
-// What a visitor has looked for goes when somebody signs in, who may have been that visitor: the next one
-// must not see it, also where nobody opens the search meanwhile.
-useAuthStore.subscribe(({ user }, before) => {
-  if (user?.person_id && user.person_id !== before.user?.person_id) findKey().catch(ignore)
-})
 
 type Held = {
   person: string

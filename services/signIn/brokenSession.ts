@@ -1,3 +1,4 @@
+import { storage } from '@qv/platform/storage'
 import { create } from 'zustand'
 import { endSession } from './session'
 
@@ -52,8 +53,15 @@ export function breakSession(owner: string | undefined): Promise<void> {
   return emptied
 }
 
+/**
+ * What a visitor has searched for. It goes when somebody signs in, who may have been that visitor: the
+ * next one must not see it. That happens here, since the code of the search may not have loaded.
+ */
+export const visitorsSearches = 'visitors-recent-searches'
+
 /** Somebody is here, and what was kept is theirs now, or nobody's. */
 export function resumeSession(owner: string | undefined) {
+  storage.removeItem(visitorsSearches).catch(() => {})
   const { owner: former, unsent, returns } = getState()
   dropBrokenSession()
   if (!former || former !== owner) return
