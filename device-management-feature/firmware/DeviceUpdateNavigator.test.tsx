@@ -1,16 +1,22 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { RwmGattClientService } from '@qv/qde-engine/client/RwmGattClientService'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInBriefly } from '@qv/testing/signInBriefly'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
+import { DMNotConnectedError } from '../operations/connectedDevice'
 import { useDeviceUpdateRouteStore } from '../routeStores'
 import { DeviceUpdateNavigator } from './DeviceUpdateNavigator'
 
@@ -30,7 +36,7 @@ async function open(initialRoute: 'DEVICE_UPDATE' | 'DEVICE_UPDATE_REQUIRED' = '
   await simulated.firmware({ available: true })
   useDeviceUpdateRouteStore.setState({ initialRoute, initialParams: { device } })
   const screens = renderScreens(
-    { Opener: null, DEVICE_UPDATE_STACK: DeviceUpdateNavigator },
+    { Opener: null, DEVICE_UPDATE_STACK: DeviceUpdateNavigator, Maintenance: null, Account: null },
     {
       beside: <OverlayStack>{null}</OverlayStack>,
       initialState: { index: 1, routes: [{ name: 'Opener' }, { name: 'DEVICE_UPDATE_STACK' }] },
@@ -47,6 +53,8 @@ const reach = (state: ConnectionState) =>
     const [connection] = useConnectionsStateStore.getState().deviceConnections.values()
     expect(connection?.connectionState).toBe(state)
   })
+const isUnderWay = () =>
+  waitFor(() => expect(useFirmwareStateStore.getState().updating.size).toBe(1))
 const awake = () => bench.calls('keepAwake').map(({ name }) => name)
 
 test('while a device gets its new firmware nothing leads out, and afterwards everything does', async () => {
@@ -68,6 +76,87 @@ test('while a device gets its new firmware nothing leads out, and afterwards eve
   expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
   await press('Done')
   expect(routes()).toEqual(['Opener'])
+})
+
+test('an app that begins anew waits for the firmware under way, and comes back to its page', async () => {
+  const { container, routes } = await open()
+  await press('Update now')
+  await isUnderWay()
+  act(() => container.navigate('Account'))
+  act(() => container.dispatch(StackActions.popTo('Opener')))
+  expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
+  act(() => void container.resetRoot({ routes: [{ name: 'Maintenance' }] }))
+  await heading('Your device is up to date')
+  expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
+  await waitFor(() => expect(routes()).toEqual(['Maintenance']), { timeout: 8000 })
+}, 15_000)
+
+test('after a failure the person can try again before the app begins anew', async () => {
+  const { container, routes, simulated } = await open()
+  await simulated.firmware({ fails: 'writing' })
+  await press('Update now')
+  await isUnderWay()
+  const reset = CommonActions.reset({ routes: [{ name: 'Maintenance' }] })
+  act(() => container.dispatch({ ...reset, target: container.getRootState()?.key }))
+  await heading('The update did not work')
+  await simulated.firmware({ fails: 'never' })
+  await press('Try again')
+  await heading('Your device is up to date')
+  await press('Done')
+  expect(routes()).toEqual(['Maintenance'])
+})
+
+test.each([
+  ['the provider ends the session', (end: () => Promise<void>) => end(), true],
+  ['the person signs out', () => useAuthStore.getState().customSignOut(), true],
+  ['somebody else signs in', () => signInBriefly(sandbox, 'customer2'), false],
+])('the page of an update stays to its end when %s', async (_, change, seesResult) => {
+  const endSession = await signInBriefly(sandbox, 'customer')
+  const { routes, simulated, version } = await open()
+  await simulated.firmware({ progress: Array(100).fill(0.05) })
+  await press('Update now')
+  await isUnderWay()
+  await act(async () => {
+    await change(endSession)
+    await RwmGattClientService.getInstance().updateDeviceConnections()
+  })
+  await heading('Updating your device')
+  if (seesResult) {
+    await heading('Your device is up to date')
+    await press('Done')
+  }
+  await waitFor(() => expect(routes()).toEqual(['Opener']))
+  expect(version()).toBe('1.4.3')
+})
+
+test.each([
+  ['is seen', async () => {}],
+  ['is not written a second time', () => press('Try again')],
+])('new firmware of a device that comes back late %s', async (_, meanwhile) => {
+  const { simulated, version } = await open()
+  await press('Update now')
+  await waitFor(() => expect(simulated.state?.isRestarting).toBe(true))
+  await simulated.leave()
+  await heading('The update did not work')
+  await meanwhile()
+  await simulated.comeBack()
+  await heading('Your device is up to date')
+  expect(version()).toBe('1.4.3')
+})
+
+test('a device takes no treatment while its firmware is written', async () => {
+  const { simulated } = await open()
+  const [device] = useDeviceStore.getState().devices
+  await press('Update now')
+  await isUnderWay()
+  const start = BLEDeviceService.sendStartTreatment(
+    device?.serialNumber ?? '',
+    defaultTreatment,
+    '#000000',
+  )
+  await expect(start).rejects.toBeInstanceOf(DMNotConnectedError)
+  expect(simulated.state?.run).toBeUndefined()
+  await heading('Your device is up to date')
 })
 
 test('a device with too little power is charged first, and one that fails is tried again', async () => {

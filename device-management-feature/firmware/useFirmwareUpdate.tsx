@@ -9,6 +9,7 @@ import { logDeviceError, logDeviceEvent } from '../deviceLog'
 import { compareVersion } from '../devices/compareVersion'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
+import { DMNotConnectedError } from '../operations/connectedDevice'
 import type { UpdatePhase } from './deviceUpdatePage'
 import { isBeingFlashed } from './flashDevice'
 import { findPowerObstacle, type PowerObstacle } from './powerGate'
@@ -52,9 +53,15 @@ export function useFirmwareUpdate(device: Device) {
   const isNewer = (now: string | undefined) =>
     Boolean(now && versionBefore && compareVersion(now, versionBefore) > 0)
 
-  async function hasItAlready(id: string) {
-    await BLEDeviceService.refreshDeviceInfo(id).catch(() => {})
-    return isNewer(getLiveDevice(device)?.orvantaDeviceFirmwareVersion)
+  /** Before another try, which would write the same firmware a second time */
+  async function findOutcome(id: string): Promise<'written' | 'notConnected' | undefined> {
+    try {
+      await BLEDeviceService.refreshDeviceInfo(id)
+    } catch (error) {
+      if (error instanceof DMNotConnectedError) return 'notConnected'
+      logError('Device Management:: refreshDeviceInfo failed', error)
+    }
+    return isNewer(getLiveDevice(device)?.orvantaDeviceFirmwareVersion) ? 'written' : undefined
   }
 
   function succeed() {
@@ -72,10 +79,11 @@ export function useFirmwareUpdate(device: Device) {
     const id = getLiveDevice(device)?.id
     // An update that still runs, as after its page was closed, is followed without these questions.
     const isRunning = id && isBeingFlashed(id)
-    const isDone = id && !isRunning && phase === 'update_failed' && (await hasItAlready(id))
-    const obstacle = isRunning || isDone ? undefined : await findObstacle(id)
+    const outcome = id && !isRunning && phase !== 'preparing' ? await findOutcome(id) : undefined
     if (!isOpen.current) return
-    if (isDone) return succeedLate()
+    if (outcome === 'written') return succeedLate()
+    const obstacle = isRunning ? undefined : (outcome ?? (await findObstacle(id)))
+    if (!isOpen.current) return
     // The page itself says that there is no Bluetooth.
     if (obstacle && getBluetoothObstacle()) return setPhase('update_failed')
     if (!id || obstacle) return tell(obstacle ?? 'chargingUnknown')

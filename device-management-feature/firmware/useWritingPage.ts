@@ -77,10 +77,12 @@ export function useWritingPage(writing: Writing, canGoBack = false) {
     if (writing !== 'succeeded') return
     const timer = setTimeout(() => {
       setRead(true)
+      // Who has opened another page since then stays there, unless the app begins anew.
+      if (!navigation.isFocused()) waysOut.current = waysOut.current.filter(isReset)
       follow()
     }, resultMs)
     return () => clearTimeout(timer)
-  }, [writing])
+  }, [writing, navigation])
   useEffect(() => () => follow(), [])
 
   // What takes the page away in the end comes later than all that has waited.
