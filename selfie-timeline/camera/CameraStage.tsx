@@ -8,6 +8,7 @@ import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { pictureSource } from '@qv/services/content/picture'
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
@@ -57,6 +58,9 @@ export function CameraStage({
   const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting')
   const { run, giveUp } = useOneRun()
   const isReady = isOn && state === 'ready'
+  const showsGuide = isGuideOpen && isReady
+  // It opens by itself only once.
+  useInHand(showsGuide)
 
   async function takeSelfie() {
     if (!camera.current) return
@@ -163,11 +167,7 @@ export function CameraStage({
           )}
         </Pressable>
       </View>
-      <SelfieGuide
-        page={page}
-        isOpen={isGuideOpen && isReady}
-        onClose={() => setIsGuideOpen(false)}
-      />
+      <SelfieGuide page={page} isOpen={showsGuide} onClose={() => setIsGuideOpen(false)} />
     </>
   )
 }

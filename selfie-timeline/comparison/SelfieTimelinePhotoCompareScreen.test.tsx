@@ -2,6 +2,7 @@
 import { keepForNow, readFile } from '@qv/platform/files/browserFiles'
 import { captureView } from '@qv/platform/viewCapture'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -68,6 +69,7 @@ async function agree() {
   await press('s-t-share-modal-accept-btn')
   expect(events()).toEqual(['Open'])
   await press('s-t-share-modal-checkbox')
+  expect(isAnythingInHand()).toBe(true)
   await press('s-t-share-modal-accept-btn')
 }
 

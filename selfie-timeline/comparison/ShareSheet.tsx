@@ -1,6 +1,7 @@
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useDrawn } from '@qv/mobile-ui/overlay/useDrawn'
 import { MovingView } from '@qv/platform/motion'
+import { useInHand } from '@qv/services/inHand'
 import { Modal, Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { ComparisonPage } from './comparisonPage'
@@ -19,6 +20,7 @@ export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props)
   // A push may open another page.
   const isInView = useIsScreenInView()
   const isDrawn = useDrawn(isOpen, slideMs)
+  useInHand(isOpen)
   const link = page.sharing_agreement_link_url
   return (
     <Modal

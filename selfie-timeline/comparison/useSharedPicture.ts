@@ -3,6 +3,7 @@ import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { sharePicture } from '@qv/platform/share'
 import { captureView } from '@qv/platform/viewCapture'
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useInHand } from '@qv/services/inHand'
 import { inTime } from '@qv/services/inTime'
 import { useNavigation } from '@react-navigation/native'
 import { type ComponentRef, useRef, useState } from 'react'
@@ -55,6 +56,7 @@ export function useSharedPicture(title: string) {
   )
   const region = useRef<ComponentRef<typeof View>>(null)
   const [step, setStep] = useState<'none' | 'capture' | 'sheet'>('none')
+  useInHand(step !== 'none')
 
   /** The person may have left meanwhile, or another page may have come up. */
   const isInView = () => region.current !== null && navigation.isFocused()

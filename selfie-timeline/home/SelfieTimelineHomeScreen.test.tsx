@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { permissions } from '@qv/platform/permissions'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -137,6 +138,8 @@ test('a while after the press the two are compared, unless another page has open
   act(() => container.goBack())
   fireEvent.click(analyze)
   wait(4999)
+  // A language that arrives late would begin the page anew, and forget the comparison.
+  expect(isAnythingInHand()).toBe(true)
   expect(openPage()).toBe('SELFIE_HOME')
   wait(1)
   expect(openPage()).toBe('SELFIE_TIMELINE_COMPARE_STACK')

@@ -3,6 +3,7 @@ import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { useBackKeyCloses, useCoversApp } from '@qv/mobile-ui/overlay/dialog'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { useInHand } from '@qv/services/inHand'
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -20,6 +21,7 @@ export function useComparison(texts: Texts) {
   const isInView = useIsScreenInView()
   const [isOnTheWay, setIsOnTheWay] = useState(false)
   if (isOnTheWay && !isInView) setIsOnTheWay(false)
+  useInHand(isOnTheWay)
 
   const showBox = useEffectEvent(() =>
     showOverlay(
