@@ -2,6 +2,7 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -10,11 +11,11 @@ import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { Selfie } from '../selfies/Selfie'
-import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
+import { readAgain, useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { CounterRow } from './CounterRow'
 import { generateSelfieList } from './generateSelfieList'
@@ -66,6 +67,10 @@ function SelfieHome({ page, common }: { page: HomePage; common: CommonTexts }) {
   const [menuTop, setMenuTop] = useState(0)
   const { showOne } = usePanels()
   useFileStorage(page, common)
+  const isInView = useIsScreenInView()
+  useEffect(() => {
+    if (isInView) readAgain()
+  }, [isInView])
   const compare = useComparison({
     compareAnimationTitle: page.compare_animation_title,
     compareAnimationSubtitle: page.compare_animation_subtitle,

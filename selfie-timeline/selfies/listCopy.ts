@@ -33,7 +33,8 @@ async function readCopy() {
 
 async function write(list: string) {
   const text = inPlainLetters(list)
-  if ((await readCopy()) === text) return
+  // One that cannot be read is spoilt, and written anew.
+  if ((await readCopy().catch(() => undefined)) === text) return
   await files.makeFolder(SelfieFileSystem.selfieFileDirectory)
   await files.write(copy, text)
 }
@@ -71,6 +72,21 @@ function describe({ name, time }: ListedFile): Selfie {
   }
 }
 
+let wasUnreadable = false
+
+/** One that cannot be read at a second try either is spoilt. It would keep all selfies out of reach. */
+async function readOrGiveUp() {
+  try {
+    return await readCopy()
+  } catch (error) {
+    if (!wasUnreadable) {
+      wasUnreadable = true
+      throw error
+    }
+    console.warn('The copy of the list of selfies cannot be read', reasonOf(error))
+  }
+}
+
 /**
  * The list for the pictures that are there, or nothing on a phone without any. The copy may be older
  * than they are: then it also names deleted ones, and lacks the last.
@@ -80,7 +96,7 @@ export async function findList(): Promise<List | undefined> {
     .filter(({ name }) => name.endsWith(pictureEnding))
     .sort((one, other) => one.time - other.time)
   if (pictures.length === 0) return undefined
-  const list = parse(await readCopy())
+  const list = parse(await readOrGiveUp())
   const copied = Array.isArray(list.selfies) ? list.selfies.filter(hasPicture) : []
   const names = new Set(pictures.map(({ name }) => name))
   const kept = copied.filter(({ base64 }) => names.has(base64))

@@ -20,6 +20,7 @@ const stored = (...selfies: Selfie[]) =>
 
 type Module = typeof import('./selfiePhotoStore')
 let selfiesStored: Module['selfiesStored']
+let readAgain: Module['readAgain']
 
 /** The store as the app starts with it, before the phone's storage has answered */
 function startApp(): Module['useSelfiePhotoStore'] {
@@ -29,6 +30,7 @@ function startApp(): Module['useSelfiePhotoStore'] {
   })
   if (!module) throw new Error('The store did not load')
   selfiesStored = module.selfiesStored
+  readAgain = module.readAgain
   return module.useSelfiePhotoStore
 }
 const ids = (store: typeof useSelfiePhotoStore) => store.getState().selfies.map(({ id }) => id)
@@ -163,6 +165,21 @@ describe('beside the pictures', () => {
     store.getState().addSelfie(second)
     await selfiesStored()
     expect(store.getState().selfies).toEqual([first, second])
+  })
+
+  test('a copy that can never be read keeps no selfie out of reach, and is written anew', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {})
+    await restorePhone('1')
+    await files.write(copy, stored(first))
+    bench.files({ read: 'fails' })
+    const store = startApp()
+    await expect(selfiesStored()).rejects.toThrow('which selfies')
+    readAgain()
+    await selfiesStored()
+    store.getState().updateSelfie({ ...first, caption: 'Rested' })
+    await selfiesStored()
+    bench.files({ read: 'works' })
+    await expectCopied([{ ...first, caption: 'Rested' }])
   })
 
   test('a change that finds no room there is saved all the same, and copied at the next start', async () => {

@@ -129,6 +129,11 @@ export async function selfiesStored(): Promise<void> {
   await lastWrite(key)
 }
 
+/** For who shows them: selfies that could not be read are asked for again. */
+export function readAgain() {
+  if (hasFailed) void useSelfiePhotoStore.persist.rehydrate()
+}
+
 /** Everybody who uses the phone sees the same selfies, which lie on it alone. */
 export const useSelfiePhotoStore = create<SelfiePhotoStore>()(
   persist(
@@ -137,7 +142,7 @@ export const useSelfiePhotoStore = create<SelfiePhotoStore>()(
         early?.push(make)
         set(make)
         // What could not be read is asked for again, and stays as it is until then.
-        if (hasFailed) void useSelfiePhotoStore.persist.rehydrate()
+        readAgain()
       }
       return {
         ...initial,
