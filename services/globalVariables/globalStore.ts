@@ -104,8 +104,8 @@ async function load() {
       firstTimeMarketSelection: Boolean(stored.firstTimeMarketSelection),
       firstTimeOnBoardingScreen: Boolean(stored.firstTimeOnBoardingScreen),
       enableBiometricLogin: Boolean(stored.enableBiometricLogin),
-      sponsorId: textOrNothing(stored.sponsorId),
-      branchUrl: textOrNothing(stored.branchUrl),
+      sponsorId: (stored.sponsorId ?? undefined) as string | undefined,
+      branchUrl: (stored.branchUrl ?? undefined) as string | undefined,
     })
   }
   record.notReadable()
@@ -122,8 +122,6 @@ function take(stored: Partial<GlobalVariables>) {
   changed.clear()
   record.taken()
 }
-
-const textOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 export const getFirstTimeMarketSelection = () => state.firstTimeMarketSelection
 export const setFirstTimeMarketSelection = (value: boolean) =>

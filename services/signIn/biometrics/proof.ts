@@ -7,8 +7,12 @@ import { currentSession, type Session } from '../session'
 
 let proven: Session | undefined
 
-/** Whoever is signed in has shown in this run that it is them: by their face, or by signing in. */
+/** Whoever is signed in has shown that it is them, since they were last asked: by their face, or by signing in. */
 export const isProven = () => proven?.isCurrent() ?? false
+
+export const askForProof = () => {
+  proven = undefined
+}
 
 function renewRecords(asksForFace: boolean) {
   if (!hasDamagedRecords()) return

@@ -11,7 +11,7 @@ import { currentSession, type Session } from '../session'
 import { signOutOnPhone } from '../signOutOnPhone'
 import { BIOMETRIC_ERROR, BiometricAuth } from './BiometricAuth'
 import { endHeldSession, isBiometricGateActive, mayHoldSession } from './biometricGate'
-import { proveByFace } from './proof'
+import { askForProof, proveByFace } from './proof'
 
 const defaultPrompt: PromptOptions = {
   promptMessage: 'Authenticate using your biometric.',
@@ -59,6 +59,7 @@ export function usePresignInStore() {
     // Without the gate, a refused or cancelled prompt must not end the session.
     if (!isBiometricGateActive()) return
     setStatus('idle')
+    askForProof()
     const session = currentSession()
     const { isCurrent } = session
     try {
