@@ -29,7 +29,12 @@ type Props<Name extends string> = {
 }
 
 /** They tell what a use of the device was worth. */
-const results = ['EARNED_AWARD', 'TREATMENT_COMPLETE', 'ROUTINE_COMPLETE']
+const results = [
+  'EARNED_AWARD',
+  'TREATMENT_COMPLETE',
+  'ROUTINE_COMPLETE',
+  'CORVESSA_LUMBRA_SESSION_COMPLETE',
+]
 
 type LayoutProps = { route: { name: string; params?: object }; children: ReactNode }
 

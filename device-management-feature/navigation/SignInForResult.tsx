@@ -40,5 +40,5 @@ export function SignInForResult({ onClose }: Props) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  content: { paddingVertical: 24 },
+  content: { paddingBottom: 24 },
 })

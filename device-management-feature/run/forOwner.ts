@@ -1,19 +1,17 @@
-import { inTime } from '@qv/services/inTime'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import type { StoreApi } from 'zustand'
 
 const { getState, subscribe } = useBrokenSession
 
-/** The provider has ended somebody's session, and nobody has signed in since. */
-const isAway = () => getState().owner !== undefined
+/** The provider has ended the session of whoever was here, and nobody has signed in since. */
+export const isOwnerAway = () => getState().owner !== undefined
 
 /** Never resolves when somebody else comes. */
-const untilBack = () =>
+export const untilOwnerIsBack = () =>
   new Promise<void>(resolve => {
     const { returns } = getState()
     const stop = subscribe(() => {
-      if (isAway()) return
+      if (isOwnerAway()) return
       stop()
       // Whether it is the same person is known right after.
       queueMicrotask(() => getState().returns > returns && resolve())
@@ -28,18 +26,16 @@ export async function forOwner<Result>(
   view: Pick<StoreApi<{ isScoring: boolean }>, 'getState' | 'setState'>,
   ask: () => Promise<Result>,
 ): Promise<Result> {
-  // Comes upon a session that has ended meanwhile
-  await inTime(useAuthStore.getState().getAccessToken()).catch(() => {})
-  if (isAway()) {
+  if (isOwnerAway()) {
     const { isScoring } = view.getState()
     view.setState({ isScoring: false })
-    await untilBack()
+    await untilOwnerIsBack()
     view.setState({ isScoring })
   }
   try {
     return await ask()
   } catch (error) {
-    if (isAway()) return forOwner(view, ask)
+    if (isOwnerAway()) return forOwner(view, ask)
     throw error
   }
 }

@@ -13,7 +13,12 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { signInBriefly } from '@qv/testing/signInBriefly'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useRunRoutineRouteStore, useRunTreatmentRouteStore } from '../routeStores'
+import {
+  useCorvessaLumbraRouteStore,
+  useRunRoutineRouteStore,
+  useRunTreatmentRouteStore,
+} from '../routeStores'
+import { CorvessaLumbraNavigator } from '../routines/quickStart/CorvessaLumbraNavigator'
 import { RunRoutineNavigator } from '../routines/run/RunRoutineNavigator'
 import { RunTreatmentNavigator } from '../treatments/run/RunTreatmentNavigator'
 
@@ -48,6 +53,15 @@ const runs = {
       useRunRoutineRouteStore.getState().setInitialParams({ device, routine, manual: false }),
     result: 'Your routine',
   },
+  'quick start': {
+    line: 'QVBodrix',
+    stack: CorvessaLumbraNavigator,
+    prepare(device: Device) {
+      useCorvessaLumbraRouteStore.getState().setInitialParams({ device })
+      return bench.devices.find('QVBodrix').press({ seconds: 120 })
+    },
+    result: 'Your session',
+  },
 }
 
 /** The provider has ended the session while the device was at work, and the device has finished. */
@@ -64,7 +78,7 @@ async function outlast(kind: keyof typeof runs) {
   const { device, simulated } = await pairDevice(line)
   // Slow enough for the session to end meanwhile
   bench.speed(20)
-  prepare(device)
+  await prepare(device)
   const { routes } = renderScreens(
     { HOME: null, RUN: stack },
     {
@@ -90,7 +104,7 @@ const signInAs = async (person: string) => {
   await waitFor(async () => expect(await useAuthStore.getState().getUser()).toBeDefined())
 }
 
-test.each(['treatment', 'routine'] as const)(
+test.each(['treatment', 'routine', 'quick start'] as const)(
   'whoever has to sign in again after a %s finds their result',
   async kind => {
     const { result } = await outlast(kind)

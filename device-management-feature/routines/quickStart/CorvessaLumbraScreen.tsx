@@ -31,11 +31,12 @@ import { preloadResult } from '../../results/preloadResult'
 import { EMPTY_VANTIC_METRICS_DATA } from '../../results/resultRoutes'
 import { ReconnectDeviceDistractor } from '../../run/ReconnectDeviceDistractor'
 import { ScorePanel } from '../../run/ScorePanel'
+import { useKeptRun } from '../../run/useKeptRun'
 import { LiveInsights } from '../insights/LiveInsights'
 import { hasInsights } from '../run/hasInsights'
 import { addMetrics, withComfortEvents } from '../run/routineLog'
 import type { QuickStartRoutes } from './CorvessaLumbraNavigator'
-import { followSession } from './followSession'
+import { followSession, type SessionStatus } from './followSession'
 import { isWithoutResult, NoResult } from './NoResult'
 import { QUICK_START, quickStartDefaults } from './quickStartPage'
 import { SessionBand } from './SessionBand'
@@ -50,6 +51,11 @@ function readSession({ serialNumber }: Device) {
     isConnected: connection?.connectionState === ConnectionState.ConnectedAsRwmGattClient,
     isOnCharger: connection?.device.wakeStatus === WakeStatus.ChargerConnected,
   }
+}
+
+function stateOf(status: SessionStatus) {
+  if (status === 'complete') return 'over'
+  return isWithoutResult(status) ? 'none' : 'atWork'
 }
 
 /** A session that was started on the device, with the phone as its display. */
@@ -103,6 +109,7 @@ export function CorvessaLumbraScreen({
   useEffect(preloadResult.session, [])
 
   const status = useStore(session.view, s => s.status)
+  useKeptRun(device, stateOf(status))
   const isWaiting = isInFront && status === 'reconnecting'
   useEffect(() => {
     if (isWaiting)

@@ -13,6 +13,7 @@ import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { isEmptyGoalSet } from '../../goals/WeeklyGoal'
 import type { EarnedAwardParams } from '../../results/resultRoutes'
+import { isOwnerAway, untilOwnerIsBack } from '../../run/forOwner'
 import { beginResultWait } from '../../run/resultWait'
 import { createScope } from '../../run/scope'
 import { getCorvessaJustAchievedAward } from '../../service/awards'
@@ -39,7 +40,14 @@ export function useSessionResult(device: Device) {
 
   async function fetchResult(log: SessionLog, finish: (result: SessionResult) => void) {
     if (useDemoModeStore.getState().enabled) return finish({})
+    if (isOwnerAway()) {
+      setQuestion(undefined)
+      await untilOwnerIsBack()
+    }
     const { isCurrent } = currentSession()
+    const askAgainForOwner = () => {
+      if (isOwnerAway()) void fetchResult(log, finish)
+    }
     const language = getLocalization(LocalizationFormat.CONTENT_STACK)
     const hasGoal = !isEmptyGoalSet(useCorvessaGoalStore.getState().weeklyGoal)
     const patience = createScope()
@@ -56,14 +64,14 @@ export function useSessionResult(device: Device) {
         return undefined
       }),
     )
-    // Somebody else has signed in, in whose name the score would be asked for.
-    if (!isCurrent()) return
+    // Somebody else may have signed in, in whose name the score would be asked for.
+    if (!isCurrent()) return askAgainForOwner()
     try {
       if (hasGoal)
         await patience.whileOpen(wait.score(getCorvessaKexiScore(language, runId, undefined, log)))
       finish({ award })
     } catch (error) {
-      if (!isCurrent()) return
+      if (!isCurrent()) return askAgainForOwner()
       if (!(error instanceof DMAccessTokenError)) {
         logFailure('getCorvessaKexiScore', error)
         return withoutScore()
