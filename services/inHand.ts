@@ -2,22 +2,25 @@ import { useEffect } from 'react'
 
 const holders = new Set<object>()
 const waiting = new Set<() => void>()
-let isDue = false
+let timer: ReturnType<typeof setTimeout> | undefined
 
 export const isAnythingInHand = () => holders.size > 0
 
-/** Where one page gives to another what somebody has in hand, it is free for a moment in between. */
+/**
+ * Where one page gives to another what somebody has in hand, it is free for a moment in between, as
+ * when a sign-in has ended and its page still asks who it was.
+ */
+const momentMs = 500
+
 function goOnLater() {
-  if (isDue) return
-  isDue = true
-  setTimeout(() => {
-    isDue = false
+  clearTimeout(timer)
+  timer = setTimeout(() => {
     for (const goOn of [...waiting]) {
       if (isAnythingInHand()) return
       waiting.delete(goOn)
       goOn()
     }
-  })
+  }, momentMs)
 }
 
 /** Somebody has something in hand that they would lose: typed, taken or at work. Gives back its end. */

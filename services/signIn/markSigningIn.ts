@@ -1,4 +1,5 @@
 import { setHostedOktaSignInActive } from '../globalVariables/globalStore'
+import { takeInHand } from '../inHand'
 
 let open = 0
 
@@ -9,11 +10,13 @@ let open = 0
 export function markSigningIn(): () => void {
   open += 1
   setHostedOktaSignInActive(true)
+  const putDown = takeInHand()
   let ended = false
   return () => {
     if (ended) return
     ended = true
     open -= 1
+    putDown()
     setHostedOktaSignInActive(open > 0)
   }
 }

@@ -42,9 +42,10 @@ export function followMarketChange(screen: NavigationProp<ParamListBase>) {
     endMarketChange()
     const startOver = (name: string) => root.reset({ index: 0, routes: [{ name }] })
     if (useDowntimeConfigStore.getState().isAppInMaintenance()) return startOver('Maintenance')
-    // Without them the app waits for a sign-in or for its first choices.
+    // Without them the app waits for a sign-in or for its first choices, and has just begun.
     const hasTabs = root.getState().routes.some(({ name }) => name === 'TabNavEntry')
-    if (isOtherCountry && hasTabs && session?.isCurrent()) startOver('TabNavEntry')
+    if (!hasTabs) return
+    if (isOtherCountry && session?.isCurrent()) startOver('TabNavEntry')
     else drawAnew()
   })
 }
