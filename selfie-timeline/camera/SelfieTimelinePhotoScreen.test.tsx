@@ -237,12 +237,15 @@ test('who does not allow the camera is told what it is for, and leaves', async (
 })
 
 test('the guide opens by itself on the first visit alone, once the camera shows a picture', async () => {
+  const late = { path: '/cms', contains: 'fetchAllSelfiePhoto', delay: 500 }
+  await sandbox.control('faults', late)
   useSelfiePhotoStore.setState({ photoInfoFlag: true })
   openCamera()
   await button('s-t-photo-camera')
   expect(screen.queryByTestId('s-t-info-modal-guide-btn')).toBeNull()
   await showPicture()
   await button('s-t-info-modal-guide-btn')
+  screen.getByRole('heading', { name: 'A selfie to compare' })
   expect(useSelfiePhotoStore.getState().photoInfoFlag).toBe(false)
 })
 

@@ -101,7 +101,8 @@ export function SelfieTimelinePhotoScreen() {
                 room={room}
                 lastSelfie={lastSelfie}
                 mayUseCamera={mayUseCamera}
-                isGuideOpen={isGuideOpen}
+                // Without its texts there is nothing to read yet.
+                isGuideOpen={isGuideOpen && content.status === 'ready'}
                 setIsGuideOpen={setIsGuideOpen}
                 onPhoto={take}
               />
