@@ -8,6 +8,7 @@ import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { markSigningIn } from '@qv/services/signIn/markSigningIn'
 import { endSession } from '@qv/services/signIn/session'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { overlaySheets } from '@qv/testing/overlaySheets'
@@ -85,12 +86,19 @@ test('a change that another one has overtaken leads nowhere', async () => {
 const otherCountry = { CA: ['en'] }
 
 test.each([
-  ['another language', { US: ['en'] }, undefined, ['TabNavEntry', 'Account'], 1],
-  ['another country', otherCountry, undefined, ['TabNavEntry'], 0],
-  ['the country of a person who has left', otherCountry, endSession, ['TabNavEntry', 'Account'], 1],
+  ['another language', { US: ['en'] }, markSigningIn, undefined, ['TabNavEntry', 'Account'], 1],
+  ['another country', otherCountry, takeInHand, undefined, ['TabNavEntry'], 0],
+  [
+    'the country of who has left',
+    otherCountry,
+    takeInHand,
+    endSession,
+    ['TabNavEntry', 'Account'],
+    1,
+  ],
 ])(
   'who has gone on when %s comes is left alone until nothing is in hand',
-  async (_, enabledLocales, meanwhile, places, drawings) => {
+  async (_, enabledLocales, hold, meanwhile, places, drawings) => {
     useLocalizationStore.setState({ enabledLocales })
     const { container, routes } = renderScreens({ TabNavEntry: null, Account: AccountNavigation })
     const drawing = jest.spyOn(pages, 'drawAnew')
@@ -98,7 +106,7 @@ test.each([
     const letCome = holdUp()
     fireEvent.click(await screen.findByText('Save'))
     act(() => container.dispatch(StackActions.replace('Account')))
-    const putDown = takeInHand()
+    const putDown = hold()
     await letCome()
     useLocalizationStore.setState({
       locale: { country: Object.keys(enabledLocales)[0], language: 'en' },
