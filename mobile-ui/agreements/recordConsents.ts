@@ -12,17 +12,16 @@ import { currentSession } from '@qv/services/signIn/session'
 export type Choices = Record<string, boolean>
 
 /**
- * What is to be recorded of the boxes that were pressed, each as it was left. One that is empty again
- * takes back a consent; it says nothing about what was never answered, here or in what was `sent`.
+ * What is to be recorded of the boxes that were pressed. One that was emptied takes back a consent, if
+ * that was given before or was `sent` in a try that has failed.
  */
 export function toAnswers(
   { conditions }: UserAgreement,
   pressed: { key: string; state: boolean }[],
   sent: string[],
 ): Choices {
-  const isAnswered = (key: string) =>
-    sent.includes(key) || conditions.some(it => it.key === key && (it.state || it.updateDate))
-  const answers = pressed.filter(({ key, state }) => state || isAnswered(key))
+  const given = [...sent, ...conditions.filter(it => it.state).map(it => it.key)]
+  const answers = pressed.filter(({ key, state }) => state || given.includes(key))
   return Object.fromEntries(answers.map(({ key, state }) => [key, state]))
 }
 

@@ -2,9 +2,7 @@
 
 import { storage } from '@qv/platform/storage'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { waitFor } from '@testing-library/react'
 import { useLocalizationStore } from '../localization/localizationStore'
-import { useAuthStore } from '../signIn/authStore'
 import { privacyCenter, type UserAgreement } from './privacyCenter'
 import { postConsents } from './privacyCenterClient'
 
@@ -127,11 +125,11 @@ test('what the service has recorded wins over the phone', async () => {
   expect(local.US?.map(({ state }) => state)).toEqual([false, false, false])
 })
 
-test('what the account has answered stays when choices made signed out go there', async () => {
-  await chooseSignedOut(false)
-  await answerElsewhere(true)
+test('choices made signed out do not give again what was taken back in the account', async () => {
+  await chooseSignedOut(true)
+  await answerElsewhere(false)
   await privacyCenter.loadAgreements(maya)
-  expect(await states()).toEqual([false, false, true])
+  expect(await states()).toEqual([true, true, false])
   expect(useStore.getState().showPeltoAgreement).toBe(false)
 })
 
@@ -146,41 +144,15 @@ test('a consent taken back on another phone is not given again by accepting the 
   expect(useStore.getState().showPeltoAgreement).toBe(false)
 })
 
-test('what was changed on another phone counts once somebody comes back to the app', async () => {
-  sandbox.person.choice = { person: 'customer' }
-  await useAuthStore.getState().signIn()
-  await useAuthStore.getState().getUser()
-  await privacyCenter.loadAgreements(maya)
-  await answerElsewhere(true)
-  const comeBack = () => {
-    bench.appState('background')
-    bench.appState('active')
-  }
-  comeBack()
-  await waitFor(async () => expect(await states()).toEqual([false, false, true]))
-
-  // An answer that was asked for before a saving is older than that.
-  const path = `/cloud/privacy-center-api/v1/user-agreements/${maya}/US`
-  await sandbox.control('faults', { path, method: 'GET', delay: 300, times: 1, after: true })
-  comeBack()
-  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(3))
-  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
-  await privacyCenter.savePeltoAgreement(maya, [], terms)
-  const saved = await privacyCenter.getPeltoAgreement()
-  await new Promise(resolve => setTimeout(resolve, 400))
-  expect(await privacyCenter.getPeltoAgreement()).toBe(saved)
-})
-
-test('after a saving without an answer nobody goes by what was there before', async () => {
+test('after a saving without an answer its agreement counts as not loaded, and the others stay', async () => {
   await privacyCenter.loadAgreements(maya)
   const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  const others = await privacyCenter.getAgreements()
   const path = '/cloud/privacy-center-api'
   await sandbox.control('faults', { path, method: 'POST', drop: true, after: true, times: 1 })
   await expect(privacyCenter.savePeltoAgreement(maya, [], terms)).rejects.toThrow('no answer')
-  expect([await privacyCenter.getAgreements(), await privacyCenter.getPeltoAgreement()]).toEqual([
-    {},
-    {},
-  ])
+  expect(await privacyCenter.getPeltoAgreement()).toEqual({ ...terms, guid: '' })
+  expect(await privacyCenter.getAgreements()).toEqual(others)
 })
 
 test('choices that the service does not record are sent once for each load', async () => {

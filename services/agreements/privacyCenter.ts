@@ -1,4 +1,3 @@
-import { appState } from '@qv/platform/appState'
 import { hadNoAnswer } from '../http/ServiceError'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { describeError } from '../logging/describeError'
@@ -48,14 +47,15 @@ const toConsent = (
 const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
 
 /**
- * The choices made signed out on this phone, if they answer every condition that is still open. What
- * the person has answered in their account stays.
+ * The choices made signed out on this phone, if they answer every condition. They do not give again
+ * what the person has taken back in their account.
  */
-function choicesFor(agreement: UserAgreement, local: AgreementCondition[] = []) {
+function choicesFor({ conditions }: UserAgreement, local: AgreementCondition[] = []) {
   if (local.some(isDated)) return
-  const open = agreement.conditions.filter(it => !isDated(it))
-  const choices = open.map(({ key }) => local.find(it => it.key === key))
-  return choices.length > 0 && choices.every(choice => choice !== undefined) ? choices : undefined
+  const choices = conditions.map(({ key }) => local.find(it => it.key === key))
+  if (choices.length === 0 || !choices.every(choice => choice !== undefined)) return
+  const takenBack = conditions.filter(it => isDated(it) && !it.state).map(it => it.key)
+  return choices.filter(({ key, state }) => !(state && takenBack.includes(key)))
 }
 
 type Request = {
@@ -108,11 +108,7 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
 let wanted = ''
 const nameOf = (personId: string, country: string) => `${personId}/${country}`
 
-/** Counts the loads and the savings: an answer that was asked for before one of them is older. */
-let steps = 0
-
 async function load(request: Request) {
-  steps += 1
   const country = currentCountry()
   const asked = nameOf(request.personId, country)
   // A late answer would show one person's consents to the next.
@@ -130,9 +126,19 @@ async function load(request: Request) {
   }
 }
 
+/**
+ * They may be saved although no answer came. An agreement without its `guid` counts as not loaded, so
+ * whoever needs it asks the service.
+ */
+function doubt(consents: AgreementConsent[]) {
+  const { agreements, peltoAgreement } = store()
+  for (const agreement of [peltoAgreement as UserAgreement, ...Object.values(agreements)])
+    if (consents.some(({ guid }) => guid === agreement.guid))
+      void setAgreement({ ...agreement, guid: '' })
+}
+
 /** True when the consents were saved and the agreements loaded anew. */
 async function post(consents: AgreementConsent[], reload: Request): Promise<boolean> {
-  steps += 1
   const before = wanted
   try {
     if (!(await postConsents(reload.personId, consents))) return false
@@ -140,11 +146,7 @@ async function post(consents: AgreementConsent[], reload: Request): Promise<bool
     if (wanted === before) await load(reload)
     return true
   } catch (error) {
-    if (hadNoAnswer(error) && wanted === before) {
-      // They may be saved all the same. Whoever needs them asks the service.
-      store().clearAgreement()
-      store().clearPeltoAgreement()
-    }
+    if (hadNoAnswer(error) && wanted === before) doubt(consents)
     return report('Error while saving agreements for user', error)
   }
 }
@@ -165,33 +167,6 @@ function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
   return end
 }
 
-/**
- * Asks the service once more: the person may have changed their agreements on another phone. Those that
- * are known stay until its answer has come, and it rejects if there is none.
- */
-async function refreshAgreements(personId: string, oktaUid?: string): Promise<void> {
-  const country = currentCountry()
-  const asked = nameOf(personId, country)
-  if (wanted !== asked || running) return loadAgreements(personId, oktaUid)
-  const before = steps
-  const isOutdated = () => wanted !== asked || steps !== before
-  for (const agreement of await fetchAgreements(personId, country)) {
-    if (isOutdated()) return
-    await takeIn(agreement, { personId, country, isOutdated, sent: carriedOver })
-  }
-}
-
-appState.onChange(state => {
-  const { isAuthenticated, user } = useAuthStore.getState()
-  const personId = user?.user_profile?.personId
-  if (state !== 'active' || !isAuthenticated || !personId) return
-  // The first load is still to come, and brings what was chosen signed out along.
-  if (wanted !== nameOf(personId, currentCountry())) return
-  refreshAgreements(personId).catch((error: unknown) =>
-    console.log('Agreements were not asked for again: ', describeError(error)),
-  )
-})
-
 forgetWithPerson(() => {
   // A visitor's agreements are still theirs while they think about signing in.
   if (wanted === nameOf('anonymous', currentCountry())) return
@@ -209,8 +184,8 @@ async function saveAgreements(personId: string, consents: AgreementConsent[]) {
 }
 
 /**
- * Saves the consents, and all open conditions of the app's terms as they stand. What was answered before
- * is not sent again: the person may have changed it on another phone since.
+ * Saves the consents, and the other conditions of the app's terms as they stand. Those that were agreed
+ * to before are not given again: the person may have taken them back on another phone since.
  */
 async function savePeltoAgreement(
   personId: string,
@@ -218,10 +193,11 @@ async function savePeltoAgreement(
   agreement: UserAgreement,
   oktaUid?: string,
 ) {
-  const open = agreement.conditions.filter(
-    it => !isDated(it) && !consents.some(({ conditionKey }) => conditionKey === it.key),
+  const isGiven = (it: AgreementCondition) => isDated(it) && it.state
+  const others = agreement.conditions.filter(
+    it => !isGiven(it) && !consents.some(({ conditionKey }) => conditionKey === it.key),
   )
-  const added = open.map(condition => toConsent(personId, agreement, condition, oktaUid))
+  const added = others.map(condition => toConsent(personId, agreement, condition, oktaUid))
   const all = [...consents, ...added]
   try {
     if (all.length > 0) await post(all, { personId, sent: carriedOver })
@@ -271,7 +247,6 @@ const saveAgreementOnStorage = ({ conditions }: UserAgreement, key: string) =>
 /** What people have agreed to, and the choices that wait on the phone for a sign-in. */
 export const privacyCenter = {
   loadAgreements,
-  refreshAgreements,
   saveAgreements,
   savePeltoAgreement,
   setAgreement,

@@ -1,7 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
-import { privacyCenter } from '@qv/services/agreements/privacyCenter'
-import { fetchAgreements, postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -98,29 +96,6 @@ test('a refused save keeps the choices for the next try, and the sponsor hears o
 
 const isChecked = async (name: string) =>
   (await screen.findByRole('radio', { name })).getAttribute('aria-checked') === 'true'
-
-/** As another phone of the same person does it */
-async function answerElsewhere(conditionKey: string, consentState: boolean) {
-  const person = { personId: '9001004711', source: 'pelto', oktaId: '' }
-  const agreement = (await fetchAgreements(person.personId, 'US')).find(({ conditions }) =>
-    conditions.some(({ key }) => key === conditionKey),
-  )
-  const { guid = '', market = '' } = agreement ?? {}
-  await postConsents(person.personId, [{ ...person, guid, market, conditionKey, consentState }])
-}
-
-test('it shows what was changed on another phone, when it opens and when somebody comes back', async () => {
-  await privacyCenter.loadAgreements('9001004711')
-  await answerElsewhere('product-news', true)
-  openPage()
-  await waitFor(async () => expect(await isChecked('Write to me')).toBe(true))
-  await answerElsewhere('product-news', false)
-  act(() => {
-    bench.appState('background')
-    bench.appState('active')
-  })
-  await waitFor(async () => expect(await isChecked('Do not write')).toBe(true))
-})
 
 test('a consent whose saving had no answer can be taken back at once', async () => {
   openPage()

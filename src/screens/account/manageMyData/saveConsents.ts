@@ -21,27 +21,15 @@ const identityId = () =>
     return ''
   })
 
-/**
- * The agreements whose conditions can be changed here, as the service holds them now: the person may
- * have changed them on another phone.
- */
+/** The agreements whose conditions can be changed here. Some are missing after a failed start or save. */
 export async function loadAgreements(): Promise<Agreements> {
   const { whileSignedIn } = currentSession()
   const personId = useAuthStore.getState().user?.person_id
-  if (personId) {
-    const oktaId = await whileSignedIn(identityId())
-    await whileSignedIn(privacyCenter.refreshAgreements(personId, oktaId))
+  if (personId && !inMemory().every(agreement => agreement?.guid)) {
+    await privacyCenter.loadAgreements(personId, await whileSignedIn(identityId()))
   }
   return inMemory()
 }
-
-/** Tells of each later answer of the service, as when the person comes back to the app. */
-export const followAgreements = (onChange: (agreements: Agreements) => void) =>
-  privacyCenter.usePrivacyCenterStore.subscribe(() => {
-    const now = inMemory()
-    // While they are loaded, some are missing.
-    if (now.every(agreement => agreement?.conditions)) onChange(now)
-  })
 
 export async function saveConsents(choices: Choice[], agreements: Agreements, sponsorId: string) {
   const { whileSignedIn } = currentSession()
@@ -52,9 +40,9 @@ export async function saveConsents(choices: Choice[], agreements: Agreements, sp
   await whileSignedIn(privacyCenter.saveAgreements(person.personId, consents))
 
   if (choiceOf(choices, sharingKey) !== false) return
-  // Without a token the message waits for the next sign-in: the consent itself is withdrawn.
-  const access = await whileSignedIn(getAccessToken().catch(() => undefined))
-  await qjService.sendRecommendation(access?.token ?? '', {
+  const access = await whileSignedIn(getAccessToken())
+  if (!access) throw new Error('The sponsor can be told for a signed-in person only')
+  await qjService.sendRecommendation(access.token, {
     customerID: user.sapid ?? '',
     traceID: user.account_id ?? '',
     sponsorID: sponsorId,

@@ -2,7 +2,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useCallback, useEffect, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
-import { followAgreements, loadAgreements, saveConsents } from './saveConsents'
+import { loadAgreements, saveConsents } from './saveConsents'
 
 const savedMessageMs = 1500
 
@@ -27,15 +27,6 @@ export function useConsents(sponsorId: string) {
     }
   }, [])
   useEffect(() => void load(), [load])
-  useEffect(
-    () =>
-      followAgreements(now => {
-        setAgreements(now)
-        setSavedChoices([])
-        setSentChoices([])
-      }),
-    [],
-  )
 
   useEffect(() => {
     if (saving !== 'saved') return
@@ -53,7 +44,7 @@ export function useConsents(sponsorId: string) {
     try {
       const known = agreements?.length ? agreements : await loadAgreements()
       await saveConsents(choices, known, sponsorId)
-      setAgreements(held => (held?.length ? held : known))
+      setAgreements(known)
       setSavedChoices([...choices, ...savedChoices])
       setSentChoices([])
       setChoices([])
