@@ -49,13 +49,7 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
   const written = useMemo(() => stored && asWritten(stored, regions), [stored, regions])
   const hasError = error !== undefined
   const saveInTurn = useSaving('address', setError)
-  const { control, value, ...editor } = useEditor({
-    section: 'address',
-    stored: written,
-    hasError,
-    save,
-    setUnsaved,
-  })
+  const { control, value, ...editor } = useEditor({ stored: written, hasError, save, setUnsaved })
 
   async function save(typed: Partial<Address>, retry: () => void) {
     const log = (failure: unknown) =>

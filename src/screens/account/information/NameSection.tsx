@@ -17,13 +17,7 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
   const hasError = error !== undefined
   const saveInTurn = useSaving('name', setError)
   const stored = names.page
-  const { control, value, ...editor } = useEditor({
-    section: 'name',
-    stored,
-    hasError,
-    save,
-    setUnsaved,
-  })
+  const { control, value, ...editor } = useEditor({ stored, hasError, save, setUnsaved })
 
   async function save({ preferredName }: Partial<Names>, retry: () => void) {
     // The name was neither read nor typed: saving it would empty the one that the service has.

@@ -23,7 +23,6 @@ export function PasswordSection({ savePassword, error, setError, setUnsaved }: P
   const [shown, setShown] = useState<string[]>([])
   const saveInTurn = useSaving('password', setError)
   const { control, isEditing, press } = useEditor({
-    section: 'password',
     stored: none,
     hasError: error !== undefined,
     save,

@@ -1,8 +1,5 @@
-import { currentSession } from '@qv/services/signIn/session'
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
-import type { SectionName } from './texts'
-import { keepTyped, typedIn } from './typedTexts'
 
 type Fields = Record<string, string>
 
@@ -10,7 +7,6 @@ type Fields = Record<string, string>
 type Phase = 'viewing' | 'editing' | 'saving' | 'refused'
 
 type Options<T> = {
-  section: SectionName
   /** What the service holds; nothing until it has told. */
   stored: T | undefined
   /** A message says that the last save has failed. */
@@ -30,19 +26,10 @@ export const isSecondPress = () => Date.now() - lastPress < doublePress
  * The fields of a section that is edited in place. From the first press on they are the person's: a
  * new answer of the service only fills those that were missing, until they have been saved.
  */
-export function useEditor<T extends Fields>({
-  section,
-  stored,
-  hasError,
-  save,
-  setUnsaved,
-}: Options<T>) {
-  const [{ isCurrent }] = useState(currentSession)
-  const [resumed] = useState(() => typedIn(section))
-  const defaultValues = { ...stored, ...resumed }
-  const { control, getValues, reset } = useForm<Fields>({ defaultValues })
+export function useEditor<T extends Fields>({ stored, hasError, save, setUnsaved }: Options<T>) {
+  const { control, getValues, reset } = useForm<Fields>({ defaultValues: stored })
   const typed = useWatch({ control })
-  const [phase, setPhase] = useState<Phase>(resumed ? 'editing' : 'viewing')
+  const [phase, setPhase] = useState<Phase>('viewing')
   const lastSent = useRef<Partial<T>>(undefined)
   const isEditing = phase === 'editing'
 
@@ -80,21 +67,10 @@ export function useEditor<T extends Fields>({
     void send(known())
   }
 
-  const isChanged =
-    phase !== 'viewing' &&
+  const isOpen = isEditing || (phase === 'refused' && hasError)
+  const isUnsaved =
+    isOpen &&
     Object.entries(typed).some(([field, text]) => (text ?? '') !== (stored?.[field] ?? ''))
-  // What is kept once this person has left would be shown to the next one.
-  useEffect(() => {
-    if (isCurrent()) keepTyped(section, isChanged ? known() : undefined)
-  })
-  useEffect(
-    () => () => {
-      if (isCurrent()) keepTyped(section)
-    },
-    [isCurrent, section],
-  )
-
-  const isUnsaved = isChanged && (isEditing || (phase === 'refused' && hasError))
   const tell = useEffectEvent(setUnsaved)
   useEffect(() => {
     if (!isUnsaved) return
