@@ -6,7 +6,7 @@ import { Image } from 'expo-image'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { InfoButton } from '../InfoButton'
 import type { ScoreRoutes } from '../scoreScreens'
-import { dailyScores } from './dailyScores'
+import { dailyScores, lastSevenDays } from './dailyScores'
 import type { HistoryPart } from './HistoryPart'
 import { lastScore, noScore } from './lastScore'
 import { ScoreDial, ScoreLogoDisc } from './ScoreDial'
@@ -23,6 +23,7 @@ export function HistorySummary({ device, deviceColors, history, texts }: History
   const middle = 0.42 * room
   const side = (room - middle) / 2
   const logo = middle / 2
+  const week = lastSevenDays(history)
   const picture = texts.kexi_score_background_imageConnection
   const open = () =>
     device &&
@@ -70,7 +71,7 @@ export function HistorySummary({ device, deviceColors, history, texts }: History
         <ScoreDial
           picture={picture}
           width={side}
-          value={history ? String(dailyScores(history).mean) : noScore}
+          value={week ? String(dailyScores(week).mean) : noScore}
           size="small"
           label={texts.average_label}
         />

@@ -1,4 +1,4 @@
-import { dailyScores } from './dailyScores'
+import { dailyScores, lastSevenDays } from './dailyScores'
 
 const day = (formattedDate: string, ...kexiScores: number[]) => ({ formattedDate, kexiScores })
 
@@ -23,4 +23,13 @@ test('a day that came without its scores has none', () => {
 test('every treatment weighs alike in the mean, however many a day had', () => {
   const dailyData = [day('2026-12-01', 100), day('2026-12-02', 50, 50, 50)]
   expect(dailyScores({ dailyData }).mean).toBe(63)
+})
+
+test.each([
+  ['2026-12-03', ['2026-12-01', '2026-12-03']],
+  ['2026-12-08', ['2026-12-03']],
+  ['2026-12-10', undefined],
+])('on %s a history that came earlier still tells of the last seven days', (today, days) => {
+  const history = { dailyData: [day('2026-12-01', 80), day('2026-12-03', 91)] }
+  expect(lastSevenDays(history, today)?.dailyData.map(it => it.formattedDate)).toEqual(days)
 })

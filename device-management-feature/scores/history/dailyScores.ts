@@ -1,4 +1,16 @@
+import { daysFrom, localDay } from '@qv/services/localDay'
 import type { KexiScoreHistory } from '../scoreStores'
+
+/**
+ * What a history says of the last seven days: it may lie on the phone for longer, while the service
+ * cannot be reached. Nothing if all of its days are over.
+ */
+export function lastSevenDays(history: KexiScoreHistory | undefined, today = localDay()) {
+  if (!history || history.dailyData.length === 0) return history
+  const first = daysFrom(today, -6)
+  const dailyData = history.dailyData.filter(it => localDay(it.formattedDate) >= first)
+  return dailyData.length > 0 ? { ...history, dailyData } : undefined
+}
 
 /** Rounded; 0 without any */
 const mean = (scores: number[]) =>
