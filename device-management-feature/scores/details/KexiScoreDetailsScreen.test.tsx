@@ -99,8 +99,17 @@ test('a score of an earlier week is none of this one, and is asked for', async (
   expect(await asked()).toBeGreaterThan(0)
 })
 
+test('a goal that the phone lacks comes with the score', async () => {
+  useCorvessaGoalStore.getState().resetWeeklyGoal()
+  open()
+  await screen.findByText(/^Your Kexi score this week is/)
+  await screen.findByTestId('corvessa-goal-summary')
+})
+
 test('without a goal the pages lead to one', async () => {
   useCorvessaGoalStore.getState().resetWeeklyGoal()
+  const path = '/connected-devices/api/v1/corvessa-weekly-goal'
+  await sandbox.control('faults', { path, body: { code: 'qv049', message: 'None' } })
   const { routes } = open()
   await screen.findByText('Your week starts with a goal')
   await answered()

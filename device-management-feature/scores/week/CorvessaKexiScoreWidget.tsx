@@ -8,6 +8,7 @@ import { View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
 import { getCorvessaKexiScore } from '../../service/scores'
+import { readWeeklyGoal } from '../../service/weeklyGoal'
 import { type CorvessaKexiScoreData, useCorvessaKexiScoreStore } from '../scoreStores'
 import { useFreshScores } from '../useFreshScores'
 import { CompactScore } from './CompactScore'
@@ -38,7 +39,10 @@ const forms = {
 const weeklyScore = {
   deviceType: DeviceType.Corvessa,
   expiry: () => useCorvessaKexiScoreStore.getState().dataCacheExpiry,
-  load: getCorvessaKexiScore,
+  /** With the goal where the phone has none: it may have failed to come at the app's start. */
+  async load(language: string) {
+    await Promise.all([getCorvessaKexiScore(language), readWeeklyGoal(language)])
+  },
   failure: 'CorvessaKexiScore:: getCorvessaKexiScore failed',
   widget: 'CorvessaKexiScoreWidget',
 }
