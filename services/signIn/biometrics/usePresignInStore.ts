@@ -1,5 +1,5 @@
 import type { PromptOptions, PromptResult } from '@qv/platform/biometrics'
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { setEnableBiometricLogin } from '../../globalVariables/globalStore'
 import { inTime } from '../../inTime'
@@ -21,6 +21,7 @@ const defaultPrompt: PromptOptions = {
 /** The way into a session that this phone still holds: past the phone's sensor. */
 export function usePresignInStore() {
   const navigation = useNavigation()
+  const { key } = useRoute()
   const [biometryType, setBiometryType] = useState<string>()
   const [status, setStatus] = useState<'idle' | 'busy' | 'refused' | 'failed'>('idle')
 
@@ -42,7 +43,7 @@ export function usePresignInStore() {
     const { isCurrent } = currentSession()
     const user = await useAuthStore.getState().getUser()
     if (!isCurrent()) return
-    if (user) passWelcomePage(navigation)
+    if (user) passWelcomePage(navigation, key)
     else if (await mayHoldSession()) throw new Error('The phone did not give the session')
   }
 

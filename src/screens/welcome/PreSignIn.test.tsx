@@ -18,6 +18,7 @@ import { isProven } from '@qv/services/signIn/biometrics/proof'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { PreSignIn } from './PreSignIn'
 import { FETCH_ALL_PRE_SIGN_IN } from './preSignInPage'
@@ -116,6 +117,17 @@ test('whoever signs in on another page does not find the welcome page behind it'
   sandbox.person.choice = { person: 'customer' }
   await act(() => useAuthStore.getState().signIn())
   expect(routes()).toEqual(['TabNavEntry'])
+})
+
+test('a sign-in on a second welcome page, as the cart opens one, leads to the tabs', async () => {
+  const routes = openPage()
+  await press('Look around')
+  await waitFor(() => expect(routes()).toEqual(['PreSignIn', 'TabNavEntry']))
+  act(() => container.navigate('Account'))
+  act(() => container.dispatch(StackActions.push('PreSignIn')))
+  sandbox.person.choice = { person: 'customer' }
+  fireEvent.click(screen.getAllByRole('button', { name: 'Sign in' }).at(-1) as HTMLElement)
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
 })
 
 test('a cancelled sign-in leaves the page as it was', async () => {

@@ -18,7 +18,7 @@ import {
 import { isProven } from '@qv/services/signIn/biometrics/proof'
 import { usePresignInStore } from '@qv/services/signIn/biometrics/usePresignInStore'
 import { outsideSignUpPage } from '@qv/services/webPages/outsideSignUpPage'
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
 
@@ -60,6 +60,7 @@ export function useWelcome(navigation: Navigation) {
   /** The person has gone on without the sensor, so its failure no longer shows. */
   const [passedBy, setPassedBy] = useState(false)
   const mounted = useRef(false)
+  const { key } = useRoute()
   const { useBiometricLogin: passSensor, ...biometric } = usePresignInStore()
 
   const isBusy = signingIn || biometric.loadingState
@@ -75,7 +76,7 @@ export function useWelcome(navigation: Navigation) {
     try {
       const access = await getAccessToken()
       if (!access?.token) return
-      if (mounted.current) passWelcomePage(navigation)
+      if (mounted.current) passWelcomePage(navigation, key)
       else if (!isNew) return
       await recordSignIn()
     } catch (error) {
@@ -96,8 +97,8 @@ export function useWelcome(navigation: Navigation) {
   const isAuthenticated = useAuthStore(s => s.isAuthenticated)
   useEffect(() => {
     // Whoever signs in on another page does not come back to this one.
-    if (isAuthenticated && !navigation.isFocused()) passWelcomePage(navigation)
-  }, [isAuthenticated, navigation])
+    if (isAuthenticated && !navigation.isFocused()) passWelcomePage(navigation, key)
+  }, [isAuthenticated, navigation, key])
 
   async function signIn() {
     // The busy indicator lets touches through.
