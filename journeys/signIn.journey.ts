@@ -57,3 +57,24 @@ test('whoever takes over the phone signs in while the last session is still bein
   await page.getByRole('tab', { name: 'Home' }).click()
   await expect(page.getByText('Welcome back, Theo')).toBeVisible()
 })
+
+test('a link and a push lead into an account only once its owner has shown their face', async ({
+  page,
+}) => {
+  await signInAsMaya(page)
+  await openAccount(page)
+  await page.getByRole('button', { name: 'Account information' }).click()
+  await page.getByRole('switch', { name: /Face ID/ }).click()
+
+  await page.evaluate(() => bench.biometrics({ next: 'fail' }))
+  const link =
+    'https://pelto.example/?navReference=TabNavEntry&paramsRoute={}&country=US&language=en'
+  await page.goto(`/?link=${encodeURIComponent(link)}`)
+  await expect(page.getByText(/couldn’t confirm that it’s you/)).toBeVisible()
+  await page.evaluate(() => {
+    bench.tapPush({ extras: { url: 'pelto://devices' } })
+    bench.biometrics({ next: 'success' })
+  })
+  await page.getByRole('button', { name: 'Sign in with Face ID' }).click()
+  await expect(page.getByRole('tab', { name: 'Devices' })).toHaveAttribute('aria-selected', 'true')
+})
