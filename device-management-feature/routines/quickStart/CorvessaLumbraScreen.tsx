@@ -1,4 +1,3 @@
-import { createCorvessaSessionLogFromBLESessionLog } from '@qv/achievements-feature/records/routineLogData'
 import type { Device } from '@qv/device-records/devices/Device'
 import { expireResults } from '@qv/device-records/runs/runResults'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -77,9 +76,8 @@ export function CorvessaLumbraScreen({
   const [session] = useState(() =>
     followSession({
       read: () => ({ ...readSession(device), isInFront: navigation.isFocused() }),
-      finish(log, live) {
+      finish(sessionLog, live) {
         expireResults(DeviceType.Corvessa)
-        const sessionLog = createCorvessaSessionLogFromBLESessionLog(log)
         const vanticMetricsData = withComfortEvents(
           live ? addMetrics(undefined, live) : EMPTY_VANTIC_METRICS_DATA,
           [sessionLog],

@@ -3,6 +3,7 @@ import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsSto
 import { createVanticData } from '@qv/qde-engine/stores/vanticStore'
 import { followSession } from './followSession'
 
+const { Paused } = CorvessaSessionState
 const running: ActiveSessionState = {
   sessionState: CorvessaSessionState.Running,
   sessionActive: true,
@@ -37,7 +38,7 @@ test('ends once with the log of its session', () => {
   expect(report({ live: createVanticData(), session: { ...ended, sessionLog: aLog() } })).toBe(
     'complete',
   )
-  expect(finish.mock.calls).toEqual([[sessionLog, live]])
+  expect(finish.mock.calls).toEqual([[expect.objectContaining({ duration: 60 }), live]])
 })
 
 test('knows the result of a session that has ended while the page was loading, but only once', () => {
@@ -85,6 +86,31 @@ test('waits for a lost device, and goes on whenever it tells of its session agai
   report({ session: undefined })
   giveUpWaiting()
   expect(status()).toBe('withoutResult')
+})
+
+test.each([
+  ['2 s before its end', { sessionTimeElapsed: 58 }, 2500, 60],
+  ['sooner than it can have run out', { sessionTimeElapsed: 56 }, 2500, 56],
+  ['long before its end', { sessionTimeElapsed: 40 }, 25_000, 40],
+  ['while it is paused', { sessionTimeElapsed: 58, sessionState: Paused }, 2500, 58],
+  ['after it was stopped', { sessionTimeElapsed: 58, sessionActive: false }, 2500, 58],
+  ['before it has run at all', { sessionTimeElapsed: 0 }, 2500, undefined],
+])('a session that is lost %s has its result once the device is back', (_, last, ms, duration) => {
+  const { report, giveUpWaiting, finish, live, status } = aSession({
+    ...running,
+    sessionDuration: 60,
+    ...last,
+  })
+  report({})
+  report({ isConnected: false, session: undefined })
+  jest.advanceTimersByTime(ms)
+  if (ms > 5000) giveUpWaiting()
+  report({ isConnected: true })
+  giveUpWaiting()
+  expect(finish).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(3000)
+  expect(status()).toBe(duration ? 'complete' : 'withoutResult')
+  expect(finish.mock.calls).toEqual(duration ? [[expect.objectContaining({ duration }), live]] : [])
 })
 
 test('takes no routine for its session that runs over its page', () => {

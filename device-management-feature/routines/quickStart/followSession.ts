@@ -1,9 +1,10 @@
+import { createCorvessaSessionLogFromBLESessionLog } from '@qv/achievements-feature/records/routineLogData'
+import type { SessionLog } from '@qv/device-records/routines/RoutineLog'
 import { CorvessaSessionState } from '@qv/qde-engine/protocol/enumerations'
 import type { ActiveSessionState } from '@qv/qde-engine/stores/activeSessionsStore'
 import type { VanticData } from '@qv/qde-engine/stores/vanticStore'
 import { createStore } from 'zustand/vanilla'
-
-type SessionLog = NonNullable<ActiveSessionState['sessionLog']>
+import { unheardSession } from './unheardSession'
 
 export type SessionStatus =
   | 'running'
@@ -36,9 +37,11 @@ type Ports = {
 
 /** So long a device may take to tell how its session went, or that it goes on after an error. */
 const logMs = 5000
+/** Within this time, a device that is connected again tells of a session that still runs. */
+const returnMs = 3000
 
 /** The engine knows a log until the next session starts, and a session has but one result. */
-let lastLog: SessionLog | undefined
+let lastLog: ActiveSessionState['sessionLog']
 
 function statusOf({ session, isConnected, isOnCharger }: Known, before: SessionStatus) {
   if (session?.sessionActive && isConnected) return 'running'
@@ -62,12 +65,46 @@ export function followSession({ read, finish }: Ports) {
    * until this page is back in front.
    */
   let isAside = false
+  let isLinked = true
+  let returning: ReturnType<typeof setTimeout> | undefined
+  /** The session as the device last told of it, and when */
+  let heard: { session: ActiveSessionState; at: number } | undefined
 
   function show(status: SessionStatus) {
+    if (status === 'withoutResult' || status === 'onCharger') heard = undefined
     if (status === view.getState().status) return
     clearTimeout(patience)
     if (isAwaited(status)) patience = setTimeout(giveUp, logMs)
     view.setState({ status })
+  }
+
+  function complete(log: SessionLog, live: Known['live']) {
+    if (log.duration === 0) return show('withoutResult')
+    show('complete')
+    finish(log, live)
+  }
+
+  function cancelReturn() {
+    clearTimeout(returning)
+    returning = undefined
+  }
+
+  /** A session that ends out of reach leaves no log, and the device says nothing more of it. */
+  function watchLink({ session, isConnected }: Known) {
+    if (session?.sessionTimeElapsed && session !== heard?.session)
+      heard = { session, at: Date.now() }
+    if (session || isConnected !== isLinked) cancelReturn()
+    if (isConnected && !isLinked && !session) {
+      const backAt = Date.now()
+      returning = setTimeout(() => endUnheard(backAt), returnMs)
+    }
+    isLinked = isConnected
+  }
+
+  function endUnheard(backAt: number) {
+    returning = undefined
+    if (!heard) return show('withoutResult')
+    complete(unheardSession(heard.session, backAt - heard.at), read().live)
   }
 
   function giveUp() {
@@ -83,7 +120,9 @@ export function followSession({ read, finish }: Ports) {
       if (!known.isInFront) return
       isAside = false
       lastLog = known.session?.sessionLog
+      heard = undefined
     }
+    watchLink(known)
     const log = known.session?.sessionActive ? undefined : known.session?.sessionLog
     if (!log || log === lastLog) {
       const next = statusOf(known, status)
@@ -91,15 +130,22 @@ export function followSession({ read, finish }: Ports) {
       return show(next)
     }
     lastLog = log
-    if (log.completedDuration === 0) return show('withoutResult')
-    show('complete')
-    finish(log, known.live)
+    complete(createCorvessaSessionLogFromBLESessionLog(log), known.live)
+  }
+
+  function giveUpWaiting() {
+    // It is back, and about to tell whether its session goes on.
+    if (returning) return
+    show(read().isConnected ? 'withoutResult' : 'outOfReach')
   }
 
   return {
     view,
     update,
-    giveUpWaiting: () => show(read().isConnected ? 'withoutResult' : 'outOfReach'),
-    dispose: () => clearTimeout(patience),
+    giveUpWaiting,
+    dispose() {
+      clearTimeout(patience)
+      cancelReturn()
+    },
   }
 }
