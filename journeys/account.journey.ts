@@ -63,6 +63,31 @@ test('a changed address is there after a restart', async ({ page, sandbox }) => 
   await expect(page.getByText('Austin')).toBeVisible()
 })
 
+test('a language that arrives late leaves a half-typed address alone', async ({
+  page,
+  sandbox,
+}) => {
+  await reachWelcome(page)
+  await signInAs(page, 'Theo Barros')
+  await page.getByText('Country and language').click()
+  await page.getByRole('combobox', { name: 'Language' }).click()
+  await page.getByRole('radio', { name: 'Español' }).click()
+  await sandbox.control('faults', { path: '/cms', contains: 'all_shared_strings', delay: 4000 })
+  await page.getByRole('button', { name: 'Save' }).click()
+  await page.keyboard.press('Escape')
+  await page.getByText('Datos de la cuenta').click()
+  await page.getByTestId('show-address-edit-btn').click()
+  await page.getByLabel('Address Line 1').fill('12 Barton Springs Road')
+
+  const line = page.getByLabel('Dirección (línea 1)')
+  await expect(line).toHaveValue('12 Barton Springs Road')
+  await page.getByTestId('show-address-edit-btn').click()
+  await expect(line).toBeHidden()
+  await expect(page.getByText('12 Barton Springs Road')).toBeVisible()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await expect(page.getByText('Condiciones de uso')).toBeVisible()
+})
+
 test('a double press on the arrow goes back one page', async ({ page }) => {
   await lookAround(page)
   await openAccount(page)
