@@ -535,7 +535,14 @@ const pelto = {
     'zh-chs': '护理',
   }),
   myProfile: words.myProfile,
-  skinConsultation: words.skinConsultation,
+  yourConsultation: text({
+    en: 'Your consultation',
+    es: 'Tu consulta',
+    fr: 'Votre bilan',
+    de: 'Ihre Beratung',
+    ja: 'あなたのカウンセリング',
+    'zh-chs': '您的肌肤咨询',
+  }),
   devices: text({
     en: 'Devices',
     es: 'Equipos',

@@ -27,7 +27,7 @@ export function ProfileCard({ card, progress, isAuthenticated }: Props) {
   const openRoute = useOpenRoute()
   const isComplete = progress !== undefined && progress >= 100
   // Its other texts say how far the person has come.
-  const name = useSharedText('skinConsultation', 'Skin consultation')
+  const name = useSharedText('yourConsultation', 'Your consultation')
   const text = progress === undefined ? name : textOf(card, progress)
 
   function open() {
