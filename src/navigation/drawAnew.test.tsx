@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import {
   NavigationContainer,
   StackActions,
+  useNavigation,
   useNavigationContainerRef,
   useRoute,
 } from '@react-navigation/native'
@@ -38,6 +39,17 @@ function LatePages() {
   return isReady && <Pages />
 }
 
+/** Closes as it opens in another language. */
+function EnglishPage() {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  useEffect(() => {
+    const target = navigation.getState()?.key
+    if (language !== 'en') navigation.dispatch({ ...StackActions.pop(), source: key, target })
+  }, [navigation, key])
+  return null
+}
+
 const Tabs = createBottomTabNavigator()
 const TabPages = () => (
   <Tabs.Navigator screenOptions={{ headerShown: false }}>
@@ -50,6 +62,7 @@ const Stack = createNativeStackNavigator()
 const screens = {
   TabNavEntry: drawnAnew(TabPages),
   Account: drawnAnew(Pages),
+  Checkout: drawnAnew(EnglishPage),
   Routine: drawnAnew(LatePages),
 }
 
@@ -79,6 +92,7 @@ test('open pages begin again where they are', async () => {
   open('Detail', { id: 1 })
   open('Home')
   open('Account', { screen: 'Detail', params: { id: 2 } })
+  open('Checkout')
   open('Routine')
   await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('List'))
   open('Detail', { id: 3 })
@@ -94,6 +108,9 @@ test('open pages begin again where they are', async () => {
       'Detail {"id":3} de',
     ]),
   )
+
+  const names = container.getRootState()?.routes.map(({ name }) => name)
+  expect(names).toEqual(['TabNavEntry', 'Account', 'Routine'])
 
   act(drawAnew)
   act(() => container.dispatch(StackActions.popTo('TabNavEntry')))

@@ -50,7 +50,12 @@ export function useKeptPlaces(container: NavigationContainerRef<RootRoutes>) {
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time, once the pages are there again
   useEffect(() => {
-    if (places.current) container.resetRoot(places.current)
+    const held = places.current?.routes
     places.current = undefined
+    const root = held && container.getRootState()
+    if (!root) return
+    // A page may have closed as it began again, as one whose person has left.
+    const routes = root.routes.map(route => held.find(({ key }) => key === route.key) ?? route)
+    container.resetRoot({ ...root, routes } as Places)
   }, [count])
 }

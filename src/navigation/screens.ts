@@ -15,7 +15,15 @@ const screens = new Map<RootRouteName, Screen>(
 )
 if (benchPage) screens.set('SplashScreen', lazyScreen(benchPage))
 
-const pages = new Map([...screens].map(([name, screen]) => [name, drawnAnew(screen)]))
+/** They look for a session as they open, and lead on by themselves. */
+const onceOnly: RootRouteName[] = ['SplashScreen', 'PreSignIn']
+
+const pages = new Map(
+  [...screens].map(([name, screen]) => [
+    name,
+    onceOnly.includes(name) ? screen : drawnAnew(screen),
+  ]),
+)
 
 export const screenOf = (name: RootRouteName) => pages.get(name) as ComponentType<object>
 
