@@ -41,6 +41,8 @@ const start = { zoom: 100, split: 50, handle: 50 }
 const still = { x: 0, y: 0 }
 /** Of the slide; the rest is the white edge. */
 const sharedPart = 0.95
+/** In points. On a narrower slide its texts are smaller as well, or they would cover the faces. */
+const fullWidth = 345
 
 /** Two selfies over each other, with a split that a finger moves. It lies in the middle of the screen. */
 export function SelfiePhotoCompareSlide({
@@ -68,6 +70,7 @@ export function SelfiePhotoCompareSlide({
   const part = shareView ? sharedPart : 1
   const size = { width: windowWidth, height: windowHeight }
   const box = { width: part * windowWidth, height: part * windowHeight }
+  const textScale = Math.min(1, windowWidth / fullWidth)
   const push = phone.platform === 'android' ? 4 : 2
 
   const zoomed = useAnimatedStyle(() => ({
@@ -136,12 +139,19 @@ export function SelfiePhotoCompareSlide({
       {shareView ? (
         <>
           <View style={styles.divider} />
-          <View style={styles.foot}>
+          <View
+            style={[
+              styles.foot,
+              { width: box.width / textScale, transform: [{ scale: textScale }] },
+            ]}
+          >
             <View style={styles.band}>
               {renderDateDelta?.()}
               {renderDateOverlay?.()}
             </View>
-            <Text style={[styles.legal, { minHeight: (windowHeight - box.height) / 2 }]}>
+            <Text
+              style={[styles.legal, { minHeight: (windowHeight - box.height) / 2 / textScale }]}
+            >
               {shareLegalCopy}
             </Text>
           </View>
@@ -180,7 +190,7 @@ const styles = StyleSheet.create({
     marginLeft: -1,
     backgroundColor: Color.SLIDER_HANDLES,
   },
-  foot: { position: 'absolute', bottom: 0, left: edge, right: edge },
+  foot: { position: 'absolute', bottom: 0, left: edge, transformOrigin: 'bottom left' },
   band: { backgroundColor: Color.QV_DEV_SELFIE_MEDOVERLAY_W },
   legal: {
     ...textStyles.bodyXSmall,
