@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -109,6 +110,21 @@ test('a consent whose saving had no answer can be taken back at once', async () 
   await screen.findByText('Saved')
   const [, [, consents] = []] = await posted(privacyCentre)
   expect(consents).toMatchObject([{ conditionKey: 'product-news', consentState: false }])
+})
+
+test('after a saving it shows what was changed on another phone, too', async () => {
+  openPage()
+  await press('Write to me')
+  await press('Save')
+  await screen.findByText('Saved')
+  const { peltoAgreement } = usePrivacyCenterStore.getState()
+  const { guid = '', market = '' } = peltoAgreement
+  const person = { personId: '9001004711', source: 'pelto', oktaId: '' }
+  const withdrawal = { ...person, guid, market, conditionKey: 'product-news', consentState: false }
+  await postConsents(person.personId, [withdrawal])
+  await press('Share')
+  await press('Save')
+  await waitFor(async () => expect(await isChecked('Do not write')).toBe(true))
 })
 
 test('choices that were not saved are asked about before they are lost', async () => {

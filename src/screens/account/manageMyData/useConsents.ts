@@ -44,8 +44,9 @@ export function useConsents(sponsorId: string) {
     try {
       const known = agreements?.length ? agreements : await loadAgreements()
       await saveConsents(choices, known, sponsorId)
-      setAgreements(known)
-      setSavedChoices([...choices, ...savedChoices])
+      // By then the app has asked again for what the service holds.
+      setAgreements(await loadAgreements().catch(() => known))
+      setSavedChoices(choices)
       setSentChoices([])
       setChoices([])
       setSaving('saved')
