@@ -4,8 +4,13 @@ import {
   type GlisaneTreatment,
   TreatmentSourceType,
 } from '@qv/device-records/treatments/GlisaneTreatment'
-import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import type { BLEDevice } from '@qv/qde-engine/stores/BLEDevice'
+import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { playServer } from '@qv/testing/playServer'
@@ -169,6 +174,53 @@ describe('a device that holds a treatment', () => {
     await syncPresets('GA1')
     expect(needsSync()).toEqual([false, false])
   })
+})
+
+test('a treatment that was deleted on another phone leaves the presets of the person’s own devices', async () => {
+  const connectionState = ConnectionState.Disconnected
+  const connections = ['1001', '1002'].map((userId, place) => {
+    const device = { id: `id${place}`, orvantaDeviceSerialNumber: `GA${place}`, userId }
+    return [device.id, { connectionState, device: device as BLEDevice }] as const
+  })
+  useConnectionsStateStore.setState({ deviceConnections: new Map(connections) })
+  useAuthStore.setState({ user: { user_profile: { sapId: '1001' } } })
+  useDeviceStore.setState({
+    devices: ['GA0', 'GA1'].map(serialNumber => ({
+      serialNumber,
+      name: '',
+      deviceType: DeviceType.Glisane,
+      syncRequired: false,
+      muteAudio: false,
+    })),
+  })
+  const places: [string, number, string][] = [
+    ['GA0', 2, 'deleted'],
+    ['GA0', 3, evening.id],
+    ['GA1', 2, 'deleted'],
+  ]
+  const { setDeviceTreatmentSlots } = useDeviceTreatmentSlotStore.getState()
+  const colour = { red: 0, green: 0, blue: 0 }
+  setDeviceTreatmentSlots(
+    places.map(([deviceSerialNumber, slotNumber, treatmentId]) => ({
+      ...{ deviceSerialNumber, slotNumber, treatmentId },
+      ...colour,
+    })),
+  )
+  const held = () =>
+    useDeviceTreatmentSlotStore
+      .getState()
+      .deviceTreatmentSlots.map(it => [it.deviceSerialNumber, it.slotNumber, it.treatmentId])
+  playServer(() => ({ data: { code: 'qv001', data: [stored('Evening')] } }))
+
+  await getMyTreatments('US-en')
+  expect(held()).toEqual(places)
+  useOrvantaTreatmentStore.setState({ orvantaTreatments: [defaultTreatment] })
+  await getMyTreatments('US-en')
+  expect(held()).toEqual([
+    ['GA1', 2, 'deleted'],
+    ['GA0', 2, evening.id],
+  ])
+  expect(useDeviceStore.getState().devices.map(it => it.syncRequired)).toEqual([true, false])
 })
 
 test('an answer for a person who has left is nobody’s', async () => {

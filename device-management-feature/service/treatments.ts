@@ -7,6 +7,7 @@ import {
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
 import { changeTreatments } from '../devices/heldTreatments'
+import { forgetDeletedPresets } from '../treatments/presets/forgetDeletedPresets'
 import { createLibrary } from './createLibrary'
 import {
   mapTreatmentDataToDefaultTreatments,
@@ -35,7 +36,10 @@ const library = createLibrary<GlisaneTreatment, TreatmentData>({
   },
   list: {
     items: () => store().myTreatments,
-    set: treatments => changeTreatments(() => store().setMyTreatments(treatments)),
+    set(treatments) {
+      changeTreatments(() => store().setMyTreatments(treatments))
+      forgetDeletedPresets()
+    },
     add: treatment => store().addMyTreatment(treatment),
     update: treatment => changeTreatments(() => store().updateMyTreatment(treatment)),
     remove: treatment => store().removeMyTreatment(treatment),
