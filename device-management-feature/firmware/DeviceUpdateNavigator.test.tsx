@@ -18,6 +18,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../operations/connectedDevice'
 import { useDeviceUpdateRouteStore } from '../routeStores'
+import { reset } from '../start'
 import { DeviceUpdateNavigator } from './DeviceUpdateNavigator'
 
 let sandbox: TestSandbox
@@ -119,6 +120,7 @@ test.each([
   await act(async () => {
     await change(endSession)
     await RwmGattClientService.getInstance().updateDeviceConnections()
+    if (!seesResult) await reset('US-en')
   })
   await heading('Updating your device')
   if (seesResult) {

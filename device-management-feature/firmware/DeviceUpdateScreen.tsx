@@ -4,6 +4,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import { useRef } from 'react'
 import { View } from 'react-native'
 import { logDeviceEvent } from '../deviceLog'
 import { devicePicturesEntry } from '../devicePictures'
@@ -34,8 +35,11 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
     devicePicturesEntry,
   )
   const { phase, isFlashing, bluetoothObstacle, update } = useFirmwareUpdate(device)
-  const id = useLiveDevice(device, 'id')
-  const line = useLiveDevice(device, 'type') === DeviceType.Corvessa ? 'corvessa' : 'glisane'
+  const liveId = useLiveDevice(device, 'id')
+  // The phone may forget the device meanwhile, whose update goes on.
+  const id = useRef(liveId)
+  id.current = liveId ?? id.current
+  const line = device.deviceType === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const { primaryB, progress } = useDeviceColors(device)
   const { result = {}, pictures = {} } = content.status === 'ready' ? content.entries : {}
   const isWordless = content.status !== 'ready'
@@ -79,7 +83,11 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
       <FlashLayout
         headline={headline}
         subHeadline={texts[`${phase}_sub_headline`]?.replace('$1', () => device.name)}
-        middle={phase === 'updating' && <FlashProgress id={id} color={progress} label={headline} />}
+        middle={
+          phase === 'updating' && (
+            <FlashProgress id={id.current} color={progress} label={headline} />
+          )
+        }
         picture={updatePicture(pictures, line, phase)}
         note={
           phase === 'preparing' || phase === 'updating' || phase === 'validating'
