@@ -8,8 +8,8 @@ import { accessibility } from '@qv/services/accessibility'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { Image } from 'expo-image'
-import { useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import {
   FETCH_SHARE_MODAL_DATA,
@@ -20,20 +20,25 @@ import { sendMail } from './sendMail'
 
 const label = 'sc-recommendation-share-btn'
 
+/** It outlives the page, which a push can close while somebody writes. */
+let mail: Mail | undefined
+forgetWithPerson(() => {
+  mail = undefined
+})
+
 /** Opens a dialog for a mail about the person's results. */
 export function ShareResultsButton({ texts }: { texts: RecommendationPage['share_button'] }) {
   const content = useContent(FETCH_SHARE_MODAL_DATA, 'SkinRecommendation')
   const { show } = usePanels()
-  const mail = useRef<Mail>(undefined)
 
   function write(page: SharePage) {
     show(answer => (
       <MailShareModal
         shareData={page}
         testIdentifier="FocusAreas"
-        mail={mail.current}
+        mail={mail}
         keepMail={typed => {
-          mail.current = typed
+          mail = typed
         }}
         sendAction={sendMail}
         cancelModal={answer()}
