@@ -15,10 +15,12 @@ type StoredSelfie = Pick<Selfie, 'id' | 'base64'> & Partial<Selfie>
 export const hasPicture = (record: Partial<Selfie> | null): record is StoredSelfie =>
   typeof record?.id === 'string' && typeof record.base64 === 'string'
 
+const textIn = (value: unknown) => (typeof value === 'string' ? value : '')
+
 /** Its owner can see and delete a picture of which no more is known. */
 export const withDetails = (record: StoredSelfie): Selfie => ({
   ...record,
-  dateTimeRaw: record.dateTimeRaw ?? 0,
-  dateTimeFormatted: record.dateTimeFormatted ?? '',
-  caption: record.caption ?? '',
+  dateTimeRaw: Number(record.dateTimeRaw) || 0,
+  dateTimeFormatted: textIn(record.dateTimeFormatted),
+  caption: textIn(record.caption),
 })

@@ -78,12 +78,14 @@ test.each(['{"state":{"selfies":', '{"state":{"selfies":null},"version":0}'])(
 
 test('spoilt records are left out, and every one with a picture is there', async () => {
   const { id, base64 } = third
-  const spoilt = [null, { id }, { id, base64 }] as never[]
+  const odd = { id: '4', base64: '4.jpg', dateTimeRaw: {}, dateTimeFormatted: 5, caption: null }
+  const spoilt = [null, { id }, { id, base64 }, odd] as never[]
   localStorage.setItem(key, stored(first, ...spoilt, second))
   const store = startApp()
   await selfiesStored()
   const bare = { id, base64, dateTimeRaw: 0, dateTimeFormatted: '', caption: '' }
-  expect(store.getState().selfies).toEqual([first, bare, second])
+  const mended = { ...bare, id: '4', base64: '4.jpg' }
+  expect(store.getState().selfies).toEqual([first, bare, mended, second])
 })
 
 test('selfies that cannot be read stay on the phone, and come with the next change', async () => {
