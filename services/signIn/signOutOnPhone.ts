@@ -1,6 +1,6 @@
-import { renewDamagedRecords } from '../guardedRecord'
 import { AuthClient } from './AuthClient'
 import { useAuthStore } from './authStore'
+import { renewRecords } from './biometrics/proof'
 import { holdNextGenSession } from './maraltSession'
 
 /**
@@ -19,7 +19,7 @@ export async function signOutOnPhone(): Promise<() => Promise<void>> {
     await getUser().catch(() => {})
     throw new Error('The phone still holds the session')
   }
-  renewDamagedRecords({ asksForFace: false })
+  renewRecords(false)
 
   return async function tellServices() {
     await invalidateNextGenSession()

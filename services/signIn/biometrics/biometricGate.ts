@@ -5,6 +5,7 @@ import { renewDamagedRecords } from '../../guardedRecord'
 import { inTime } from '../../inTime'
 import { AuthClient } from '../AuthClient'
 import { useAuthStore } from '../authStore'
+import { renewRecords } from './proof'
 
 /**
  * The person has asked for their face or finger before a session on this phone is used, or nobody
@@ -29,6 +30,6 @@ export async function mayHoldSession(): Promise<boolean> {
 export async function endHeldSession() {
   await useAuthStore.getState().customSignOut()
   if (await new AuthClient().holdsTokens()) throw new Error('The phone still holds the session')
-  renewDamagedRecords({ asksForFace: false })
+  renewRecords(false)
   setEnableBiometricLogin(false)
 }

@@ -14,9 +14,10 @@ export const askForProof = () => {
   proven = undefined
 }
 
-function renewRecords(asksForFace: boolean) {
+/** For somebody who has a session, or has just ended theirs. */
+export function renewRecords(asksForFace: boolean) {
   if (!hasDamagedRecords()) return
-  // Whoever has a session has seen the first pages long ago.
+  // They have seen the first pages long ago.
   setFirstTimeMarketSelection(false)
   setFirstTimeOnBoardingScreen(false)
   renewDamagedRecords({ asksForFace })
