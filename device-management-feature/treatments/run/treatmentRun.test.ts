@@ -24,6 +24,9 @@ class Refused extends Error {
 /** The device runs something that was started by its button. */
 const runsOther = { isAtWork: true, treatmentId: 't2', treatmentState: TreatmentState.Active }
 
+/** It has begun the same treatment once more. */
+const anew = { isAtWork: true, treatmentState: TreatmentState.Active, zoneTimeElapsed: 1 }
+
 /** A run on a device whose answers and reports the test gives. */
 function aRun({ isLumbra = false } = {}) {
   let snapshot = idle
@@ -213,16 +216,30 @@ test.each<[string, number, number, (it: ReturnType<typeof aRun>) => unknown, num
   ['more than its last 5 s', 14, 6000, () => {}, 14],
   ['its last 4 s, and the person ends it', 16, 4000, ({ run }) => run.end(), 16],
   ['its last 4 s, and it runs another treatment', 16, 4000, it => it.report(runsOther), 20],
+  ['its last 4 s, and it begins anew', 16, 4000, it => it.report(anew), 20],
+  ['the last of its 4 s alone, and it begins anew', 16, 3000, it => it.report(anew), 16],
+  [
+    'its last 4 s, and the person wants to leave',
+    16,
+    4000,
+    it => {
+      it.commands.pause.mockRejectedValueOnce(new Refused('other'))
+      return it.run.back()
+    },
+    20,
+  ],
 ])('a device that was away for %s', async (_, zoneTimeElapsed, away, then, counted) => {
   const it = aRun()
   await it.started()
-  it.report({ treatmentState: Active, activeZoneIndex: 3, zoneTimeElapsed })
+  for (const activeZoneIndex of [1, 2, 3])
+    it.report({ treatmentState: Active, activeZoneIndex, zoneTimeElapsed })
   it.report({ ...idle, connectionState: Disconnected })
   await pass(away)
   it.report({ connectionState: ConnectedAsRwmGattClient })
   then(it)
   await pass(5000)
-  expect(it.result().log.zones.at(-1).duration).toBe(counted)
+  const { zones: run } = it.result().log
+  expect(run.map((zone: { duration: number }) => zone.duration)).toEqual([30, 30, 20, counted])
 })
 
 test('what comes after the end does not count: a late start, and a device that switches itself off', async () => {

@@ -100,8 +100,12 @@ export function createTreatmentRun({
   /** When the device last told where it is */
   let heardAt = 0
   const shownUntil = { pressure: 0, movement: 0 }
-  let silence: ReturnType<typeof setTimeout> | undefined
-  const cancelSilence = () => clearTimeout(silence)
+  /** Since the device is back and has not told of a treatment yet */
+  let silence: { hasRunOut: boolean; timer?: ReturnType<typeof setTimeout> } | undefined
+  function cancelSilence() {
+    clearTimeout(silence?.timer)
+    silence = undefined
+  }
 
   const isIn = (...phases: Phase[]) => phases.includes(phase)
   const isOver = () => isIn('complete', 'left')
@@ -258,6 +262,8 @@ export function createTreatmentRun({
       await pausing.pauseToLeave(device.id)
     } catch (error) {
       if (isOver()) return
+      // A treatment that has ended out of reach cannot be paused any more.
+      if (silence && ports.failureOf(error) !== 'not connected') return endUnheard()
       logError('Device Management:: handleBack:: sendPauseTreatment failed', error)
       logError('Stop failed', error)
       hideBusy()
@@ -314,9 +320,22 @@ export function createTreatmentRun({
       place.activeZoneIndex === last && !isPaused && hasEndedUnheard(left, Date.now() - heardAt)
     )
   }
+  function countUnheard() {
+    if (silence?.hasRunOut) completeZone(log, zones, zones.length - 1)
+  }
   function endUnheard() {
-    completeZone(log, zones, zones.length - 1)
+    countUnheard()
     end()
+  }
+
+  /** Whether the device has gone on to another treatment, or to this one anew, while it was away. */
+  function hasGoneOn(snapshot: RunSnapshot) {
+    if (runsOther(snapshot)) return true
+    const { treatmentState, activeZoneIndex, zoneTimeElapsed } = snapshot
+    if (!silence || treatmentState === TreatmentState.Idle) return false
+    const { place } = get()
+    const zonesOn = activeZoneIndex - place.activeZoneIndex
+    return zonesOn < 0 || (zonesOn === 0 && zoneTimeElapsed < place.zoneTimeElapsed)
   }
 
   /** For a run that has begun; `watchStart` sees to one that has not. */
@@ -326,8 +345,9 @@ export function createTreatmentRun({
     set({ isReconnecting: link === 'Disconnected' })
     // What still runs tells so every second; what has ended meanwhile says nothing more.
     cancelSilence()
-    if (isLinked(snapshot) && !get().isPaused)
-      silence = setTimeout(hasRunOut() ? endUnheard : end, silentMs)
+    if (!isLinked(snapshot)) return
+    silence = { hasRunOut: hasRunOut() }
+    if (!get().isPaused) silence.timer = setTimeout(endUnheard, silentMs)
   }
 
   function hideOldAlerts() {
@@ -374,9 +394,11 @@ export function createTreatmentRun({
     watchStart(snapshot)
     if (isIn('running')) {
       if (device?.wakeStatus === WakeStatus.ChargerConnected) return leave()
-      // The device has gone on to another treatment while the connection was lost.
-      if (runsOther(snapshot)) return hasRunOut() ? endUnheard() : complete()
       watchConnection(snapshot)
+      if (hasGoneOn(snapshot)) {
+        countUnheard()
+        return complete()
+      }
     }
     followReport(snapshot)
   }
