@@ -44,6 +44,8 @@ export function followStep(
   let seconds = 0
   /** When the device last told of the session */
   let heardAt = 0
+  /** Since the device is back and has not told of the session again: how long that has lasted then */
+  let unheard: { seconds: number } | undefined
   let seen = read().session
   /** A finished session stays in the engine's record until the next one starts. */
   const formerLog = seen?.sessionLog
@@ -132,10 +134,20 @@ export function followStep(
     [State.Error]: seeError,
   }
 
+  function endUnheard() {
+    seconds = unheard?.seconds ?? seconds
+    finish()
+  }
+
   function react(record: ActiveSessionState) {
     const { sessionState = State.Paused, sessionTimeElapsed = 0 } = record
     if (isAtWork(record)) isOwn = true
     if (!isOwn) return
+    if (unheard && sessionTimeElapsed > 0) {
+      // The person has begun another session while the device was out of reach.
+      if (isAtWork(record) && sessionTimeElapsed < seconds) return endUnheard()
+      unheard = undefined
+    }
     heardAt = Date.now()
     // After a lost connection the device's reports begin anew.
     seconds = Math.max(seconds, sessionTimeElapsed)
@@ -161,16 +173,16 @@ export function followStep(
       seen = session
       react(session)
     },
-    /**
-     * A session that ended out of reach has no log: nothing else would end its step. `length` is that
-     * of the whole session in seconds, and `backAt` when the device came back.
-     */
-    endIfLost(length: number, backAt: number) {
+    /** The device is back. `length` is that of the whole session in seconds. */
+    seeReturn(length: number) {
+      const hasRunOut =
+        state === 'running' && hasEndedUnheard(length - seconds, Date.now() - heardAt)
+      unheard = { seconds: hasRunOut ? length : seconds }
+    },
+    /** A session that ended out of reach has no log: nothing else would end its step. */
+    endIfLost() {
       const { isConnected, session } = read()
-      if (!isOwn || !isConnected || isAtWork(session)) return
-      if (state === 'running' && hasEndedUnheard(length - seconds, backAt - heardAt))
-        seconds = length
-      finish()
+      if (isOwn && isConnected && !isAtWork(session)) endUnheard()
     },
   }
 }

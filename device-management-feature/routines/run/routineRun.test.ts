@@ -397,6 +397,38 @@ test.each([
   run.dispose()
 })
 
+test.each([
+  [59, 60],
+  [40, 40],
+])(
+  'a session begun out of reach, %s s into the one before, is the next step',
+  async (at, counted) => {
+    const routine = routineOf([0, 60], [1, 60])
+    const { begin, running, report, see, endSession, wait, view, durations } = aRun({
+      routine,
+      isManual: true,
+    })
+    await begin()
+    running(60)
+    report({ sessionTimeElapsed: at })
+    see({ isConnected: false, session: undefined })
+    await wait(3)
+    see({ isConnected: true })
+    const anew = { sessionState: State.Paused, sessionDuration: 60 }
+    report({ ...anew, sessionTimeElapsed: 0 })
+    expect(view().activeStepIndex).toBe(0)
+    report({ ...anew, sessionState: State.Running, sessionTimeElapsed: 1 })
+    await wait(0)
+    expect(view()).toMatchObject({
+      activeStepIndex: 1,
+      manualRunState: ManualRoutineRunState.RunningSession,
+    })
+    await wait(5)
+    await endSession(50)
+    expect(durations()).toEqual([counted, 50])
+  },
+)
+
 test('on its charger the device ends the run, also between two steps', async () => {
   const { begin, running, endSession, see, wait, ports, commands } = aRun()
   await begin()

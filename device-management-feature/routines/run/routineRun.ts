@@ -221,8 +221,8 @@ export function createRoutineRun({ routine, isManual, ports }: RoutineRunOptions
     },
     onBack() {
       renewLink()
-      const backAt = Date.now()
-      link.later(returnMs, () => step?.session()?.endIfLost(length, backAt))
+      step?.session()?.seeReturn(length)
+      link.later(returnMs, () => step?.session()?.endIfLost())
     },
     onDocked() {
       const { runState, manualRunState } = view.getState()
