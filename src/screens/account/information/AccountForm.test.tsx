@@ -1,5 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
@@ -230,7 +232,9 @@ test('a refused password is told to whoever has gone on, by name, and only as lo
   await sandbox.control('faults', { path: service, delay: 300, after: true })
   change('wrong')
   act(() => container.navigate('Cart'))
-  const alert = await screen.findByRole('dialog', { name: 'Password' })
+  await screen.findByRole('dialog', { name: 'Password' })
+  act(() => useOverlayStore.getState().clearOverlays())
+  const alert = screen.getByRole('dialog', { name: 'Password' })
   within(alert).getByText('Your new password was not saved. The one you had is still valid.')
 
   // The next try takes its place, and of two that fail one after the other the last one is told of.

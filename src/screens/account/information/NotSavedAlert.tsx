@@ -1,7 +1,9 @@
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
+import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
+import { useEffect } from 'react'
 import { type SectionName, texts, titles } from './texts'
 
 type Props = {
@@ -18,6 +20,8 @@ export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
   const tryAgain = useSharedText('tryAgain', 'Try again')
   // What can be sent again lies in here alone.
   useInHand(onRetry !== undefined)
+  // Some pages take away what lies over the app when they open, also before anybody has read it.
+  useEffect(() => lastingPanels().comeBack, [])
 
   function typeAgain() {
     onClose()
