@@ -3,6 +3,7 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { appState } from '@qv/platform/appState'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -33,6 +34,14 @@ export function SectionPage({ title, ...props }: Props) {
   })
   // Whichever way it closes: by the arrow, the back key, a swipe or a link
   useEffect(() => () => void save(), [])
+  // The phone may close the app there. What fails is in the log, and goes along with the next save.
+  useEffect(() => {
+    const { saveBeforeBackground } = consultationActions(id)
+    const changes = appState.onChange(state => {
+      if (state !== 'active') saveBeforeBackground().catch(() => {})
+    })
+    return () => changes.remove()
+  }, [id])
 
   return (
     <SafeArea edges={['top']} style={styles.page}>

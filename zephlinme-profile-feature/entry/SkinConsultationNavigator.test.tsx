@@ -68,6 +68,25 @@ test('a section is saved however it closes, and people hear when that fails', as
   expect(await screen.findByText('That did not work. Please try again.')).toBeTruthy()
 })
 
+test('what is answered in an open section is saved once another app is in view', async () => {
+  await arrive('customer2')
+  addAccountDetails()
+  open()
+  await agree()
+  await answer('You', 'question-ageRange-option-1')
+  act(() => {
+    bench.appState('background')
+    bench.appState('active')
+  })
+  const saves = async () => (await calls()).filter(call => call === 'POST you')
+  await waitFor(async () => expect(await saves()).toHaveLength(1))
+
+  // The section is still open, and is saved at its end as well.
+  await press('question-gender-option-1')
+  fireEvent.click(screen.getAllByTestId('back-arrow')[0] as HTMLElement)
+  await waitFor(async () => expect(await saves()).toHaveLength(2))
+})
+
 test('answers are asked for at each opening and for another person, not for a record that came anew', async () => {
   await arrive('customer')
   addAccountDetails()

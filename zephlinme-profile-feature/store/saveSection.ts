@@ -83,6 +83,20 @@ const isFormer = (sapId: SapId) => {
   return Boolean(sapId && person.sapId && sapId !== person.sapId)
 }
 
+const isUnsent = (id: StoredSectionId) => unsentSections(getState()).includes(id)
+
+const sendInTurn = (person: Person, id: StoredSectionId) =>
+  person.inTurn(async () => {
+    // The save before this one may have sent it as it is.
+    if (isThere(person) && isUnsent(id)) await send(person, id)
+  })
+
+/** What is answered of a section by now; it stays open. */
+export async function saveSoFar(id: QuestionSectionId): Promise<void> {
+  const { person, isSynced } = getState()
+  if (isSynced) await sendInTurn(person, id)
+}
+
 export async function saveSection(id: QuestionSectionId, sapId: SapId): Promise<void> {
   if (isFormer(sapId)) return
   const { person, isSynced } = getState()
@@ -90,13 +104,9 @@ export async function saveSection(id: QuestionSectionId, sapId: SapId): Promise<
     const section = toSaved(getState(), id)
     return keepHere(id, id === 'focusAreasSection' ? { ...section, sapId: 'anonymous' } : section)
   }
-  const isUnsent = () => unsentSections(getState()).includes(id)
   // Who skips every question has that saved, too.
-  if (!isUnsent()) setState(now => ({ [id]: { ...now[id] } }))
-  await person.inTurn(async () => {
-    // The save before this one may have sent it as it is.
-    if (isThere(person) && isUnsent()) await send(person, id)
-  })
+  if (!isUnsent(id)) setState(now => ({ [id]: { ...now[id] } }))
+  await sendInTurn(person, id)
   // What an earlier save could not send goes along. Nobody waits for it, and the next sync tries again.
   person.inTurn(() => sendUnsent(person)).catch(() => {})
 }

@@ -2,7 +2,7 @@ import { dropBrokenSession } from '@qv/services/signIn/brokenSession'
 import type { QuestionSectionId, SectionId } from './constants'
 import { getRecommendationData } from './getRecommendationData'
 import type { Answer, AnswerType } from './SkinProfile'
-import { type SapId, savePhoto, saveSection } from './saveSection'
+import { type SapId, savePhoto, saveSection, saveSoFar } from './saveSection'
 import { useSkinConsultationStore } from './skinConsultationStore'
 import { getSkinProfile, syncStore } from './syncStore'
 
@@ -32,6 +32,11 @@ export const skinConsultationActions = {
     if (isQuestionSection(activeSection)) await saveSection(activeSection, sapId)
     // It may have been opened again meanwhile, and then has answers to save once more.
     if (opening === openings) setState({ activeSection: null })
+  },
+  /** The same where the phone may close the app, while the section stays open. */
+  async saveBeforeBackground(): Promise<void> {
+    const { activeSection } = getState()
+    if (isQuestionSection(activeSection)) await saveSoFar(activeSection)
   },
   saveFocusAreasProgress: (sapId: SapId) => saveSection('focusAreasSection', sapId),
   saveLifestyleProgress: (sapId: SapId) => saveSection('lifestyleSection', sapId),
