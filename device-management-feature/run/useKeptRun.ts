@@ -4,8 +4,8 @@ import { useEffect } from 'react'
 import { useLiveDevice } from '../devices/state/useLiveDevice'
 import { useKeepsStack } from '../navigation/keptStack'
 
-/** A run that is left tells the device to stop, which may take so long. */
-const lastCommandMs = 10_000
+/** A run that is left tells the device to stop, which a device that is near does within this time. */
+const lastCommandMs = 3000
 
 /**
  * For the page of a run: when the person's session ends while the device is at work, the page and the
