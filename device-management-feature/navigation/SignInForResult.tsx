@@ -1,6 +1,7 @@
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useBackKey } from '@qv/mobile-ui/useBackKey'
@@ -21,7 +22,10 @@ export function SignInForResult({ onClose }: Props) {
     'resultAfterSignIn',
     'Your device has finished, and your sign-in has run out. Once you’re back, you will find your result here.',
   )
-  useEffect(toldOfBrokenSession, [])
+  const isInView = useIsScreenInView()
+  useEffect(() => {
+    if (isInView) toldOfBrokenSession()
+  }, [isInView])
   useBackKey(onClose)
   return (
     <SafeArea edges={['top', 'bottom']} style={styles.cover}>
