@@ -7,6 +7,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { whenNothingInHand } from '@qv/services/inHand'
 import { pairDevice } from '@qv/testing/pairDevice'
@@ -14,6 +15,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import type { ReactNode } from 'react'
+import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { BluetoothOffAlert } from './BluetoothOffAlert'
 import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
 import { deviceWork } from './useDeviceWork'
@@ -107,6 +109,21 @@ test('without the CMS an alert speaks English, and tells the screen around', asy
   press('Try again')
   expect(retry).toHaveBeenCalledTimes(1)
   expect(useDeviceStore.getState().error).toBe(true)
+})
+
+test('while a device gets new firmware its alert says so, and tries again once that is there', async () => {
+  openApp()
+  const { device, simulated } = await pairDevice('Glisane')
+  await simulated.firmware({ available: true })
+  const update = BLEDeviceService.updateBLEFirmware(simulated.id)
+  await waitFor(() => expect(useFirmwareStateStore.getState().updating.size).toBe(1))
+  const retry = jest.fn()
+  show(answer => <DeviceDisconnectedAlert device={device} onRetryPress={answer(retry)} />)
+  await screen.findByRole('dialog', { name: 'Your device is being updated' })
+  expect(retry).not.toHaveBeenCalled()
+  await update
+  await waitFor(() => expect(retry).toHaveBeenCalledTimes(1))
+  expect(screen.queryByRole('dialog')).toBeNull()
 })
 
 test('an alert that asks for a device goes by itself when the device is there', async () => {
