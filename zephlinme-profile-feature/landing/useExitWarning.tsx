@@ -1,7 +1,7 @@
-import { useAskedBeforeRestart } from '@qv/mobile-ui/alerts/beforeRestart'
-import { type Panels, usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { senderOf } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
+import { useInHand } from '@qv/services/inHand'
 import {
   type NavigationProp,
   type ParamListBase,
@@ -23,7 +23,7 @@ type Props = Pick<LandingProps, 'id' | 'signInFunc' | 'navToSignUp'> & {
 /** Warns before answers are lost, whichever way somebody leaves the consultation. */
 export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const panels = usePanels()
+  const { show } = usePanels()
   const close = useRef(() => {})
   const isSigningIn = useRef(false)
 
@@ -33,7 +33,7 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
     isSigningIn.current = false
   }
 
-  function warn({ show }: Panels, leave: () => void) {
+  function warn(leave: () => void) {
     // The person has chosen to sign in, which is still under way.
     if (isSigningIn.current) return
     close.current()
@@ -55,13 +55,12 @@ export function useExitWarning({ id, isNeeded, texts, signInFunc, navToSignUp }:
     const goOn = () => senderOf(action, navigation).dispatch(action)
     // The app begins anew, for somebody else or for its maintenance.
     if (action.type === 'RESET') return goOn()
-    warn(panels, async () => {
+    warn(async () => {
       await consultationActions(id).syncStore()
       goOn()
     })
   })
-  // The answers then go with the page, and stay if it comes to nothing.
-  useAskedBeforeRestart(isNeeded, warn)
+  useInHand(isNeeded)
 
   // The person has signed in meanwhile.
   useEffect(() => {
