@@ -7,12 +7,16 @@ import {
   deepCopyGoal,
   EmptyDaysPerWeek,
   EmptyGoalSet,
+  isEmptyGoalSet,
   type WeeklyGoal,
 } from './WeeklyGoal'
 
 type GoalStore = {
   weeklyGoal: WeeklyGoal
+  /** As the service has said. Until then, an empty goal may be one that has not come. */
+  isWithoutGoal: boolean
   setWeeklyGoal: (goal: WeeklyGoal) => void
+  setWithoutGoal: () => void
   resetWeeklyGoal: () => void
 }
 
@@ -21,10 +25,17 @@ export const useCorvessaGoalStore = createStoredStore<GoalStore>(
   ['weeklyGoal'],
   set => ({
     weeklyGoal: EmptyGoalSet,
-    setWeeklyGoal: weeklyGoal => set({ weeklyGoal }),
-    resetWeeklyGoal: () => set({ weeklyGoal: EmptyGoalSet }),
+    isWithoutGoal: false,
+    setWeeklyGoal: weeklyGoal => set({ weeklyGoal, isWithoutGoal: isEmptyGoalSet(weeklyGoal) }),
+    // A goal that the phone holds stays.
+    setWithoutGoal: () => set(({ weeklyGoal }) => ({ isWithoutGoal: isEmptyGoalSet(weeklyGoal) })),
+    resetWeeklyGoal: () => set({ weeklyGoal: EmptyGoalSet, isWithoutGoal: false }),
   }),
 )
+
+/** Undefined while nobody knows */
+export const hasGoal = ({ weeklyGoal, isWithoutGoal }: GoalStore) =>
+  isEmptyGoalSet(weeklyGoal) ? (isWithoutGoal ? false : undefined) : true
 
 type EditGoalStore = {
   goal: WeeklyGoal | undefined

@@ -3,12 +3,13 @@ import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatment
 import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { playServer } from '@qv/testing/playServer'
-import { useCorvessaGoalStore } from '../goals/goalStores'
-import { EmptyGoalSet } from '../goals/WeeklyGoal'
+import { hasGoal, useCorvessaGoalStore } from '../goals/goalStores'
+import { DefaultGoalSet, EmptyGoalSet } from '../goals/WeeklyGoal'
 import { useCorvessaKexiScoreStore, useKexiScoreHistoryStore } from '../scores/scoreStores'
 import { getCorvessaJustAchievedAward } from './awards'
 import { getCorvessaKexiScore, getKexiScore, getKexiScoreHistory } from './scores'
-import { setCorvessaWeeklyGoal } from './weeklyGoal'
+import { getCorvessaWeeklyGoal, setCorvessaWeeklyGoal } from './weeklyGoal'
+import { mapCorvessaWeeklyGoalToWeeklyGoalData } from './weeklyGoalData'
 
 const aLog = {
   id: 't-1',
@@ -91,6 +92,29 @@ test('a goal travels in seconds, and comes back in whole minutes', async () => {
   const { weeklyGoal } = useCorvessaGoalStore.getState()
   expect(weeklyGoal.concerns).toEqual(goal.concerns)
   expect(weeklyGoal.dailyCategoryGoals.map(it => it.duration)).toEqual([1, 2])
+})
+
+test.each([
+  ['says that there is none', { data: { code: 'qv049' } }, false],
+  ['does not answer', { status: 500 }, undefined],
+  ['answers nonsense', { data: { code: 'qv001', data: 'Hello' } }, undefined],
+])('whether there is a goal, if the service %s', async (_, answer, known) => {
+  const store = useCorvessaGoalStore.getState
+  store().resetWeeklyGoal()
+  playServer(() => answer)
+  await expect(getCorvessaWeeklyGoal('US-en')).rejects.toThrow()
+  expect(hasGoal(store())).toBe(known)
+})
+
+test('an answer with a former goal does not replace one that was saved meanwhile', async () => {
+  const store = useCorvessaGoalStore.getState
+  const former = mapCorvessaWeeklyGoalToWeeklyGoalData({ ...DefaultGoalSet, daysPerWeek: 1 })
+  playServer(() => {
+    store().setWeeklyGoal(DefaultGoalSet)
+    return success(former)()
+  })
+  await getCorvessaWeeklyGoal('US-en')
+  expect(store().weeklyGoal).toEqual(DefaultGoalSet)
 })
 
 test('a week without a goal has a score only where the service sends one', async () => {

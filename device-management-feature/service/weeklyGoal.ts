@@ -8,18 +8,26 @@ import {
   mapCorvessaWeeklyGoalToWeeklyGoalData,
 } from './weeklyGoalData'
 
-/** Fails also for a person who has set no goal yet. */
-export async function getCorvessaWeeklyGoal(language: string): Promise<void> {
-  const goal = await askConnectedDevices('getCorvessaWeeklyGoal', {
-    language,
-    read: mapCorvessaWeeklyGoalDataToWeeklyGoal,
-  })
-  useCorvessaGoalStore.getState().setWeeklyGoal(goal)
-}
-
 const isWithoutGoal = (error: unknown) =>
   isFailure(error, 'rejected') &&
   (error.code === ResponseCode.NoRecordsFound || error.code === ResponseCode.UserGoalNotDefined)
+
+/** Fails also for a person who has set no goal yet. */
+export async function getCorvessaWeeklyGoal(language: string): Promise<void> {
+  const store = useCorvessaGoalStore.getState
+  const before = store().weeklyGoal
+  try {
+    const goal = await askConnectedDevices('getCorvessaWeeklyGoal', {
+      language,
+      read: mapCorvessaWeeklyGoalDataToWeeklyGoal,
+    })
+    // One that was saved meanwhile is newer than the answer.
+    if (store().weeklyGoal === before) store().setWeeklyGoal(goal)
+  } catch (error) {
+    if (isWithoutGoal(error)) store().setWithoutGoal()
+    throw error
+  }
+}
 
 /** The person's goal, from the service where the phone does not have it, as on a new phone. */
 export async function readWeeklyGoal(language: string): Promise<WeeklyGoal> {

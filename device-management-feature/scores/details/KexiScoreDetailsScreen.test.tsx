@@ -106,6 +106,21 @@ test('a goal that the phone lacks comes with the score', async () => {
   await screen.findByTestId('corvessa-goal-summary')
 })
 
+test('nobody is asked to set a goal while it is not known whether they have one', async () => {
+  useCorvessaGoalStore.getState().resetWeeklyGoal()
+  const path = '/connected-devices/api/v1/corvessa-weekly-goal'
+  await sandbox.control('faults', { path, status: 500, times: 1 })
+  const { container } = open()
+  await screen.findByText('No score for this week yet')
+  await answered()
+  fireEvent.click(screen.getByTestId('kexi-score-info-btn'))
+  await screen.findByText('Your score follows your week')
+  expect(screen.queryByTestId('corvessa-kexi-score-set-goal-btn')).toBeNull()
+  // The score has come and is fresh, but says nothing without the goal.
+  act(() => container.goBack())
+  await screen.findByText(/^Your Kexi score this week is/)
+})
+
 test('without a goal the pages lead to one', async () => {
   useCorvessaGoalStore.getState().resetWeeklyGoal()
   const path = '/connected-devices/api/v1/corvessa-weekly-goal'

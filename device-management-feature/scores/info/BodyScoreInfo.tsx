@@ -7,12 +7,11 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useNavigation } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { hasGoal, useCorvessaGoalStore } from '../../goals/goalStores'
 import {
   CorvessaGoalsSummaryDisplayType,
   CorvessaGoalsSummarysWidget,
 } from '../../goals/summary/CorvessaGoalsSummarysWidget'
-import { isEmptyGoalSet } from '../../goals/WeeklyGoal'
 import { useDeviceColors } from '../../look/useDeviceColors'
 import { openGoalSetting } from '../../routines/openRoutineStacks'
 import { KexiScoreLogo } from '../KexiScoreLogo'
@@ -24,7 +23,7 @@ type Props = { device: Device; texts: InfoTexts; pictures: InfoPictures }
 export function BodyScoreInfo({ device, texts, pictures }: Props) {
   const navigation = useNavigation()
   const { background, primaryA } = useDeviceColors(device)
-  const hasGoal = useCorvessaGoalStore(s => !isEmptyGoalSet(s.weeklyGoal))
+  const isThere = useCorvessaGoalStore(hasGoal)
   const setGoal = () => openGoalSetting(navigation, device)
   return (
     <ScrollView
@@ -38,16 +37,18 @@ export function BodyScoreInfo({ device, texts, pictures }: Props) {
         markColor={colors.white}
         wordColor={colors.primaryBlack}
       />
-      {hasGoal ? (
+      {isThere !== false ? (
         <>
           <Heading style={styles.headline}>{texts.corvessa_headline}</Heading>
           <ContentText style={styles.text}>{texts.corvessa_subheadline}</ContentText>
           <View style={styles.rule} />
           <ContentText style={styles.text}>{texts.corvessa_instructions}</ContentText>
-          <CorvessaGoalsSummarysWidget
-            summaryDisplayType={CorvessaGoalsSummaryDisplayType.DeviceDetailsInformation}
-            onPressEditGoalButton={setGoal}
-          />
+          {isThere && (
+            <CorvessaGoalsSummarysWidget
+              summaryDisplayType={CorvessaGoalsSummaryDisplayType.DeviceDetailsInformation}
+              onPressEditGoalButton={setGoal}
+            />
+          )}
         </>
       ) : (
         <>

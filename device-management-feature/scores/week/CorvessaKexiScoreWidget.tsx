@@ -6,7 +6,7 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useToday } from '@qv/services/useToday'
 import { View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
-import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { hasGoal, useCorvessaGoalStore } from '../../goals/goalStores'
 import { getCorvessaKexiScore } from '../../service/scores'
 import { readWeeklyGoal } from '../../service/weeklyGoal'
 import { type CorvessaKexiScoreData, useCorvessaKexiScoreStore } from '../scoreStores'
@@ -36,9 +36,12 @@ const forms = {
   summary_compact: CompactScore,
 }
 
+const isGoalKnown = () => hasGoal(useCorvessaGoalStore.getState()) !== undefined
+
 const weeklyScore = {
   deviceType: DeviceType.Corvessa,
-  expiry: () => useCorvessaKexiScoreStore.getState().dataCacheExpiry,
+  /** Without the goal, the score says nothing. */
+  expiry: () => (isGoalKnown() ? useCorvessaKexiScoreStore.getState().dataCacheExpiry : 0),
   /** With the goal where the phone has none: it may have failed to come at the app's start. */
   async load(language: string) {
     await Promise.all([getCorvessaKexiScore(language), readWeeklyGoal(language)])
@@ -68,13 +71,15 @@ export function CorvessaKexiScoreWidget({
 }: Props) {
   const { fields } = usePartContent(WEEK_SCORE_WIDGET, 'CorvessaKexiScoreWidget')
   const held = useCorvessaKexiScoreStore(useShallow(({ data, dataDay }) => ({ data, dataDay })))
-  const goal = useCorvessaGoalStore(s => s.weeklyGoal)
+  const goal = useCorvessaGoalStore(
+    useShallow(s => ({ goal: s.weeklyGoal, isWithoutGoal: s.isWithoutGoal })),
+  )
   const today = useToday()
   const isBusy = useFreshScores(
     weeklyScore,
     device,
     // One of an earlier day, which could not be renewed since, is worth another question.
-    data !== undefined && held.dataDay === today,
+    data !== undefined && held.dataDay === today && isGoalKnown(),
   )
   const score = scoreOfThisWeek(held)
   const Form = forms[displayType]
@@ -84,7 +89,7 @@ export function CorvessaKexiScoreWidget({
         device={device}
         deviceColors={deviceColors}
         forceNoKexiScore={forceNoKexiScore}
-        week={weekScore({ goal, score, forceNoKexiScore })}
+        week={weekScore({ ...goal, score, forceNoKexiScore })}
         texts={withWeekScoreDefaults(fields)}
         {...headlines}
       />

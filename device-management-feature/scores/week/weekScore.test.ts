@@ -48,7 +48,8 @@ test.each([
   ['a goal of no days', goalOf(0, 8, 3, 6), scoreOf(60), monday, 'complete'],
   ['no score', DefaultGoalSet, undefined, monday, 'no_kexi_score'],
 ])('%s', (_, goal, score, now, state) => {
-  expect(weekScore({ goal, score, forceNoKexiScore: false }, now).state).toBe(state)
+  const given = { goal, isWithoutGoal: true, score, forceNoKexiScore: false }
+  expect(weekScore(given, now).state).toBe(state)
 })
 
 test.each([
@@ -61,7 +62,22 @@ test.each([
 })
 
 test('a score that could not be asked for hides the held one and a missing goal', () => {
-  const given = { goal: EmptyGoalSet, score: scoreOf(600), forceNoKexiScore: true }
+  const given = {
+    goal: EmptyGoalSet,
+    isWithoutGoal: true,
+    score: scoreOf(600),
+    forceNoKexiScore: true,
+  }
+  expect(weekScore(given, monday).state).toBe('no_kexi_score')
+})
+
+test('a goal that has not come is not taken for none', () => {
+  const given = {
+    goal: EmptyGoalSet,
+    isWithoutGoal: false,
+    score: scoreOf(600),
+    forceNoKexiScore: false,
+  }
   expect(weekScore(given, monday).state).toBe('no_kexi_score')
 })
 

@@ -55,15 +55,18 @@ function stateOf(goal: WeeklyGoal, dailyGoal: number, score: CorvessaKexiScoreDa
 
 type Given = {
   goal: WeeklyGoal
+  /** An empty goal is one that has not come, unless the service has said that there is none. */
+  isWithoutGoal: boolean
   score: CorvessaKexiScoreData | undefined
   /** The score could not be asked for. */
   forceNoKexiScore: boolean
 }
 
 export function weekScore(given: Given, now = new Date()): WeekScore {
-  const { goal, score, forceNoKexiScore } = given
+  const { goal, isWithoutGoal, score, forceNoKexiScore } = given
   if (forceNoKexiScore) return { state: 'no_kexi_score', dailyGoal: 0, score }
-  if (isEmptyGoalSet(goal)) return { state: 'no_goal', dailyGoal: 0, score }
+  if (isEmptyGoalSet(goal))
+    return { state: isWithoutGoal ? 'no_goal' : 'no_kexi_score', dailyGoal: 0, score }
   if (!score) return { state: 'no_kexi_score', dailyGoal: 0 }
   const dailyGoal = 60 * sum(goal.dailyCategoryGoals.map(it => it.duration))
   return { state: stateOf(goal, dailyGoal, score, now), dailyGoal, score }
