@@ -130,6 +130,22 @@ describe('a person', () => {
     expect((await account.requests(lifestyle)).map(({ status }) => status)).toEqual([500, 200])
   })
 
+  test('sees with a save what they have finished on another phone', async () => {
+    const finish = (sections: number) =>
+      fetch(`${account.origin}/control/consultations/customer`, {
+        method: 'PATCH',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ 'skin-profile': sections }),
+      })
+    await finish(1)
+    await actions.syncStore(sapId)
+    await finish(4)
+    answer('lifestyleSection', { stressLevel: ['3'] })
+    await actions.saveLifestyleProgress(sapId)
+    expect(state().consultationProgress).toBe(100)
+    expect(Object.values(actions.getSectionProgressList())).toEqual([100, 100, 100, 100])
+  })
+
   test('gets products for the skin type that their answers speak for, until the next save', async () => {
     answer('yourSkinSection', helped)
     const recommendations = await actions.getRecommendationData('US', sapId)

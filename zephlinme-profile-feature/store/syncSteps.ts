@@ -80,8 +80,18 @@ export function afterSaving(
 ): SkinConsultation {
   const stored = { ...sent, ...saved }
   const { consultationProgress = now.consultationProgress } = saved
-  const next = { ...now, [id]: merge(id, stored, sent, now) }
-  return withStored({ ...next, consultationProgress, recommendations: {} }, pick([id], stored))
+  // The progress counts what was answered on another phone meanwhile, so that is shown as well.
+  const unsent = unsentSections(now)
+  const isNews = (other: StoredSectionId) => !unsent.includes(other) && isAnswered(saved[other])
+  const others = pick(
+    sectionIds.filter(other => other !== id && isNews(other)),
+    saved,
+  )
+  const next = { ...now, ...others, [id]: merge(id, stored, sent, now) }
+  return withStored(
+    { ...next, consultationProgress, recommendations: {} },
+    { ...others, ...pick([id], stored) },
+  )
 }
 
 /** The service will never take the section as it is. */
