@@ -1182,6 +1182,14 @@ const pelto = {
     ja: 'サインインできませんでした。もう一度お試しください。',
     'zh-chs': '登录失败，请重试。',
   }),
+  challengesNotThere: text({
+    en: 'Your challenges cannot be shown right now. Please come back a little later.',
+    es: 'Ahora no podemos mostrar tus retos. Vuelve un poco más tarde.',
+    fr: 'Vos défis ne peuvent pas être affichés pour le moment. Revenez un peu plus tard.',
+    de: 'Ihre Herausforderungen lassen sich gerade nicht anzeigen. Bitte schauen Sie etwas später wieder vorbei.',
+    ja: '現在チャレンジを表示できません。少し時間をおいてからもう一度お試しください。',
+    'zh-chs': '目前无法显示您的挑战，请稍后再来查看。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
