@@ -4,6 +4,7 @@ import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { appState } from '@qv/platform/appState'
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -34,6 +35,8 @@ export function SectionPage({ title, ...props }: Props) {
   })
   // Whichever way it closes: by the arrow, the back key, a swipe or a link
   useEffect(() => () => void save(), [])
+  // Drawn anew, it would save a section that is half answered.
+  useInHand(true)
   // The phone may close the app there. What fails is in the log, and goes along with the next save.
   useEffect(() => {
     const { saveBeforeBackground } = consultationActions(id)
