@@ -41,8 +41,12 @@ export function MarketSelector({ navigation }: Props) {
   function onContinue() {
     setFirstTimeMarketSelection(false)
     if (useDowntimeConfigStore.getState().isAppInMaintenance()) {
-      navigation.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
-    } else navigation.navigate('OnBoarding')
+      return navigation.reset({ index: 0, routes: [{ name: 'Maintenance' }] })
+    }
+    // An update that has to be offered first waits on the splash.
+    const isSplashBelow = navigation.getState().routes.some(({ name }) => name === 'SplashScreen')
+    if (isSplashBelow) navigation.popTo('SplashScreen')
+    else navigation.navigate('OnBoarding')
   }
 
   async function refresh() {

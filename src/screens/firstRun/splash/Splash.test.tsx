@@ -23,11 +23,14 @@ import {
 } from '@qv/services/globalVariables/globalStore'
 import { renewDamagedRecords } from '@qv/services/guardedRecord'
 import { getLocalization, setLocalization } from '@qv/services/localization/localization'
+import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { regionTable } from '@qv/services/localization/regionTable'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { MarketSelector } from '../marketSelection/MarketSelector'
 import { Splash } from './Splash'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 
@@ -44,10 +47,14 @@ const routeNames = [
 const TopOverlay = () => useOverlayStore(s => s.overlays.at(-1))?.overlayComponent ?? null
 
 /** Starts the app at the splash; gives the routes that it then has open. */
-function startApp() {
+function startApp(screens = {}) {
   const resets: unknown[] = []
   const { container } = renderScreens(
-    { SplashScreen: Splash, ...Object.fromEntries(routeNames.map(name => [name, null])) },
+    {
+      SplashScreen: Splash,
+      ...Object.fromEntries(routeNames.map(name => [name, null])),
+      ...screens,
+    },
     { beside: <TopOverlay />, onStateChange: state => resets.push(state) },
   )
   const routes = () =>
@@ -222,16 +229,23 @@ test('a newer build holds the way until "Later", which decides once', async () =
   expect(resets).toHaveLength(1)
 })
 
-test('the way to another market, where the prompt has no texts, leads past no sensor', async () => {
+test('where the prompt has no texts it gives way to the choice of a market, and comes back after it', async () => {
   await readTestContent(sandbox.origin)
   await setLocalization('ZZ', 'en')
   setConfigurations({ ...configuration, PELTO_IOS_LATEST_BUILD_NO: '121' })
+  useLocalizationStore.setState({ regions: regionTable, enabledLocales: { US: ['en'] } })
   sandbox.person.choice = { person: 'customer' }
   await useAuthStore.getState().signIn()
   setEnableBiometricLogin(true)
-  const { routes } = startApp()
+  const { routes } = startApp({ MarketSelection: MarketSelector })
   fireEvent.click(await screen.findByRole('button', { name: 'Go To Market Selection' }))
+  // Not into the account's own page: nobody has shown their face.
   await waitFor(() => expect(routes()).toEqual(['SplashScreen', 'MarketSelection']))
+  expect(screen.queryByTestId('update-available-error')).toBeNull()
+
+  fireEvent.click(await screen.findByRole('button', { name: 'Continue' }))
+  fireEvent.click(await screen.findByTestId('ua-later-button'))
+  await waitFor(() => expect(routes()).toEqual(['OnBoarding']))
 })
 
 test('an update that must be taken has no "Later"', async () => {

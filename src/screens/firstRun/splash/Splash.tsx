@@ -30,8 +30,9 @@ export function Splash({ navigation }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the app starts once for each splash
   useEffect(() => {
     const { clearOverlays, pushOverlay, removeOverlay } = useOverlayStore.getState()
-    const market = readMarket()
+    let market = readMarket()
     let phase: 'starting' | 'deciding' | 'closed' = 'starting'
+    let openPrompt = () => {}
     let closePrompt = () => {}
 
     const decide = async () => {
@@ -50,12 +51,22 @@ export function Splash({ navigation }: Props) {
       if (!version?.hasNewVersionAvailable) return decide()
       const prompt = createOverlay(<UpdatePrompt version={version} onLater={decide} />)
       closePrompt = () => removeOverlay(prompt.id)
-      pushOverlay(prompt)
+      openPrompt = () => {
+        market = readMarket()
+        pushOverlay(prompt)
+      }
+      openPrompt()
     }
 
     clearOverlays()
     void start()
+    // Where the prompt has no texts it leads to the choice of a market, and is there again after it.
+    const listeners = [
+      navigation.addListener('blur', () => closePrompt()),
+      navigation.addListener('focus', () => openPrompt()),
+    ]
     return () => {
+      for (const remove of listeners) remove()
       phase = 'closed'
       closePrompt()
     }
