@@ -1,8 +1,8 @@
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { ResponseCode } from '@qv/device-records/service/responseCodes'
 import { isFailure } from '@qv/services/http/ServiceError'
-import { useCorvessaGoalStore } from '../goals/goalStores'
-import { isEmptyGoalSet, type WeeklyGoal } from '../goals/WeeklyGoal'
+import { hasGoal, useCorvessaGoalStore } from '../goals/goalStores'
+import type { WeeklyGoal } from '../goals/WeeklyGoal'
 import {
   mapCorvessaWeeklyGoalDataToWeeklyGoal,
   mapCorvessaWeeklyGoalToWeeklyGoalData,
@@ -29,14 +29,16 @@ export async function getCorvessaWeeklyGoal(language: string): Promise<void> {
   }
 }
 
-/** The person's goal, from the service where the phone does not have it, as on a new phone. */
+/**
+ * The person's goal as it is now, since it may have been set or changed on another phone. Without
+ * an answer it is the one that is known; only where none is does this fail.
+ */
 export async function readWeeklyGoal(language: string): Promise<WeeklyGoal> {
-  const known = () => useCorvessaGoalStore.getState().weeklyGoal
-  if (isEmptyGoalSet(known()))
-    await getCorvessaWeeklyGoal(language).catch(error => {
-      if (!isWithoutGoal(error)) throw error
-    })
-  return known()
+  const store = useCorvessaGoalStore.getState
+  await getCorvessaWeeklyGoal(language).catch(error => {
+    if (hasGoal(store()) === undefined) throw error
+  })
+  return store().weeklyGoal
 }
 
 export async function setCorvessaWeeklyGoal(language: string, goal: WeeklyGoal): Promise<void> {

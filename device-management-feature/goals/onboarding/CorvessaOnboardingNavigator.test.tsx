@@ -7,7 +7,7 @@ import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
 import { useCorvessaOnboardingRouteStore, useRunRoutineRouteStore } from '../../routeStores'
 import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
@@ -69,7 +69,7 @@ test('what matters to the person is added to their goal, also to one that comes 
   await goOnTo('Three kinds of routine')
   await goOnTo('What matters to you')
   fireEvent.click(await screen.findByRole('checkbox', { name: 'A calm end to the day' }))
-  useCorvessaGoalStore.getState().setWeeklyGoal(goal)
+  await act(() => setCorvessaWeeklyGoal('US-en', goal))
   await goOnTo('You are all set')
   expect(screen.getByTestId('corvessa-onboarding-recommendation').textContent).toBe(
     'We recommend Restore routines for you.',

@@ -7,6 +7,8 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
+import { getCorvessaKexiScore } from '../../service/scores'
 import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { EmptyConcernSet, type WeeklyGoal } from '../WeeklyGoal'
 import { SetGoalsNavigator } from './SetGoalsNavigator'
@@ -103,6 +105,19 @@ test('a goal that is removed leaves what the person wants', async () => {
     concerns: saved.concerns,
   })
   expect(routes()).toHaveLength(2)
+})
+
+test('a score that is on its way is asked for again, since it is measured by the former goal', async () => {
+  await sandbox.control('device-runs/customer', { seconds: 600 })
+  const path = '/connected-devices/api/v1/corvessa-kexi-score'
+  await sandbox.control('faults', { path, after: true, delay: 2000, times: 1 })
+  const early = getCorvessaKexiScore('US-en')
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1))
+  open()
+  await press('Remove my goal')
+  await waitFor(() => expect(screen.queryByText('Remove my goal')).toBeNull())
+  await early
+  expect(useCorvessaKexiScoreStore.getState().data?.kexiScore).toBe(0)
 })
 
 test('the page stays until it is known whether the goal was saved', async () => {

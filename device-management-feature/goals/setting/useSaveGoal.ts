@@ -1,4 +1,6 @@
 import type { Device } from '@qv/device-records/devices/Device'
+import { expireResults } from '@qv/device-records/runs/runResults'
+import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
@@ -6,7 +8,6 @@ import { useState } from 'react'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
-import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { getCorvessaKexiScore } from '../../service/scores'
 import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import { useCorvessaGoalStore } from '../goalStores'
@@ -32,11 +33,11 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
         Logger.info('Set Weekly Goal Succeeded')
         for (const [name, params] of goalEvents(before, goal))
           logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))
-        await getCorvessaKexiScore(language).catch(error => {
-          // The stored score was measured against the former goal.
-          useCorvessaKexiScoreStore.getState().setDataCacheExpiry(0)
-          Logger.warn(`The week's score did not come: ${describeError(error).message}`)
-        })
+        // The stored score was measured against the former goal, as is one that is on its way.
+        expireResults(DeviceType.Corvessa)
+        await getCorvessaKexiScore(language).catch(error =>
+          Logger.warn(`The week's score did not come: ${describeError(error).message}`),
+        )
       },
       done,
       failure: () => ({

@@ -9,6 +9,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { DefaultGoalSet, EmptyGoalSet } from '../../goals/WeeklyGoal'
 import { getCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import { KexiScoreInfoScreen } from '../info/KexiScoreInfoScreen'
 import type { KexiScoreDetailsParams } from '../KexiScoreInfoType'
@@ -99,10 +100,15 @@ test('a score of an earlier week is none of this one, and is asked for', async (
   expect(await asked()).toBeGreaterThan(0)
 })
 
-test('a goal that the phone lacks comes with the score', async () => {
-  useCorvessaGoalStore.getState().resetWeeklyGoal()
+test.each([
+  ['lacks', EmptyGoalSet],
+  ['holds as it was before another phone changed it', { ...DefaultGoalSet, daysPerWeek: 7 }],
+])('a goal that the phone %s comes with the score', async (_, weeklyGoal) => {
+  const saved = useCorvessaGoalStore.getState().weeklyGoal
+  useCorvessaGoalStore.setState({ weeklyGoal, isWithoutGoal: false })
   open()
   await screen.findByText(/^Your Kexi score this week is/)
+  await waitFor(() => expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved))
   await screen.findByTestId('corvessa-goal-summary')
 })
 

@@ -42,7 +42,7 @@ const weeklyScore = {
   deviceType: DeviceType.Corvessa,
   /** Without the goal, the score says nothing. */
   expiry: () => (isGoalKnown() ? useCorvessaKexiScoreStore.getState().dataCacheExpiry : 0),
-  /** With the goal where the phone has none: it may have failed to come at the app's start. */
+  /** With the goal that it is measured by, which may have been changed on another phone */
   async load(language: string) {
     await Promise.all([getCorvessaKexiScore(language), readWeeklyGoal(language)])
   },
