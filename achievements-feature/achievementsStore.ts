@@ -108,6 +108,10 @@ export const awardCategoriesOf = (type: Family, state: Achievements) =>
 export const awardsExpiryOf = (type: Family, state: Achievements) =>
   isBody(type) ? state.corvessaAwardCategoriesCacheExpiry : state.awardCategoriesCacheExpiry
 
+/** Whether none have ever come, as after a lost connection: the person may have some. */
+export const areAwardsMissing = (type: Family, state: Achievements) =>
+  !awardCategoriesOf(type, state)?.length && awardsExpiryOf(type, state) === 0
+
 /** Among the awards of both kinds of devices. */
 export function getAwardWithId(id: string): Award | undefined {
   const { awardCategories = [], corvessaAwardCategories = [] } = useAchievementsStore.getState()

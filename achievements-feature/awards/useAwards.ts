@@ -1,6 +1,6 @@
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { awardCategoriesOf, awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
+import { areAwardsMissing, awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
 import type { AwardCategory } from '../records/Award'
 import { askForAwards } from './askForAwards'
 
@@ -12,8 +12,7 @@ const none: AwardCategory[] = []
  */
 export function useAwards(type: DeviceType, source: string) {
   const categories = useAchievementsStore(s => awardCategoriesOf(type, s)) ?? none
-  const expiry = useAchievementsStore(s => awardsExpiryOf(type, s))
-  const isMissing = categories.length === 0 && expiry === 0
+  const isMissing = useAchievementsStore(s => areAwardsMissing(type, s))
   const [hasFailed, setFailed] = useState(false)
 
   function load() {

@@ -104,6 +104,9 @@ test('names the awards in the language that the person has chosen meanwhile', as
 test('whoever wants to choose challenges can ask again for awards that have not come', async () => {
   await sandbox.control('faults', { path: awardsPath, status: 500, times: 2 })
   open(ActiveChallengeNavigator)
+  // They have some, which nobody can tell now.
+  await screen.findByText(/^Your challenges cannot be shown right now/)
+  expect(screen.queryByText(/^You have no challenge yet/)).toBeNull()
   fireEvent.click(await screen.findByTestId('achievements-manage-challenges-btn'))
   await screen.findByTestId('challenge-management-error')
   fireEvent.click(screen.getByRole('button', { name: 'Refresh' }))

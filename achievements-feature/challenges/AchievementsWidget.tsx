@@ -6,13 +6,19 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { activeChallengeIdsOf, awardCategoriesOf, useAchievementsStore } from '../achievementsStore'
+import {
+  activeChallengeIdsOf,
+  areAwardsMissing,
+  awardCategoriesOf,
+  useAchievementsStore,
+} from '../achievementsStore'
 import { AwardCard } from '../awards/AwardCard'
 import { awardsOf, currentChallenge, earnedAwards } from '../awards/awardFacts'
 import { RecentAwards } from '../awards/RecentAwards'
@@ -42,6 +48,13 @@ export function AchievementsWidget(props: Props) {
   const challenge = useMemo(
     () => currentChallenge(categories ?? [], activeIds),
     [categories, activeIds],
+  )
+  // Chosen ones outlast the awards that tell of them, as while somebody else has used the phone.
+  const areUnknown =
+    useAchievementsStore(s => areAwardsMissing(deviceType, s)) && activeIds.length > 0
+  const notThere = useSharedText(
+    'challengesNotThere',
+    'Your challenges cannot be shown right now. Please come back a little later.',
   )
   const recent = useMemo(() => earnedAwards(awardsOf(categories ?? [])).slice(0, 3), [categories])
   const isBusy = useFreshAwards(deviceType, source)
@@ -87,7 +100,7 @@ export function AchievementsWidget(props: Props) {
                 ? texts.no_challenges_corvessa_imageConnection
                 : texts.no_challenges_glisane_imageConnection
             }
-            text={texts.no_challenges_text}
+            text={areUnknown ? notThere : texts.no_challenges_text}
             linkText={texts.manage_challenges_button_text}
             onPress={() => openChallenges('ACTIVE_CHALLENGE_MANAGEMENT')}
           />
