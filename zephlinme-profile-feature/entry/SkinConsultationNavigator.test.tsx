@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
@@ -7,6 +8,7 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useConsultationStore } from '../store/consultationStore'
 import { useSkinConsultationStore } from '../store/skinConsultationStore'
 import { SkinConsultationNavigator } from './SkinConsultationNavigator'
 
@@ -141,6 +143,22 @@ test('the details of the account are waited for, but not for ever', async () => 
   jest.useRealTimers()
   await waitFor(() => expect(screen.queryByTestId('zephlinme-busy')).toBeNull())
   expect(await calls()).toEqual(['GET US01004711'])
+})
+
+test('whoever has agreed before waits for what the sections are called', async () => {
+  await arrive('customer2')
+  addAccountDetails()
+  const { unmount } = open()
+  await agree()
+  unmount()
+
+  await cmsClient.clearStore()
+  useConsultationStore.setState({ commonStrings: {} })
+  const texts = { path: '/cms', contains: 'zephlinme_consultation', delay: 300 }
+  await sandbox.control('faults', texts)
+  open()
+  const title = await screen.findByTestId('consultation-overview-button-title-You')
+  expect(title.textContent).toBe('About you')
 })
 
 test('texts that do not come keep people out, but tear nobody from a question', async () => {

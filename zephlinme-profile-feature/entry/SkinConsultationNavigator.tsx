@@ -37,6 +37,7 @@ export function SkinConsultationNavigator() {
     <View style={styles.page}>
       <ZephlinMeRoot
         key={`${sync.departures} ${returns}`}
+        hasTexts={hasBegun || strings.status === 'ready'}
         onBegin={() => setHasBegun(true)}
         data={{ id, title, sections, profileName, sapId, ...waysIn }}
       />

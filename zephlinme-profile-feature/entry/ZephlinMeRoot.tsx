@@ -15,19 +15,23 @@ import { SectionPage } from './SectionPage'
 
 type Props = {
   data: ConsultationRootData
+  /** What the sections are called has come. */
+  hasTexts: boolean
   /** Somebody opens a section. */
   onBegin: () => void
 }
 
 /** A consultation, as soon as it is known whether somebody has agreed to it */
-export function ZephlinMeRoot({ data, onBegin }: Props) {
+export function ZephlinMeRoot({ data, hasTexts, onBegin }: Props) {
   const { id, title } = data
   const agreement = useIsAgreed(AgreementsIds[id] ?? '')
   const errorCode = useErrorHandler(agreement)
   // Settled once: a visitor who signs in stays where they are.
   const [first, setFirst] = useState<keyof ProfileRoutes>()
-  if (!first && agreement.status === 'ready')
-    setFirst(agreement.page.isAgreed ? landingRoute(id) : onboardingRoute(id))
+  if (!first && agreement.status === 'ready') {
+    if (!agreement.page.isAgreed) setFirst(onboardingRoute(id))
+    else if (hasTexts) setFirst(landingRoute(id))
+  }
 
   if (first) return <Pages {...{ data, onBegin, first }} />
   if (agreement.status === 'failed' && !agreement.reloading)
@@ -41,7 +45,7 @@ export function ZephlinMeRoot({ data, onBegin }: Props) {
 
 const Stack = createNativeStackNavigator<ProfileRoutes>()
 
-function Pages({ data, onBegin, first }: Props & { first: keyof ProfileRoutes }) {
+function Pages({ data, onBegin, first }: Omit<Props, 'hasTexts'> & { first: keyof ProfileRoutes }) {
   const { id, title, sections, profileName, sapId, signInFunc, navToSignUp } = data
   return (
     <Stack.Navigator
