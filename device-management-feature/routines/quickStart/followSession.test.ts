@@ -113,6 +113,46 @@ test.each([
   expect(finish.mock.calls).toEqual(duration ? [[expect.objectContaining({ duration }), live]] : [])
 })
 
+test('a session begun while the device is away is another one', () => {
+  const { report, finish } = aSession({ ...running, sessionDuration: 60, sessionTimeElapsed: 40 })
+  report({})
+  report({ isConnected: false, session: undefined })
+  report({ isConnected: true, session: { ...running, sessionTimeElapsed: 0 } })
+  expect(report({ session: { ...running, sessionTimeElapsed: 1 } })).toBe('complete')
+  expect(finish.mock.calls[0]?.[0]).toMatchObject({ duration: 40 })
+})
+
+test('a session whose last second still runs when the device is back goes on', () => {
+  const last = { ...running, sessionDuration: 60 }
+  const { report } = aSession({ ...last, sessionTimeElapsed: 57 })
+  report({})
+  report({ isConnected: false, session: undefined })
+  jest.advanceTimersByTime(3100)
+  report({ isConnected: true })
+  expect(report({ session: { ...last, sessionTimeElapsed: 59 } })).toBe('running')
+})
+
+test('a device that went on its charger out of reach has no result', () => {
+  const { report, finish, status } = aSession()
+  report({})
+  report({ isConnected: false, session: undefined })
+  report({ isConnected: true })
+  report({ isOnCharger: true })
+  jest.advanceTimersByTime(5000)
+  expect(status()).toBe('onCharger')
+  expect(finish).not.toHaveBeenCalled()
+})
+
+test('a link that is lost for a moment under the library costs nobody the result', () => {
+  const { report, finish } = aSession()
+  report({ isInFront: false })
+  report({ isConnected: false, session: undefined })
+  report({ isConnected: true })
+  report({ session: { ...running, sessionTimeElapsed: 14 } })
+  report({ session: { ...ended, sessionLog: aLog() } })
+  expect(finish).toHaveBeenCalledTimes(1)
+})
+
 test('takes no routine for its session that runs over its page', () => {
   const { report, finish } = aSession()
   report({ isInFront: false, session: ended })

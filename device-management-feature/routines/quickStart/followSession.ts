@@ -68,10 +68,15 @@ export function followSession({ read, finish }: Ports) {
   let isLinked = true
   let returning: ReturnType<typeof setTimeout> | undefined
   /** The session as the device last told of it, and when */
-  let heard: { session: ActiveSessionState; at: number } | undefined
+  let heard: { session: ActiveSessionState; live: Known['live']; at: number } | undefined
+  /** What it comes to if the device, which is back, says nothing more of it */
+  let unheard: SessionLog | undefined
 
   function show(status: SessionStatus) {
-    if (status === 'withoutResult' || status === 'onCharger') heard = undefined
+    if (status === 'withoutResult' || status === 'onCharger') {
+      cancelReturn()
+      heard = undefined
+    }
     if (status === view.getState().status) return
     clearTimeout(patience)
     if (isAwaited(status)) patience = setTimeout(giveUp, logMs)
@@ -90,21 +95,25 @@ export function followSession({ read, finish }: Ports) {
   }
 
   /** A session that ends out of reach leaves no log, and the device says nothing more of it. */
-  function watchLink({ session, isConnected }: Known) {
-    if (session?.sessionTimeElapsed && session !== heard?.session)
-      heard = { session, at: Date.now() }
+  function watchLink({ session, live, isConnected }: Known) {
     if (session || isConnected !== isLinked) cancelReturn()
-    if (isConnected && !isLinked && !session) {
-      const backAt = Date.now()
-      returning = setTimeout(() => endUnheard(backAt), returnMs)
+    if (isConnected && !isLinked) {
+      unheard = heard && unheardSession(heard.session, Date.now() - heard.at)
+      if (!session) returning = setTimeout(endUnheard, returnMs)
     }
     isLinked = isConnected
+    if (!session?.sessionTimeElapsed || session === heard?.session) return
+    const { sessionTimeElapsed: before = 0 } = heard?.session ?? {}
+    // The person has begun another one meanwhile.
+    if (unheard && session.sessionTimeElapsed < before) return endUnheard()
+    unheard = undefined
+    heard = { session, live, at: Date.now() }
   }
 
-  function endUnheard(backAt: number) {
+  function endUnheard() {
     returning = undefined
-    if (!heard) return show('withoutResult')
-    complete(unheardSession(heard.session, backAt - heard.at), read().live)
+    if (unheard) complete(unheard, heard?.live)
+    else show('withoutResult')
   }
 
   function giveUp() {
@@ -123,10 +132,12 @@ export function followSession({ read, finish }: Ports) {
       heard = undefined
     }
     watchLink(known)
+    if (view.getState().status === 'complete') return
     const log = known.session?.sessionActive ? undefined : known.session?.sessionLog
     if (!log || log === lastLog) {
       const next = statusOf(known, status)
-      isAside = !known.isInFront && next !== 'running' && !isAwaited(next)
+      const goesOn = next === 'running' || next === 'reconnecting' || isAwaited(next)
+      isAside = !known.isInFront && !goesOn
       return show(next)
     }
     lastLog = log
