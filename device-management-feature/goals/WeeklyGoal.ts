@@ -86,3 +86,10 @@ const concernNames = Object.keys(EmptyConcernSet) as (keyof ConcernSet)[]
 /** Whatever the days and minutes are. */
 export const isEqualBenefits = (one: WeeklyGoal, other: WeeklyGoal) =>
   concernNames.every(name => one.concerns[name] === other.concerns[name])
+
+const minutesOf = (goal: WeeklyGoal) => goal.dailyCategoryGoals.map(it => it.duration).join()
+
+export const isSameGoal = (one: WeeklyGoal, other: WeeklyGoal) =>
+  one.daysPerWeek === other.daysPerWeek &&
+  minutesOf(one) === minutesOf(other) &&
+  isEqualBenefits(one, other)

@@ -31,6 +31,7 @@ import type { SetGoalsRoutes } from './SetGoalsNavigator'
 import { SetGoalsSlide } from './SetGoalsSlide'
 import { FETCH_SET_GOALS, setGoalsTexts } from './setGoalsPage'
 import { useSaveGoal } from './useSaveGoal'
+import { useUnsavedGoal } from './useUnsavedGoal'
 
 /** Sets the weekly goal in five steps. Only the last one saves it. */
 export function CorvessaSetGoalsScreen({
@@ -43,6 +44,7 @@ export function CorvessaSetGoalsScreen({
   const texts = content.status === 'ready' && setGoalsTexts(content.page, content.entries)
   const { saveGoal, isSaving } = useSaveGoal(device, texts || {})
   useIgnoredBackKey(isSaving)
+  const beginWith = useUnsavedGoal(isSaving)
 
   function close() {
     if (!isSaving) closeStack(navigation)
@@ -67,6 +69,7 @@ export function CorvessaSetGoalsScreen({
     // `resetGoal` is still saving.
     if (isAtWork()) return
     setGoal(useCorvessaGoalStore.getState().weeklyGoal)
+    beginWith(useCorvessaEditGoalStore.getState().goal)
     turnTo(SetGoalsSlide.CONCERNS)
   }
 
@@ -148,7 +151,10 @@ export function CorvessaSetGoalsScreen({
             dots={dots}
             onBack={() => {
               // A change would come too late for the save that is under way.
-              if (!isAtWork()) deck.turnTo(slide - 1)
+              if (isAtWork()) return
+              // From there they begin anew.
+              if (slide - 1 === SetGoalsSlide.LANDING) beginWith(undefined)
+              deck.turnTo(slide - 1)
             }}
             onNext={() => (isLast ? save() : deck.turnTo(slide + 1))}
           >

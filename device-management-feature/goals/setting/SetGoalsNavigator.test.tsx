@@ -120,6 +120,18 @@ test('a score that is on its way is asked for again, since it is measured by the
   expect(useCorvessaKexiScoreStore.getState().data?.kexiScore).toBe(0)
 })
 
+test('whoever is led away from a goal that they are setting is asked first', async () => {
+  const { routes, container } = open()
+  await press('Set my goal')
+  await choose('Skin that looks firmer')
+  act(() => container.goBack())
+  await press('Stay')
+  expect(routes()).toHaveLength(2)
+  act(() => container.goBack())
+  await press('Leave')
+  expect(routes()).toEqual(['DEVICE_OVERVIEW'])
+})
+
 test('the page stays until it is known whether the goal was saved', async () => {
   await sandbox.control('faults', { path: service, method: 'POST', delay: 500, status: 500 })
   const { routes } = open()
