@@ -1,9 +1,11 @@
 import { backKey } from '@qv/platform/backKey'
+import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import { Pressable, Text } from 'react-native'
 import { Heading } from '../base/Heading'
 import { CloseButton } from '../header/HeaderButtons'
+import { PageBusy } from '../page/PageBusy'
 import { ActivityIndicatorOverlay } from './ActivityIndicatorOverlay'
 import { addAlpha } from './addAlpha'
 import { OverlayStack } from './OverlayStack'
@@ -143,6 +145,16 @@ test('two busy indicators at once leave each by itself', () => {
   expect(useOverlayStore.getState().overlays).toEqual([first])
   rerender([])
   expect(useOverlayStore.getState().overlays).toEqual([])
+})
+
+test('a busy page does not cover the one that has opened above it', () => {
+  const { container } = renderScreens({ Busy: <PageBusy label="busy" />, Above: null })
+  const count = () => useOverlayStore.getState().overlays.length
+  expect(count()).toBe(1)
+  act(() => container.navigate('Above'))
+  expect(count()).toBe(0)
+  act(() => container.goBack())
+  expect(count()).toBe(1)
 })
 
 test.each([
