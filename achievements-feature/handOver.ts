@@ -58,9 +58,10 @@ async function changeOwner(isNewcomer: boolean) {
     // Earlier versions of the app stored no owner: what they left belongs to whoever is signed in at
     // the first start of this one.
     if (owner !== null || isNewcomer) {
-      // What could not be read is not known to be empty.
+      // What could not be read is not known to be empty. A phone without room loses them: the next
+      // person's would otherwise pass for theirs.
       if (owner && useAchievementsStore.persist.hasHydrated())
-        await writeJsonItem(challengesKey(owner), chosen())
+        await writeJsonItem(challengesKey(owner), chosen()).catch(logFailure)
       // If the app ends before all is done, these lists must not pass for the former owner's.
       await storage.setItem(ownerKey, '')
       beginWith(person ? await readChallenges(person) : none)

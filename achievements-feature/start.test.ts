@@ -104,6 +104,27 @@ test('challenges outlast an app that ends while another person takes over', asyn
   expect(challenges()).toEqual([[], [award.id]])
 })
 
+test('what a full phone cannot keep of one person leaves the next one theirs', async () => {
+  const write = jest.spyOn(storage, 'setItem')
+  write.mockImplementation(async (key, text) => {
+    if (key === 'Ana_ACTIVE_CHALLENGES') throw new Error('The phone is full')
+    localStorage.setItem(key, text)
+  })
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  await enter('Bea')
+  await reset()
+  expectNothing()
+  store().setActiveChallengeIds(Glisane, ['b-1'])
+  write.mockRestore()
+
+  await enter('Ana')
+  await reset()
+  expect(challenges()).toEqual([[], []])
+  await enter('Bea')
+  await reset()
+  expect(challenges()).toEqual([['b-1'], []])
+})
+
 test('an update from a version that named no owner leaves them to who is signed in', async () => {
   localStorage.removeItem('achievements-owner')
   await restart()
