@@ -175,8 +175,8 @@ export function followStep(
     },
     /** The device is back. `length` is that of the whole session in seconds. */
     seeReturn(length: number) {
-      const hasRunOut =
-        state === 'running' && hasEndedUnheard(length - seconds, Date.now() - heardAt)
+      const wasRunning = state === 'running' && seen?.sessionState !== State.Error
+      const hasRunOut = wasRunning && hasEndedUnheard(length - seconds, Date.now() - heardAt)
       unheard = { seconds: hasRunOut ? length : seconds }
     },
     /** A session that ended out of reach has no log: nothing else would end its step. */

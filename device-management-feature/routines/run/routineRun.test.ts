@@ -359,6 +359,7 @@ test.each([
   ['the last of its 2 s alone', 178, 1, State.Running, 178],
   ['more than its last 5 s', 174, 6, State.Running, 174],
   ['its last 2 s, in a pause', 178, 2, State.Paused, 178],
+  ['its last 2 s, after an error', 178, 2, State.Error, 178],
 ])('a session whose device was away for %s', async (_, seconds, away, sessionState, counted) => {
   const { begin, running, report, see, wait, run, durations } = aRun()
   await begin()

@@ -242,6 +242,18 @@ test.each<[string, number, number, (it: ReturnType<typeof aRun>) => unknown, num
   expect(run.map((zone: { duration: number }) => zone.duration)).toEqual([30, 30, 20, counted])
 })
 
+test('a treatment that an error has broken off out of reach counts up to there', async () => {
+  const { report, started, result } = aRun()
+  await started()
+  const place = { activeZoneIndex: 3, zoneTimeElapsed: 16 }
+  report({ ...place, treatmentState: TreatmentState.UnknownError })
+  report({ ...idle, connectionState: Disconnected })
+  await pass(4000)
+  report({ connectionState: ConnectedAsRwmGattClient })
+  await pass(5000)
+  expect(result().log.zones.at(-1).duration).toBe(16)
+})
+
 test('what comes after the end does not count: a late start, and a device that switches itself off', async () => {
   const { report, ports, commands, view, run } = aRun()
   commands.start.mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1000)))

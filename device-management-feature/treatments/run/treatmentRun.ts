@@ -315,9 +315,10 @@ export function createTreatmentRun({
   function hasRunOut() {
     const { place, isPaused } = get()
     const last = zones.length - 1
+    const wasRunning = !isPaused && place.treatmentState !== TreatmentState.UnknownError
     const left = (zones[last]?.duration ?? 0) - place.zoneTimeElapsed
     return (
-      place.activeZoneIndex === last && !isPaused && hasEndedUnheard(left, Date.now() - heardAt)
+      place.activeZoneIndex === last && wasRunning && hasEndedUnheard(left, Date.now() - heardAt)
     )
   }
   function countUnheard() {
