@@ -164,6 +164,20 @@ test('goes on after ten seconds without what hangs', async () => {
   jest.useRealTimers()
 })
 
+test('a phone that does not give the stored market leads to the error page', async () => {
+  playConfiguration()
+  const { getItem } = storage
+  const silent = new Promise<null>(() => {})
+  jest
+    .spyOn(storage, 'getItem')
+    .mockImplementation(key => (key === 'qv-app-locale' ? silent : getItem(key)))
+  jest.useFakeTimers()
+  void start().loadApp()
+  await jest.advanceTimersByTimeAsync(12_000)
+  expect(start()).toMatchObject({ loading: false, error: true })
+  jest.useRealTimers()
+})
+
 test.each<[string, object | undefined]>([
   ['is out of reach', undefined],
   ['names no client for the sign-in', { locales: ['US-en'] }],

@@ -161,7 +161,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
 
   async function reloadForStoredCountry() {
     try {
-      const stored = await getLocaleFromStorage()
+      const stored = await inTime(getLocaleFromStorage())
       console.log('Checking localization from storage : ', stored)
       if (!stored) return
       const country = currentCountry()
@@ -178,9 +178,10 @@ export const useStartStore = create<StartStore>()((set, get) => {
     askAheadForStoredCountry(get().defaultCountry).catch(() => {})
     await needed(noConfiguration, () => inTime(get().loadConfiguration()))
     if (!hadLocale) {
-      await needed('Failed to load app on getting localization data.', initializeLocalization)
+      const name = 'Failed to load app on getting localization data.'
+      await needed(name, () => inTime(initializeLocalization()))
     }
-    await reloadForStoredCountry()
+    if (currentCountry()) await reloadForStoredCountry()
   }
 
   return {
