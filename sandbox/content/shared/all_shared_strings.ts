@@ -1190,6 +1190,14 @@ const pelto = {
     ja: '現在チャレンジを表示できません。少し時間をおいてからもう一度お試しください。',
     'zh-chs': '目前无法显示您的挑战，请稍后再来查看。',
   }),
+  photoNotSaved: text({
+    en: 'Your photo has not been saved yet. If you leave, it is gone.',
+    es: 'Tu foto aún no se ha guardado. Si sales, se pierde.',
+    fr: 'Votre photo n’est pas encore enregistrée. Si vous quittez la page, elle sera perdue.',
+    de: 'Ihr Foto ist noch nicht gespeichert. Wenn Sie gehen, ist es weg.',
+    ja: '写真はまだ保存されていません。この画面を離れると失われます。',
+    'zh-chs': '您的照片尚未保存。离开后将会丢失。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
