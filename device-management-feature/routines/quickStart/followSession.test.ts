@@ -52,19 +52,21 @@ test('knows the result of a session that has ended while the page was loading, b
 })
 
 test('a session that reports an error has ended only if it does not go on', () => {
-  const { report, status } = aSession()
-  const session = { ...ended, sessionState: CorvessaSessionState.Error }
+  const { report, finish, status } = aSession()
+  const session = { ...running, ...ended, sessionState: CorvessaSessionState.Error }
   expect(report({ session })).toBe('interrupted')
   expect(report({ session: running })).toBe('running')
   report({ session })
   jest.advanceTimersByTime(5000)
-  expect(status()).toBe('withoutResult')
+  expect(status()).toBe('complete')
+  expect(finish.mock.calls[0]?.[0]).toMatchObject({ duration: 10 })
 })
 
 test('says so when nothing came of a session', () => {
   const { report, finish, status } = aSession()
   expect(report({ session: ended, isOnCharger: true })).toBe('onCharger')
-  expect(report({ session: running, isOnCharger: false })).toBe('running')
+  const begun = { ...running, sessionTimeElapsed: 0 }
+  expect(report({ session: begun, isOnCharger: false })).toBe('running')
   report({ session: ended })
   jest.advanceTimersByTime(5000)
   expect(status()).toBe('withoutResult')

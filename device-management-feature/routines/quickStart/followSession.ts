@@ -116,8 +116,10 @@ export function followSession({ read, finish }: Ports) {
     else show('withoutResult')
   }
 
+  /** The log has not come, or the session has ended in an error. */
   function giveUp() {
-    show('withoutResult')
+    if (heard) complete(unheardSession(heard.session, 0), heard.live)
+    else show('withoutResult')
     update()
   }
 
