@@ -415,6 +415,23 @@ test.each([
   expect(connectionState === ConnectionState.ConnectedAsRwmGattClient).toBe(!isLetGo)
 })
 
+test('the logs of a device that is still linked never go in the name of whoever has come', async () => {
+  await signInAs('1001')
+  id = await pair()
+  const device = bench.devices.find('Glisane')
+  await device.firmware({ available: true, progress: [0.1, 0.4, 0.7, 1] })
+  const tokens = () => bench.calls('deviceEngine').filter(it => it.name === 'setAuthToken').length
+  const update = client().updateFirmware(id)
+  client().setAuthToken('of 1001')
+  expect(tokens()).toBe(1)
+  await signInAs('2002')
+  client().setAuthToken('of 2002')
+  expect(tokens()).toBe(1)
+  await after(60_000, update)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
+  expect(tokens()).toBe(2)
+})
+
 test('after the engine has let go of the app, the next start follows the devices again', async () => {
   const id = await pair()
   const alert = jest.spyOn(window, 'alert').mockImplementation(() => {})

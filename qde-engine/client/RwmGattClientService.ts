@@ -17,7 +17,7 @@ import {
 } from '../stores/connectionsStore'
 import { component } from './account'
 import { connectionListeners, renewToken } from './connectionEvents'
-import { disconnect, updateConnections } from './connections'
+import { disconnect, setAuthToken, updateConnections } from './connections'
 import * as commands from './deviceCommands'
 import { deviceListeners, errorListeners } from './deviceEvents'
 import { logDeviceError } from './deviceLog'
@@ -158,10 +158,6 @@ export class RwmGattClientService {
     return engine.isBluetoothEnabled()
   }
 
-  setAuthToken(token: string) {
-    engine.setAuthToken(token)
-  }
-
   getEngineVersion(): Promise<string> {
     Logger.info('QDE Engine: getEngineVersion')
     return engine.version()
@@ -184,6 +180,7 @@ export class RwmGattClientService {
   readonly stopScan = stopScan
   readonly initialConnect = initialConnect
   readonly disconnect = disconnect
+  readonly setAuthToken = setAuthToken
 
   readonly refreshDeviceInfo = queries.refreshDeviceInfo
   readonly getOrvantaUserId = queries.getOrvantaUserId

@@ -1,9 +1,6 @@
-import { deviceEngine } from '@qv/platform/deviceEngine'
 import type { DeviceReference } from '@qv/platform/deviceEngine/contract'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { forgetWithPerson } from '@qv/services/signIn/session'
-import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { useBluetoothStateStore } from '../stores/bluetoothStore'
 import {
   ConnectionState,
@@ -13,7 +10,7 @@ import {
 } from '../stores/connectionsStore'
 import { useScanStateStore } from '../stores/scanStore'
 import { component, getAccessToken, getOwner } from './account'
-import { forgetActivity, reconnectAllKnownDevices } from './connections'
+import { forgetActivity, reconnectAllKnownDevices, setAuthToken } from './connections'
 import { handshake, noteLinkLost, noteLinkStands } from './handshake'
 import type { Listeners } from './listeners'
 import { recordDiscovery } from './scan'
@@ -49,11 +46,8 @@ function loseLink(event: DeviceReference, eventName: string) {
 /** Hands the engine a fresh token. A failure is left to the caller. */
 export async function renewToken() {
   const token = await getAccessToken()
-  if (token) engine.setAuthToken(token)
+  if (token) setAuthToken(token)
 }
-
-// Where there is no engine, there is no token to forget.
-forgetWithPerson(() => deviceEngine?.setAuthToken(''))
 
 /** Every connection of a known device ends with a fresh token and a fresh handshake. */
 async function greet(event: DeviceReference) {

@@ -1,4 +1,6 @@
+import { deviceEngine } from '@qv/platform/deviceEngine'
 import { Logger } from '@qv/services/logging/Logger'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGattClient'
 import { DeviceSubType, DeviceType } from '../protocol/enumerations'
 import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
@@ -21,7 +23,28 @@ const reconnectTimeoutMs = 20_000
 /** Whose devices are kept connected: the person of the latest `updateConnections` */
 let person = anonymous
 
+/** For the engine, once it may have it */
+let waitingToken = ''
+
 const connections = () => [...useConnectionsStateStore.getState().deviceConnections.values()]
+
+/**
+ * The engine has one token for all devices. It gets none while a former person's device keeps its link,
+ * whose logs would else go in the name of whoever has come.
+ */
+export function setAuthToken(token: string) {
+  const hasToWait = connections().some(
+    ({ device }) => device.userId !== person && isLinkNeeded(device.id),
+  )
+  waitingToken = hasToWait ? token : ''
+  if (!hasToWait) engine.setAuthToken(token)
+}
+
+// Where there is no engine, there is no token to forget.
+forgetWithPerson(() => {
+  waitingToken = ''
+  deviceEngine?.setAuthToken('')
+})
 
 /** What ran on a device is unknown without a link. */
 export function forgetActivity(id: string) {
@@ -78,6 +101,7 @@ export async function updateConnections(): Promise<void> {
     logDeviceError('QDE Engine: permissions not read', component, error, {}),
   )
   person = await getOwner()
+  if (waitingToken) setAuthToken(waitingToken)
   const isEnabled = await engine.isBluetoothEnabled()
   // Before anybody hears of Bluetooth, the devices that come back say so.
   if (isEnabled) reconnectAllKnownDevices()
