@@ -1,4 +1,5 @@
 import { CommonSubHeader } from '@qv/common-consultation'
+import { useDrawerOpens } from '@qv/common-consultation/drawer/useDrawerOpens'
 import { SectionFrame } from '@qv/common-consultation/sections/SectionFrame'
 import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
@@ -50,6 +51,8 @@ export function PhotoAssessment() {
   }, [isOpening])
   useEffect(() => Logger.event('skinV2PhotoStart', component), [])
 
+  const isCameraOpen = above?.kind === 'camera'
+  useDrawerOpens(!isCameraOpen)
   const { isChanged, takeBack } = photo
   const close = useLeaving(section, { title: content.page?.name, isChanged, takeBack })
 
@@ -66,47 +69,57 @@ export function PhotoAssessment() {
 
   return (
     <>
-      <SectionFrame
-        label="skin-consultation-container-photoAssessment"
-        partLabel="sc-photoAssessment-"
-        title={Utils.pascalCaseLetter(content.page?.progress_action?.progress_title)}
-        content={content}
-        placeholder={<WelcomeSkeleton />}
-        close={close}
-        retry={photo.hasFailed ? retry : undefined}
-        isSaving={false}
+      <View
+        // For Android; elsewhere the camera hides the page from screen readers.
+        importantForAccessibility={isCameraOpen ? 'no-hide-descendants' : 'auto'}
+        style={styles.part}
       >
-        {page =>
-          photo.isSaved ? (
-            <View style={styles.part} {...accessibility('sc-photoAssessment-summary')}>
-              <SectionSummary
-                name="photoAssessment"
-                section={section}
-                next="SkinLifeStyle"
-                page={page}
-                progress={100}
-              />
-            </View>
-          ) : (
-            <>
-              <CommonSubHeader count={0} questionListLength={0} subHeaderTitle={page.name} />
-              <View style={styles.part} {...accessibility('sc-photoAssessment-welcome')}>
-                <SectionWelcome content={page} title={page.name} />
-                <CommonFooter text={page.continue_button} onPress={begin} />
-              </View>
-              {above?.kind === 'tips' && (
-                <PhotoTips
+        <SectionFrame
+          label="skin-consultation-container-photoAssessment"
+          partLabel="sc-photoAssessment-"
+          title={Utils.pascalCaseLetter(content.page?.progress_action?.progress_title)}
+          content={content}
+          placeholder={<WelcomeSkeleton />}
+          // An open camera asks by itself.
+          close={isCameraOpen ? undefined : close}
+          retry={photo.hasFailed ? retry : undefined}
+          isSaving={false}
+        >
+          {page =>
+            photo.isSaved ? (
+              <View style={styles.part} {...accessibility('sc-photoAssessment-summary')}>
+                <SectionSummary
+                  name="photoAssessment"
+                  section={section}
+                  next="SkinLifeStyle"
                   page={page}
-                  onPress={() => open('opening')}
-                  onClose={() => setAbove(undefined)}
+                  progress={100}
                 />
-              )}
-            </>
-          )
-        }
-      </SectionFrame>
-      {above?.kind === 'camera' && (
-        <View {...accessibility('sc-photoAssessment-youCam-container')}>
+              </View>
+            ) : (
+              <>
+                <CommonSubHeader count={0} questionListLength={0} subHeaderTitle={page.name} />
+                <View style={styles.part} {...accessibility('sc-photoAssessment-welcome')}>
+                  <SectionWelcome content={page} title={page.name} />
+                  <CommonFooter text={page.continue_button} onPress={begin} />
+                </View>
+                {above?.kind === 'tips' && (
+                  <PhotoTips
+                    page={page}
+                    onPress={() => open('opening')}
+                    onClose={() => setAbove(undefined)}
+                  />
+                )}
+              </>
+            )
+          }
+        </SectionFrame>
+      </View>
+      {isCameraOpen && (
+        <View
+          style={StyleSheet.absoluteFill}
+          {...accessibility('sc-photoAssessment-youCam-container')}
+        >
           <YouCamComponent
             onAnalyze={photo.keep}
             onRetake={() => Logger.event('skinV2PhotoRetake', 'YouCam')}

@@ -1,6 +1,6 @@
 import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import { Logger } from '@qv/services/logging/Logger'
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActionKind } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
@@ -22,6 +22,22 @@ export function usePhoto() {
   const needsNewPhoto = () =>
     Boolean(failure.isAxiosError && Number(failure.statusCode) === 400) || Utils.isEmpty(held())
 
+  /** Whether something would be lost; what could not be sent stays in hand for the next try. */
+  const isChanged = () =>
+    Boolean(former.current) && !isPhotoBeingSaved() && (!hasFailed || needsNewPhoto())
+
+  function takeBack() {
+    if (former.current) hold(former.current)
+    former.current = undefined
+  }
+
+  // A push can lead away without a word of this page. At a sign-out, all is emptied before.
+  const latest = useRef<SkinAnalysisResult>(undefined)
+  const giveUp = useEffectEvent(() => {
+    if (held() === latest.current && isChanged()) takeBack()
+  })
+  useEffect(() => () => giveUp(), [])
+
   async function save() {
     const stored = await savePhoto()
     if (!stored) return
@@ -35,17 +51,12 @@ export function usePhoto() {
     isSaved,
     hasFailed,
     needsNewPhoto,
-    /** Whether something would be lost; what could not be sent stays in hand for the next try. */
-    isChanged: () =>
-      Boolean(former.current) && !isPhotoBeingSaved() && (!hasFailed || needsNewPhoto()),
-
+    isChanged,
+    takeBack,
     keep(analysis: SkinAnalysisResult) {
       former.current ??= held()
+      latest.current = analysis
       hold(analysis)
-    },
-    takeBack() {
-      if (former.current) hold(former.current)
-      former.current = undefined
     },
     save,
     retry() {

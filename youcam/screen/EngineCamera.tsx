@@ -34,6 +34,7 @@ type Props = {
   onRefused: () => void
   /** This camera does not go on: it has to be drawn anew. */
   onBroken: () => void
+  onStepChange?: (step: STEPS) => void
 }
 
 type EngineView = ComponentProps<typeof SkinCare>
@@ -63,6 +64,7 @@ export function EngineCamera({
   onNext,
   onRefused,
   onBroken,
+  onStepChange,
 }: Props) {
   const engine = useRef<SkinCareHandle>(null)
   const camera = useRef<YouCamHandle>(null)
@@ -136,6 +138,8 @@ export function EngineCamera({
 
   async function retake() {
     onRetake()
+    // It has let go of the camera while another page was in view.
+    if (closed.current) return onBroken()
     try {
       if (hasPicture.current) return await withoutHanging(engine.current?.reset())
     } catch (error) {
@@ -152,6 +156,7 @@ export function EngineCamera({
       ref={camera}
       steps={steps}
       content={content}
+      onStepChange={onStepChange}
       onCountdown={capture}
       onAnalyze={analyze}
       onToggle={features => {

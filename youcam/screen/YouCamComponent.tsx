@@ -1,4 +1,5 @@
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
+import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
@@ -8,6 +9,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { contentQuery } from '@qv/services/content/contentQuery'
 import { from } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
@@ -17,6 +19,7 @@ import { StyleSheet, View } from 'react-native'
 import { cameraFields } from '../cameraContent'
 import type { SkinAnalysisResult } from '../engine'
 import { SpinnerOverlay } from '../overlays/SpinnerOverlay'
+import { STEPS } from '../steps/STEPS'
 import { Drawer } from './Drawer'
 import { EngineCamera, type EngineCameraHandle } from './EngineCamera'
 
@@ -37,11 +40,14 @@ type Props = {
    * go of the camera, and never rejects.
    */
   onNext: (close: () => Promise<void>) => Promise<void>
-  /** The person has left the camera, which has closed. */
+  /** The person wants to leave the camera. Where that closes the page, they may still stay. */
   onBack: () => void
 }
 
-/** Takes a photo of the person's face, and shows what it tells. It is there from its first drawing. */
+/**
+ * Takes a photo of the person's face, and shows what it tells. It covers the view that it is drawn in,
+ * from its first drawing.
+ */
 export function YouCamComponent({
   permissionTexts,
   busyColor,
@@ -56,6 +62,9 @@ export function YouCamComponent({
   const [opening, setOpening] = useState(1)
   const isLeaving = useRef(false)
   const { isBusy, run } = useOneRun()
+  const [step, setStep] = useState<STEPS>(STEPS.LOADING)
+  const isLive = step === STEPS.LOADING || step === STEPS.PREVIEW
+  const hasFailed = step === STEPS.ERROR
   const isGone = useRef(false)
   useEffect(
     () => () => {
@@ -66,10 +75,25 @@ export function YouCamComponent({
 
   const close = async () => camera.current?.close()
 
+  // Whoever goes on keeps the photo.
+  const wouldBeMissed = !isLive && !hasFailed && !isBusy
+  useUnsavedChanges(wouldBeMissed ? 'changed' : 'unchanged', {
+    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
+    message: useSharedText(
+      'photoNotSaved',
+      'Your photo has not been saved yet. If you leave, it is gone.',
+    ),
+    leaveText: useSharedText('leave', 'Leave'),
+    stayText: useSharedText('stay', 'Stay'),
+  })
+
   async function leave() {
+    // The person may be asked, and stay. The camera closes as soon as it goes.
+    if (wouldBeMissed) return onBack()
     if (isLeaving.current) return
     isLeaving.current = true
     await close()
+    isLeaving.current = false
     if (!isGone.current) onBack()
   }
 
@@ -95,32 +119,37 @@ export function YouCamComponent({
     showNativeAlert(title, message, { text, onPress: leave })
   }
 
-  // A push may open another page, which nobody would see below the camera.
+  // Below another page, such as one that a push has opened, a photo waits and the camera rests.
   const isInView = useIsScreenInView()
-  const leaveWithPage = useEffectEvent(leave)
+  const rest = useEffectEvent(close)
   useEffect(() => {
-    if (!isInView) void leaveWithPage()
-  }, [isInView])
+    if (hasFailed && !isInView) void rest()
+  }, [hasFailed, isInView])
 
   return (
-    <Drawer isOpen={isInView} title={content.page?.title} onBack={leave}>
+    <Drawer title={content.page?.title} onBack={leave}>
       <ConsultationContent
         content={content}
         placeholder={<SpinnerOverlay />}
         errorLabel="skin-consultation-error-container"
       >
-        {page => (
-          <EngineCamera
-            key={opening}
-            ref={camera}
-            content={page}
-            onAnalyze={onAnalyze}
-            onRetake={onRetake}
-            onNext={goOn}
-            onRefused={askForPermission}
-            onBroken={() => setOpening(count => count + 1)}
-          />
-        )}
+        {page =>
+          isLive && !isInView ? (
+            <SpinnerOverlay />
+          ) : (
+            <EngineCamera
+              key={opening}
+              ref={camera}
+              content={page}
+              onStepChange={setStep}
+              onAnalyze={onAnalyze}
+              onRetake={onRetake}
+              onNext={goOn}
+              onRefused={askForPermission}
+              onBroken={() => setOpening(count => count + 1)}
+            />
+          )
+        }
       </ConsultationContent>
       {isBusy && busyColor && (
         <View style={styles.veil}>

@@ -6,13 +6,14 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { appState } from '@qv/platform/appState'
 import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { consultationActions } from '../store/consultationActions'
 import { ArrowButton, Direction } from '../widgets/ArrowButton'
 import { errorMessage } from './errorMessage'
 import type { QuestionsProps } from './pageProps'
 import { pages } from './pages'
+import { HideHeader } from './useHiddenHeader'
 
 type Props = QuestionsProps & {
   /** That of the whole consultation */
@@ -22,6 +23,7 @@ type Props = QuestionsProps & {
 /** A section of questions, on a modal that an arrow closes */
 export function SectionPage({ title, ...props }: Props) {
   const { questionnaireId: id, sapId } = props
+  const [isHeaderHidden, hideHeader] = useState(false)
 
   /** Nobody waits for it: the answers stay, and go along with the next save. */
   const save = useEffectEvent(async () => {
@@ -47,10 +49,14 @@ export function SectionPage({ title, ...props }: Props) {
   }, [id])
 
   return (
-    <SafeArea edges={['top']} style={styles.page}>
-      <PeltoHeader title={title} left={<ArrowButton direction={Direction.DOWN} />} />
+    <SafeArea edges={isHeaderHidden ? [] : ['top']} style={styles.page}>
+      {!isHeaderHidden && (
+        <PeltoHeader title={title} left={<ArrowButton direction={Direction.DOWN} />} />
+      )}
       <View style={styles.body}>
-        <pages.questions {...props} />
+        <HideHeader value={hideHeader}>
+          <pages.questions {...props} />
+        </HideHeader>
         <QVToast />
       </View>
     </SafeArea>

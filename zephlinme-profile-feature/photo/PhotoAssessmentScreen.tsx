@@ -8,6 +8,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PhotoProps } from '../entry/pageProps'
+import { useHiddenHeader } from '../entry/useHiddenHeader'
 import { type SectionNavigation, summaryRoute } from '../questions/sectionRoutes'
 import { consultationActions } from '../store/consultationActions'
 import { LandingPicture } from '../widgets/LandingPicture'
@@ -36,10 +37,13 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
   const first = instructions ? 'tips' : 'camera'
   useFocusEffect(
     useCallback(() => {
-      setAbove(first)
-      return () => setAbove(undefined)
+      // An open camera waits below another page, with the photo that was taken.
+      const show = (next?: 'tips' | 'camera') => setAbove(now => (now === 'camera' ? now : next))
+      show(first)
+      return () => show()
     }, [first]),
   )
+  useHiddenHeader(above === 'camera')
   const isOpening = above === 'opening'
   useEffect(() => {
     if (!isOpening) return
@@ -56,9 +60,12 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
   function leave() {
     // Of two presses the second would close the section.
     if (!navigation.isFocused()) return
+    navigation.goBack()
+    // Who is asked whether to leave a photo may stay.
+    if (navigation.isFocused()) return
+    setAbove(undefined)
     // A save may end before the page has gone.
     scores.current = {}
-    navigation.goBack()
   }
 
   async function save(closeCamera: () => Promise<void>) {
@@ -83,7 +90,7 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
 
   return (
     <View style={styles.page} {...accessibility('photo-assesstment-container')}>
-      <LandingPicture picture={landing?.imageConnection} />
+      {above !== 'camera' && <LandingPicture picture={landing?.imageConnection} />}
       {above === 'tips' && instructions && (
         <SkinConsultInfo
           content={{
@@ -103,7 +110,10 @@ export function PhotoAssessmentScreen({ photoAssessmentData = {}, sapId }: Photo
         />
       )}
       {above === 'camera' && (
-        <View {...accessibility('sc-photoAssessment-youCam-container')}>
+        <View
+          style={StyleSheet.absoluteFill}
+          {...accessibility('sc-photoAssessment-youCam-container')}
+        >
           <YouCamComponent
             permissionTexts={camera_permission_alert}
             busyColor={themes[id].sectionSummary.completedSectionIconColor}
