@@ -214,6 +214,16 @@ test.each([
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
+test('whoever begins to sign in and gives up is not told to try the sensor again', async () => {
+  const routes = await openPageBehindSensor('fail')
+  await screen.findByRole('alert')
+  sandbox.person.choice = 'close'
+  await press('Sign in')
+  await waitFor(() => expect(getHostedOktaSignInActive()).toBe(false))
+  expect(screen.queryByRole('alert')).toBeNull()
+  expect(routes()).toEqual(['PreSignIn'])
+})
+
 test('a session that the phone does not give up stays behind the sensor', async () => {
   const routes = await openPageBehindSensor('fail')
   await screen.findByRole('alert')

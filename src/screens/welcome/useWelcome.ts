@@ -105,6 +105,8 @@ export function useWelcome(navigation: Navigation) {
     if (signingIn) return
     setSigningIn(true)
     setFailed(false)
+    // It ends the session behind the sensor, which nobody can be asked to try again.
+    setPassedBy(true)
     try {
       await useAuthStore.getState().signIn()
       // Whoever has just signed in needs no further proof.
