@@ -1,3 +1,4 @@
+import { useAppReturn } from '@qv/device-records/runs/useAppReturn'
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -6,8 +7,9 @@ import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { askForAwards } from './askForAwards'
 
 /**
- * Asks for the awards of a kind of device if they are not fresh, whenever the screen comes to the front.
- * True while they are on their way; when they do not come, the former ones stay.
+ * Asks for the awards of a kind of device if they are not fresh, whenever the screen comes to the
+ * front, also with the app. True while a screen that has just opened waits for them; when they do not
+ * come, the former ones stay.
  */
 export function useFreshAwards(type: DeviceType, source: string) {
   const load = useCallback(() => {
@@ -15,5 +17,6 @@ export function useFreshAwards(type: DeviceType, source: string) {
     return askForAwards(type, source).then(() => {})
   }, [type, source])
   useHandOver(type, load)
+  useAppReturn(load)
   return useLoadOnFocus(load)
 }

@@ -52,6 +52,21 @@ test('scores that the host has brought along are for the day on which it did', a
   expect(asked).toBe(1)
 })
 
+test('a page that is open asks when the person comes back to the app after a while', async () => {
+  const leaveFor = async (minutes: number) => {
+    act(() => bench.appState('background'))
+    await wait(minutes)
+    act(() => bench.appState('active'))
+  }
+  jest.setSystemTime(new Date(2024, 4, 5, 12))
+  open(false)
+  await wait(1)
+  await leaveFor(5)
+  expect(asked).toBe(1)
+  await leaveFor(10)
+  expect(asked).toBe(2)
+})
+
 test('a page that is open asks once the service has heard of a run that the device did alone', async () => {
   open(false)
   await wait(1)

@@ -1,4 +1,5 @@
 import type { Device } from '@qv/device-records/devices/Device'
+import { useAppReturn } from '@qv/device-records/runs/useAppReturn'
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
@@ -20,8 +21,8 @@ type Source = {
 }
 
 /**
- * Asks for scores that have expired: whenever the screen comes to the front, when a new day begins
- * and when the service has new logs. On the first day, scores that the host has brought along
+ * Asks for scores that have expired: whenever the screen comes to the front, also with the app, when
+ * a new day begins and when the service has new logs. On the first day, scores that the host has brought along
  * (`hasGiven`) are enough. True while the scores are on their way.
  */
 export function useFreshScores(source: Source, device: Device | undefined, hasGiven: boolean) {
@@ -37,5 +38,6 @@ export function useFreshScores(source: Source, device: Device | undefined, hasGi
     })
   }, [source, serialNumber, isGiven, today])
   useHandOver(source.deviceType, load)
+  useAppReturn(load)
   return useLoadOnFocus(load)
 }
