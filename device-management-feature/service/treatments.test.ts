@@ -17,6 +17,7 @@ import { playServer } from '@qv/testing/playServer'
 import { syncPresets } from '../devices/syncPresets'
 import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
+import { syncKnownPresets } from '../treatments/presets/syncKnownPresets'
 import { mapTreatmentToTreatmentData } from './treatmentData'
 import {
   addTreatment,
@@ -176,7 +177,7 @@ describe('a device that holds a treatment', () => {
   })
 })
 
-test('a treatment that was deleted on another phone leaves the presets of the person’s own devices', async () => {
+test('a treatment that was deleted on another phone leaves the presets with the next sync', async () => {
   const connectionState = ConnectionState.Disconnected
   const connections = ['1001', '1002'].map((userId, place) => {
     const device = { id: `id${place}`, orvantaDeviceSerialNumber: `GA${place}`, userId }
@@ -212,15 +213,22 @@ test('a treatment that was deleted on another phone leaves the presets of the pe
       .deviceTreatmentSlots.map(it => [it.deviceSerialNumber, it.slotNumber, it.treatmentId])
   playServer(() => ({ data: { code: 'qv001', data: [stored('Evening')] } }))
 
+  const needsSync = () => useDeviceStore.getState().devices.map(it => it.syncRequired)
+  jest.spyOn(BLEDeviceService, 'syncDevice').mockResolvedValue()
+
   await getMyTreatments('US-en')
+  expect(needsSync()).toEqual([false, false])
+  await syncKnownPresets('GA0')
   expect(held()).toEqual(places)
   useOrvantaTreatmentStore.setState({ orvantaTreatments: [defaultTreatment] })
   await getMyTreatments('US-en')
+  expect(needsSync()).toEqual([true, false])
+  await syncKnownPresets('GA0')
   expect(held()).toEqual([
     ['GA1', 2, 'deleted'],
     ['GA0', 2, evening.id],
   ])
-  expect(useDeviceStore.getState().devices.map(it => it.syncRequired)).toEqual([true, false])
+  expect(needsSync()).toEqual([false, false])
 })
 
 test('an answer for a person who has left is nobody’s', async () => {

@@ -7,7 +7,7 @@ import {
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
 import { changeTreatments } from '../devices/heldTreatments'
-import { forgetDeletedPresets } from '../treatments/presets/forgetDeletedPresets'
+import { markDeletedPresets } from '../treatments/presets/deletedPresets'
 import { createLibrary } from './createLibrary'
 import {
   mapTreatmentDataToDefaultTreatments,
@@ -38,7 +38,7 @@ const library = createLibrary<GlisaneTreatment, TreatmentData>({
     items: () => store().myTreatments,
     set(treatments) {
       changeTreatments(() => store().setMyTreatments(treatments))
-      forgetDeletedPresets()
+      markDeletedPresets()
     },
     add: treatment => store().addMyTreatment(treatment),
     update: treatment => changeTreatments(() => store().updateMyTreatment(treatment)),

@@ -2,7 +2,7 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { fillIn, messageOf } from '@qv/mobile-ui/base/fillIn'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
-import { syncPresets } from '../../devices/syncPresets'
+import { syncKnownPresets } from '../presets/syncKnownPresets'
 import type { LibraryTexts } from './treatmentLibraryPage'
 
 /** Writes to the device what the phone keeps for it. */
@@ -22,7 +22,7 @@ export function useSyncDevice(
         action: 'performSync',
         call: 'sync',
         message: fillIn(presets.sync_distractor_text, name),
-        work: () => syncPresets(serialNumber),
+        work: () => syncKnownPresets(serialNumber),
         failure: error => ({
           title: presets.sync_failed_alert_title,
           message: fillIn(presets.sync_failed_alert_message, name, messageOf(error)),

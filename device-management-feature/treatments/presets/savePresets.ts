@@ -5,13 +5,13 @@ import { getLocalization, LocalizationFormat } from '@qv/services/localization/l
 import { lastWrite } from '@qv/services/storedState'
 import { tellIfLost } from '@qv/services/tellIfLost'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
-import { syncPresets } from '../../devices/syncPresets'
 import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
 import { sendAppEvent } from '../../sendAppEvent'
 import { type DevicePresetItem, slotNumberAt } from './devicePresets'
+import { syncKnownPresets } from './syncKnownPresets'
 
 /**
  * Keeps the presets on the phone, then writes them to the device. When that fails, the device stays
@@ -37,5 +37,5 @@ export async function savePresets(device: Device, presets: DevicePresetItem[]): 
     if (preset.isNew)
       void sendAppEvent(getLiveDevice(device), language, AwardInputType.savePreset, preset)
 
-  await syncPresets(serialNumber)
+  await syncKnownPresets(serialNumber)
 }
