@@ -6,6 +6,7 @@ import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalSt
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { SignUp } from './SignUp'
@@ -94,6 +95,17 @@ test('whoever leaves before they are signed in stays where they are', async () =
   await act(async () => signedIn)
   expect(useAuthStore.getState().isAuthenticated).toBe(true)
   expect(names()).toEqual(['PreSignIn'])
+})
+
+test('whoever was signed in while another page lay over the sign-up finds no form when they come back', async () => {
+  const { container, names } = openScreen({ afterSignUpNav: 'MyProfile' })
+  const account = await sandbox.createAccount()
+  const signedIn = page.onMessage?.({ text: JSON.stringify(account), address: page.address })
+  act(() => container.dispatch(StackActions.push('TabNavEntry')))
+  await act(async () => signedIn)
+  expect(names()).toEqual(['PreSignIn', 'SignUp', 'TabNavEntry'])
+  act(() => container.goBack())
+  await waitFor(() => expect(names()).toEqual(['TabNavEntry']))
 })
 
 test('a return to the open sign-up is no return to the app', () => {

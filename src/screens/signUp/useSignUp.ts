@@ -11,7 +11,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { markSigningIn } from '@qv/services/signIn/markSigningIn'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useCallback, useEffectEvent, useState } from 'react'
 import { isSignUpPage, readMessage, type SignUpMessage } from './signUpPages'
 
 const screen = 'SignUp'
@@ -55,8 +55,9 @@ export function useSignUp({ navigation, route }: NativeStackScreenProps<RootRout
       Logger.error('The sign-in could not be checked', screen, error),
     )
   })
+  // Also for whoever comes back to the page, and was signed in while another lay over it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
-  useEffect(check, [locale])
+  useFocusEffect(useCallback(() => check(), [locale]))
 
   async function follow({ redirectToPreSignIn, page, sessionToken }: SignUpMessage) {
     if (redirectToPreSignIn) {
