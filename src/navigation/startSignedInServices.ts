@@ -5,6 +5,7 @@ import { getConfig } from '@qv/services/configuration/configurationStore'
 import { makePendingRequests } from '@qv/services/http/pendingRequests'
 import { describeError } from '@qv/services/logging/describeError'
 import { setUserDD } from '@qv/services/logging/identity'
+import { tabs } from '@qv/services/navigation/firstPage'
 import { StorageKey, setStorageItem } from '@qv/services/navigation/storedLink'
 import { InsiderNotificationManager } from '@qv/services/push/InsiderNotificationManager'
 import { PushNotificationActions } from '@qv/services/push/PushNotificationActions'
@@ -53,7 +54,10 @@ export async function startSignedInServices(): Promise<void> {
       String(getConfig('PeltoInsiderPartnerName') ?? ''),
       settings.inAppMessagesAppGroup,
     )
-    InsiderNotificationManager.loginUser(accountNumber, () => {})
+    // It lays a person's messages over any page, and their face may still be asked for.
+    whileSignedIn(tabs)
+      .then(() => InsiderNotificationManager.loginUser(accountNumber, () => {}))
+      .catch(() => {})
 
     await whileSignedIn(loadOwnAgreements())
     const access = await whileSignedIn(useAuthStore.getState().getAccessToken())
