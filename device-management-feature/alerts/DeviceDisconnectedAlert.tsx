@@ -14,15 +14,15 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { from, picture, text } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import {
   type BluetoothObstacle,
   openSettingsFor,
   useBluetoothObstacle,
 } from '../bluetooth/bluetoothObstacle'
-import { useIsConnected, useIsUpdating } from '../devices/state/useLiveDevice'
 import { useBluetoothTexts } from './useBluetoothTexts'
+import { useDeviceReturn } from './useDeviceReturn'
 
 export const DEVICE_DISCONNECTED_ALERT = partQuery('fetchAllDeviceDisconnectedAlertComponent', {
   alert: from('all_device_disconnected_alert_component', {
@@ -56,46 +56,17 @@ type Props = {
   onLinkPress?: () => void
 }
 
-/** When an alert last opened with its device connected already, by serial number */
-const lastFound = new Map<string, number>()
 /**
- * A second such alert within this time does not try again by itself: that would go on without end.
- */
-const soonMs = 5000
-
-/** Whether to try again for a device that is connected already as its alert opens */
-function mayHaveCome({ serialNumber }: Device) {
-  const now = Date.now()
-  const isNews = now - (lastFound.get(serialNumber) ?? 0) > soonMs
-  if (isNews) lastFound.set(serialNumber, now)
-  return isNews
-}
-
-/** Tries again as soon as the device is connected, or Bluetooth is back. */
-function useReturn({ device, onRetryPress }: Props, obstacle: BluetoothObstacle | undefined) {
-  const isUpdating = useIsUpdating(device)
-  const isConnected = useIsConnected(device) && !isUpdating
-  const before = useRef<{ isConnected: boolean; obstacle?: BluetoothObstacle }>(undefined)
-  const goOn = useEffectEvent(() => onRetryPress?.())
-  useEffect(() => {
-    const last = before.current
-    before.current = { isConnected, obstacle }
-    const hasCome = isConnected && (last ? !last.isConnected : mayHaveCome(device))
-    const canBeReached = last?.obstacle && !obstacle
-    if (hasCome || canBeReached) goOn()
-  }, [isConnected, obstacle, device])
-}
-
-/**
- * An operation needs the device, which is out of reach, switched off or being updated. Once it is there, the alert
- * goes and the operation is tried again by itself.
+ * An operation needs the device, which is out of reach, switched off or being updated. Once it is there,
+ * the alert goes and the operation is tried again by itself, or offered to whoever waits no more.
  */
 export function DeviceDisconnectedAlert(props: Props) {
+  const { device, onRetryPress } = props
   const obstacle = useBluetoothObstacle()
-  useReturn(props, obstacle)
-  const isUpdating = useIsUpdating(props.device)
+  const { isUpdating, isOffered } = useDeviceReturn(device, obstacle, () => onRetryPress?.())
   if (obstacle) return <ObstaclePanel {...props} obstacle={obstacle} />
-  return isUpdating ? <UpdatingPanel {...props} /> : <DisconnectedPanel {...props} />
+  if (isUpdating) return <UpdatingPanel {...props} />
+  return isOffered ? <ReadyPanel {...props} /> : <DisconnectedPanel {...props} />
 }
 
 /** The device is getting new firmware, perhaps on a page below. */
@@ -119,6 +90,21 @@ function UpdatingPanel(props: Props) {
     </Panel>
   )
 }
+
+/** The device is there, and the person may have turned to something else. */
+const ReadyPanel = (props: Props) => (
+  <Panel
+    {...props}
+    headline={useSharedText('deviceReady', 'Your device is ready')}
+    instructions={useSharedText('deviceReadyMessage', 'Do you want to go on?')}
+    button={{
+      text: useSharedText('continue', 'Continue'),
+      onButtonPress: () => props.onRetryPress?.(),
+    }}
+  >
+    <ContentText style={styles.name}>{props.device.name}</ContentText>
+  </Panel>
+)
 
 /** Nothing is wrong with the device: the app has no Bluetooth. */
 function ObstaclePanel({ obstacle, ...props }: Props & { obstacle: BluetoothObstacle }) {

@@ -111,7 +111,7 @@ test('without the CMS an alert speaks English, and tells the screen around', asy
   expect(useDeviceStore.getState().error).toBe(true)
 })
 
-test('while a device gets new firmware its alert says so, and tries again once that is there', async () => {
+test('while a device gets new firmware its alert says so, and then asks before it goes on', async () => {
   openApp()
   const { device, simulated } = await pairDevice('Glisane')
   await simulated.firmware({ available: true })
@@ -122,8 +122,10 @@ test('while a device gets new firmware its alert says so, and tries again once t
   await screen.findByRole('dialog', { name: 'Your device is being updated' })
   expect(retry).not.toHaveBeenCalled()
   await update
-  await waitFor(() => expect(retry).toHaveBeenCalledTimes(1))
-  expect(screen.queryByRole('dialog')).toBeNull()
+  await screen.findByRole('dialog', { name: 'Your device is ready' })
+  expect(retry).not.toHaveBeenCalled()
+  press('Continue')
+  expect(retry).toHaveBeenCalledTimes(1)
 })
 
 test('an alert that asks for a device goes by itself when the device is there', async () => {
@@ -152,6 +154,29 @@ test('an alert that asks for a device goes by itself when the device is there', 
   show(draw)
   await screen.findByRole('heading', { name: /not connected/i })
   expect(retry).toHaveBeenCalledTimes(3)
+})
+
+function passLater(ms: number) {
+  const { now } = Date
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + ms)
+}
+
+test.each([
+  ['has turned to another app', () => bench.appState('background')],
+  ['has something else in view', () => show(() => null)],
+  ['has waited for long', () => passLater(90_000)],
+])('a device that comes when the person %s starts nothing by itself', async (_, turnAway) => {
+  bench.appState('active')
+  openApp()
+  const { device, simulated } = await pairDevice('Glisane')
+  const retry = jest.fn()
+  await simulated.leave()
+  show(answer => <DeviceDisconnectedAlert device={device} onRetryPress={answer(retry)} />)
+  await screen.findByRole('heading', { name: /not connected/i })
+  act(() => void turnAway())
+  await act(() => simulated.comeBack())
+  await screen.findByRole('heading', { name: 'Your device is ready', hidden: true })
+  expect(retry).not.toHaveBeenCalled()
 })
 
 let panels: ReturnType<typeof usePanels>

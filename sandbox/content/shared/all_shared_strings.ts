@@ -1198,6 +1198,22 @@ const pelto = {
     ja: '写真はまだ保存されていません。この画面を離れると失われます。',
     'zh-chs': '您的照片尚未保存。离开后将会丢失。',
   }),
+  deviceReady: text({
+    en: 'Your device is ready',
+    es: 'Tu dispositivo está listo',
+    fr: 'Votre appareil est prêt',
+    de: 'Ihr Gerät ist bereit',
+    ja: 'デバイスの準備ができました',
+    'zh-chs': '您的仪器已准备就绪',
+  }),
+  deviceReadyMessage: text({
+    en: 'Do you want to go on?',
+    es: '¿Quieres continuar?',
+    fr: 'Voulez-vous continuer\u00a0?',
+    de: 'Möchten Sie fortfahren?',
+    ja: '続けますか？',
+    'zh-chs': '要继续吗？',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
