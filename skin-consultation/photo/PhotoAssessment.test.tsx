@@ -43,7 +43,7 @@ async function open() {
   openAgain()
   await screen.findByTestId('common-welcome-container')
   jest.useFakeTimers()
-  return { routes, openAgain }
+  return { container, routes, openAgain }
 }
 
 const see = (text: string) => runUntil(() => screen.queryAllByText(text).at(-1))
@@ -112,6 +112,19 @@ test('a photo that was not saved is gone with its page, and the one before it co
   expect(scores()).toBe(before)
   expect(routes()).toEqual(['SkinConsultation', 'SkinMainList'])
   expect(await sandbox.requests(path)).toEqual([])
+})
+
+test('a photo that is left by another way than the page’s own does not count either', async () => {
+  const before = { wrinkle: 91 }
+  skinDispatch({ type: ActionKind.youCamAnalyseResult, payload: before })
+  const { container, routes } = await open()
+  await openCamera()
+  await takePhoto()
+  act(() => container.dispatch(StackActions.popToTop()))
+  expect(routes()).toHaveLength(2)
+  await press('Leave')
+  expect(routes()).toEqual(['SkinConsultation'])
+  expect(scores()).toBe(before)
 })
 
 test('a photo whose save has come upon the end of the session is saved afterwards', async () => {

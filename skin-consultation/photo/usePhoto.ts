@@ -1,4 +1,5 @@
 import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActionKind } from '../state/skinState'
@@ -14,6 +15,8 @@ const hold = (payload: SkinAnalysisResult) =>
 export function usePhoto() {
   const failure = useSkinStore(s => s.photoassessmentErrorOnSave)
   const [isSaved, setIsSaved] = useState(false)
+  // Drawn anew, the page would begin at its welcome, as if nothing had been saved.
+  useInHand(isSaved)
   /** The scores before those that are not saved yet */
   const former = useRef<SkinAnalysisResult>(undefined)
 

@@ -2,6 +2,7 @@
 import { openTestConsultation, openTestSection } from '@qv/testing/openTestSection'
 import { runUntil } from '@qv/testing/runUntil'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { useSkinConsultationStore } from '../store/skinConsultationStore'
 
@@ -19,8 +20,9 @@ afterEach(() => {
 })
 
 async function open() {
-  await openTestSection('photoAssessmentSection')
+  const { container } = await openTestSection('photoAssessmentSection')
   jest.useFakeTimers()
+  return container
 }
 
 const see = (text: string) => runUntil(() => screen.queryByText(text))
@@ -56,6 +58,22 @@ test('a photo is saved once it can be, and each visit to the page begins with th
   pressBackKey()
   await press('Open the camera')
   await takePhoto()
+})
+
+test('a photo that waited below another page is saved as it was', async () => {
+  const container = await open()
+  await press('Begin')
+  await press('Open the camera')
+  await takePhoto()
+  act(() => container.dispatch(StackActions.push('List')))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  act(() => container.goBack())
+  // Nobody has answered yet whether to leave.
+  await press('×')
+  await press('Continue')
+  await runUntil(() => screen.queryByTestId('summary-footer'))
+  const [request] = await sandbox.requests(path)
+  expect(request?.body).toMatchObject({ assessment: { wrinkle: expect.any(Number) } })
 })
 
 test('who leaves the camera while the photo is being saved is not led on', async () => {
