@@ -98,6 +98,11 @@ test.each([
   ['says that there is none', { data: { code: 'qv049' } }, false],
   ['does not answer', { status: 500 }, undefined],
   ['answers nonsense', { data: { code: 'qv001', data: 'Hello' } }, undefined],
+  [
+    'answers with a goal that has no days',
+    { data: { code: 'qv001', data: { benefits: {}, daily_category_goals: [] } } },
+    undefined,
+  ],
 ])('whether there is a goal, if the service %s', async (_, answer, known) => {
   const store = useCorvessaGoalStore.getState
   store().resetWeeklyGoal()

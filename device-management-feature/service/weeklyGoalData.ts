@@ -1,4 +1,6 @@
 import type { CorvessaAreaCategoryType } from '@qv/device-records/routines/Routine'
+import { invalidResponse } from '@qv/device-records/service/responseCodes'
+import { ServiceError } from '@qv/services/http/ServiceError'
 import type { WeeklyGoal } from '../goals/WeeklyGoal'
 
 /** The weekly goal as the service writes it, in seconds instead of minutes. */
@@ -18,28 +20,33 @@ export type WeeklyGoalData = {
   daily_category_goals: { category_type: CorvessaAreaCategoryType; duration: number }[]
 }
 
-export const mapCorvessaWeeklyGoalDataToWeeklyGoal = ({
+/** Fails for what is no goal: the phone keeps what comes, in place of the one that it holds. */
+export function mapCorvessaWeeklyGoalDataToWeeklyGoal({
   days_per_week,
   benefits,
   daily_category_goals,
-}: WeeklyGoalData): WeeklyGoal => ({
-  daysPerWeek: days_per_week,
-  dailyCategoryGoals: daily_category_goals.map(({ category_type, duration }) => ({
-    categoryType: category_type,
-    duration: Math.round(duration / 60),
-  })),
-  concerns: {
-    restoreConcern1: benefits.restore_benefit1,
-    restoreConcern2: benefits.restore_benefit2,
-    restoreConcern3: benefits.restore_benefit3,
-    revitilizeConcern1: benefits.revitilize_benefit1,
-    revitilizeConcern2: benefits.revitilize_benefit2,
-    revitilizeConcern3: benefits.revitilize_benefit3,
-    recoveryConcern1: benefits.recovery_benefit1,
-    recoveryConcern2: benefits.recovery_benefit2,
-    recoveryConcern3: benefits.recovery_benefit3,
-  },
-})
+}: WeeklyGoalData): WeeklyGoal {
+  const numbers = [days_per_week, ...daily_category_goals.map(it => it.duration)]
+  if (!numbers.every(Number.isFinite)) throw new ServiceError('broken', invalidResponse)
+  return {
+    daysPerWeek: days_per_week,
+    dailyCategoryGoals: daily_category_goals.map(({ category_type, duration }) => ({
+      categoryType: category_type,
+      duration: Math.round(duration / 60),
+    })),
+    concerns: {
+      restoreConcern1: benefits.restore_benefit1,
+      restoreConcern2: benefits.restore_benefit2,
+      restoreConcern3: benefits.restore_benefit3,
+      revitilizeConcern1: benefits.revitilize_benefit1,
+      revitilizeConcern2: benefits.revitilize_benefit2,
+      revitilizeConcern3: benefits.revitilize_benefit3,
+      recoveryConcern1: benefits.recovery_benefit1,
+      recoveryConcern2: benefits.recovery_benefit2,
+      recoveryConcern3: benefits.recovery_benefit3,
+    },
+  }
+}
 
 export const mapCorvessaWeeklyGoalToWeeklyGoalData = ({
   daysPerWeek,
