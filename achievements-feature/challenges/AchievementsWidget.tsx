@@ -58,6 +58,7 @@ export function AchievementsWidget(props: Props) {
   )
   const recent = useMemo(() => earnedAwards(awardsOf(categories ?? [])).slice(0, 3), [categories])
   const isBusy = useFreshAwards(deviceType, source)
+  const whyNone = isBusy ? undefined : notThere
 
   const content = useContent(FETCH_ALL_ACHIEVEMENTS_WIDGET_COMPONENTS, source)
   const texts = widgetTexts(content)
@@ -100,7 +101,7 @@ export function AchievementsWidget(props: Props) {
                 ? texts.no_challenges_corvessa_imageConnection
                 : texts.no_challenges_glisane_imageConnection
             }
-            text={areUnknown ? notThere : texts.no_challenges_text}
+            text={areUnknown ? whyNone : texts.no_challenges_text}
             linkText={texts.manage_challenges_button_text}
             onPress={() => openChallenges('ACTIVE_CHALLENGE_MANAGEMENT')}
           />
