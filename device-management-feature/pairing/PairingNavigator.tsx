@@ -7,6 +7,7 @@ import { preloadAlerts } from '../alerts/preloadAlerts'
 import { StackKeeper, useKeptPerson, useStackKeeper } from '../navigation/keptStack'
 import type { PairingRoutes } from './pairingRoutes'
 import { pairingScreens } from './pairingScreens'
+import { useSignInForPairing } from './useSignInForPairing'
 
 const Stack = createNativeStackNavigator<PairingRoutes>()
 
@@ -14,6 +15,7 @@ const Stack = createNativeStackNavigator<PairingRoutes>()
 export function PairingNavigator() {
   const { reasons, keep } = useStackKeeper()
   const person = useKeptPerson(reasons)
+  useSignInForPairing(reasons.includes('writing'))
   useInHand(true)
   useEffect(preloadAlerts, [])
   return (

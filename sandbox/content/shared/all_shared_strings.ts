@@ -1214,6 +1214,14 @@ const pelto = {
     ja: '続けますか？',
     'zh-chs': '要继续吗？',
   }),
+  pairingAfterSignIn: text({
+    en: 'Your sign-in has run out. Once you’re back, you can go on with your device.',
+    es: 'Tu sesión ha caducado. Cuando vuelvas, podrás seguir con tu dispositivo.',
+    fr: 'Votre session a expiré. Une fois de retour, vous pourrez continuer avec votre appareil.',
+    de: 'Ihre Anmeldung ist abgelaufen. Mit der neuen geht es mit Ihrem Gerät weiter.',
+    ja: 'サインインの有効期限が切れました。再度サインインすると、デバイスの操作を続けられます。',
+    'zh-chs': '登录已过期。重新登录后，您可以继续使用仪器。',
+  }),
 }
 
 /** Texts that many screens share, found by the key of their entry. */
