@@ -58,6 +58,16 @@ test('a visitor is asked once in each country', async () => {
   expect(useStore.getState().showPeltoAgreement).toBe(true)
 })
 
+test('what holds in one country is gone once another is chosen, also if it comes later', async () => {
+  await privacyCenter.loadAgreements('anonymous')
+  const late = privacyCenter.loadAgreements(maya)
+  useLocalizationStore.setState({ locale: { country: 'CA', language: 'en' } })
+  const known = async () => [await states(), await privacyCenter.getAgreements()]
+  expect(await known()).toEqual([undefined, {}])
+  await late
+  expect(await known()).toEqual([undefined, {}])
+})
+
 test('choices made signed out go to the account, and not to the next person’s', async () => {
   await chooseSignedOut(true)
   await privacyCenter.loadAgreements(maya, 'uid-of-maya')

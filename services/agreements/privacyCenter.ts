@@ -1,5 +1,6 @@
 import { hadNoAnswer } from '../http/ServiceError'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
+import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
 import { forgetWithPerson } from '../signIn/session'
@@ -170,6 +171,14 @@ function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
 forgetWithPerson(() => {
   // A visitor's agreements are still theirs while they think about signing in.
   if (wanted === nameOf('anonymous', currentCountry())) return
+  wanted = ''
+  store().clearAgreement()
+  store().clearPeltoAgreement()
+})
+
+/** Each country has terms of its own. Whoever needs them before they have come asks the service. */
+useLocalizationStore.subscribe(({ locale }, { locale: former }) => {
+  if (locale.country === former.country) return
   wanted = ''
   store().clearAgreement()
   store().clearPeltoAgreement()

@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { getCommonStrings, setCommonStrings } from '@qv/services/cms/commonStrings'
 import { getLocalization } from '@qv/services/localization/localization'
@@ -59,11 +60,14 @@ test('texts that come once another language was chosen are not shown', async () 
   expect(getCommonStrings().cancel).toBe('Cancel')
 })
 
-test('agreements that cannot be loaded do not hold up the change', async () => {
+test('agreements that cannot be loaded do not hold up the change, and the terms are due', async () => {
+  const { usePrivacyCenterStore } = privacyCenter
+  usePrivacyCenterStore.getState().updateShowPeltoAgreement(false)
   await breakDown(agreements)
   await changeMarket({ country: 'CA', language: 'fr' }, cmsClient)
   expect(getLocalization()).toBe('fr_CA')
   expect(marketEvents()).toEqual([])
+  expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(true)
   // Shared strings, the texts of the error page, and the times of maintenance.
   expect(await sandbox.requests(content)).toHaveLength(3)
 })

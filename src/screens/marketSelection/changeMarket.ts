@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client'
 import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { loadOwnAgreements } from '@qv/services/agreements/loadOwnAgreements'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
 import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import {
@@ -13,10 +14,19 @@ import type { AppLocale } from '@qv/services/localization/localizationStore'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 
+async function loadAgreements() {
+  try {
+    await loadOwnAgreements()
+  } catch (error) {
+    // Nobody has told whether the person has agreed to the terms of this country.
+    await privacyCenter.setShowPeltoAgreement()
+    throw error
+  }
+}
+
 async function reloadForMarket({ country, language }: AppLocale, countryChanged: boolean) {
   try {
-    await loadCommonStrings()
-    if (countryChanged) await loadOwnAgreements()
+    await Promise.all([loadCommonStrings(), countryChanged && loadAgreements()])
     Logger.event(
       'MarketSelection_Change_Market',
       'MarketSelection',
