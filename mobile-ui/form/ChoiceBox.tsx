@@ -21,6 +21,7 @@ type Props = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   /** One that is not among the choices shows as none. */
   selected: string | undefined
   onSelect: (value: string) => void
+  onOpen?: () => void
   onClose?: () => void
   placeholder?: string
   /** For the box and the text in it */
@@ -33,6 +34,7 @@ export function ChoiceBox({
   choices,
   selected,
   onSelect,
+  onOpen,
   onClose,
   placeholder,
   style,
@@ -47,6 +49,7 @@ export function ChoiceBox({
     // The keyboard would cover the sheet.
     Keyboard.dismiss()
     setOpen(true)
+    onOpen?.()
   }
 
   function close() {

@@ -9,7 +9,7 @@ import { contentQuery } from '@qv/services/content/contentQuery'
 import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
-import { isAnythingInHand, takeInHand } from '@qv/services/inHand'
+import { isAnythingInHand, takeInHand, useInHand } from '@qv/services/inHand'
 import {
   getLocalization,
   LocalizationFormat,
@@ -92,6 +92,7 @@ export function MarketSelectionForm({ submitLabel, errorCallback, ...ways }: Pro
               options={form.markets}
               selected={form.country}
               onSelect={form.selectCountry}
+              onOpen={form.chooseAnew}
             />
             <PickerField
               name="market-selection-form-language"
@@ -99,6 +100,7 @@ export function MarketSelectionForm({ submitLabel, errorCallback, ...ways }: Pro
               options={form.languages}
               selected={form.language}
               onSelect={form.selectLanguage}
+              onOpen={form.chooseAnew}
             />
             {form.change.status === 'failed' && <FailureMessage />}
             <QVButton
@@ -132,14 +134,18 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
   const markets = marketsOnOffer(language)
   const [chosen, choose] = useState<AppLocale>()
   const choice = chosen ?? currentChoice(markets, { country, language })
+  useInHand(chosen !== undefined && (chosen.country !== country || chosen.language !== language))
   // A further press starts anew, and takes the busy indicator of the former away.
   const [change, setChange] = useState<Change>({ turn: 0, status: 'none' })
   /** The page stays with its message until the person goes or tries again. */
   const dropMessage = useRef(() => {})
+  /** Somebody has opened a list since the last press: the page does not close under them. */
+  const choosesAnew = useRef(false)
   useEffect(() => () => dropMessage.current(), [])
 
   async function submit() {
     const turn = ++latest
+    choosesAnew.current = false
     const end = (status: Change['status']) =>
       setChange(now => (now.turn === turn ? { turn, status } : now))
     setChange({ turn, status: 'running' })
@@ -149,7 +155,7 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
       await changeMarket(choice, client)
       // The later change leads on.
       if (turn !== latest) return end('none')
-      if (navigation.isFocused()) {
+      if (navigation.isFocused() && !choosesAnew.current) {
         if (!isAnythingInHand()) {
           endMarketChange()
           onSubmit?.()
@@ -173,6 +179,9 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
     languages: languagesOf(markets, choice.country),
     change,
     submit,
+    chooseAnew() {
+      choosesAnew.current = true
+    },
     selectLanguage: (value: string) => choose({ ...choice, language: value }),
     selectCountry(value: string) {
       if (value !== choice.country) choose(chooseMarket(markets, value))

@@ -11,10 +11,11 @@ type Props = {
   options: Choice[]
   selected: string
   onSelect: (value: string) => void
+  onOpen: () => void
 }
 
 /** A labelled box that opens the sheet with its choices. */
-export const PickerField = ({ name, label, options, selected, onSelect }: Props) => (
+export const PickerField = ({ name, label, options, selected, onSelect, onOpen }: Props) => (
   <View style={styles.field} {...accessibility(name)}>
     <Text style={styles.label} {...accessibility(`${name}-label`)}>
       {label}
@@ -24,6 +25,7 @@ export const PickerField = ({ name, label, options, selected, onSelect }: Props)
       choices={options}
       selected={selected}
       onSelect={onSelect}
+      onOpen={onOpen}
       {...accessibility(`${name}-picker`)}
     />
   </View>

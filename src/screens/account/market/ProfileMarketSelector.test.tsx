@@ -3,7 +3,7 @@
 import * as pages from '@pelto/navigation/drawAnew'
 import * as market from '@pelto/screens/marketSelection/changeMarket'
 import { MarketSelectionForm } from '@pelto/screens/marketSelection/MarketSelectionForm'
-import { takeInHand } from '@qv/services/inHand'
+import { takeInHand, whenNothingInHand } from '@qv/services/inHand'
 import * as localization from '@qv/services/localization/localization'
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
@@ -81,6 +81,26 @@ test('a change that another one has overtaken leads nowhere', async () => {
   act(() => container.navigate('Account'))
   await letCome()
   expect(routes()).toEqual(['TabNavEntry', 'Account'])
+})
+
+test('the page stays for somebody who has opened a list on it, and goes with the next choice', async () => {
+  const locale = { country: 'US', language: 'es' }
+  useLocalizationStore.setState({ locale, enabledLocales: { US: ['en', 'es'] } })
+  const { container, routes } = renderScreens({ TabNavEntry: null, Account: AccountNavigation })
+  act(() => container.navigate('Account', { screen: 'ProfileMarketSelector' }))
+  const letCome = holdUp()
+  fireEvent.click(await screen.findByText('Guardar'))
+  fireEvent.click(screen.getByRole('combobox', { name: 'Idioma' }))
+  fireEvent.click(await screen.findByRole('radio', { name: 'English' }))
+  const goOn = jest.fn()
+  whenNothingInHand(goOn)
+  await letCome()
+  await new Promise(resolve => setTimeout(resolve, 600))
+  expect(container.getCurrentRoute()?.name).toBe('ProfileMarketSelector')
+  expect(goOn).not.toHaveBeenCalled()
+
+  fireEvent.click(screen.getByText('Guardar'))
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
 })
 
 const otherCountry = { CA: ['en'] }
