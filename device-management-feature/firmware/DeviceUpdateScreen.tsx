@@ -11,6 +11,7 @@ import { devicePicturesEntry } from '../devicePictures'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { closeStack } from '../navigation/closeStack'
+import { useSignInForDevices } from '../navigation/useSignInForDevices'
 import { DevicePage } from '../page/DevicePage'
 import { useDeviceContent } from '../page/useDeviceContent'
 import {
@@ -35,6 +36,8 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
     devicePicturesEntry,
   )
   const { phase, isFlashing, bluetoothObstacle, update } = useFirmwareUpdate(device)
+  // Without its owner the device cannot be reached for another try.
+  useSignInForDevices(phase !== 'update_failed')
   const liveId = useLiveDevice(device, 'id')
   // The phone may forget the device meanwhile, whose update goes on.
   const id = useRef(liveId)

@@ -5,9 +5,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
 import { StackKeeper, useKeptPerson, useStackKeeper } from '../navigation/keptStack'
+import { useSignInForDevices } from '../navigation/useSignInForDevices'
 import type { PairingRoutes } from './pairingRoutes'
 import { pairingScreens } from './pairingScreens'
-import { useSignInForPairing } from './useSignInForPairing'
 
 const Stack = createNativeStackNavigator<PairingRoutes>()
 
@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator<PairingRoutes>()
 export function PairingNavigator() {
   const { reasons, keep } = useStackKeeper()
   const person = useKeptPerson(reasons)
-  useSignInForPairing(reasons.includes('writing'))
+  useSignInForDevices(reasons.includes('writing'))
   useInHand(true)
   useEffect(preloadAlerts, [])
   return (

@@ -15,6 +15,7 @@ import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navig
 import { useCallback, useLayoutEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useSignInForDevices } from '../../navigation/useSignInForDevices'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { useHelpRouteStore } from '../../routeStores'
 import { DeviceCard } from '../DeviceCard'
@@ -37,6 +38,7 @@ export function MyDevicesScreen() {
   // In a layout effect: a later one would also close the page's own spinner.
   useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
   useFocusEffect(useCallback(() => repairSerialNumbers(), []))
+  useSignInForDevices()
 
   return (
     <TabPage

@@ -1214,7 +1214,7 @@ const pelto = {
     ja: '続けますか？',
     'zh-chs': '要继续吗？',
   }),
-  pairingAfterSignIn: text({
+  devicesAfterSignIn: text({
     en: 'Your sign-in has run out. Once you’re back, you can go on with your device.',
     es: 'Tu sesión ha caducado. Cuando vuelvas, podrás seguir con tu dispositivo.',
     fr: 'Votre session a expiré. Une fois de retour, vous pourrez continuer avec votre appareil.',
