@@ -23,7 +23,7 @@ export function useSectionSteps(section: Section, firstPage = 0) {
   latest.current = section
   const { page, status } = step.current
   // Drawn anew, the section would begin at its welcome.
-  useInHand(status === 'saving' || (status === 'answering' && page > 0))
+  useInHand(page > 0 || status !== 'answering')
 
   const seen = step.current.saves
   function tell(event: SectionEvent) {
