@@ -2,6 +2,7 @@
 
 import { useOverlayStore } from '@qv/mobile-ui'
 import { secureStorage } from '@qv/platform/secureStorage'
+import { storage } from '@qv/platform/storage'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
@@ -10,6 +11,7 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import {
   getEnableBiometricLogin,
   getHostedOktaSignInActive,
+  loadGlobalVariablesFromStorage,
   setEnableBiometricLogin,
 } from '@qv/services/globalVariables/globalStore'
 import { setLocalization } from '@qv/services/localization/localization'
@@ -212,6 +214,29 @@ test.each([
   expect(await useAuthStore.getState().getAccessToken()).toBeUndefined()
   expect(getEnableBiometricLogin()).toBe(false)
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('whoever never asked for their face gets in once the phone says so, though the sensor failed', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  bench.biometrics({ next: 'fail' })
+  const { getItem } = storage
+  let answer = () => {}
+  const late = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await storage.setItem('peltoGlobalVariables', '{"enableBiometricLogin":false}')
+  jest.spyOn(storage, 'getItem').mockImplementation(async key => {
+    if (key === 'peltoGlobalVariables') await late
+    return getItem(key)
+  })
+  const reading = loadGlobalVariablesFromStorage()
+  const routes = openPage()
+  await screen.findByRole('alert')
+  expect(routes()).toEqual(['PreSignIn'])
+  answer()
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry']))
+  await reading
 })
 
 test('whoever begins to sign in and gives up is not told to try the sensor again', async () => {

@@ -3,6 +3,7 @@ import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { openAddress } from '@qv/platform/openAddress'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
+import { globalVariablesRead } from '@qv/services/globalVariables/globalStore'
 import { inTime } from '@qv/services/inTime'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
@@ -69,6 +70,9 @@ export function useWelcome(navigation: Navigation) {
   async function enterWithBiometrics() {
     // Whoever cancels the prompt is signed out, and would end what they have just begun.
     if (!signingIn) await passSensor(biometricPrompt())
+    // The phone may tell only now that they have never asked for this.
+    await globalVariablesRead()
+    if (mounted.current && !isBiometricGateActive()) await enterIfSignedIn()
   }
 
   async function enterIfSignedIn({ isNew = false } = {}) {
