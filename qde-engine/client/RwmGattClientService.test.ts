@@ -166,6 +166,20 @@ test('a command and an update that are never answered fail in the end', async ()
   await expect(after(5000, update)).rejects.toThrow('does not go on')
 })
 
+test('an update that went on while the app slept has not failed', async () => {
+  const id = await pair()
+  await bench.devices.find('Glisane').firmware({ available: true, fails: 'silently' })
+  const update = client().updateFirmware(id)
+  const failed = jest.fn()
+  update.catch(failed)
+  await pass(10_000)
+  jest.setSystemTime(Date.now() + 600_000)
+  await pass(125_000)
+  expect(failed).not.toHaveBeenCalled()
+  await pass(125_000)
+  expect(failed).toHaveBeenCalled()
+})
+
 test('devices follow the signed-in user', async () => {
   useAuthStore.setState({ user: undefined })
   const id = await pair()

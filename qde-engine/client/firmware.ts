@@ -9,6 +9,8 @@ import { needLink } from './keptLinks'
 
 /** So long an update may tell of no progress: at its end the device starts anew. */
 const silenceMs = 120_000
+/** A timer that comes later than this was held up: the app has slept. */
+const sleptMs = 5000
 
 /** Whether there is newer firmware for the device; false when that cannot be found out. */
 export async function checkForFirmwareUpgrade(id: string): Promise<boolean> {
@@ -32,7 +34,12 @@ function unlessSilent(update: Promise<void>): Promise<void> {
   const silence = new Promise<never>((_, reject) => {
     const waitOn = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => reject(new Error('The update does not go on')), silenceMs)
+      const due = Date.now() + silenceMs
+      timer = setTimeout(() => {
+        // The engine has gone on meanwhile, and is about to tell how far it is.
+        if (Date.now() > due + sleptMs) waitOn()
+        else reject(new Error('The update does not go on'))
+      }, silenceMs)
     }
     waitOn()
     stop = useFirmwareStateStore.subscribe(waitOn)
