@@ -3,7 +3,10 @@ import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { openAddress } from '@qv/platform/openAddress'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
-import { globalVariablesRead } from '@qv/services/globalVariables/globalStore'
+import {
+  areGlobalVariablesKnown,
+  globalVariablesRead,
+} from '@qv/services/globalVariables/globalStore'
 import { inTime } from '@qv/services/inTime'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
@@ -68,8 +71,10 @@ export function useWelcome(navigation: Navigation) {
   const isOnTheirWay = () => isBusy && isProven()
 
   async function enterWithBiometrics() {
+    const isChoiceKnown = areGlobalVariablesKnown()
     // Whoever cancels the prompt is signed out, and would end what they have just begun.
     if (!signingIn) await passSensor(biometricPrompt())
+    if (isChoiceKnown) return
     // The phone may tell only now that they have never asked for this.
     await globalVariablesRead()
     if (mounted.current && !isBiometricGateActive()) await enterIfSignedIn()
