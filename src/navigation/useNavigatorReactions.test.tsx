@@ -3,9 +3,14 @@ import { ApolloProvider } from '@apollo/client/react'
 import * as deviceManagement from '@qv/device-management-feature/init'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { setHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
+import {
+  getEnableBiometricLogin,
+  setEnableBiometricLogin,
+  setHostedOktaSignInActive,
+} from '@qv/services/globalVariables/globalStore'
 import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { askForProof, proveBySignIn } from '@qv/services/signIn/biometrics/proof'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { of } from 'rxjs'
@@ -86,6 +91,27 @@ test('another person’s sign-in clears the devices once, also after a restart',
   await userIs('B')
   expect(deviceManagement.reset).toHaveBeenCalledTimes(1)
   expect(deviceManagement.reset).toHaveBeenCalledWith('US-en')
+})
+
+test('only somebody who has signed in switches off the face that the person before them is asked for', async () => {
+  askForProof()
+  setEnableBiometricLogin(true)
+  start()
+  await userIs('A')
+  act(() => useAuthStore.setState({ user: { sub: 'A' } }))
+  await settle()
+  expect(deviceManagement.reset).not.toHaveBeenCalled()
+
+  localStorage.setItem('last-signed-in-person', 'damaged')
+  await userIs('A')
+  expect([getEnableBiometricLogin(), localStorage.getItem('last-signed-in-person')]).toEqual([
+    true,
+    'A',
+  ])
+
+  await proveBySignIn()
+  await userIs('B')
+  expect(getEnableBiometricLogin()).toBe(false)
 })
 
 test.each([
