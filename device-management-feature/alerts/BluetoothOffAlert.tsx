@@ -1,7 +1,8 @@
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { TextLink } from '@qv/mobile-ui/alerts/TextLink'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
-import { useEffect, useEffectEvent } from 'react'
+import { appState } from '@qv/platform/appState'
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { create } from 'zustand'
 import {
   type BluetoothObstacle,
@@ -9,6 +10,7 @@ import {
   useIsInTheWay,
 } from '../bluetooth/bluetoothObstacle'
 import { useBluetoothTexts } from './useBluetoothTexts'
+import { useStillWaiting } from './useStillWaiting'
 
 type BluetoothOffAlertStore = {
   /** The alert was answered since the app started. */
@@ -21,6 +23,12 @@ export const useBluetoothOffAlertStore = create<BluetoothOffAlertStore>()(set =>
   setBTAlertShown: BTAlertShown => set({ BTAlertShown }),
 }))
 
+function followApp(tell: () => void) {
+  const changes = appState.onChange(tell)
+  return () => changes.remove()
+}
+const isAppActive = () => appState.current === 'active'
+
 type Props = {
   obstacle?: BluetoothObstacle
   /** Without it the settings open, and the alert stays. */
@@ -28,7 +36,7 @@ type Props = {
   onCancelPress: () => void
   /** Offered from the second time on */
   onTryAnywayPress?: () => void
-  /** Nothing is in the way any more. */
+  /** Nothing is in the way any more, and the person still waits for that; else the alert is cancelled. */
   onReturn?: () => void
 }
 
@@ -43,10 +51,15 @@ export function BluetoothOffAlert({
   const { BTAlertShown, setBTAlertShown } = useBluetoothOffAlertStore()
   const texts = useBluetoothTexts(obstacle)
   const isInTheWay = useIsInTheWay(obstacle)
-  const goOn = useEffectEvent(() => onReturn?.())
+  const isStillWaiting = useStillWaiting()
+  // The phone's settings, where it is switched on, are another app.
+  const isInView = useSyncExternalStore(followApp, isAppActive)
+  const end = useEffectEvent(() => {
+    if (onReturn) isStillWaiting() ? onReturn() : onCancelPress()
+  })
   useEffect(() => {
-    if (!isInTheWay) goOn()
-  }, [isInTheWay])
+    if (!isInTheWay && isInView) end()
+  }, [isInTheWay, isInView])
   const then = (action: () => void) => () => {
     setBTAlertShown(true)
     action()

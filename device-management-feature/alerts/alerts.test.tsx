@@ -7,6 +7,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { useFirmwareStateStore } from '@qv/qde-engine/stores/firmwareStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { whenNothingInHand } from '@qv/services/inHand'
@@ -177,6 +178,25 @@ test.each([
   await act(() => simulated.comeBack())
   await screen.findByRole('heading', { name: 'Your device is ready', hidden: true })
   expect(retry).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['goes on when the person is back in the app', 0, [1, 0]],
+  ['does not go on after a long time', 90_000, [0, 1]],
+])('what Bluetooth was missing for %s', async (_, ms, calls) => {
+  openApp()
+  bench.appState('active')
+  bench.bluetooth(false)
+  await waitFor(() => expect(useBluetoothStateStore.getState().isEnabled).toBe(false))
+  const [goOn, cancel] = [jest.fn(), jest.fn()]
+  show(answer => <BluetoothOffAlert onCancelPress={answer(cancel)} onReturn={answer(goOn)} />)
+  bench.appState('background')
+  passLater(ms)
+  act(() => bench.bluetooth(true))
+  await waitFor(() => expect(useBluetoothStateStore.getState().isEnabled).toBe(true))
+  expect(goOn).not.toHaveBeenCalled()
+  act(() => bench.appState('active'))
+  expect([goOn, cancel].map(it => it.mock.calls.length)).toEqual(calls)
 })
 
 let panels: ReturnType<typeof usePanels>

@@ -1,9 +1,9 @@
 import type { Device } from '@qv/device-records/devices/Device'
-import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { BluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 import { useIsConnected, useIsUpdating } from '../devices/state/useLiveDevice'
+import { useStillWaiting } from './useStillWaiting'
 
 /** When an alert last opened with its device connected already, by serial number */
 const lastFound = new Map<string, number>()
@@ -20,25 +20,6 @@ function mayHaveCome({ serialNumber }: Device) {
   return isNews
 }
 
-/** After a longer wait the person may do something else, and the device lie anywhere. */
-const patienceMs = 60_000
-
-const topOverlay = () => useOverlayStore.getState().overlays.at(-1)?.id
-
-/** Whether somebody who waits at an alert still does so: what it was for may start a treatment. */
-function useWaiting(isUpdating: boolean) {
-  const [opened] = useState(() => ({ at: Date.now(), overlay: topOverlay() }))
-  const hasUpdated = useRef(false)
-  useEffect(() => {
-    if (isUpdating) hasUpdated.current = true
-  }, [isUpdating])
-  return () =>
-    !hasUpdated.current &&
-    appState.current === 'active' &&
-    topOverlay() === opened.overlay &&
-    Date.now() - opened.at < patienceMs
-}
-
 /**
  * For an alert that asks for a device. `goOn` is called as soon as the device is connected, or Bluetooth
  * is back, while the person waits for that. Later, and after an update, it is only offered.
@@ -49,14 +30,19 @@ export function useDeviceReturn(
   goOn: () => void,
 ): { isUpdating: boolean; isOffered: boolean } {
   const isUpdating = useIsUpdating(device)
-  const isWaiting = useWaiting(isUpdating)
+  const isStillWaiting = useStillWaiting()
+  const hasUpdated = useRef(false)
   const isConnected = useIsConnected(device) && !isUpdating
   const [isOffered, setOffered] = useState(false)
   const before = useRef<{ isConnected: boolean; obstacle?: BluetoothObstacle }>(undefined)
   const tryAgain = useEffectEvent(() => {
-    if (isWaiting()) goOn()
+    const isExpected = !hasUpdated.current && appState.current === 'active' && isStillWaiting()
+    if (isExpected) goOn()
     else setOffered(true)
   })
+  useEffect(() => {
+    if (isUpdating) hasUpdated.current = true
+  }, [isUpdating])
   useEffect(() => {
     const last = before.current
     before.current = { isConnected, obstacle }
