@@ -15,8 +15,13 @@ const screens = new Map<RootRouteName, Screen>(
 )
 if (benchPage) screens.set('SplashScreen', lazyScreen(benchPage))
 
-/** They look for a session as they open, and lead on by themselves. */
-const onceOnly: RootRouteName[] = ['SplashScreen', 'PreSignIn']
+const onceOnly: RootRouteName[] = [
+  // They look for a session as they open, and lead on by themselves.
+  'SplashScreen',
+  'PreSignIn',
+  // It follows the language by itself, and would lose the chosen variant and quantity.
+  'Product Detail',
+]
 
 const pages = new Map(
   [...screens].map(([name, screen]) => [
