@@ -134,7 +134,9 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
   const markets = marketsOnOffer(language)
   const [chosen, choose] = useState<AppLocale>()
   const choice = chosen ?? currentChoice(markets, { country, language })
-  useInHand(chosen !== undefined && (chosen.country !== country || chosen.language !== language))
+  // Once it is stored, it is no choice any more: another page may change the market again.
+  if (chosen?.country === country && chosen.language === language) choose(undefined)
+  useInHand(chosen !== undefined)
   // A further press starts anew, and takes the busy indicator of the former away.
   const [change, setChange] = useState<Change>({ turn: 0, status: 'none' })
   /** The page stays with its message until the person goes or tries again. */
