@@ -5,11 +5,12 @@ import { RefreshIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { backKey } from '@qv/platform/backKey'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
 import { inPlaceOfStack } from '@qv/services/navigation/inPlaceOfStack'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'zustand'
 import { useRetryWithBluetooth } from '../../bluetooth/useRetryWithBluetooth'
 import { logDeviceEvent } from '../../deviceLog'
@@ -103,6 +104,14 @@ export function DevicePairingScreen({
   const hasFailed = phase === 'pairingFailed' || phase === 'updateFailed'
   const retry = () => pairing.retry(words)
   const obstacle = useRetryWithBluetooth(hasFailed, retry)
+  const version = useConnectionsStateStore(
+    s => s.deviceConnections.get(id)?.device.orvantaDeviceFirmwareVersion,
+  )
+  const isUpdatedLate = phase === 'updateFailed' && pairing.isUpdatedLate(version)
+  const goOn = useEffectEvent(retry)
+  useEffect(() => {
+    if (isUpdatedLate) goOn()
+  }, [isUpdatedLate])
   const prefix = prefixes[phase]
   const line = type === DeviceType.Corvessa ? 'corvessa' : 'glisane'
   const palette = getDeviceColors(type, subType)

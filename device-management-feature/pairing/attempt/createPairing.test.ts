@@ -203,6 +203,25 @@ test.each<[string, (device: Handle) => unknown, Obstacle[], string[]]>([
   expect(devices()).toHaveLength(way === updated ? 1 : 0)
 })
 
+test('a device that was away as it started with its new firmware is seen to have it', async () => {
+  const { device, pairing, reach } = await open('Glisane')
+  const isUpdated = () =>
+    pairing.isUpdatedLate(connections().get(device.id)?.device.orvantaDeviceFirmwareVersion)
+  await device.firmware({ available: true })
+  pairing.start(words)
+  await reach('firmwareUpdating')
+  while (!device.state?.isRestarting) await pass(500)
+  await device.leave()
+  await reach('updateFailed')
+  expect(isUpdated()).toBe(false)
+  await device.comeBack()
+  await pass(5000)
+  expect(isUpdated()).toBe(true)
+  pairing.retry(words)
+  await reach('nameDevice')
+  expect(device.state?.firmware.version).toBe('1.4.3')
+})
+
 test('new firmware is written to its end when the person has gone, and the device then let go', async () => {
   const { device, pairing, reach } = await open('Glisane')
   await device.firmware({ available: true })
