@@ -178,7 +178,7 @@ forgetWithPerson(() => {
 
 /** Each country has terms of its own. Whoever needs them before they have come asks the service. */
 useLocalizationStore.subscribe(({ locale }, { locale: former }) => {
-  if (locale.country === former.country) return
+  if (locale.country?.toUpperCase() === former.country?.toUpperCase()) return
   wanted = ''
   store().clearAgreement()
   store().clearPeltoAgreement()
