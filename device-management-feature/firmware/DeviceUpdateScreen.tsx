@@ -3,6 +3,7 @@ import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { withDefaults } from '@qv/services/content/withDefaults'
+import { useOpener } from '@qv/services/signIn/useOpener'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useRef } from 'react'
 import { View } from 'react-native'
@@ -37,7 +38,8 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
   )
   const { phase, isFlashing, bluetoothObstacle, update } = useFirmwareUpdate(device)
   // Without its owner the device cannot be reached for another try.
-  useSignInForDevices(phase !== 'update_failed')
+  const askToSignIn = useSignInForDevices(phase !== 'update_failed')
+  const begin = useOpener() === 'away' ? askToSignIn : update
   const liveId = useLiveDevice(device, 'id')
   // The phone may forget the device meanwhile, whose update goes on.
   const id = useRef(liveId)
@@ -77,7 +79,7 @@ export function DeviceUpdateScreen({ navigation, route }: Props) {
             <QVButton
               block
               btnText={texts[`${phase}_button_text`]}
-              onPress={isUpdated ? finish : update}
+              onPress={isUpdated ? finish : begin}
             />
           </View>
         )

@@ -6,9 +6,10 @@ import { useEffect, useEffectEvent } from 'react'
 
 /**
  * For what a person finds without their devices when the provider has ended their session: asks them to
- * sign in again, once. While the page `hasToWait`, as for a device at work, it is silent.
+ * sign in again, once. While the page `hasToWait`, as for a device at work, it is silent. Gives back what
+ * asks once more.
  */
-export function useSignInForDevices(hasToWait = false) {
+export function useSignInForDevices(hasToWait = false): () => void {
   const isUntold = useBrokenSession(s => s.isUntold)
   const isInView = useIsScreenInView()
   const title = useSharedText('signInAgainTitle', 'Please sign in again')
@@ -18,11 +19,14 @@ export function useSignInForDevices(hasToWait = false) {
     'Your sign-in has run out. Once you’re back, you can go on with your device.',
   )
   const isDue = isUntold && isInView && !hasToWait
-  const ask = useEffectEvent(() => {
-    toldOfBrokenSession()
+  const ask = () =>
     askToSignIn({ label: 'devices', title, message, signInLabel, withSignUp: false })
+  const tell = useEffectEvent(() => {
+    toldOfBrokenSession()
+    ask()
   })
   useEffect(() => {
-    if (isDue) ask()
+    if (isDue) tell()
   }, [isDue])
+  return ask
 }
