@@ -174,6 +174,14 @@ test('choices that the service does not record are sent once for each load', asy
   expect(useStore.getState().showPeltoAgreement).toBe(true)
 })
 
+test('agreements count as loaded on a phone without room', async () => {
+  await chooseSignedOut(true)
+  await privacyCenter.loadAgreements(maya)
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('No room'))
+  await privacyCenter.loadAgreements(maya)
+  expect(Object.keys(await privacyCenter.getAgreements())).toContain('pairing')
+})
+
 test('a failed load rejects and leaves no agreement of before', async () => {
   await privacyCenter.loadAgreements(maya)
   await sandbox.control('faults', { path: '/cloud/privacy-center-api', status: 500 })

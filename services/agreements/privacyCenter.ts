@@ -92,7 +92,10 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
   }
   await setAgreement(agreement)
   if (isAppTerms ? conditions.every(isDated) : conditions.some(isDated)) {
-    await saveLocalConditions(key, country, conditions)
+    // Only a copy: on a phone without room they count all the same.
+    await saveLocalConditions(key, country, conditions).catch((error: unknown) =>
+      console.error('PELTO::Agreements were not stored', key, describeError(error)),
+    )
     if (isAppTerms && !isOutdated()) store().updateShowPeltoAgreement(false)
     return false
   }
