@@ -1,6 +1,8 @@
 import { MultiplyIcon } from '@qv/mobile-ui/icons/markIcons'
 import { SearchIcon } from '@qv/mobile-ui/icons/objectIcons'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useBackKey } from '@qv/mobile-ui/useBackKey'
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
@@ -62,6 +64,9 @@ export function SearchBox({
     onSearchCancelBtnClick()
   }
   useBackKey(cancel, Boolean(canCancel))
+  // What was looked for would go with the page; one that is left behind must keep nobody waiting.
+  const isInView = useIsScreenInView()
+  useInHand(isInView && text !== '')
 
   return (
     <View style={styles.row}>

@@ -3,6 +3,7 @@ import type { SearchSuggestions } from '@qv/dralm-api/search/searchRecords'
 import { backKey } from '@qv/platform/backKey'
 import { storage } from '@qv/platform/storage'
 import { createProductClient } from '@qv/services/cms/createProductClient'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
@@ -108,6 +109,15 @@ test('suggests what fits the last term, in whatever order the answers come', asy
   expect(searched.mock.calls).toEqual([['serum']])
   expect(field().value).toBe('serum')
   expect(isFocus).toBe(false)
+})
+
+test('what somebody looks for is in hand until they cancel the search', async () => {
+  await open()
+  await type('serum')
+  await submit()
+  expect(isAnythingInHand()).toBe(true)
+  await press('Cancel')
+  expect(isAnythingInHand()).toBe(false)
 })
 
 test('a failed question leaves the way to the results', async () => {
