@@ -1,5 +1,6 @@
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
+import { useInHand } from '@qv/services/inHand'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -69,6 +70,8 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const totals = useConfirmationTotals(order, lines, showPsv)
   // There is nothing to thank for: somebody else has come meanwhile.
   const isEmpty = !order.orderId && !order.externalId && !order.lineItems?.length
+  // It is shown this once: a new language or country waits until it was read.
+  useInHand(!isEmpty)
   return (
     <SafeArea
       edges={['left', 'right', 'bottom']}

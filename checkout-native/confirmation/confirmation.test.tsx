@@ -1,7 +1,9 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -82,6 +84,7 @@ test('an order is shown once more, and the next one begins with an empty cart', 
   await waitFor(() =>
     expect(textOf('confirmation-number')).toBe(`Order number: ${placing.order.orderId}`),
   )
+  expect(isAnythingInHand()).toBe(true)
   expect(textOf('confirmation-date')).toMatch(/^Ordered on \d\d\/\d\d\/\d{4}$/)
   expect(textOf('confirmation-payment')).toMatch(/\d{4}\n.*\d+\/\d+$/)
   expect(textOf('confirmation-subtotal')).toMatch(/\(2\)\$\d+\.\d\d$/)
@@ -97,6 +100,7 @@ test('an order is shown once more, and the next one begins with an empty cart', 
 
   await act(() => useAuthStore.getState().signOut())
   expect(screen.queryByTestId('confirmation-number')).toBeNull()
+  expect(isAnythingInHand()).toBe(false)
   fireEvent.click(screen.getByTestId('confirmation-new-order'))
   await waitFor(() => expect(screens()).toEqual(['Cart']))
 })

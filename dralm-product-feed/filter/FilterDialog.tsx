@@ -59,7 +59,7 @@ export function FilterDialog({
   // A push may open another page, which this must not cover.
   const isInView = useIsScreenInView()
   const drawn = useDrawn(search.isVisible, slideMs)
-  useInHand(search.isVisible)
+  useInHand(search.isVisible && isInView)
   const [slide] = useState(slides)
   const texts = filterTexts(contentStackData)
   const colors = searchColors(isLightTheme)

@@ -2,6 +2,7 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
 import { isAsking } from '@qv/services/content/PageState'
 import { useService } from '@qv/services/http/useService'
+import { useInHand } from '@qv/services/inHand'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -44,6 +45,8 @@ const copyAddition = () => ({
 export const SubscriptionConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const navigation = useNavigation<ConfirmationNavigation>()
   const [{ id, at, isNewMember }] = useState(copyAddition)
+  // It is shown this once: a new language or country waits until it was read.
+  useInHand(Boolean(id))
   useEffect(() => {
     // A link may lead here without anything having been added.
     if (!id) return

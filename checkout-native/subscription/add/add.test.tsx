@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
@@ -147,6 +149,7 @@ describe('with what is in the cart', () => {
     await update(await findUpdate())
     expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
     expect(screens()).toEqual(['Cart', 'Subscription Confirmation'])
+    expect(isAnythingInHand()).toBe(true)
     expect(screen.getByTestId('confirmation-subtotal').textContent).toContain('(4)')
     expect(screen.getByTestId('subscription-header').textContent).toContain('---')
     expect((await screen.findByTestId('confirmation-payment')).textContent).toMatch(/ \d{4}\n/)
