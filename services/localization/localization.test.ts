@@ -122,16 +122,22 @@ test('offers the enabled markets in the language of the interface', () => {
   expect(getCountries('ms')[0]?.label).toBe('United States')
 })
 
-test('names every market in every language of the interface', () => {
+test('names every market in every language of the interface, and none like another', () => {
   const markets = regionTable.flatMap(region => region.countryname)
-  expect(new Set(markets.map(it => it.countryCode)).size).toBe(48)
+  expect(new Set(markets.map(it => it.countryCode)).size).toBe(markets.length)
+  const wrong: string[] = []
   for (const { countryCode, locale_names, languageCodes, displayLanguage } of markets) {
-    expect([countryCode, Object.values(locale_names).filter(Boolean).length]).toEqual([
-      countryCode,
-      28,
-    ])
     expect(Object.keys(displayLanguage).sort()).toEqual([...languageCodes].sort())
+    expect(Object.keys(locale_names)).toHaveLength(28)
+    for (const [language, name] of Object.entries(locale_names)) {
+      // The names that Node knows are the same, but for a few, which it has for no other country.
+      const known = new Intl.DisplayNames([language], { type: 'region' })
+      const named = markets.find(it => known.of(it.countryCode) === name)?.countryCode
+      if (!name || (named && named !== countryCode))
+        wrong.push(`${countryCode} is "${name}" in "${language}"`)
+    }
   }
+  expect(wrong).toEqual([])
   const names = (code: string) => markets.find(it => it.countryCode === code)?.locale_names
   expect(names('US')).toMatchObject({
     de: 'Vereinigte Staaten von Amerika',

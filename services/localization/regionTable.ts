@@ -160,25 +160,27 @@ const regions: [name: string, label: string, markets: Market[]][] = [
   ],
 ]
 
-const marketCodes = regions.flatMap(([, , markets]) => markets.map(it => it.code))
-
 const nameLanguages =
   'en es pt cs da de fi fr is it hu nl no ru pl ro sk sv tr uk ja kr zh in th vi iw ko'.split(' ')
 
 /** These two only repeat the English names, except for Israel's own. */
 const untranslated = ['kr', 'iw']
 
-let namesByLanguage: Record<string, string[]> | undefined
+/** "US United States|MX Mexico" by its codes */
+const takeApart = (names: string): Record<string, string> =>
+  Object.fromEntries(names.split('|').map(entry => [entry.slice(0, 2), entry.slice(3)]))
+
+let namesByLanguage: Record<string, Record<string, string>> | undefined
 
 /** The names are taken apart when first asked for: the start does without them. */
 function namesOf(code: string): Record<string, string> {
   namesByLanguage ??= Object.fromEntries(
-    Object.entries(countryNames).map(([language, names]) => [language, names.split('|')]),
+    Object.entries(countryNames).map(([language, names]) => [language, takeApart(names)]),
   )
   const names: Record<string, string> = {}
   for (const language of nameLanguages) {
     const source = untranslated.includes(language) ? 'en' : language
-    names[language] = namesByLanguage[source]?.[marketCodes.indexOf(code)] ?? ''
+    names[language] = namesByLanguage[source]?.[code] ?? ''
   }
   return code === 'IL' ? { ...names, iw: 'ישראל' } : names
 }
