@@ -1,12 +1,16 @@
 import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
-import { canBeBought, type Product, type ProductVariant } from '@qv/dralm-api/products/Product'
+import {
+  canBeBought,
+  type Product,
+  type ProductVariant,
+  variantAtFirst,
+} from '@qv/dralm-api/products/Product'
 import { type CardLabels, toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { ProductCard, type ProductCardProps } from '@qv/dralm-product-feed/card/ProductCard'
 import { useLatest } from '@qv/dralm-product-feed/list/useLatest'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 
 type Look = Pick<
@@ -40,15 +44,11 @@ export function RecommendedCard({
   ...look
 }: Props) {
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  // A card keeps what it was first drawn with: it takes a new one for anything else.
-  const drawn = useMemo(
-    () => JSON.stringify([product, showWholeSalePrice, banner, labels]),
-    [product, showWholeSalePrice, banner, labels],
-  )
   const latest = useLatest({ onAdd, onPress })
   return (
     <ProductCard
-      key={drawn}
+      // What is recommended in its place later does not take over a cart button that is busy.
+      key={variantAtFirst(product)?.sku}
       product={product}
       market={market}
       currencyVal={getCurrencySymbol(market)}

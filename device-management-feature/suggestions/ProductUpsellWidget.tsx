@@ -57,8 +57,7 @@ export function ProductUpsellWidget({ skus, title, ...host }: Props) {
         <View style={styles.cards}>
           {suggested.map(product => (
             <ProductCard
-              // The card does not follow whether the person gets member prices.
-              key={`${product.id} ${isMember}`}
+              key={product.id}
               product={product}
               market={market}
               currencyVal={getCurrencySymbol(market)}

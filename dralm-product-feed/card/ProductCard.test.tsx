@@ -132,6 +132,39 @@ test('New prices show at once, and leave the choice as it is while the variants 
   screen.getByText('Select option')
 })
 
+test('A text or switch that comes late shows at once, and leaves the choice as it is', async () => {
+  const { rerender } = render(card())
+  await choose('50 ml')
+  await pressNamed('OK')
+  rerender(card({ showWholeSalePrice: true }))
+  screen.getByText('$40.00')
+  rerender(card({ showTopBanner: true, topBannerContent: '1', handleProductAddToCart: added }))
+  screen.getByText('1')
+  screen.getByText('Add to cart')
+  rerender(card({ addToCartButtonText: 'In den Korb', handleProductAddToCart: added }))
+  screen.getByText('In den Korb')
+  screen.getByText('Serum 50 ml')
+})
+
+test('New functions, styles and lists alone do not draw a card again', () => {
+  let drawings = 0
+  const counted = product('counted', {
+    ...variant('counted'),
+    get Brand() {
+      drawings++
+      return 'Glisane'
+    },
+  })
+  const draw = (props: Partial<ProductCardProps> = {}) =>
+    card({ product: counted, cardOnPress: () => {}, cardStyle: {}, tempArray: [], ...props })
+  const { rerender } = render(draw())
+  const atFirst = drawings
+  rerender(draw())
+  expect(drawings).toBe(atFirst)
+  rerender(draw({ isSelected: true }))
+  expect(drawings).toBeGreaterThan(atFirst)
+})
+
 test.each<[string, Partial<ProductCardProps>, string[]]>([
   ['retail', {}, ['$50.00']],
   ['retail in a sale', { showDiscountedPrices: true }, ['$50.00', '$45.00']],

@@ -19,6 +19,7 @@ import { FontFamily } from '../look/FontFamily'
 import { feedColors, LightTheme } from '../look/feedTheme'
 import { CartButton } from './CartButton'
 import { type CardMemory, recallCard } from './cardMemory'
+import { looksSame } from './looksSame'
 import { type PriceProps, Prices } from './Prices'
 import { ProductCardLabel, type TopBanner } from './ProductCardLabel'
 import { ProductPicture } from './ProductPicture'
@@ -133,18 +134,12 @@ const noProduct: Product = {
 const skusOf = ({ variants }: Product) => variants.map(({ sku }) => sku).join()
 
 /**
- * A product with one of its variants. It is drawn again only for another record of a product, as it
- * comes with new prices, and for another currency or mark, so that a long list scrolls well: the
- * functions that it is given must find out by themselves how things stand, and whoever changes which
- * prices count, or its texts, gives it another `key`.
+ * A product with one of its variants. So that a long list scrolls well, it is drawn again only for
+ * another record of a product, as it comes with new prices, and for another text, number or switch. It
+ * keeps the functions, styles and lists of its last drawing: functions must find out by themselves how
+ * things stand.
  */
-export const ProductCard = memo(
-  Card,
-  (before, now) =>
-    before.product === now.product &&
-    before.isSelected === now.isSelected &&
-    before.currencyVal === now.currencyVal,
-)
+export const ProductCard = memo(Card, looksSame)
 
 function Card(props: ProductCardProps) {
   const {

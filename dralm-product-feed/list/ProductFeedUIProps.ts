@@ -10,40 +10,12 @@ import type { ProductCardProps } from '../card/ProductCard'
 import type { ProductCategory } from '../categories/ProductCategory'
 import type { SearchResultInfo } from '../categories/SearchResultInfo'
 import type { ProductSearch } from '../search/ProductSearch'
+import type { CardOptions } from './cardOptions'
 import type { ProductFeedContentStackProps } from './feedTexts'
 
 type SearchProps = ComponentProps<typeof ProductSearch>
 type ResultProps = ComponentProps<typeof SearchResultInfo>
 type CategoryProps = ComponentProps<typeof ProductCategory>
-
-/** What goes to every card as it is */
-type CardOptions = Pick<
-  ProductCardProps,
-  | 'market'
-  | 'currencyVal'
-  | 'showPV'
-  | 'showPrice'
-  | 'showProductTitle'
-  | 'showProductBrand'
-  | 'showVariantSelectOption'
-  | 'showBackorderedLabel'
-  | 'showOosLabel'
-  | 'showSaleLabel'
-  | 'showBundleLabel'
-  | 'useSaleOverwrite'
-  | 'productImageStyle'
-  | 'ProductBrandStyle'
-  | 'ProductRetailPriceStyle'
-  | 'ProductWholeSalePriceStyle'
-  | 'ProductTitleStyle'
-  | 'variantCardStyle'
-  | 'variantColorViewStyle'
-  | 'variantLabelTextStyle'
-  | 'errorMessageViewStyle'
-  | 'errorMessageTextStyle'
-  | 'okButtonStyle'
-  | 'okButtonTextStyle'
->
 
 /** How the list looks, and what can be done with it */
 export type ListOptions = CardOptions & {

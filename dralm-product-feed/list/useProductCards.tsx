@@ -1,8 +1,9 @@
 import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
-import { useMemo, useState } from 'react'
+import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { type CardMemory, rememberCard } from '../card/cardMemory'
 import { ProductCard } from '../card/ProductCard'
+import { cardOptionsOf } from './cardOptions'
 import type { ProductFeedUIProps } from './ProductFeedUIProps'
 import { useLatest } from './useLatest'
 import { useSelection } from './useSelection'
@@ -21,13 +22,11 @@ export function useProductCards(props: ProductFeedUIProps, { cardStyle, onSelect
     horizontal = false,
     allowMultiselection = true,
     showWholeSalePrice = true,
-    showDiscountedPrices,
-    showPV,
   } = props
   const selection = useSelection(texts)
   const [memories, setMemories] = useState<CardMemory[]>([])
 
-  // A card keeps the functions that it was first drawn with, so these look up what holds now.
+  // A card keeps the functions that it was last drawn with, so these look up what holds now.
   const actions = useLatest({
     open: (sku: string) => props.onProductCardClick?.(sku),
     select(variant: ProductVariant) {
@@ -37,21 +36,17 @@ export function useProductCards(props: ProductFeedUIProps, { cardStyle, onSelect
     swap: selection.swap,
   })
 
-  // Nor does it see that other prices count, or that the texts have come in another language.
-  const looks = useMemo(
-    () => JSON.stringify([showWholeSalePrice, showDiscountedPrices, showPV, texts]),
-    [showWholeSalePrice, showDiscountedPrices, showPV, texts],
-  )
-
+  const options = cardOptionsOf(props)
   const renderCard = (product: Product, position: number) => (
     <ProductCard
-      {...props}
+      {...options}
       {...texts}
-      key={looks}
       product={product}
       isSelected={selection.isSelected(product)}
       isLightTheme={isLighttheme}
+      horizontal={horizontal}
       showWholeSalePrice={showWholeSalePrice}
+      showDiscountedPrices={props.showDiscountedPrices}
       showProductBrand={
         props.showProductBrand !== false && !props.brandBlacklist?.includes(props.market ?? '')
       }

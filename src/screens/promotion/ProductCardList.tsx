@@ -51,8 +51,6 @@ export function ProductCardList({
         {products.map(product => (
           <View key={product.id} testID="product-card-wrapper" style={{ width: cardWidth }}>
             <ProductCard
-              // A card does not see by itself that other prices count.
-              key={String(showWholeSalePrice)}
               product={product}
               market={country}
               currencyVal={getCurrencySymbol(country)}
