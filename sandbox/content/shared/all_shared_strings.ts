@@ -1121,7 +1121,7 @@ const pelto = {
     en: 'Your device has finished, and your sign-in has run out. Once you’re back, you will find your result here.',
     es: 'Tu dispositivo ha terminado y tu sesión ha caducado. Cuando vuelvas, encontrarás aquí tu resultado.',
     fr: 'Votre appareil a terminé et votre session a expiré. Une fois de retour, vous trouverez ici votre résultat.',
-    de: 'Ihr Gerät ist fertig, und Ihre Anmeldung ist abgelaufen. Nach der neuen finden Sie hier Ihr Ergebnis.',
+    de: 'Ihr Gerät ist fertig, und Ihre Anmeldung ist abgelaufen. Sobald Sie wieder angemeldet sind, finden Sie hier Ihr Ergebnis.',
     ja: 'デバイスの動作は終わりましたが、サインインの有効期限が切れました。再度サインインすると、ここで結果をご覧いただけます。',
     'zh-chs': '仪器已使用完毕，但登录已过期。重新登录后，即可在此查看结果。',
   }),
