@@ -1,7 +1,8 @@
 import { accessibility } from '@qv/services/accessibility'
+import { Fragment } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { layout } from '../look/theme'
-import { useConfigStore } from '../services/configuration/configStore'
+import { inOrder, orderSums, type Place } from '../review/orderSums'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { usePsvLabel } from '../services/strings/usePsvLabel'
 import type { ConfirmationTotals } from './placedOrder'
@@ -9,54 +10,38 @@ import { styles } from './styles'
 
 export function OrderTotals({ orderTotals }: { orderTotals?: ConfirmationTotals }) {
   const texts = useStringsStore(s => s.review)
-  const hideTaxes = useConfigStore(s => s.checkout?.hideTaxes)
   const psvLabel = usePsvLabel()
   if (!orderTotals) return null
-  const { totalQuantity, suppTaxOne, tax, taxInclusive, grandPsvTotal } = orderTotals
-  const taxRow = tax !== undefined && !hideTaxes && (
-    <Row label={texts.taxLabel} value={tax} testId="confirmation-tax" />
-  )
+  const { totalQuantity: quantity, shippingLabel, taxInclusive } = orderTotals
+  const words = { texts, quantity, shippingLabel, psvLabel }
+  const rows = orderSums.flatMap(([name, { testId, label, confirmation }]) => {
+    const value = orderTotals[name]
+    if (confirmation === 'nowhere' || value === undefined) return []
+    const { placeIfTaxIsIncluded } = confirmation
+    const place = (taxInclusive && placeIfTaxIsIncluded) || confirmation.place
+    return { name, testId: `confirmation-${testId}`, label: label(words), value, place }
+  })
   return (
     <View style={[styles.section, own.rows]} {...accessibility('confirmation-totals')}>
-      <Row
-        label={`${texts.orderSubtotalLabel ?? ''} (${totalQuantity})`}
-        value={orderTotals.itemSubtotal}
-        testId="confirmation-subtotal"
-      />
-      <Row
-        label={orderTotals.shippingLabel}
-        value={orderTotals.shipping}
-        testId="confirmation-shipping"
-      />
-      {suppTaxOne !== undefined && (
-        <Row label={texts.suppTaxOneLabel} value={suppTaxOne} testId="confirmation-second-tax" />
-      )}
-      {!taxInclusive && taxRow}
-      <View style={layout.horizontalLine} />
-      <Row
-        isLarge
-        label={texts.orderTotalLabel}
-        value={orderTotals.grandTotal}
-        testId="confirmation-total"
-      />
-      {taxInclusive && taxRow}
-      {grandPsvTotal !== undefined && (
-        <Row isLarge label={psvLabel} value={grandPsvTotal} testId="confirmation-psv" />
-      )}
-    </View>
-  )
-}
-
-type RowProps = { label: string | undefined; value: string; isLarge?: boolean; testId: string }
-
-function Row({ label, value, isLarge = false, testId }: RowProps) {
-  const look = isLarge ? styles.large : [styles.text, styles.bold]
-  return (
-    <View style={styles.row} {...accessibility(testId)}>
-      <Text style={[look, styles.label]}>{label}</Text>
-      <Text style={[look, styles.value]}>{value}</Text>
+      {inOrder(rows).map(({ name, testId, label, value, place }) => (
+        <Fragment key={name}>
+          {place === 'total' && <View style={layout.horizontalLine} />}
+          <View style={styles.row} {...accessibility(testId)}>
+            <Text style={[looks[place], styles.label]}>{label}</Text>
+            <Text style={[looks[place], styles.value]}>{value}</Text>
+          </View>
+        </Fragment>
+      ))}
     </View>
   )
 }
 
 const own = StyleSheet.create({ rows: { gap: 8 } })
+
+const normal = [styles.text, styles.bold]
+const looks: Record<Place, object> = {
+  'above total': normal,
+  total: styles.large,
+  'below total': normal,
+  last: styles.large,
+}

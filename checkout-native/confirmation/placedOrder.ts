@@ -1,3 +1,4 @@
+import { type ConfirmationFormat, orderSums, type SumName } from '../review/orderSums'
 import type { Cart } from '../services/cart/Cart'
 import type { OrderRecord, OrderTotals } from '../services/order/orderFields'
 import { isChosen, linePrice, pairLines } from '../services/order/orderLines'
@@ -25,18 +26,11 @@ export type ConfirmationLine = {
   title: string
 }
 
-/** The amounts as they are shown */
-export type ConfirmationTotals = {
-  itemSubtotal: string
+/** The amounts as they are shown, or a text that something costs nothing */
+export type ConfirmationTotals = { [Name in SumName]?: string } & {
   totalQuantity: number
-  /** Or a text that it costs nothing */
-  shipping: string
   shippingLabel?: string
-  suppTaxOne?: string
-  tax?: string
   taxInclusive: boolean
-  grandTotal: string
-  grandPsvTotal?: string
 }
 
 /**
@@ -112,34 +106,20 @@ export function toConfirmationLines(
   })
 }
 
-type Wording = {
-  formatCurrency: (amount?: number | null) => string
-  formatPsv: (points: number) => string
-  shippingLabel?: string
-  freeShipping?: string
-  hideTaxes?: boolean
-  showPsv: boolean
-}
-
 /** Undefined while the order has no prices: a 0 would be one. */
 export function toConfirmationTotals(
   totals: OrderTotals | null | undefined,
   totalQuantity: number,
-  { formatCurrency, formatPsv, shippingLabel, freeShipping = '', ...settings }: Wording,
+  { shippingLabel, ...settings }: ConfirmationFormat & { shippingLabel?: string },
 ): ConfirmationTotals | undefined {
   if (typeof totals?.grandTotal !== 'number') return undefined
-  const { itemSubtotal, shipping, suppTaxOne, tax, taxInclusive, grandTotal, psv } = totals
-  const format = (amount?: number | null) =>
-    typeof amount === 'number' ? formatCurrency(amount) : undefined
+  const amounts: { [Name in SumName]?: string } = {}
+  for (const [name, { confirmation }] of orderSums)
+    if (confirmation !== 'nowhere') amounts[name] = confirmation.write(totals, settings)
   return {
-    itemSubtotal: formatCurrency(itemSubtotal),
+    ...amounts,
     totalQuantity,
-    shipping: shipping && shipping > 0 ? formatCurrency(shipping) : freeShipping,
     shippingLabel,
-    suppTaxOne: format(suppTaxOne),
-    tax: settings.hideTaxes ? undefined : format(tax),
-    taxInclusive: Boolean(taxInclusive),
-    grandTotal: formatCurrency(grandTotal),
-    grandPsvTotal: settings.showPsv ? formatPsv(psv ?? 0) : undefined,
+    taxInclusive: Boolean(totals.taxInclusive),
   }
 }

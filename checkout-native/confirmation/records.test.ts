@@ -109,7 +109,6 @@ test.each([
 test('sums say that the shipping is free, and nothing without a price', () => {
   const wording = {
     formatCurrency: (amount?: number | null) => `$${amount}`,
-    formatPsv: String,
     freeShipping: 'Free',
     showPsv: false,
   }

@@ -1,5 +1,4 @@
 import { useCurrencyFormatter } from '../review/useCurrencyFormatter'
-import { formatAmount } from '../services/cart/formatAmount'
 import { useConfigStore } from '../services/configuration/configStore'
 import type { OrderLineItem, OrderRecord } from '../services/order/orderFields'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -17,7 +16,6 @@ export function useConfirmationTotals(
   const quantity = lines.reduce((sum, line) => sum + (line.quantity ?? 0), 0)
   return toConfirmationTotals(orderTotals, quantity, {
     formatCurrency,
-    formatPsv: formatAmount,
     shippingLabel: showPickupHandling ? handlingLabel : shippingLabel,
     freeShipping,
     hideTaxes,

@@ -1,12 +1,11 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { FormButton } from '../form'
 import { themes, typography } from '../look/theme'
-import { useCart, useItemCount } from '../services/cart/cartStore'
+import { useCart } from '../services/cart/cartStore'
 import type { Choices } from '../services/order/checkoutState'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { OrderLineItem } from '../services/order/orderFields'
@@ -15,8 +14,7 @@ import { isReadyToOrder } from '../services/order/orderReadiness'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { CodePanel } from './CodePanel'
 import { ReviewCartItem } from './ReviewCartItem'
-import { unknownAmount } from './unknownAmount'
-import { useCurrencyFormatter } from './useCurrencyFormatter'
+import { ReviewTotals } from './ReviewTotals'
 
 type Props = {
   /** Places the order. */
@@ -38,14 +36,9 @@ export function ReviewSection({ create, isPricing = false, unanswered }: Props) 
   const shippingcode = useCheckoutStore(s => s.shippingcode)
   const isReady = useCheckoutStore(isReadyToOrder)
   const lines = pairLines(cart.lineItems, order.lineItems ?? [])
-  const { formatCurrency } = useCurrencyFormatter(order.currencyCode)
   const { isBusy, run } = useOneRun()
   const placeMyOrder = useSharedText('placeMyOrder', 'Place my order')
 
-  const { itemSubtotal, shipping, grandTotal, tax } = order.orderTotals ?? {}
-  const isPriced = typeof grandTotal === 'number'
-  const format = (amount?: number | null) => (isPriced ? formatCurrency(amount) : unknownAmount)
-  const itemCount = useItemCount()
   return (
     <View style={styles.section} {...accessibility('order-review')}>
       <Heading style={[typography.h4, styles.title]}>{texts.reviewOrder}</Heading>
@@ -75,21 +68,7 @@ export function ReviewSection({ create, isPricing = false, unanswered }: Props) 
           item={{ cartItem, sapItem: ofAllPieces(lines.get(cartItem)) }}
         />
       ))}
-      <View style={styles.totals}>
-        <Row
-          label={`${texts.orderSubtotalLabel ?? ''} (${itemCount})`}
-          value={format(itemSubtotal)}
-          testId="review-subtotal"
-        />
-        <Row label={texts.shippingLabel} value={format(shipping)} testId="review-shipping" />
-        <Row
-          label={texts.orderTotalLabel}
-          value={format(grandTotal)}
-          look={styles.total}
-          testId="review-total"
-        />
-        <Row label={texts.taxLabel} value={format(tax)} look={styles.tax} testId="review-tax" />
-      </View>
+      <ReviewTotals />
       <View style={styles.button}>
         <FormButton
           label={texts.placeMyOrderText || placeMyOrder}
@@ -102,31 +81,11 @@ export function ReviewSection({ create, isPricing = false, unanswered }: Props) 
   )
 }
 
-type RowProps = { label: string | undefined; value: string; look?: object; testId: string }
-
-const Row = ({ label, value, look, testId }: RowProps) => (
-  <View style={styles.row} {...accessibility(testId)}>
-    <Text style={[styles.text, styles.label, look]}>{label}</Text>
-    <Text style={[styles.text, look]}>{value}</Text>
-  </View>
-)
-
-const { colors, fontSize } = themes
+const { colors } = themes
 
 const styles = StyleSheet.create({
   section: { marginTop: 5, padding: 20, paddingBottom: 8, backgroundColor: colors.white },
   title: { marginBottom: 8, color: colors.eerieBlack },
-  totals: { marginVertical: 16, gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1 },
-  text: {
-    fontFamily: fontFamily.regular,
-    fontSize: fontSize.md,
-    lineHeight: 20,
-    color: colors.eerieBlack,
-  },
-  total: { fontFamily: fontFamily.bold, fontSize: fontSize.lg, lineHeight: 24 },
-  tax: { fontSize: fontSize.sm, lineHeight: 18, color: colors.lightPrimary },
   // The button keeps the page's sides free by itself.
   button: { marginHorizontal: -20 },
 })
