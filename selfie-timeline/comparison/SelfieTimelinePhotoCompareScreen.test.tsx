@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { keepForNow, readFile } from '@qv/platform/files/browserFiles'
 import { captureView } from '@qv/platform/viewCapture'
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_selfie_timeline_comparison_page } from '@qv/sandbox/content/selfies/all_selfie_timeline_comparison_page.ts'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { isAnythingInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
@@ -9,8 +11,6 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { entriesIn } from '../../sandbox/cms/content.ts'
-import { all_selfie_timeline_comparison_page } from '../../sandbox/content/selfies/all_selfie_timeline_comparison_page.ts'
 import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { SelfieTimelinePhotoCompareScreen } from './SelfieTimelinePhotoCompareScreen'
 

@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { permissions } from '@qv/platform/permissions'
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_selfie_timeline_home_page } from '@qv/sandbox/content/selfies/all_selfie_timeline_home_page.ts'
 import { isAnythingInHand } from '@qv/services/inHand'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -8,8 +10,6 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-import { entriesIn } from '../../sandbox/cms/content.ts'
-import { all_selfie_timeline_home_page } from '../../sandbox/content/selfies/all_selfie_timeline_home_page.ts'
 import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 import { useSelfieSelectedPhotoStore } from '../selfies/selfieSelectedPhotoStore'
 import { SelfieTimelineHomeScreen } from './SelfieTimelineHomeScreen'

@@ -2,6 +2,9 @@
 
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_help_center_page } from '@qv/sandbox/content/devices/all_help_center_page.ts'
+import { all_my_devices_page } from '@qv/sandbox/content/devices/all_my_devices_page.ts'
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -13,9 +16,6 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { entriesIn } from '../../../sandbox/cms/content.ts'
-import { all_help_center_page } from '../../../sandbox/content/devices/all_help_center_page.ts'
-import { all_my_devices_page } from '../../../sandbox/content/devices/all_my_devices_page.ts'
 import { MyDevicesNavigator } from '../../navigation/MyDevicesNavigator'
 
 let sandbox: TestSandbox

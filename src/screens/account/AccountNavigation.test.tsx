@@ -1,4 +1,9 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_account_page } from '@qv/sandbox/content/account/all_account_page.ts'
+import { all_manage_my_data } from '@qv/sandbox/content/account/all_manage_my_data.ts'
+import { all_privacy_settings } from '@qv/sandbox/content/account/all_privacy_settings.ts'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -6,10 +11,6 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { entriesIn } from '../../../sandbox/cms/content.ts'
-import { all_account_page } from '../../../sandbox/content/account/all_account_page.ts'
-import { all_manage_my_data } from '../../../sandbox/content/account/all_manage_my_data.ts'
-import { all_privacy_settings } from '../../../sandbox/content/account/all_privacy_settings.ts'
 import { AccountNavigation } from './AccountNavigation'
 
 let account: TestSandbox

@@ -1,11 +1,12 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_home_page_v2 } from '@qv/sandbox/content/home/all_home_page_v2.ts'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { screen } from '@testing-library/react'
-import { entriesIn } from '../../../sandbox/cms/content.ts'
-import { all_home_page_v2 } from '../../../sandbox/content/home/all_home_page_v2.ts'
 import { HomePageV2 } from './HomePageV2'
 
 let sandbox: TestSandbox

@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { useOverlayStore } from '@qv/mobile-ui'
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_new_profile_page } from '@qv/sandbox/content/profile/all_new_profile_page.ts'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
@@ -9,8 +11,6 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { entriesIn } from '../../../sandbox/cms/content.ts'
-import { all_new_profile_page } from '../../../sandbox/content/profile/all_new_profile_page.ts'
 import { MyProfile } from './MyProfile'
 import { MyProfileCard } from './MyProfileCard'
 import type { ProfileCardEntry } from './profilePage'

@@ -1,11 +1,12 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
+import { entriesIn } from '@qv/sandbox/cms/content.ts'
+import { all_routine } from '@qv/sandbox/content/routines/all_routine.ts'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
 import { fireEvent, screen } from '@testing-library/react'
-import { entriesIn } from '../../../sandbox/cms/content.ts'
-import { all_routine } from '../../../sandbox/content/routines/all_routine.ts'
 import { RoutineStack } from './RoutineStack'
 
 let sandbox: TestSandbox

@@ -2,6 +2,8 @@
 
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { settings } from '@qv/sandbox/settings.ts'
+import type { Person } from '@qv/sandbox/world/people.ts'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
@@ -9,8 +11,6 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { settings } from '../../../../sandbox/settings.ts'
-import type { Person } from '../../../../sandbox/world/people.ts'
 import { MembersOnly } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
 

@@ -1,10 +1,11 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
+import { settings } from '@qv/sandbox/settings.ts'
 import { getConfigurations, setConfigurations } from '@qv/services/configuration/configurationStore'
 import { httpClient } from '@qv/services/http/httpClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { settings } from '../../../../sandbox/settings.ts'
 import { commerceBackend, customerBackend } from './accountBackends'
 
 let account: TestSandbox
