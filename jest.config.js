@@ -2,6 +2,7 @@ const [libraries, ...others] = require('jest-expo/web/jest-preset').transformIgn
 
 module.exports = {
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/testing/browserEnvironment.cjs',
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setupEach.js'],
   // A busy machine is no reason to fail.

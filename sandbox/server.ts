@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util'
 import { makeCall } from './call.ts'
 import { cmsDeliveryService } from './cms/delivery.ts'
 import { cmsService } from './cms/index.ts'
+import { describeRefusal } from './describeRefusal.ts'
 import { pictureService } from './pictures/index.ts'
 import { type Answer, type Call, Refusal, Router, type Service } from './router.ts'
 import { accountGatewayService } from './services/accountGateway.ts'
@@ -114,12 +115,14 @@ export async function startSandbox(options: {
   port: number
   /** Folder of the app's browser build. */
   app?: string
+  /** Hears in one line of each call that is not answered as it asked, and why. */
+  onRefusal?: (refusal: string) => void
 }): Promise<RunningSandbox> {
   const router = new Router()
   const world = new World()
   const server = createServer((request, response) => {
     ready
-      .then(() => answer({ router, world, app: options.app }, request, response))
+      .then(() => answer({ router, world, ...options }, request, response))
       .catch(error => {
         // Else the caller has only gone away in the middle of its request.
         if (error.code !== 'ECONNRESET') console.error(`${request.method} ${request.url}`, error)
@@ -145,7 +148,12 @@ export async function startSandbox(options: {
   }
 }
 
-type Running = { router: Router; world: World; app?: string }
+type Running = {
+  router: Router
+  world: World
+  app?: string
+  onRefusal?: (refusal: string) => void
+}
 
 async function answer(running: Running, request: IncomingMessage, response: ServerResponse) {
   allowOtherPorts(request, response)
@@ -153,8 +161,17 @@ async function answer(running: Running, request: IncomingMessage, response: Serv
   const address = `http://${request.headers.host ?? 'localhost'}${request.url}`
   if (!URL.canParse(address)) return send(response, { status: 400 })
   const call = makeCall(request, response, new URL(address))
+  let given: Answer | 'sent' = 'sent'
+  const reply = (result: Answer | 'sent') => {
+    given = result
+    send(response, result)
+  }
+  response.once('finish', () => {
+    const refusal = describeRefusal(call, given)
+    if (refusal) running.onRefusal?.(refusal)
+  })
 
-  if (call.path.startsWith('/control/')) return send(response, await handle(running, call))
+  if (call.path.startsWith('/control/')) return reply(await handle(running, call))
   const fault = await takeFault(running.world, call)
   const entry = logEntry(running, call)
   const done = fault?.after ? await handle(running, call) : undefined
@@ -170,7 +187,7 @@ async function answer(running: Running, request: IncomingMessage, response: Serv
   if (result === 'sent') return
   entry.body = withoutSecrets(readable(await call.text()))
   entry.errors = (result.json as { errors?: unknown } | undefined)?.errors
-  send(response, result)
+  reply(result)
 }
 
 async function handle({ router, app }: Running, call: Call): Promise<Answer | 'sent'> {

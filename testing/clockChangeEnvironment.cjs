@@ -1,10 +1,10 @@
-const { TestEnvironment } = require('jest-environment-jsdom')
+const BrowserEnvironment = require('./browserEnvironment.cjs')
 
 /**
  * In Berlin, where a day in March has 23 hours and one in October 25. A test can go elsewhere with
  * `setTimeZone`.
  */
-module.exports = class ClockChangeEnvironment extends TestEnvironment {
+module.exports = class ClockChangeEnvironment extends BrowserEnvironment {
   async setup() {
     this.formerZone = process.env.TZ
     process.env.TZ = 'Europe/Berlin'

@@ -1,4 +1,4 @@
-const { TestEnvironment } = require('jest-environment-jsdom')
+const BrowserEnvironment = require('./browserEnvironment.cjs')
 
 /** The test DOM still waits for the time-out of a request that has failed, and Jest with it. */
 function endTimeOuts(request) {
@@ -12,10 +12,12 @@ function endTimeOuts(request) {
 }
 
 /** A page as in the browser version, with what the test DOM lacks, and a sandbox to talk to. */
-module.exports = class SignInEnvironment extends TestEnvironment {
+module.exports = class SandboxEnvironment extends BrowserEnvironment {
   async setup() {
     await super.setup()
-    const { startSandbox } = require('../sandbox/server.ts')
+    const sandbox = require('../sandbox/server.ts')
+    const onRefusal = refusal => this.log.note('sandbox', refusal)
+    const startSandbox = options => sandbox.startSandbox({ onRefusal, ...options })
     const { crypto, TextEncoder } = globalThis
     // The page's signals are not those that Node's fetch takes.
     const fetch = (address, { signal, ...request } = {}) => globalThis.fetch(address, request)
