@@ -4,6 +4,7 @@ import { useCallback, useRef, useState } from 'react'
 import { getApolloClient } from './productClient'
 import { buildProductDetails, noProduct, type PDPProduct } from './productDetails'
 import { GET_PRODUCT_BY_ID, type ProductDetailsQuestion } from './productDetailsQuery'
+import { withReason } from './withReason'
 
 type Run = { productDetails: PDPProduct; loading: boolean; error?: unknown }
 
@@ -56,7 +57,7 @@ export function GetProductDetails({
         if (answer.id) record('ProductDetails_Query_Id_Response', { productId: answer.id })
         end({ productDetails: answer, loading: false })
       } catch (error) {
-        end({ productDetails: noProduct, loading: false, error })
+        end({ productDetails: noProduct, loading: false, error: withReason(error) })
       }
     },
     [id, market, language],

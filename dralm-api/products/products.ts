@@ -4,6 +4,7 @@ import { buildProducts } from './buildProducts'
 import type { Product } from './Product'
 import { getApolloClient } from './productClient'
 import { GET_PRODUCTS_BY_SKU, getProductIDs, getProducts, getProductsCount } from './productQueries'
+import { withReason } from './withReason'
 
 /** Who asks, and in which environment; the service wants to know neither. */
 type Asker = { okta?: string; environment?: string }
@@ -51,7 +52,7 @@ export async function getProductFeed(page: Page = {}): Promise<ProductFeedPage> 
   try {
     answer = await askForPage(variables)
   } catch (error) {
-    return { ProductsData: { products: [], totalCount: 0 }, error }
+    return { ProductsData: { products: [], totalCount: 0 }, error: withReason(error) }
   }
   for (const product of answer.products) {
     if (!product) continue
@@ -74,7 +75,7 @@ export async function getProductCount(
     })
     return { ProductsCount: { validCount: data?.publishedProducts?.validCount ?? undefined } }
   } catch (error) {
-    throw { data: undefined, error }
+    throw { data: undefined, error: withReason(error) }
   }
 }
 
@@ -87,11 +88,15 @@ export async function ProductsBySkus({
   market = 'US',
   language = 'en',
 }: Asker & { ids?: string[]; market?: string; language?: string } = {}): Promise<Product[]> {
-  const { data } = await getApolloClient().query({
-    query: GET_PRODUCTS_BY_SKU,
-    variables: { ids: idsIn(ids), market, language },
-    fetchPolicy: 'no-cache',
-  })
+  const { data } = await getApolloClient()
+    .query({
+      query: GET_PRODUCTS_BY_SKU,
+      variables: { ids: idsIn(ids), market, language },
+      fetchPolicy: 'no-cache',
+    })
+    .catch(error => {
+      throw withReason(error)
+    })
   // A sale may have begun or ended while the answer was on its way.
   const activeSales = salesEvents.getActiveEventsSnapshot(market)
   return buildProducts(data?.productsById?.products, activeSales, 'sku')

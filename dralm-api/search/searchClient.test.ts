@@ -45,7 +45,8 @@ const market = () => ({
 beforeEach(() => {
   fetchMock.mockReset()
   globalThis.fetch = fetchMock
-  jest.spyOn(console, 'log').mockImplementation(() => {})
+  for (const level of ['log', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {})
   salesEvents.setActiveEvents([{ eventName: 'Glow', startTime: 0, endTime: 9, markets: ['DE'] }])
 })
 afterEach(() => jest.restoreAllMocks())
@@ -185,6 +186,8 @@ test('a failure rejects, but for counts, which tell it', async () => {
   const ofCategory = () => GetCategoryFilterV2({ ...market(), categoryId: 'c1' })
   await expect(ofSearch()).resolves.toEqual(failed('Unable to fetch filters.'))
   await expect(ofCategory()).resolves.toEqual(failed('Unable to fetch category filters.'))
+  const report = [expect.stringContaining('were not counted'), 'Out of order']
+  expect(jest.mocked(console.error).mock.calls).toEqual([report, report])
 
   answer({ facetFilter: null, pageableInfo })
   await expect(ofSearch()).resolves.toEqual(failed('Unable to fetch filters.'))

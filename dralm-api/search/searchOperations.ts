@@ -1,7 +1,10 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client'
+import { network } from '@qv/platform/network'
+import { Logger } from '@qv/services/logging/Logger'
 import { buildProducts, type ProductQuestion } from '../products/buildProducts'
 import type { Product } from '../products/Product'
 import type { ServiceProduct } from '../products/ServiceProduct'
+import { withReason } from '../products/withReason'
 import { salesEvents } from '../salesEvents/salesEvents'
 import {
   mapFacetFilter,
@@ -105,6 +108,12 @@ const noCounts = (message: string): SearchFilterResult => ({
   error: new Error(message),
 })
 
+/** The answer of a failed count has only our own words, not why it failed. */
+function reportCount(error: unknown) {
+  if (network.online)
+    Logger.error('The products of a filter were not counted', 'searchOperations', withReason(error))
+}
+
 type Instance = Version & { priceSearch?: Pricing; priceCategory?: Pricing }
 
 /** The questions to one version of the search service. Its answers become the app's own records. */
@@ -151,7 +160,8 @@ export function searchOperations({ priceSearch, priceCategory, ...version }: Ins
       try {
         const counts = await countFacets(market, queries.PRODUCT_SEARCH_FILTER, { searchTerm })
         return counts.filters ? counts : failed
-      } catch {
+      } catch (error) {
+        reportCount(error)
         return failed
       }
     },
@@ -162,7 +172,8 @@ export function searchOperations({ priceSearch, priceCategory, ...version }: Ins
       try {
         const variables = { categoryId, ...page }
         return await countFacets(market, queries.PRODUCT_CATEGORY_FILTER, variables)
-      } catch {
+      } catch (error) {
+        reportCount(error)
         return noCounts('Unable to fetch category filters.')
       }
     },

@@ -1,4 +1,5 @@
 import { ApolloLink } from '@apollo/client'
+import { ServerError } from '@apollo/client/errors'
 import type { ServiceProductDetails } from '@qv/dralm-api/products/productDetails'
 import { useSalesEventStore } from '@qv/dralm-api/salesEvents/salesEvents'
 import { createProductClient } from '@qv/services/cms/createProductClient'
@@ -250,12 +251,20 @@ test('a sale of one variant leaves the others the price that is asked for', asyn
   expect(text('wholeSale-price')).toBe('$12.00')
 })
 
-test('a failure can be left, and tried again', async () => {
-  await open('A', new Error('Out of order'), null, { id: 'P', variants: [aVariant('A')] })
+test('a refusal is reported once with its reason, and can be left, and tried again', async () => {
+  const refusal = new ServerError('Status 400', {
+    response: { status: 400 } as Response,
+    bodyText: '{"errors":[{"message":"Cannot query field"}]}',
+  })
+  jest.mocked(console.error).mockClear()
+  await open('A', refusal, null, { id: 'P', variants: [aVariant('A')] })
   await press('Go back')
   expect(goBack).toHaveBeenCalledTimes(1)
   await press('REFRESH')
   expect(text('dralm-error-description')).toMatch('no products are available')
   await press('REFRESH')
   expect(text('product-name')).toBe('Lipstick A')
+  const place = { id: 'A', market: 'US', language: 'en' }
+  const reports = jest.mocked(console.error).mock.calls.map(([, context]) => context)
+  expect(reports).toEqual([{ ...place, error: 'Status 400 (Cannot query field)' }])
 })
