@@ -4,7 +4,7 @@ import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, useMemo, useRef, useState } from 'react'
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { gaps } from '../look/listStyles'
+import { cardWidthIn, gaps } from '../look/listStyles'
 import { FollowedScrollView } from './FollowedScrollView'
 import { MissingRest } from './MissingRest'
 import type { Place } from './useListPlace'
@@ -57,7 +57,7 @@ export function ProductList({
   footRoom,
   isLightTheme,
 }: Props) {
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const list = useRef<FlashListRef<Product[]>>(null)
   const [start] = useState(place)
   const [begun] = useState(Date.now)
@@ -104,8 +104,9 @@ export function ProductList({
         renderItem={({ item, index }) => (
           <View style={horizontal ? styles.single : styles.row}>
             {item.map((product, column) => (
-              // Whatever product comes to this place takes over its card.
-              <View key={column === 0 ? 'first' : 'second'}>
+              // Whatever product comes to this place takes over its card, which sees no newer styles: the
+              // width of a phone that is unfolded has to come from here.
+              <View key={column === 0 ? 'first' : 'second'} style={{ width: cardWidthIn(width) }}>
                 {renderCard(product, index * columns + column)}
               </View>
             ))}

@@ -15,7 +15,7 @@ export function listStyles(isLightTheme: boolean, windowWidth: number) {
   return {
     page: { width: '100%', overflow: 'hidden', backgroundColor: colors.newBackGround },
     body: { flex: 1, backgroundColor: colors.newBackGround },
-    gridCard: { borderWidth: 0, width: cardWidthIn(windowWidth) },
+    gridCard: { borderWidth: 0 },
     countBar: {
       // The number may come later than the products, which shall not move.
       minHeight: 36,
