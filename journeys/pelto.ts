@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test'
 import { startSandbox } from '../sandbox/server.ts'
+import { createTestLog } from '../testing/testLog.ts'
 
 export { expect } from '@playwright/test'
 
@@ -19,15 +20,26 @@ export type Sandbox = {
   requests(path: string): Promise<Request[]>
 }
 
-/** Each journey has services and a world of its own, and fails when content was misspelt. */
+/**
+ * Each journey has services and a world of its own, and fails when content was misspelt. One that
+ * fails shows what the app and the services have logged meanwhile.
+ */
 export const test = base.extend<{
+  log: ReturnType<typeof createTestLog>
   sandbox: Sandbox
   /** Sets the phone up before the app first runs, with what `bench` would set. */
   phone: (setup: Record<string, unknown>) => Promise<void>
 }>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
-  sandbox: async ({}, use) => {
-    const { origin, close } = await startSandbox({ port: 0, app: 'build/web' })
+  log: async ({}, use, journey) => {
+    const log = createTestLog()
+    await use(log)
+    const lines = journey.status !== journey.expectedStatus && log.latest()
+    if (lines) throw Object.assign(new Error(lines), { stack: lines })
+  },
+  sandbox: async ({ log }, use) => {
+    const onRefusal = (refusal: string) => log.note('sandbox', refusal)
+    const { origin, close } = await startSandbox({ port: 0, app: 'build/web', onRefusal })
     const control = async (path: string, body: unknown) => {
       const answer = await fetch(`${origin}/control/${path}`, {
         method: body === null ? 'DELETE' : 'POST',
@@ -46,6 +58,11 @@ export const test = base.extend<{
     )
     await close()
     expect(misspelt, 'the CMS understands every query').toEqual([])
+  },
+  context: async ({ context, log }, use) => {
+    context.on('console', line => log.note(line.type(), line.text()))
+    context.on('weberror', error => log.note('error', error.error().message))
+    await use(context)
   },
   phone: async ({ page }, use) =>
     use(async setup => {

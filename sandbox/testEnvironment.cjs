@@ -1,12 +1,10 @@
 const { TestEnvironment } = require('jest-environment-node')
+const withLog = require('../testing/withLog.cjs')
 
-/**
- * For tests that speak to a sandbox over HTTP. The sandbox runs as Node runs it, unbuilt and
- * outside Jest's own modules, which cannot hold the identity provider's library.
- */
-module.exports = class SandboxEnvironment extends TestEnvironment {
+/** For tests that speak to a sandbox over HTTP. */
+module.exports = class SandboxEnvironment extends withLog(TestEnvironment) {
   async setup() {
     await super.setup()
-    this.global.startSandbox = require('./server.ts').startSandbox
+    this.global.startSandbox = options => this.startSandbox(options)
   }
 }

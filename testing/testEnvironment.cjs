@@ -15,9 +15,7 @@ function endTimeOuts(request) {
 module.exports = class SandboxEnvironment extends BrowserEnvironment {
   async setup() {
     await super.setup()
-    const sandbox = require('../sandbox/server.ts')
-    const onRefusal = refusal => this.log.note('sandbox', refusal)
-    const startSandbox = options => sandbox.startSandbox({ onRefusal, ...options })
+    const startSandbox = options => this.startSandbox(options)
     const { crypto, TextEncoder } = globalThis
     // The page's signals are not those that Node's fetch takes.
     const fetch = (address, { signal, ...request } = {}) => globalThis.fetch(address, request)

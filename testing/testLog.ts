@@ -1,7 +1,11 @@
-import { stripVTControlCharacters } from 'node:util'
+import { format, stripVTControlCharacters } from 'node:util'
 
-const shownLines = 20
 const shownLetters = 240
+
+/** How many lines of each kind are shown: what the app does all the time must not hide a refusal. */
+const shownLines = { chatter: 5, trouble: 15 }
+const kindOf = (source: string) =>
+  ['debug', 'log', 'info'].includes(source) ? 'chatter' : 'trouble'
 
 /** An error tells its message alone: the stack of a logged one would push the other lines away. */
 const withoutStack = (key: string, value: unknown) => {
@@ -20,7 +24,7 @@ function asText(value: unknown): string {
 }
 
 function asLine(source: string, values: unknown[]): string {
-  const text = stripVTControlCharacters(values.map(asText).join(' '))
+  const text = stripVTControlCharacters(format(...values.map(asText)))
     .replace(/^\d\d:\d\d:\d\d [A-Z]+ /, '')
     .replace(/\s+/g, ' ')
   const end = text.length > shownLetters ? '...' : ''
@@ -33,14 +37,16 @@ export function createTestLog() {
   return {
     note(source: string, ...values: unknown[]) {
       entries.push({ source, values })
-      if (entries.length > 2 * shownLines) entries = entries.slice(-shownLines)
+      const kind = kindOf(source)
+      const alike = entries.filter(entry => kindOf(entry.source) === kind)
+      if (alike.length > shownLines[kind]) entries = entries.filter(entry => entry !== alike[0])
     },
     forget() {
       entries = []
     },
     latest(): string | undefined {
       if (entries.length === 0) return undefined
-      const lines = entries.slice(-shownLines).map(({ source, values }) => asLine(source, values))
+      const lines = entries.map(({ source, values }) => asLine(source, values))
       return `Logged meanwhile, the latest last:\n${lines.join('\n')}`
     },
   }
