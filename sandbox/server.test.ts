@@ -72,6 +72,31 @@ test.each<[number, string, Request]>([
   expect((await ask(address, request)).status).toBe(status)
 })
 
+test('tells whoever listens what it refuses, and why', async () => {
+  const refusals: string[] = []
+  const { origin, close } = await startSandbox({ port: 0, onRefusal: line => refusals.push(line) })
+  const post = (address: string, query: string) =>
+    fetch(origin + address, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        access_token: settings.cmsDeliveryToken,
+      },
+      body: JSON.stringify({ query }),
+    })
+  const cms = `/cms/stacks/${settings.cmsStackKey}`
+  await post(`${cms}?environment=public-prod`, '{ all_home_page_v2 { total } }')
+  await post(`${cms}?environment=public-prod`, '{ all_nonsense { total } }')
+  await post('/products/graphql', '{ nonsense }')
+  await fetch(`${origin}/cloud/unknown`)
+  await close()
+  expect(refusals).toEqual([
+    `POST ${cms} 200: Cannot query field "all_nonsense"`,
+    'POST /products/graphql 400: Cannot query field "nonsense" on type "Query".',
+    'GET /cloud/unknown 404: {"error":"Nothing at /cloud/unknown"}',
+  ])
+})
+
 test('gives configuration by country, and chosen fields of it', async () => {
   const values = { active: false }
   await ask('/control/configuration', { body: { map: 'Maralt_Markets', country: 'CA', values } })
