@@ -1,10 +1,8 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client'
-import { network } from '@qv/platform/network'
-import { Logger } from '@qv/services/logging/Logger'
 import { buildProducts, type ProductQuestion } from '../products/buildProducts'
 import type { Product } from '../products/Product'
+import { reportRefusal } from '../products/reportRefusal'
 import type { ServiceProduct } from '../products/ServiceProduct'
-import { withReason } from '../products/withReason'
 import { salesEvents } from '../salesEvents/salesEvents'
 import {
   mapFacetFilter,
@@ -109,10 +107,8 @@ const noCounts = (message: string): SearchFilterResult => ({
 })
 
 /** The answer of a failed count has only our own words, not why it failed. */
-function reportCount(error: unknown) {
-  if (network.online)
-    Logger.error('The products of a filter were not counted', 'searchOperations', withReason(error))
-}
+const reportCount = (error: unknown) =>
+  reportRefusal('The products of a filter were not counted', 'searchOperations', error)
 
 type Instance = Version & { priceSearch?: Pricing; priceCategory?: Pricing }
 

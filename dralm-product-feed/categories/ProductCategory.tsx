@@ -1,11 +1,11 @@
 import type { ApolloClient } from '@apollo/client'
+import { reportRefusal } from '@qv/dralm-api/products/reportRefusal'
 import { GetProductCategoriesV2 } from '@qv/dralm-api/search/searchClient'
 import type {
   MarketCommerceSettings,
   ProductCategoryNode,
 } from '@qv/dralm-api/search/searchRecords'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
-import { describeError } from '@qv/services/logging/describeError'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { CategoryList } from './CategoryList'
 import { CategorySkeleton } from './CategorySkeleton'
@@ -42,7 +42,7 @@ async function load(
     const categories = await GetProductCategoriesV2({ client, ...market })
     return categories?.length ? { status: 'ready', categories } : { status: 'failed' }
   } catch (error) {
-    console.warn('Category data error-->', describeError(error))
+    reportRefusal('The categories have failed', 'ProductCategory', error)
     return { status: 'failed' }
   }
 }

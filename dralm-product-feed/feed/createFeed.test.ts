@@ -12,7 +12,7 @@ const found = (products: Product[], TotalCount = products.length): ProductSearch
   pageableInfo: { TotalCount },
 })
 
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}))
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}))
 afterEach(() => jest.restoreAllMocks())
 
 /** A market with so many products. `fails` is asked before each page. */

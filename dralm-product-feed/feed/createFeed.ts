@@ -1,10 +1,10 @@
 import type { Product } from '@qv/dralm-api/products/Product'
+import { reportRefusal } from '@qv/dralm-api/products/reportRefusal'
 import { GetFormatedData } from '@qv/dralm-api/search/searchAnswers'
 import type {
   MarketCommerceSettings,
   ProductSearchResult,
 } from '@qv/dralm-api/search/searchRecords'
-import { describeError } from '@qv/services/logging/describeError'
 import { createStore } from 'zustand/vanilla'
 import type { FeedState, Search } from './feedState'
 import * as states from './feedState'
@@ -50,7 +50,7 @@ async function follow({ name, read, keep, fetchNext }: List) {
     } catch (error) {
       const now = read()
       if (!now) return
-      console.warn(name, describeError(error))
+      reportRefusal(name, 'createFeed', error)
       keep({ ...now, next: 'failed' })
     }
   }
@@ -113,7 +113,7 @@ export function createFeed(read: () => FeedPorts) {
       if (own === starts) change(state => ({ ...state, total }))
     } catch (error) {
       if (own !== starts) return
-      console.warn('The products have failed', describeError(error))
+      reportRefusal('The products have failed', 'createFeed', error)
       if (showError) await fail(error)
       else open([])
     }
@@ -125,7 +125,7 @@ export function createFeed(read: () => FeedPorts) {
   }
 
   const followSearch = (own: number): List => ({
-    name: 'Search error : ',
+    name: 'The next results have failed',
     read: () => searchNumbered(own)?.pages,
     keep: pages =>
       change(state => (state.search ? { ...state, search: { ...state.search, pages } } : state)),
@@ -159,7 +159,7 @@ export function createFeed(read: () => FeedPorts) {
         change(state => states.answerSearch(state, GetFormatedData(answer, 1), limits.search))
     } catch (error) {
       if (!searchNumbered(own)) return
-      console.warn('Search error : ', describeError(error))
+      reportRefusal('The search has failed', 'createFeed', error)
       change(states.failSearch)
     }
   }

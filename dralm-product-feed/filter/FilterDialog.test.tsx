@@ -176,6 +176,7 @@ test('a further page of the results changes nothing in the open dialog', async (
 
 test('keeps a tick whose count fails, and takes no count that comes after closing', async () => {
   const warned = jest.spyOn(console, 'warn').mockImplementation(() => {})
+  jest.spyOn(console, 'error').mockImplementation(() => {})
   render(<Header />)
   await press('button', 'Open')
   fetchMock.mockRejectedValueOnce(new Error('Offline'))
