@@ -76,7 +76,6 @@ async function outlast(kind: keyof typeof runs) {
       body: { code: 'qv006', message: 'None' },
     })
   const { device, simulated } = await pairDevice(line)
-  // Slow enough for the session to end meanwhile
   bench.speed(20)
   await prepare(device)
   const { routes } = renderScreens(
@@ -87,6 +86,8 @@ async function outlast(kind: keyof typeof runs) {
     },
   )
   await waitFor(() => expect(simulated.state?.run).toBeDefined())
+  // However long it takes to end the session, the device is still at work then.
+  bench.speed(1)
   await act(async () => {
     await endSession()
     await RwmGattClientService.getInstance().updateDeviceConnections()
