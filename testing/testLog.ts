@@ -31,12 +31,21 @@ function asLine(source: string, values: unknown[]): string {
   return `${source.padEnd(7)} ${text.slice(0, shownLetters)}${end}`
 }
 
+type Entry = { source: string; values: unknown[] }
+
+/** What is said again and again takes one line. */
+const isSame = (one: Entry, other: Entry) =>
+  one.source === other.source &&
+  one.values.length === other.values.length &&
+  one.values.every((value, place) => value === other.values[place])
+
 /** What the app and the sandbox say while a test runs; only one that fails puts it into words. */
 export function createTestLog() {
-  let entries: { source: string; values: unknown[] }[] = []
+  let entries: Entry[] = []
   return {
     note(source: string, ...values: unknown[]) {
-      entries.push({ source, values })
+      const latest = { source, values }
+      entries = [...entries.filter(entry => !isSame(entry, latest)), latest]
       const kind = kindOf(source)
       const alike = entries.filter(entry => kindOf(entry.source) === kind)
       if (alike.length > shownLines[kind]) entries = entries.filter(entry => entry !== alike[0])
