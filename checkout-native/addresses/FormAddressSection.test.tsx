@@ -75,8 +75,8 @@ test.each(locales)(
     expect(fieldsWith(/./)).toEqual(
       fields.filter(it => it.getAttribute('aria-required') === 'true'),
     )
-    const hasNoForm = ['HK', 'CN', 'TW', 'KR', 'IL', 'ZA'].includes(country)
-    expect(fields.length === 0).toBe(hasNoForm)
+    const hasNone = ['HK', 'CN', 'TW', 'KR', 'IL', 'ZA'].includes(country)
+    expect(fields.length > 0 ? 'fields' : 'no fields').toBe(hasNone ? 'no fields' : 'fields')
   },
 )
 

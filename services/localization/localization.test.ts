@@ -128,7 +128,8 @@ test('names every market in every language of the interface, and none like anoth
   const wrong: string[] = []
   for (const { countryCode, locale_names, languageCodes, displayLanguage } of markets) {
     expect(Object.keys(displayLanguage).sort()).toEqual([...languageCodes].sort())
-    expect(Object.values(displayLanguage)).not.toContain('')
+    for (const [language, name] of Object.entries(displayLanguage))
+      if (!name) wrong.push(`${countryCode}: the language "${language}" has no name of its own`)
     expect(Object.keys(locale_names)).toHaveLength(28)
     for (const [language, name] of Object.entries(locale_names)) {
       // The names that Node knows are the same, but for a few, which it has for no other country.
