@@ -2,6 +2,12 @@ import {
   DEFAULT_ACCENT_TREATMENT_ID,
   DEFAULT_TREATMENT_ID,
 } from '@qv/device-records/treatments/defaultTreatmentIds'
+import {
+  defaultAccentTreatment,
+  defaultTreatment,
+} from '@qv/device-records/treatments/defaultTreatments'
+import { builtInTreatments } from '@qv/platform/deviceEngine/builtInTreatments'
+import { factoryTreatments } from '@qv/sandbox/world/treatments'
 import { mapAwardCategoriesDataToAwardCategories, mapAwardDataToAward } from './awardData'
 import { getRoutineLogSummary } from './logSummaries'
 import { mapRoutineLogDataToRoutineLog, mapRoutineLogToRoutineLogData } from './routineLogData'
@@ -72,6 +78,18 @@ test.each([
   const log = mapTreatmentLogDataToTreatmentLog(aLog({ treatment_uuid }, count), ...tables)
   expect(log?.zones.map(it => it.areaBitField)).toEqual(areas)
   expect(log?.zones.map(it => it.programmedDuration)).toEqual(seconds)
+})
+
+test.each([
+  ['the regular one', defaultTreatment, factoryTreatments.regular],
+  ['the accent one', defaultAccentTreatment, factoryTreatments.accent],
+])('devices, the app and the services know the same areas of %s', (_, { id, zones }, served) => {
+  const areas = zones.map(it => it.areaType)
+  expect(served.zones.map(it => it.treatment_zone.area_type)).toEqual(areas)
+  const onDevice = builtInTreatments.find(it => it.treatmentUuid === id)?.zones ?? []
+  expect(onDevice).toHaveLength(areas.length)
+  const log = mapTreatmentLogDataToTreatmentLog(aLog({ treatment_uuid: id }, areas.length))
+  expect(log?.zones.map(it => it.areaBitField)).toEqual(onDevice.map(it => it.areaBitField))
 })
 
 test.each([
