@@ -21,6 +21,7 @@ module.exports = Environment =>
         for (const level of ['debug', 'log', 'info', 'warn', 'error'])
           console[level] = (...values) => log.note(level, ...values)
 
+      // A test mutes the console with a spy: what goes into that is noted, too.
       const heard = new WeakSet()
       const { spyOn } = moduleMocker
       moduleMocker.spyOn = (object, name, ...rest) => {

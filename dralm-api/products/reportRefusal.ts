@@ -2,7 +2,10 @@ import { network } from '@qv/platform/network'
 import { Logger } from '@qv/services/logging/Logger'
 import { withReason } from './withReason'
 
-/** For answers that people only miss, so that somebody hears why. Without a network there is nothing to tell. */
+/**
+ * Tells the log why the service has refused a question, since people only see that something is missing.
+ * Without a network there is nothing to tell.
+ */
 export function reportRefusal(message: string, component: string, error: unknown) {
   if (network.online) Logger.error(message, component, withReason(error))
 }
