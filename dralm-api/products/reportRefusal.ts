@@ -6,6 +6,11 @@ import { withReason } from './withReason'
  * Tells the log why the service has refused a question, since people only see that something is missing.
  * Without a network there is nothing to tell.
  */
-export function reportRefusal(message: string, component: string, error: unknown) {
-  if (network.online) Logger.error(message, component, withReason(error))
+export function reportRefusal(
+  message: string,
+  component: string,
+  error: unknown,
+  context?: Record<string, unknown>,
+) {
+  if (network.online) Logger.error(message, component, withReason(error), context)
 }

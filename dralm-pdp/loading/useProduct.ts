@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
 import { GetProductDetails } from '@qv/dralm-api/products/GetProductDetails'
+import { reportRefusal } from '@qv/dralm-api/products/reportRefusal'
 import { dralmErrorHook, ERRORTYPES } from '@qv/dralm-error'
 import { network } from '@qv/platform/network'
-import { Logger } from '@qv/services/logging/Logger'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 type Options = { id: string; market: string; language: string; client?: ApolloClient }
@@ -35,14 +35,10 @@ export function useProduct({ id, market, language, client }: Options) {
       await hasNoData(product.variants)
       return ERRORTYPES.PRODUCTNODATA
     }
-    if (network.online) {
-      Logger.error('The product of a page did not come', 'useProduct', error, {
-        id,
-        market,
-        language,
-      })
-      await displayWhichError(error)
-    } else await setInternetError()
+    const asked = { id, market, language }
+    reportRefusal('The product of a page did not come', 'useProduct', error, asked)
+    if (network.online) await displayWhichError(error)
+    else await setInternetError()
     // Another page may have cleared it.
     return (await getErrorType()) || ERRORTYPES.ERROR500
   })
