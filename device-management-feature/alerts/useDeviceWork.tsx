@@ -4,9 +4,6 @@ import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { DMAccessTokenError } from '@qv/device-records/service/accessToken'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { type Panels, usePanels } from '@qv/mobile-ui/alerts/usePanels'
-import type { Answer } from '@qv/mobile-ui/overlay/showOverlay'
-import { takeInHand, useInHand } from '@qv/services/inHand'
-import type { ReactNode } from 'react'
 import { logDeviceError } from '../deviceLog'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { DMNotConnectedError } from '../operations/connectedDevice'
@@ -39,17 +36,9 @@ type Work<Result> = {
   quietWithoutDevice?: boolean
 }
 
-/** What has failed may lie in its alert alone, as a routine whose page has closed. */
-function Retriable({ children }: { children: ReactNode }) {
-  useInHand(true)
-  return children
-}
-
 /** `useDeviceWork` with given panels, such as `lastingPanels()`, which outlive their screen. */
 export function deviceWork(panels: Panels, screen: string, device: Device | undefined) {
   const { run, showOne } = panels
-  const showFailure = (draw: (answer: Answer) => ReactNode) =>
-    showOne(answer => <Retriable>{draw(answer)}</Retriable>)
 
   function start<Result>(work: Work<Result>) {
     const live = device && getLiveDevice(device)
@@ -60,7 +49,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     function tell(error: unknown) {
       if (error instanceof DMAccessTokenError) {
         log(`${work.action}:: getAccessToken`, error)
-        return showFailure(answer => (
+        return showOne(answer => (
           <AccountErrorAlert
             onClosePress={answer(work.giveUp)}
             onNavigatePress={answer(work.giveUp)}
@@ -71,7 +60,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
       const isAbsent = error instanceof DMNotConnectedError
       if (!isAbsent || !work.quietWithoutDevice) log(work.call, error)
       if (device && isAbsent)
-        return showFailure(answer => (
+        return showOne(answer => (
           <DeviceDisconnectedAlert
             device={device}
             onClosePress={answer(work.giveUp)}
@@ -79,7 +68,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
           />
         ))
       const { title, message, okText, retryText } = work.failure(error)
-      return showFailure(answer => (
+      return showOne(answer => (
         <CustomAlert
           style="error"
           title={title}
@@ -97,14 +86,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
       color: getDeviceColors(live?.type, live?.subType).distractor,
       message: work.message,
       isQuiet: work.isQuiet,
-      async work() {
-        const letGo = takeInHand()
-        try {
-          return await work.work()
-        } finally {
-          letGo()
-        }
-      },
+      work: work.work,
       done: work.done,
       failed: tell,
     })

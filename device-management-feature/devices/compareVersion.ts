@@ -9,3 +9,7 @@ export function compareVersion(version: string, other: string): number {
   }
   return 0
 }
+
+/** Whether a device is known to have newer firmware than before */
+export const isNewerVersion = (now: string | undefined, before: string | undefined): boolean =>
+  Boolean(now && before && compareVersion(now, before) > 0)

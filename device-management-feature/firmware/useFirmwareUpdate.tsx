@@ -6,7 +6,7 @@ import { DeviceDisconnectedAlert } from '../alerts/DeviceDisconnectedAlert'
 import { getBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 import { useRetryWithBluetooth } from '../bluetooth/useRetryWithBluetooth'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
-import { compareVersion } from '../devices/compareVersion'
+import { isNewerVersion } from '../devices/compareVersion'
 import { getLiveDevice, useLiveDevice } from '../devices/state/useLiveDevice'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { DMNotConnectedError } from '../operations/connectedDevice'
@@ -50,8 +50,7 @@ export function useFirmwareUpdate(device: Device) {
    * A device that was away when it started with its new firmware has it nevertheless. Its version says
    * so: that no newer one is on offer may also mean that nobody could find out.
    */
-  const isNewer = (now: string | undefined) =>
-    Boolean(now && versionBefore && compareVersion(now, versionBefore) > 0)
+  const isNewer = (now: string | undefined) => isNewerVersion(now, versionBefore)
 
   /** Before another try, which would write the same firmware a second time */
   async function findOutcome(id: string): Promise<'written' | 'notConnected' | undefined> {

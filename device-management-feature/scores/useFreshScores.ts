@@ -22,8 +22,8 @@ type Source = {
 
 /**
  * Asks for scores that have expired: whenever the screen comes to the front, also with the app, when
- * a new day begins and when the service has new logs. On the first day, scores that the host has brought along
- * (`hasGiven`) are enough. True while the scores are on their way.
+ * a new day begins and when the service has new logs. On the first day, scores that the host has
+ * brought along (`hasGiven`) are enough. True while the scores are on their way.
  */
 export function useFreshScores(source: Source, device: Device | undefined, hasGiven: boolean) {
   const today = useToday()

@@ -1,4 +1,4 @@
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
@@ -54,12 +54,10 @@ export function SelfieTimelinePhotoScreen() {
   useEffect(() => useSelfiePhotoStore.getState().updatePhotoInfoFlag(false), [])
 
   // What was written stays for the next photo, so it would be missed as well.
-  const leaveSaved = useUnsavedChanges(photo || typed ? 'changed' : 'unchanged', {
-    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
-    message: useSharedText('selfieNotSaved', 'Your selfie has not been saved yet.'),
-    leaveText: useSharedText('leave', 'Leave'),
-    stayText: useSharedText('stay', 'Stay'),
-  })
+  const leaveSaved = useUnsavedWork(
+    photo || typed ? 'changed' : 'unchanged',
+    useSharedText('selfieNotSaved', 'Your selfie has not been saved yet.'),
+  )
 
   function goBack() {
     if (stage.name === 'caption') setStage({ ...stage, name: 'acceptance' })

@@ -1,5 +1,5 @@
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { addAlpha } from '@qv/mobile-ui/overlay/addAlpha'
 import { Loader } from '@qv/mobile-ui/overlay/Loader'
@@ -77,15 +77,10 @@ export function YouCamComponent({
 
   // Whoever goes on keeps the photo.
   const wouldBeMissed = !isLive && !hasFailed && !isBusy
-  useUnsavedChanges(wouldBeMissed ? 'changed' : 'unchanged', {
-    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
-    message: useSharedText(
-      'photoNotSaved',
-      'Your photo has not been saved yet. If you leave, it is gone.',
-    ),
-    leaveText: useSharedText('leave', 'Leave'),
-    stayText: useSharedText('stay', 'Stay'),
-  })
+  useUnsavedWork(
+    wouldBeMissed ? 'changed' : 'unchanged',
+    useSharedText('photoNotSaved', 'Your photo has not been saved yet. If you leave, it is gone.'),
+  )
 
   async function leave() {
     // The person may be asked, and stay. The camera closes as soon as it goes.

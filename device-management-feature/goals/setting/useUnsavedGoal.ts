@@ -1,5 +1,4 @@
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
-import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { useState } from 'react'
 import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { isSameGoal, type WeeklyGoal } from '../WeeklyGoal'
@@ -17,10 +16,6 @@ export function useUnsavedGoal(isSaving: boolean) {
     edited !== undefined &&
     !isSameGoal(edited, beginning) &&
     !isSameGoal(edited, saved)
-  useUnsavedChanges(isSaving ? 'saving' : isChanged ? 'changed' : 'unchanged', {
-    title: useSharedText('leaveUnsaved', 'Leave without saving?'),
-    leaveText: useSharedText('leave', 'Leave'),
-    stayText: useSharedText('stay', 'Stay'),
-  })
+  useUnsavedWork(isSaving ? 'saving' : isChanged ? 'changed' : 'unchanged')
   return setBeginning
 }

@@ -8,7 +8,7 @@ import { getAccountNumber } from '@qv/services/signIn/accountNumber'
 import { createStore } from 'zustand/vanilla'
 import { getBluetoothObstacle } from '../../bluetooth/bluetoothObstacle'
 import { logDeviceError, logDeviceEvent } from '../../deviceLog'
-import { compareVersion } from '../../devices/compareVersion'
+import { isNewerVersion } from '../../devices/compareVersion'
 import { removeSavedDevice } from '../../devices/removeSavedDevice'
 import { findPowerObstacle, type PowerObstacle } from '../../firmware/powerGate'
 import { BLEDeviceService } from '../../operations/BLEDeviceService'
@@ -190,8 +190,7 @@ export function createPairing({ scannedDevice, tell, flash }: Options) {
 
     /** Whether a device that was away when it started with its new firmware is back with it */
     isUpdatedLate(version: string | undefined): boolean {
-      const before = connected?.orvantaDeviceFirmwareVersion
-      return Boolean(version && before && compareVersion(version, before) > 0)
+      return isNewerVersion(version, connected?.orvantaDeviceFirmwareVersion)
     },
 
     retry(words: Words) {

@@ -43,7 +43,8 @@ async function reloadForMarket({ country, language }: AppLocale, countryChanged:
 
 /**
  * Stores the chosen market and loads what depends on it, also whether the app is in maintenance there.
- * Texts and agreements that do not come hold nobody up; it rejects when the choice was not stored or the error texts did not come.
+ * Texts and agreements that do not come hold nobody up; it rejects when the choice was not stored or the
+ * error texts did not come.
  */
 export async function changeMarket(chosen: AppLocale, content: ApolloClient) {
   useOverlayStore.getState().clearOverlays()

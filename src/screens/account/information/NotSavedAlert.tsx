@@ -2,7 +2,6 @@ import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useInHand } from '@qv/services/inHand'
 import { useEffect } from 'react'
 import { type SectionName, texts, titles } from './texts'
 
@@ -18,8 +17,6 @@ type Props = {
 export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
   const navigation = useAnyNavigation()
   const tryAgain = useSharedText('tryAgain', 'Try again')
-  // What can be sent again lies in here alone.
-  useInHand(onRetry !== undefined)
   // Some pages take away what lies over the app when they open, also before anybody has read it.
   useEffect(() => lastingPanels().comeBack, [])
 
