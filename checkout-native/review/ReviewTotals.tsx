@@ -21,8 +21,9 @@ export function ReviewTotals() {
   const isPriced = typeof orderTotals?.grandTotal === 'number'
   const rows = orderSums.flatMap(([name, { testId, label, review }]) => {
     if (review === 'nowhere') return []
-    const value = isPriced ? review.write(orderTotals, format) : unknownAmount
-    if (value === undefined) return []
+    const amount = review.write(orderTotals ?? {}, format)
+    if (amount === undefined) return []
+    const value = isPriced ? amount : unknownAmount
     return { name, testId: `review-${testId}`, label: label(words), value, place: review.place }
   })
   return (

@@ -24,23 +24,33 @@ const inReview = ['Subtotal (3)$20.00', 'Shipping$5.00', 'Total$27.00', 'Tax$2.0
 
 type Case = { orderTotals: object; checkout?: Record<string, boolean>; showPsv?: boolean }
 
-test.each<[string, Case, string[]]>([
+test.each<[string, Case, string[], string[]]>([
   [
     'with taxes on top',
     { orderTotals: { ...orderTotals, suppTaxOne: 1 } },
+    ['Subtotal (3)$20.00', 'Shipping$5.00', 'Total$27.00', 'More tax$1.00', 'Tax$2.00'],
     ['Subtotal (3)$20.00', 'Shipping$5.00', 'More tax$1.00', 'Tax$2.00', 'Total$27.00'],
   ],
   [
     'with taxes in its prices, and points',
     { orderTotals: { ...orderTotals, taxInclusive: true }, showPsv: true },
+    inReview,
     ['Subtotal (3)$20.00', 'Shipping$5.00', 'Total$27.00', 'Tax$2.00', 'Points9.00'],
   ],
   [
     'where the thanks have no taxes, and another word for the shipping',
     { orderTotals, checkout: { hideTaxes: true, showPickupHandling: true } },
+    inReview,
     ['Subtotal (3)$20.00', 'Handling$5.00', 'Total$27.00'],
   ],
-])('the sums of an order %s', async (_, { orderTotals, checkout, showPsv = false }, inThanks) => {
+  [
+    'without prices yet',
+    { orderTotals: {} },
+    ['Subtotal (3)----', 'Shipping----', 'Total----', 'Tax----'],
+    [],
+  ],
+])('the sums of an order %s', async (_, given, inReview, inThanks) => {
+  const { orderTotals, checkout, showPsv = false } = given
   await setLocale({ country: 'US', language: 'en' })
   setCart(new Cart({ lineItems: [{ sku: 'A', quantity: 3 }] }))
   useCheckoutStore.setState({ order: new Order({ currencyCode: 'USD', orderTotals }) })

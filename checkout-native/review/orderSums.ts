@@ -76,7 +76,7 @@ const sums = {
   suppTaxOne: {
     testId: 'second-tax',
     label: ({ texts }) => texts.suppTaxOneLabel,
-    review: 'nowhere',
+    review: { place: 'below total', write: moneyIfKnown('suppTaxOne') },
     confirmation: { place: 'above total', write: moneyIfKnown('suppTaxOne') },
   },
   tax: {
