@@ -1,3 +1,4 @@
+import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
@@ -9,6 +10,7 @@ import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
 import { themes } from '../../look/theme'
 import { useCart, useCartStore } from '../../services/cart/cartStore'
+import type { LineItem } from '../../services/cart/LineItem'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { SubcriptionItems } from './SubcriptionItems'
 
@@ -29,6 +31,8 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
   const add = useSharedText('add', 'Add')
   const cancel = useSharedText('cancel', 'Cancel')
   const cart = useCart()
+  const events = salesEvents.getActiveEvents()
+  const withPrice = (line: LineItem) => ({ ...line, price: line.getPrice(events) })
   // A change that is on its way may still be refused.
   const isCartChanging = useCartStore(s => s.isBusy)
   useInHand(true)
@@ -51,8 +55,8 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
               {[subscriptionNumber, orderNo].filter(Boolean).join(': ')}
             </Heading>
             <SubcriptionItems
-              recurringItems={cart.subscriptionLineItems()}
-              oneTimeItems={cart.oneTimeLineItems()}
+              recurringItems={cart.subscriptionLineItems().map(withPrice)}
+              oneTimeItems={cart.oneTimeLineItems().map(withPrice)}
             />
           </ScrollView>
           {!onUpdate && <Spinner size="m" style={styles.busy} />}

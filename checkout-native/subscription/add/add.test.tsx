@@ -26,6 +26,7 @@ import { inOrderOfUse } from './inOrderOfUse'
 
 const serum = '01110601'
 const cream = '01110801'
+const lipstick = '01411101'
 const subscriptions = '/site/shop-service/api/v2/zrm'
 
 const line = (LineID: number, ParentID: number, OneTime: boolean, RequestedQuantity = 1) => ({
@@ -156,6 +157,15 @@ describe('with what is in the cart', () => {
     expect(screen.getByTestId('signup-details')).toBeTruthy()
     await waitFor(() => expect(cart()).toEqual([]))
     expect(await sent()).toBe(1)
+  })
+
+  test('the question shows what a sale leaves of the prices, as the cart does', async () => {
+    await put('carts/customer', { lines: [{ sku: lipstick, quantity: 2 }] })
+    await act(refreshCart)
+    open('Add To Subscription')
+    await findUpdate()
+    const line = await screen.findByTestId(`subscription-line-${lipstick}o`)
+    await waitFor(() => expect(line.textContent).toContain('x2$43.20'))
   })
 
   test('what was taken out of the recurring order elsewhere does not come back', async () => {
