@@ -70,6 +70,8 @@ export type SentEnd = {
   kind: 'placed' | 'added'
   /** Missing as long as a payment is on its way */
   orderId?: string
+  /** Its number is that of a recurring order. */
+  isMonthly?: boolean
   /** What of it still lies in the account's cart, and could be ordered again */
   cart?: OrderedCart
   /** Its person has read the thanks. */
@@ -173,12 +175,15 @@ const drop = (open: OpenCart, toPay: ToPay | undefined): OpenCart => ({
 
 function place(sent: SentCarts, open: OpenCart, order: OrderRecord): SentStep {
   const { last, toPay } = open
-  const { cart } = (last.state === 'over' && toPay) || last
+  const { cart: sentCart } = (last.state === 'over' && toPay) || last
+  const cart = sentCart && onlyOrdered(sentCart, order)
+  const isMonthly = cart?.lines?.some(({ oneTime, quantity }) => !oneTime && quantity > 0)
   const placed = {
     id: last.at,
     kind: 'placed',
     orderId: order.orderId ?? undefined,
-    cart: cart && onlyOrdered(cart, order),
+    isMonthly: isMonthly || undefined,
+    cart,
   } as const
   return { sent: close(end(sent, placed)), outcome: 'placed' }
 }
