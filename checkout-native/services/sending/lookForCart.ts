@@ -1,5 +1,5 @@
 import { isFailure } from '@qv/services/http/ServiceError'
-import type { Order } from '../order/Order'
+import { Order } from '../order/Order'
 import {
   type OrderServiceMessage,
   OrderStatusEnum,
@@ -70,12 +70,14 @@ async function lookForMonthly(
 ): Promise<Found> {
   const found = (await subscriptionClient.getSubscriptions()).find(listed => isOwn(marks, listed))
   if (!found) return absent
+  const { order } = found
   return {
-    finding: { kind: 'stands', order: found.order },
+    // Told without its products it has the whole cart: the list no longer has what comes only once.
+    finding: { kind: 'stands', order: { orderId: order.orderId } },
     complete(sent) {
-      const completed = sent.asPlaced(found.order)
-      completed.orderTotals = marks.totals ?? null
-      return completed
+      const completed = sent.asPlaced(order)
+      const { lines = completed.lineItems, totals = null } = marks
+      return new Order({ ...completed, lineItems: lines, orderTotals: totals })
     },
   }
 }

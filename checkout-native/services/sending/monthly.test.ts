@@ -98,6 +98,37 @@ test.each([
   expect(await settleEarlier(clients())).toBeUndefined()
 })
 
+test.each([
+  ['while the app runs', false],
+  ['after a restart', true],
+])(
+  'an order that is found in the list %s has what comes only once, too',
+  async (_, isRestarted) => {
+    const cream = { sku: 'B', quantity: 1, oneTime: true, title: 'Cream' }
+    const mixed = [cream, { sku: 'A', quantity: 2, oneTime: false, title: 'Serum' }]
+    useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems: mixed }), version: 4 })
+    create = () => (isRestarted ? new Promise(() => {}) : lost())
+    const priced = mixed.map(line => ({ ...line, price: 10 }))
+    const order = new Order({ externalId: 'ext', lineItems: priced, orderTotals })
+    const press = placeByRoad(clients(), order, getOrderRoad())
+    await wait(1)
+    if (isRestarted) await comeAs('1001')
+    list = [listed('1'), listed('2')]
+    const end = isRestarted ? settleEarlier(clients()) : press
+    expect(await after(5, end)).toMatchObject({
+      outcome: 'placed',
+      order: { orderId: '2', lineItems: priced, orderTotals },
+    })
+    expect(await getOrdered('1001', 'US')).toMatchObject({
+      version: 4,
+      lines: [
+        { sku: 'B', quantity: 1 },
+        { sku: 'A', quantity: 2 },
+      ],
+    })
+  },
+)
+
 test('a cart is not sent again while its order may still arrive, also after a restart', async () => {
   create = () => {
     isListDown = true

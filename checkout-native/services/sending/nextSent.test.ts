@@ -196,10 +196,18 @@ test.each<[string, Step[], string]>([
   },
 )
 
-test('what an order has leaves the cart, and no more', () => {
-  const order = { orderId: '77', lineItems: [{ sku: 'A', quantity: 1, oneTime: true }] }
-  const { sent } = live(...lost, [9, found({ kind: 'stands', order })])
-  expect(sent.ends).toMatchObject([{ orderId: '77', cart: { lines: [{ sku: 'A', quantity: 1 }] } }])
+test.each([
+  ['its own products', [{ sku: 'A', quantity: 1, oneTime: true }], [1, 0]],
+  ['all of them where it names none', undefined, [2, 1]],
+])('of an order leave the cart %s, and no more', (_, lineItems, quantities) => {
+  const mixed = { ...cart, lines: [...lines, { sku: 'B', quantity: 1, oneTime: false }] }
+  const order = { orderId: '77', lineItems }
+  const { sent } = live(
+    [1, { kind: 'sent', externalId: 'ext', cart: mixed }],
+    [9, found({ kind: 'stands', order })],
+  )
+  const left = mixed.lines.map((line, index) => ({ ...line, quantity: quantities[index] }))
+  expect(sent.ends).toMatchObject([{ orderId: '77', cart: { lines: left } }])
 })
 
 test('an end is kept until it is told and out of the cart', () => {

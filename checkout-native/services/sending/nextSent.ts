@@ -1,4 +1,4 @@
-import type { OrderRecord, OrderTotals } from '../order/orderFields'
+import type { OrderLineItem, OrderRecord, OrderTotals } from '../order/orderFields'
 import { canArriveUntil, endOfWait, isDayAgo, lastArrival, longestWork } from './arrival'
 import { type OrderedCart, onlyOrdered } from './orderedCart'
 
@@ -8,6 +8,8 @@ export type MonthlyMarks = {
   before: string[]
   /** What is to come every month */
   skus: string[]
+  /** What was ordered; the list no longer has what comes only once. Earlier versions did not keep it. */
+  lines?: OrderLineItem[]
   /** What it costs now; the list has the sums of the next order. */
   totals?: OrderTotals | null
 }
@@ -177,7 +179,7 @@ function place(sent: SentCarts, open: OpenCart, order: OrderRecord): SentStep {
   const { last, toPay } = open
   const { cart: sentCart } = (last.state === 'over' && toPay) || last
   const cart = sentCart && onlyOrdered(sentCart, order)
-  const isMonthly = cart?.lines?.some(({ oneTime, quantity }) => !oneTime && quantity > 0)
+  const isMonthly = cart?.lines?.some(({ oneTime, quantity }) => oneTime === false && quantity > 0)
   const placed = {
     id: last.at,
     kind: 'placed',

@@ -25,8 +25,9 @@ async function readMarks(
   const before = (await subscriptionClient.getSubscriptions()).map(({ order }) =>
     String(order.orderId),
   )
-  const monthly = order.lineItems?.filter(line => !line.oneTime && isChosen(line)) ?? []
-  return { before, skus: monthly.map(({ sku }) => sku ?? ''), totals: order.orderTotals }
+  const lines = order.lineItems?.filter(isChosen) ?? []
+  const skus = lines.filter(({ oneTime }) => !oneTime).map(({ sku }) => sku ?? '')
+  return { before, skus, lines, totals: order.orderTotals }
 }
 
 export const notStored = () =>
