@@ -8,8 +8,10 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
+import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
-import { follow } from '../services/sending/sentCarts'
+import { findSent, follow } from '../services/sending/sentCarts'
+import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
 import { beginAnew } from './beginAnew'
 import {
   notPlacedElsewhere,
@@ -95,38 +97,52 @@ function OrderWaits({ answer }: { answer: Answer }) {
   )
 }
 
-/** Where somebody buys in another country by now, the cart that they see was not ordered. */
-const isElsewhere = (kept?: Kept): kept is Kept =>
-  kept !== undefined && kept.country !== getCartCountry()
+/**
+ * The country of an order, if the person buys in another one by now: then the cart that they see was not
+ * ordered.
+ */
+const findElsewhere = (kept?: Kept): string | undefined =>
+  kept?.country === getCartCountry() ? undefined : kept?.country
 
-function tellThanks(kind: 'placed' | 'added', number?: string | null, kept?: Kept) {
+type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly'>
+
+/** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
+function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
   const texts = getCommonStrings()
-  const placed = isElsewhere(kept)
-    ? placedElsewhere(kept.country)
+  const elsewhere = findElsewhere(kept)
+  const placed = elsewhere
+    ? placedElsewhere(elsewhere)
     : texts.orderPlaced || 'Your order was placed'
   const added = texts.orderAdded || 'Your products were added to your recurring order'
-  const numbered = fillIn(texts.orderNumber || 'Order number: $1', number ?? '')
+  const numbered =
+    kind === 'added' || isMonthly
+      ? texts.subscriptionNumber || 'Subscription number: $1'
+      : texts.orderNumber || 'Order number: $1'
   tellAnywhere(
     kind === 'added' ? added : placed,
-    number ? numbered : texts.orderToBePaid || toBePaid,
+    orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid,
   )
+  if (!elsewhere) giveBackPlace(kept?.id)
 }
 
 /**
  * Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view.
  */
 export function thank(done: Placed | Added) {
-  if (!takeTurn(done, done.kept)) return
-  const isOther = isElsewhere(done.kept)
+  const { kept } = done
+  // It may be forgotten as soon as it is told.
+  const end = kept && findSent(kept).ends.find(({ id }) => id === kept.id)
+  if (!takeTurn(done, kept)) return
+  const isOther = findElsewhere(kept) !== undefined
   if (inView && !isOther) return showConfirmation(inView, done)
-  const number = done.outcome === 'added' ? done.orderId : done.order.orderId
-  tellThanks(done.outcome, number, done.kept)
+  const orderId = done.outcome === 'added' ? done.orderId : (done.order.orderId ?? undefined)
+  tellThanks({ kind: done.outcome, orderId, isMonthly: end?.isMonthly }, kept)
   if (!isOther) void beginAnew()
 }
 
 /** Thanks that the person has not read yet, as when the phone closed the app before. */
-export function thankLate(kept: Kept, kind: 'placed' | 'added', number?: string) {
-  if (takeTurn(kept, kept)) tellThanks(kind, number, kept)
+export function thankLate(kept: Kept, end: ToTell) {
+  if (takeTurn(kept, kept)) tellThanks(end, kept)
 }
 
 /** The page in view says itself that an order waits for its payment. */

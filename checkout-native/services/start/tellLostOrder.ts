@@ -25,7 +25,5 @@ export async function tellLostOrder(market: Market, place: Place, isAsked: boole
   // Whoever waits for the same answer on a page is thanked there first.
   await new Promise(resolve => setTimeout(resolve))
   const { ends } = await readSent(place)
-  if (isCurrent())
-    for (const { id, kind, orderId, isTold } of ends)
-      if (!isTold) thankLate({ ...place, id }, kind, orderId)
+  if (isCurrent()) for (const end of ends) if (!end.isTold) thankLate({ ...place, id: end.id }, end)
 }

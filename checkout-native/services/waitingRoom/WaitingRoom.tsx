@@ -8,7 +8,8 @@ import { StyleSheet, Text, View } from 'react-native'
 import { themes } from '../../look/theme'
 import { useConfigStore } from '../configuration/configStore'
 import { useStringsStore } from '../strings/stringsStore'
-import { getTicket, giveBackTicket, hasToWait, type WaitingRoomTicket } from './ticket'
+import { giveBackPlace } from './giveBackPlace'
+import { getTicket, hasToWait, type WaitingRoomTicket } from './ticket'
 
 export const WaitingRoomDirection = { ENTERING: 'entering', EXITING: 'exiting' } as const
 export type WaitingRoomDirection = (typeof WaitingRoomDirection)[keyof typeof WaitingRoomDirection]
@@ -42,12 +43,12 @@ export function WaitingRoom({ inWaitingRoom, direction }: Props) {
   })
 
   useEffect(() => {
-    if (direction === 'exiting') {
-      if (url && queue) void giveBackTicket(url, queue)
-      return
-    }
+    if (direction === 'exiting') giveBackPlace()
+  }, [direction])
+
+  useEffect(() => {
     // Whoever was let in once is not sent back into the queue.
-    if (isIn.current) return
+    if (direction === 'exiting' || isIn.current) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let isOpen = true
     async function ask(address: string, name: string) {

@@ -17,7 +17,8 @@ export type WaitingRoomTicket = {
   waitTime?: string | number
   /** After so many milliseconds it is worth while to ask again. */
   pollingPeriod?: number
-  /** When the service was asked last, in milliseconds since 1970 */
+  /** When it was taken, and when the service was asked last, in milliseconds since 1970 */
+  takenAt?: number
   lastCallTime?: number
 }
 
@@ -56,6 +57,8 @@ export const getTicket = (url: string, queue: string): Promise<WaitingRoomTicket
         if (held?.id && isFailure(error, 'notFound')) return ask(url, queue)
         throw error
       })
+      const isNew = !held?.id || ticket.id !== held.id
+      ticket.takenAt = isNew ? ticket.lastCallTime : held.takenAt
       await writeJsonItem(keyOf(ticket.queueName ?? queue), ticket).catch((error: unknown) =>
         console.warn('A waiting room ticket was not stored', describeError(error)),
       )
@@ -66,21 +69,26 @@ export const getTicket = (url: string, queue: string): Promise<WaitingRoomTicket
     }
   })
 
-export const giveBackTicket = (url: string, queue: string): Promise<void> =>
-  inTurn(async () => {
-    const { id } = (await getStored(queue)) ?? {}
-    try {
-      if (id)
-        await callService({
-          method: 'delete',
-          address: `${url}/ticket/${pathSegment(id)}`,
-          headers: headers(),
-        })
-    } catch (error) {
-      console.error('Error deleting waiting room ticket', describeError(error))
-    }
-    await storage.removeItem(keyOf(queue))
-  })
+/** Gives back the ticket of this phone, unless it was taken after `orderedAt`. */
+export async function giveBackTicket(url: string, queue: string, orderedAt: number) {
+  try {
+    // The next order can take another while the service is told.
+    const id = await inTurn(async () => {
+      const { id, takenAt = 0 } = (await getStored(queue)) ?? {}
+      if (takenAt > orderedAt) return undefined
+      await storage.removeItem(keyOf(queue))
+      return id
+    })
+    if (id)
+      await callService({
+        method: 'delete',
+        address: `${url}/ticket/${pathSegment(id)}`,
+        headers: headers(),
+      })
+  } catch (error) {
+    console.error('Error deleting waiting room ticket', describeError(error))
+  }
+}
 
 export const hasToWait = (ticket?: WaitingRoomTicket): boolean =>
   ['open', 'waitList'].includes(ticket?.queueStatus ?? '') && ticket?.ticketStatus !== 'served'
