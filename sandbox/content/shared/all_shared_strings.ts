@@ -797,6 +797,14 @@ const pelto = {
     ja: '注文番号：$1',
     'zh-chs': '订单号：$1',
   }),
+  subscriptionNumber: text({
+    en: 'Subscription number: $1',
+    es: 'Número de suscripción: $1',
+    fr: 'Numéro d’abonnement : $1',
+    de: 'Abonnementnummer: $1',
+    ja: '定期購入番号：$1',
+    'zh-chs': '定期订单号：$1',
+  }),
   orderToBePaid: text({
     en: 'Your order waits for your payment. As soon as that has arrived, you will get its number.',
     es: 'Tu pedido está pendiente de pago. En cuanto lo recibamos, tendrás su número.',
