@@ -4,12 +4,14 @@ import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { render, screen, waitFor } from '@testing-library/react'
+import { placeOf } from '../services/client/keptByAccount'
 import { getCartCountry } from '../services/configuration/market'
 import { Order } from '../services/order/Order'
+import type { SentEnd } from '../services/sending/nextSent'
 import { loseAnswer } from '../services/sending/orderForTests'
 import { sentCarts } from '../services/sending/sentCarts'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
-import { keepOffered, tellEnd, thank, thankFrom, useThanks } from './thank'
+import { keepOffered, tellEnd, thank, thankFrom, thankLate, useThanks } from './thank'
 
 const placed = () => ({ outcome: 'placed' as const, order: new Order(), messages: [] })
 const count = () => useOverlayStore.getState().overlays.length
@@ -89,6 +91,31 @@ test('thanks for an order of another country leave the checkout of this one as i
   expect(screen.dispatch).not.toHaveBeenCalled()
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toContain('another country (J')
+})
+
+test.each<[string, Omit<SentEnd, 'id'>, string]>([
+  ['an order', { kind: 'placed', orderId: '77' }, 'Order number: 77'],
+  [
+    'a recurring order',
+    { kind: 'placed', orderId: '77', isMonthly: true },
+    'Subscription number: 77',
+  ],
+  ['an addition to one', { kind: 'added', orderId: '77' }, 'Subscription number: 77'],
+  ['one not paid yet', { kind: 'placed', isMonthly: true }, 'waits for your payment'],
+])('thanks over another page name the number of %s', async (accountNumber, end, text) => {
+  const { kind, orderId = '' } = end
+  const place = { accountNumber, country: getCartCountry() }
+  const ends = [1, 2].map(id => ({ ...end, id }))
+  await sentCarts.set(placeOf(accountNumber, place), { ends })
+  const order = new Order({ orderId })
+  thank({
+    ...(kind === 'added' ? { outcome: kind, orderId } : { ...placed(), order }),
+    kept: { ...place, id: 1 },
+  })
+  thankLate({ ...place, id: 2 }, end)
+  expect(count()).toBe(2)
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  expect(container.textContent?.split(text)).toHaveLength(3)
 })
 
 test('thanks are kept until the app is in front', async () => {

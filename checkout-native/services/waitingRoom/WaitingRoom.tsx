@@ -3,13 +3,14 @@ import { useLive } from '@qv/mobile-ui/base/useAnnounced'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { requestTimeout } from '@qv/services/http/httpClient'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { themes } from '../../look/theme'
 import { useConfigStore } from '../configuration/configStore'
 import { useStringsStore } from '../strings/stringsStore'
 import { giveBackPlace } from './giveBackPlace'
-import { getTicket, hasToWait, type WaitingRoomTicket } from './ticket'
+import { getTicket, hasToWait, useGivenBack, type WaitingRoomTicket } from './ticket'
 
 export const WaitingRoomDirection = { ENTERING: 'entering', EXITING: 'exiting' } as const
 export type WaitingRoomDirection = (typeof WaitingRoomDirection)[keyof typeof WaitingRoomDirection]
@@ -24,6 +25,18 @@ type Props = {
 }
 
 /**
+ * Another number once the person is back in view and the place was given back meanwhile, since an order
+ * that was under way is known to stand
+ */
+function usePlace(): number {
+  const isInView = useIsFocused()
+  const { count } = useGivenBack()
+  const [place, setPlace] = useState(count)
+  if (isInView && place !== count) setPlace(count)
+  return place
+}
+
+/**
  * Holds people back while too many want to order, and says how long. On the way out it gives their
  * place back. Who cannot get a ticket is let in.
  */
@@ -32,11 +45,13 @@ export function WaitingRoom({ inWaitingRoom, direction }: Props) {
   const { waitingRoomUrl: url, queueName: queue } = configuration ?? {}
   const isKnown = configuration !== null
   const [ticket, setTicket] = useState<WaitingRoomTicket>()
-  const isIn = useRef(false)
+  const place = usePlace()
+  /** The place with which the person was let in */
+  const letIn = useRef<number>(undefined)
 
   const show = useEffectEvent((now?: WaitingRoomTicket) => {
     const isWaiting = hasToWait(now)
-    isIn.current = !isWaiting
+    letIn.current = isWaiting ? undefined : place
     setTicket(now)
     inWaitingRoom(isWaiting)
     return isWaiting
@@ -47,8 +62,8 @@ export function WaitingRoom({ inWaitingRoom, direction }: Props) {
   }, [direction])
 
   useEffect(() => {
-    // Whoever was let in once is not sent back into the queue.
-    if (direction === 'exiting' || isIn.current) return
+    // Whoever was let in is not sent back into the queue before their order is placed.
+    if (direction === 'exiting' || letIn.current === place) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let isOpen = true
     async function ask(address: string, name: string) {
@@ -64,7 +79,7 @@ export function WaitingRoom({ inWaitingRoom, direction }: Props) {
       isOpen = false
       clearTimeout(timer)
     }
-  }, [direction, isKnown, url, queue])
+  }, [direction, isKnown, url, queue, place])
 
   const isWaiting = hasToWait(ticket)
   const text = useStringsStore(s => s.waitingRoom.wrTime)?.replace('{waitTime}', () =>

@@ -4,6 +4,7 @@ import { callService } from '@qv/services/http/callService'
 import { isFailure } from '@qv/services/http/ServiceError'
 import { readJsonItem, writeJsonItem } from '@qv/services/jsonItem'
 import { describeError } from '@qv/services/logging/describeError'
+import { create } from 'zustand'
 import { pathSegment } from '../client/pathSegment'
 import { getClientId } from '../configuration/market'
 
@@ -69,6 +70,9 @@ export const getTicket = (url: string, queue: string): Promise<WaitingRoomTicket
     }
   })
 
+/** How many tickets this phone has given back since the app started: the next order needs another. */
+export const useGivenBack = create<{ count: number }>()(() => ({ count: 0 }))
+
 /** Gives back the ticket of this phone, unless it was taken after `orderedAt`. */
 export async function giveBackTicket(url: string, queue: string, orderedAt: number) {
   try {
@@ -79,12 +83,13 @@ export async function giveBackTicket(url: string, queue: string, orderedAt: numb
       await storage.removeItem(keyOf(queue))
       return id
     })
-    if (id)
-      await callService({
-        method: 'delete',
-        address: `${url}/ticket/${pathSegment(id)}`,
-        headers: headers(),
-      })
+    if (!id) return
+    useGivenBack.setState(({ count }) => ({ count: count + 1 }))
+    await callService({
+      method: 'delete',
+      address: `${url}/ticket/${pathSegment(id)}`,
+      headers: headers(),
+    })
   } catch (error) {
     console.error('Error deleting waiting room ticket', describeError(error))
   }

@@ -1,8 +1,12 @@
 import { storage } from '@qv/platform/storage'
+import { setLocale } from '@qv/services/localization/localizationStore'
+import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
-import { act, render, screen } from '@testing-library/react'
+import { renderScreens } from '@qv/testing/renderScreens'
+import { act, screen } from '@testing-library/react'
 import { useConfigStore } from '../configuration/configStore'
 import { useStringsStore } from '../strings/stringsStore'
+import { giveBackPlace } from './giveBackPlace'
 import { WaitingRoom, type WaitingRoomDirection } from './WaitingRoom'
 
 const key = 'wrTicket-sale'
@@ -12,7 +16,10 @@ const served = { ...waiting, ticketStatus: 'served' }
 
 const report = jest.fn<void, [boolean]>()
 const open = (direction: WaitingRoomDirection = 'entering') =>
-  render(<WaitingRoom direction={direction} inWaitingRoom={report} />)
+  renderScreens({
+    'Order Summary': <WaitingRoom direction={direction} inWaitingRoom={report} />,
+    Device: null,
+  })
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 const reports = () => report.mock.calls.map(([isWaiting]) => isWaiting)
 const requests = (sent: { method: string; url: string }[]) =>
@@ -111,3 +118,54 @@ test.each([200, 500])(
     expect(reports()).toEqual([])
   },
 )
+
+test('whoever comes back to order anew takes another place, once the former was given back', async () => {
+  const answers: object[] = [{ data: served }, { status: 204 }, { data: { ...waiting, id: 'b' } }]
+  const sent = playServer(() => answers.shift() ?? {})
+  const { container } = open()
+  await wait(0)
+  act(() => container.navigate('Device'))
+  giveBackPlace()
+  await wait(30)
+  expect(sent).toHaveLength(2)
+  act(() => container.goBack())
+  await wait(0)
+  expect(sent[2]?.params).toEqual({ queue: 'sale' })
+  expect(reports()).toEqual([false, true])
+})
+
+test('an order gives back the place that was held when it went out, and none that was taken since', async () => {
+  const sent = playServer(() => ({ data: waiting }))
+  const orderedAt = Date.now()
+  open()
+  // Meanwhile the service is asked about the same place again.
+  await wait(20)
+  giveBackPlace(orderedAt - 1)
+  await wait(0)
+  expect(sent).toHaveLength(2)
+  giveBackPlace(orderedAt)
+  await wait(0)
+  expect(requests(sent)[2]).toBe('delete https://queue/ticket/a%2F1')
+})
+
+test.each<[string, boolean, () => unknown]>([
+  ['is given back once its queue is known', true, () => {}],
+  ['stays when another person has come meanwhile', false, () => buyAs('1002')],
+  [
+    'stays when they buy in another country by now',
+    false,
+    () => setLocale({ country: 'JP', language: 'en' }),
+  ],
+])('the place of an order that is found after a restart %s', async (_, isGivenBack, happen) => {
+  await buyAs('1001')
+  useConfigStore.setState({ waitingRoom: null })
+  await storage.setItem(key, JSON.stringify(served))
+  const sent = playServer(() => ({ status: 204 }))
+  giveBackPlace()
+  await happen()
+  expect(sent).toEqual([])
+  useConfigStore.setState({ waitingRoom })
+  await wait(0)
+  expect(requests(sent)).toEqual(isGivenBack ? ['delete https://queue/ticket/a%2F1'] : [])
+  expect(await storage.getItem(key)).toEqual(isGivenBack ? null : expect.any(String))
+})
