@@ -207,7 +207,9 @@ test.each([
     [9, found({ kind: 'stands', order })],
   )
   const left = mixed.lines.map((line, index) => ({ ...line, quantity: quantities[index] }))
-  expect(sent.ends).toMatchObject([{ orderId: '77', cart: { lines: left } }])
+  // Only with what comes every month it has the number of a recurring order.
+  const isMonthly = quantities[1] ? true : undefined
+  expect(sent.ends).toMatchObject([{ orderId: '77', isMonthly, cart: { lines: left } }])
 })
 
 test('an end is kept until it is told and out of the cart', () => {
