@@ -1,5 +1,4 @@
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
-import { useAnnounced } from '@qv/mobile-ui/base/useAnnounced'
 import { FieldError } from '@qv/mobile-ui/form/FieldFrame'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
@@ -9,15 +8,16 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { FormButton, inputStyles } from '../form'
 import { themes } from '../look/theme'
+import { useTold } from './useTold'
 
 type Props = {
   label: string | undefined
   applyLabel: string | undefined
-  /** The one that the order has */
-  code: string
-  /** One that it does not have, since the service did not answer; it stays for another try. */
-  unanswered?: string
-  onApply: (code: string) => void
+  text: string
+  onChangeText: (text: string) => void
+  /** The service has not answered, so the order does not have the code. It stays for another try. */
+  isUnanswered: boolean
+  onApply: () => void
   testId: string
 }
 
@@ -25,29 +25,27 @@ type Props = {
 export function CodePanel({
   label = '',
   applyLabel,
-  code,
-  unanswered = '',
+  text,
+  onChangeText,
+  isUnanswered,
   onApply,
   testId,
 }: Props) {
   const done = useSharedText('done', 'Done')
   const notApplied = useSharedText(
     'codeNotApplied',
-    'We could not check this code, so it was not applied. Please try again.',
+    'We could not check this code, so it was not applied. Please apply it again, or order without it.',
   )
-  const [isOpen, setIsOpen] = useState(false)
-  const given = unanswered || code
-  const [typed, setTyped] = useState({ text: given, given, unanswered })
-  if (typed.given !== given || typed.unanswered !== unanswered) {
-    setTyped({ text: given, given, unanswered })
-    if (unanswered) setIsOpen(true)
+  const [isOpen, setIsOpen] = useState(isUnanswered)
+  const [wasUnanswered, setWasUnanswered] = useState(isUnanswered)
+  if (wasUnanswered !== isUnanswered) {
+    setWasUnanswered(isUnanswered)
+    if (isUnanswered) setIsOpen(true)
   }
-  const error = unanswered && typed.text.trim() === unanswered ? notApplied : undefined
-  useAnnounced(error)
-  // Keyboards put a blank behind a word that they know.
-  const apply = () => onApply(typed.text.trim())
+  const error = isUnanswered ? notApplied : undefined
+  const place = useTold(error)
   return (
-    <View>
+    <View ref={place}>
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}
@@ -65,9 +63,9 @@ export function CodePanel({
           <TextBox
             accessibilityLabel={label}
             autoCapitalize="characters"
-            value={typed.text}
-            onChangeText={text => setTyped({ ...typed, text })}
-            onSubmitEditing={apply}
+            value={text}
+            onChangeText={onChangeText}
+            onSubmitEditing={onApply}
             aria-invalid={Boolean(error)}
             accessibilityHint={error}
             style={[inputStyles.inputBox, styles.input]}
@@ -82,7 +80,7 @@ export function CodePanel({
             color="white"
             outline
             label={applyLabel || done}
-            onPress={apply}
+            onPress={onApply}
             testId={`${testId}-apply`}
           />
         </View>

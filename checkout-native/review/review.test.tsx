@@ -89,18 +89,41 @@ test('places an order once for two presses, and none whose price is on its way',
   expect(isDisabled()).toBe(true)
 })
 
+const enter = (id: string, code: string) =>
+  fireEvent.change(screen.getByTestId(`${id}-input`), { target: { value: code } })
+
 test('codes are applied, and can be taken away', async () => {
   render(<ReviewSection create={jest.fn()} />)
-  const enter = async (id: string, code: string) => {
-    fireEvent.change(screen.getByTestId(`${id}-input`), { target: { value: code } })
-    await press(`${id}-apply`)
-  }
   await press('review-promotional-code')
   await press('review-shipping-code')
-  await enter('review-promotional-code', 'GLOW10 ')
-  await enter('review-shipping-code', 'FREESHIP')
-  expect(store()).toMatchObject({ promocode: 'GLOW10', shippingcode: 'FREESHIP' })
-  await enter('review-promotional-code', '')
-  await enter('review-shipping-code', '')
+  for (const [promocode, shippingcode] of [
+    ['GLOW10', 'FREESHIP'],
+    ['', ''],
+  ] as const) {
+    enter('review-promotional-code', `${promocode} `)
+    await press('review-promotional-code-apply')
+    enter('review-shipping-code', shippingcode)
+    await press('review-shipping-code-apply')
+    expect(store()).toMatchObject({ promocode, shippingcode })
+  }
+})
+
+test('each press on the button applies one code that is left in its field, and the next one orders', async () => {
+  const create = jest.fn()
+  store().setPromocode('GLOW10')
+  render(<ReviewSection create={create} />)
+  await press('review-promotional-code')
+  await press('review-shipping-code')
+  enter('review-promotional-code', ' ')
+  enter('review-shipping-code', 'FREESHIP')
+  await press('review-place-order')
   expect(store()).toMatchObject({ promocode: '', shippingcode: '' })
+  await press('review-place-order')
+  expect(store()).toMatchObject({ promocode: '', shippingcode: 'FREESHIP' })
+  // What the order has already, and a blank, are no new codes.
+  enter('review-promotional-code', '  ')
+  enter('review-shipping-code', 'FREESHIP ')
+  expect(create).not.toHaveBeenCalled()
+  await press('review-place-order')
+  expect(create).toHaveBeenCalledTimes(1)
 })

@@ -3,31 +3,42 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useForm } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { ControlledTextInput, FormButton } from '../form'
-import type { ScanCard } from '../services/cart/Cart'
 import { useConfigStore } from '../services/configuration/configStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 
+const noCard = { scanNumber: '', label: '' }
+
+/** What is typed of a card. It is new until it was sent. */
+export function useScanCardForm() {
+  const { control, watch, reset, setFocus, formState } = useForm({ defaultValues: noCard })
+  const typed = watch()
+  return {
+    control,
+    setFocus,
+    // Keyboards put a blank behind what they complete.
+    card: { scanNumber: typed.scanNumber.trim(), label: typed.label.trim() },
+    isNew: formState.isDirty,
+    clear: () => reset(noCard),
+    keepForAnotherTry: () => reset(typed),
+  }
+}
+
 type Props = {
+  form: ReturnType<typeof useScanCardForm>
   isBusy: boolean
-  /** Empties the fields when the card needs no other try. */
-  onAdd: (card: ScanCard, clearInputs: () => void) => void
+  onAdd: () => void
 }
 
 /** A card's number, and in some markets its owner */
-export function AddScanCard({ isBusy, onAdd }: Props) {
+export function AddScanCard({ form, isBusy, onAdd }: Props) {
   const { scanCardLabel, cardNumberTxt, cardNameTxt, clearTxt, applyTxt } = useStringsStore(
     s => s.scanCard,
   )
   const hasName = useConfigStore(s => s.cart?.scanCardMkt === 'yesWithName')
   const done = useSharedText('done', 'Done')
-  const { control, watch, reset, setFocus } = useForm({
-    defaultValues: { scanNumber: '', label: '' },
-  })
-  // Keyboards put a blank behind what they complete.
-  const scanNumber = watch('scanNumber').trim()
-  const label = watch('label').trim()
+  const { control, card, clear, setFocus } = form
   const add = () => {
-    if (scanNumber) onAdd({ scanNumber, label }, reset)
+    if (card.scanNumber) onAdd()
   }
   return (
     <>
@@ -63,7 +74,7 @@ export function AddScanCard({ isBusy, onAdd }: Props) {
               color="white"
               outline
               label={clearTxt}
-              onPress={() => reset()}
+              onPress={clear}
               testId="scan-card-clear"
             />
           </View>
@@ -72,7 +83,7 @@ export function AddScanCard({ isBusy, onAdd }: Props) {
           <FormButton
             outline
             label={applyTxt || done}
-            disable={!scanNumber || isBusy}
+            disable={!card.scanNumber || isBusy}
             onPress={add}
             testId="scan-card-apply"
           />

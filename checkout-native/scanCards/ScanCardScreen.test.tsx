@@ -7,6 +7,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useCartStore } from '../services/cart/cartStore'
 import { forgetCart, inTurn } from '../services/cart/checkoutCart'
 import { useConfigStore } from '../services/configuration/configStore'
 import { useMessageStore } from '../services/messages/messageStore'
@@ -92,6 +93,29 @@ test('keeps a number that may be taken at another try, but none that was refused
   expect(typed()).toBe('')
   expect(messages()).toEqual(['There is no card with this number.'])
 })
+
+test.each<[string, string, number, string[], string[]]>([
+  ['taken', '11111111', 0, [], ['Cart']],
+  ['refused', '22', 0, ['There is no card with this number.'], ['Scan Card', 'Cart']],
+  ['not answered', '11111111', 1, [expect.any(String)], ['Scan Card', 'Cart']],
+])(
+  'a card that is typed is redeemed before people go on, and keeps nobody if it is %s',
+  async (_, number, times, told, expected) => {
+    const { container } = await open(2)
+    await sandbox.control('faults', { path: '/cloud/cart/v3/update', status: 503, times })
+    type('Card number', number)
+    const routes: (string | undefined)[] = []
+    while (routes.at(-1) !== 'Cart' && routes.length < 3) {
+      press('Continue')
+      await settled()
+      if (routes.length === 0) expect(messages()).toEqual(told)
+      routes.push(container.getCurrentRoute()?.name)
+    }
+    expect(routes).toEqual(expected)
+    expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(1)
+    expect(useCartStore.getState().cart.scanCards).toHaveLength(told.length ? 0 : 1)
+  },
+)
 
 test('sends the name on a card where the market asks for it', async () => {
   await open(1)

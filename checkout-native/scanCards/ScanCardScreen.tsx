@@ -1,13 +1,16 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
+import { usePressPause } from '@qv/mobile-ui/base/PressPause'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
+import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { describeError } from '@qv/services/logging/describeError'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import type { ComponentProps } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { FormButton, formStyles, inputStyles } from '../form'
 import { BottomBar } from '../look/BottomBar'
@@ -21,9 +24,9 @@ import { useCart, useCartStore } from '../services/cart/cartStore'
 import { refreshCart } from '../services/cart/checkoutCart'
 import { updateCartScanCard } from '../services/cart/nativeCart'
 import { Messages } from '../services/messages/Messages'
-import { clearMessages, showMessage } from '../services/messages/messageStore'
+import { clearMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
 import { useStringsStore } from '../services/strings/stringsStore'
-import { AddScanCard } from './AddScanCard'
+import { AddScanCard, useScanCardForm } from './AddScanCard'
 
 async function change(card: ScanCard, isAdding: boolean) {
   clearMessages(['SCAN_CARD'])
@@ -36,6 +39,9 @@ async function change(card: ScanCard, isAdding: boolean) {
   }
 }
 
+const hasMessages = () =>
+  useMessageStore.getState().messages.some(({ category }) => category === 'SCAN_CARD')
+
 /** The cards that somebody redeems with the monthly products of their cart */
 export const ScanCardScreen = forEachBuyer(() => {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
@@ -43,8 +49,29 @@ export const ScanCardScreen = forEachBuyer(() => {
   const next = useSharedText('next', 'Next')
   const load = useCartStore(s => s.load)
   const isEmpty = useCart().lineItems.length === 0
+  const { canAdd } = useLimit()
   const { isBusy, run } = useOneRun()
   const isWaiting = isEmpty && load === 'waiting'
+  const form = useScanCardForm()
+  // The second of a double press would lead past what the first has the page say.
+  const isPausing = usePressPause(!isBusy)
+
+  async function add() {
+    if ((await change(form.card, true)) === 'failed') form.keepForAnotherTry()
+    else form.clear()
+  }
+
+  const goOn = () =>
+    run(async () => {
+      if (canAdd && form.isNew && form.card.scanNumber) {
+        const isSameBuyer = rememberBuyer()
+        await add()
+        // Meanwhile they may have left, or a notification have opened another page.
+        if (!isSameBuyer() || !navigation.isFocused() || hasMessages()) return
+      }
+      openOverCart(navigation)
+    })
+
   return (
     <View style={styles.screen} {...accessibility('scan-cards')}>
       <Messages category="SCAN_CARD" isInPlace />
@@ -53,39 +80,39 @@ export const ScanCardScreen = forEachBuyer(() => {
       ) : (
         <FormScroll contentContainerStyle={formStyles.formContainer}>
           <SafeArea edges={['left', 'right']}>
-            {!isWaiting && <ScanCards isBusy={isBusy} run={run} />}
+            {!isWaiting && (
+              <ScanCards form={form} isBusy={isBusy} run={run} onAdd={() => run(add)} />
+            )}
           </SafeArea>
         </FormScroll>
       )}
-      <BottomBar
-        label={continueText || next}
-        onPress={() => openOverCart(navigation)}
-        testId="scan-cards-continue"
-      />
+      <View style={isPausing && styles.pausing}>
+        <BottomBar label={continueText || next} onPress={goOn} testId="scan-cards-continue" />
+      </View>
       {(isBusy || isWaiting) && <BusyLayer testId="scan-cards-busy" />}
     </View>
   )
 })
 
-type Props = Pick<ReturnType<typeof useOneRun>, 'isBusy' | 'run'>
+function useLimit() {
+  const cart = useCart()
+  const limit = cart.getTotals().scanQualifiedCount
+  return { limit, canAdd: (cart.scanCards?.length ?? 0) < limit }
+}
 
-function ScanCards({ isBusy, run }: Props) {
+type Props = ComponentProps<typeof AddScanCard> & Pick<ReturnType<typeof useOneRun>, 'run'>
+
+function ScanCards({ run, ...adding }: Props) {
   const texts = useStringsStore(s => s.scanCard)
   const remove = useSharedText('remove', 'Remove')
-  const cart = useCart()
-  const { scanCards = [] } = cart
-  const limit = cart.getTotals().scanQualifiedCount
-
-  const addScanCard = (card: ScanCard, clearInputs: () => void) =>
-    run(async () => {
-      if ((await change(card, true)) !== 'failed') clearInputs()
-    })
+  const { scanCards = [] } = useCart()
+  const { limit, canAdd } = useLimit()
   return (
     <>
-      {scanCards.length < limit ? (
+      {canAdd ? (
         <>
           <Heading style={[typography.h3, styles.heading]}>{texts.addNewScanCardTxt}</Heading>
-          <AddScanCard isBusy={isBusy} onAdd={addScanCard} />
+          <AddScanCard {...adding} />
         </>
       ) : (
         <Text style={styles.limit} {...accessibility('scan-card-limit')}>
@@ -124,6 +151,7 @@ const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.whiteSmoke },
+  pausing: { pointerEvents: 'box-only' },
   heading: { marginBottom: 12, marginHorizontal: 20, color: colors.black },
   redeemed: { marginTop: 20 },
   limit: {

@@ -92,6 +92,33 @@ test('who is refused the price that they have seen finds the new one in the cart
   expect(screen.getByTestId('checkout-message-text').textContent).toMatch(/price .* has changed/)
 })
 
+test.each<[string, string, object | undefined, RegExp, string | null]>([
+  ['is good', ' half ', undefined, /code half was applied/, 'half'],
+  ['is refused', 'NOPE', undefined, /no code “NOPE”/, null],
+  ['cannot be checked', 'HALF', { status: 503, times: 1 }, /could not check this code/, null],
+])(
+  'a press with a typed code that %s applies it, and only the next one orders',
+  async (_, code, fault, told, ordered) => {
+    const screens = await openSummary([serum])
+    await enterCode('737')
+    const panel = screen.getByTestId('review-promotional-code')
+    fireEvent.click(panel)
+    const field = screen.getByTestId('review-promotional-code-input')
+    fireEvent.change(field, { target: { value: code } })
+    fireEvent.click(panel)
+    if (fault) await sandbox.control('faults', { path: '/cloud/order/v1', method: 'PUT', ...fault })
+    fireEvent.click(button())
+    fireEvent.click(button())
+    await screen.findByText(told)
+    expect(await orders()).toEqual([])
+
+    await waitFor(() => expect(button().disabled).toBe(false))
+    fireEvent.click(button())
+    await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
+    expect(await orders()).toMatchObject([{ detail: { ProductDiscountCode: ordered } }])
+  },
+)
+
 test.each<[string, object[], string, string[]]>([
   ['has no address enters one', [serum], 'DE', ['Cart', 'Edit Shipping Address']],
   ['has nothing in the cart finds it there', [], 'US', ['Cart']],

@@ -98,6 +98,7 @@ function OrderSummary() {
           <ReviewSection
             create={helper.create}
             isPricing={status !== 'priced' || isCartChanging}
+            priced={helper.priced}
             unanswered={helper.unanswered}
           />
         </FormScroll>

@@ -12,6 +12,7 @@ export function useOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   const [isInWaitingRoom, orderSetInWaitingRoom] = useState<boolean>()
   const [isInDowntime, orderSetInDowntime] = useState<boolean>()
   const status = useStore(helper.store, s => s.status)
+  const priced = useStore(helper.store, s => s.priced)
   const unanswered = useStore(helper.store, s => s.unanswered)
   const isOpen = useIsFocused() && isInWaitingRoom === false && isInDowntime === false
   useEffect(
@@ -21,6 +22,7 @@ export function useOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   useEffect(() => helper.leave, [helper])
   return {
     status,
+    priced,
     unanswered,
     orderIsBusy: status === 'pricing' || status === 'placing',
     isInWaitingRoom,

@@ -585,6 +585,14 @@ const pelto = {
     ja: 'サインインの有効期限が切れました。再度サインインすると、回答の続きから始められます。',
     'zh-chs': '登录已过期。重新登录后，您可以继续作答。',
   }),
+  cartAfterSignIn: text({
+    en: 'Your sign-in has run out. Once you’re back, you will find your cart here.',
+    es: 'Tu sesión ha caducado. Cuando vuelvas, encontrarás aquí tu carrito.',
+    fr: 'Votre session a expiré. Une fois de retour, vous retrouverez votre panier ici.',
+    de: 'Ihre Anmeldung ist abgelaufen. Mit der neuen finden Sie hier Ihren Warenkorb wieder.',
+    ja: 'サインインの有効期限が切れました。再度サインインすると、ここにカートが表示されます。',
+    'zh-chs': '登录已过期。重新登录后，您可以在这里找到您的购物车。',
+  }),
   selfiePromptMessage: text({
     en: 'Sign in or create an account to take selfies and see how your skin changes.',
     es: 'Inicia sesión o crea una cuenta para tomarte selfies y ver cómo cambia tu piel.',
@@ -1108,12 +1116,29 @@ const pelto = {
       '我们尚不清楚您的新付款方式是否已保存。除非您选择其他方式，否则一旦保存成功就会自动选用。',
   }),
   codeNotApplied: text({
-    en: 'We could not check this code, so it was not applied. Please try again.',
-    es: 'No hemos podido comprobar este código, así que no se ha aplicado. Inténtalo de nuevo.',
-    fr: 'Nous n’avons pas pu vérifier ce code, il n’a donc pas été appliqué. Veuillez réessayer.',
-    de: 'Wir konnten diesen Code nicht prüfen, er wurde daher nicht angewendet. Bitte versuchen Sie es noch einmal.',
-    ja: 'コードを確認できなかったため、適用されていません。もう一度お試しください。',
-    'zh-chs': '无法验证此代码，因此未使用。请重试。',
+    en: 'We could not check this code, so it was not applied. Please apply it again, or order without it.',
+    es: 'No hemos podido comprobar este código, así que no se ha aplicado. Aplícalo de nuevo o haz el pedido sin él.',
+    fr: 'Nous n’avons pas pu vérifier ce code, il n’a donc pas été appliqué. Appliquez-le à nouveau, ou commandez sans lui.',
+    de: 'Wir konnten diesen Code nicht prüfen, er wurde daher nicht angewendet. Bitte wenden Sie ihn noch einmal an, oder bestellen Sie ohne ihn.',
+    ja: 'コードを確認できなかったため、適用されていません。もう一度適用するか、コードなしでご注文ください。',
+    'zh-chs': '无法验证此代码，因此未使用。请重新应用，或不使用代码直接下单。',
+  }),
+  // Above the button that places the order, whose press has applied a code first; $1 is the code.
+  codeApplied: text({
+    en: 'The code $1 was applied. Please look at the total, and then place your order.',
+    es: 'Se ha aplicado el código $1. Revisa el total y después realiza el pedido.',
+    fr: 'Le code $1 a été appliqué. Vérifiez le total, puis passez votre commande.',
+    de: 'Der Code $1 wurde angewendet. Bitte sehen Sie sich die Gesamtsumme an, und bestellen Sie dann.',
+    ja: 'コード「$1」を適用しました。合計金額をご確認のうえ、注文を確定してください。',
+    'zh-chs': '代码 $1 已使用。请查看总计，然后提交订单。',
+  }),
+  codeRemoved: text({
+    en: 'The code was removed. Please look at the total, and then place your order.',
+    es: 'Se ha quitado el código. Revisa el total y después realiza el pedido.',
+    fr: 'Le code a été retiré. Vérifiez le total, puis passez votre commande.',
+    de: 'Der Code wurde entfernt. Bitte sehen Sie sich die Gesamtsumme an, und bestellen Sie dann.',
+    ja: 'コードを削除しました。合計金額をご確認のうえ、注文を確定してください。',
+    'zh-chs': '代码已移除。请查看总计，然后提交订单。',
   }),
   // Below a field of a form; $1 is how many characters it takes.
   textTooLong: text({

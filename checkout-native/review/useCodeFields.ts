@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { useShallow } from 'zustand/react/shallow'
+import type { Choices } from '../services/order/checkoutState'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+
+/** What people type to pay less; each is '' where there is none. */
+export type Codes = Pick<Choices, 'promocode' | 'shippingcode'>
+
+/**
+ * A field for each code. What is typed belongs to the order once it was applied. `unanswered` are those
+ * about which the service has said nothing.
+ */
+export function useCodeFields(unanswered?: Codes) {
+  const codes = useCheckoutStore(
+    useShallow(({ promocode, shippingcode }) => ({ promocode, shippingcode })),
+  )
+  const [typed, setTyped] = useState<Partial<Codes>>({})
+
+  function field(name: keyof Codes) {
+    const change = (text?: string) => setTyped(now => ({ ...now, [name]: text }))
+    const isTyped = typed[name] !== undefined
+    const text = typed[name] ?? (unanswered?.[name] || codes[name])
+    // Keyboards put a blank behind a word that they know.
+    const code = text.trim()
+    return {
+      name,
+      text,
+      code,
+      isUnanswered: !isTyped && Boolean(unanswered?.[name]),
+      /** Somebody has typed it, and forgotten to apply it. */
+      isLeft: isTyped && code !== codes[name],
+      onChangeText: change,
+      apply() {
+        if (code === codes[name]) return
+        change()
+        useCheckoutStore.setState({ [name]: code })
+      },
+    }
+  }
+  return [field('promocode'), field('shippingcode')] as const
+}
