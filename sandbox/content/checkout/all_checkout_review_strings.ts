@@ -100,6 +100,8 @@ export const all_checkout_review_strings = {
     ja: 'その他の税',
     'zh-chs': '其他税费',
     ko: '기타 세금',
+    'CA-en': 'Provincial tax',
+    'CA-fr': 'Taxe provinciale',
   }),
   place_my_order_text: text({
     en: 'Place my order',
