@@ -43,30 +43,22 @@ async function findSession(name: string): Promise<string | null> {
   return null
 }
 
-/**
- * Sends with the visitor's session, which has their cart. A new one begins only when the platform
- * refuses it.
- */
+/** Begins one in the place of the visitor's former session. */
+async function beginSession(former: string | null): Promise<string> {
+  await getMaraltUser('X-SK-SESSION-ID')
+  const id = await getVisitorSessionId()
+  if (!id || id === former) throw new Error('The commerce platform gave the visitor no session')
+  return id
+}
+
+/** Sends with the visitor's session, which has their cart. */
 async function asVisitor(
   { anonymousCartId }: CartPlace,
   send: (headers: Headers) => Promise<CartCount>,
 ): Promise<CartCount> {
-  const sendWith = async (id: string) => ({
-    ...(await send(
-      cookieHeaders({ 'x-role-user': 'ROLE_ACCOUNT_BUYER_ADMIN', 'x-sk-session-id': id }),
-    )),
-    anonymousCartId: nameOf(id),
-  })
-  const known = await findSession(anonymousCartId)
-  try {
-    if (known) return await sendWith(known)
-  } catch (error) {
-    if (!isFailure(error, 'refused')) throw error
-  }
-  await getMaraltUser('X-SK-SESSION-ID')
-  const id = await getVisitorSessionId()
-  if (!id || id === known) throw new Error('The commerce platform gave the visitor no session')
-  return sendWith(id)
+  const id = (await findSession(anonymousCartId)) || (await beginSession(null))
+  const cookies = { 'x-role-user': 'ROLE_ACCOUNT_BUYER_ADMIN', 'x-sk-session-id': id }
+  return { ...(await send(cookieHeaders(cookies))), anonymousCartId: nameOf(id) }
 }
 
 async function ask(
@@ -91,15 +83,26 @@ async function ask(
     : asVisitor(place, send)
 }
 
+const readCart = (place: CartPlace) =>
+  ask(place, {
+    address: '/carts/USER',
+    read: ({ code, value }: Answer = {}) => ({
+      itemCount: code === emptyCart ? 0 : value?.count || undefined,
+    }),
+  })
+
 /** The commerce platform, in the markets that are on it */
 export const MaraltCartBackend: CartBackend = {
-  getCart: place =>
-    ask(place, {
-      address: '/carts/USER',
-      read: ({ code, value }: Answer = {}) => ({
-        itemCount: code === emptyCart ? 0 : value?.count || undefined,
-      }),
-    }),
+  async getCart(place) {
+    try {
+      return await readCart(place)
+    } catch (error) {
+      if (place.accountNumber || !isFailure(error, 'refused')) throw error
+      // Only now: a session whose cart can still be read has not run out, whatever else is refused.
+      await beginSession(await getVisitorSessionId())
+      return readCart(place)
+    }
+  },
 
   addToCart(place, lines) {
     const body = lines.map(({ maraltLine }) => maraltLine)

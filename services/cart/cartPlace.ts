@@ -9,8 +9,11 @@ import { shopsWaitingCarts } from './waitingCarts'
 export type CartPlace = Buyer & {
   country: string
   language: string
-  /** Of the visitor's cart in this country; empty when there is none, and for who is signed in */
-  anonymousCartId: string
+  /**
+   * Of the visitor's cart in this country, as the last answer has named it; empty when there is none, and
+   * for who is signed in
+   */
+  readonly anonymousCartId: string
   /** Keeps the id that an answer brings, for whoever the cart belongs to by then. */
   saveAnonymousCartId: (id: string) => void
   /** Whether the cart lies on the commerce platform */
@@ -50,7 +53,9 @@ export async function findCartPlace(
     configurations,
     timeLeft,
     isOnPlatform: isPlatform,
-    anonymousCartId: visitors?.id ?? '',
+    get anonymousCartId() {
+      return visitors?.id ?? ''
+    },
     saveAnonymousCartId: id => visitors?.save(id),
     isCurrent: () => buyer.isCurrent() && isSameBuyer() && isOnPlatform() === isPlatform,
   }

@@ -6,6 +6,7 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { waitFor } from '@testing-library/dom'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { useAuthStore } from '../signIn/authStore'
+import { getVisitorSessionId } from '../signIn/sessionId'
 import { addedAlready, addingNotKnown } from './addingTexts'
 import { rememberBuyer } from './cartMarket'
 import { useCartStore } from './cartStore'
@@ -72,6 +73,40 @@ test.each(markets)('what a visitor adds %s goes into their account once', async 
   await expectCount(0)
   expect(await add(pearl)).toBe(true)
   await expectCount(1)
+  await signInAs('customer')
+  await expectCount(3)
+})
+
+test.each(markets)('counts what a visitor adds %s with the first product', async (_, country) => {
+  await shopIn(country)
+  stop = followCart()
+  expect(await add(pearl)).toBe(true)
+  expect(useCartStore.getState()).toMatchObject({ itemCount: 1 })
+})
+
+test('goes on in one new session when that of a visitor runs out, and not before', async () => {
+  const store = 'locale=en_US&storeId=1001'
+  async function endSession() {
+    const headers = { 'x-sk-session-id': (await getVisitorSessionId()) ?? '' }
+    const address = `${sandbox.origin}/commerce/customers/logout?${store}`
+    expect((await fetch(address, { method: 'DELETE', headers })).status).toBe(200)
+  }
+  const path = '/commerce/carts/USER/items'
+  await shopIn('US')
+  stop = followCart()
+  expect(await add(pearl)).toBe(true)
+  await endSession()
+  expect(await add(lilac, 2)).toBe(true)
+  await expectCount(2)
+
+  await breakDown({ path, status: 403, times: 2 })
+  expect(await add(pearl)).toBe(false)
+  await expectCount(2)
+
+  await endSession()
+  await breakDown({ path, status: 504, times: 1 })
+  expect([await add(pearl, 3), await add(pearl, 3)]).toEqual([false, true])
+  await expectCount(3)
   await signInAs('customer')
   await expectCount(3)
 })

@@ -47,9 +47,17 @@ let isCountMissing = false
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
+/** Has the cart page load again, for the cart of whoever is there now. */
+const raiseVersion = (place: CartPlace) =>
+  place.isCurrent() &&
+  useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+
 /** The count is dropped if the person or the market has changed. `added` of it are new. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added?: number) {
+  const { anonymousCartId: former } = place
   if (anonymousCartId !== undefined) place.saveAnonymousCartId(anonymousCartId)
+  // The platform's page was told of a session that has run out.
+  if (place.isOnPlatform && former && anonymousCartId !== former) raiseVersion(place)
   showVisitorsCart(place, anonymousCartId)
   if (!place.isCurrent() || itemCount === undefined) return
   counted = { ...place, anonymousCartId: anonymousCartId ?? place.anonymousCartId }
@@ -63,11 +71,6 @@ async function load(place: CartPlace, added?: number) {
   keep(place, await backendOf(place).getCart(place), added)
   isCountMissing = false
 }
-
-/** Has the cart page load again, for the cart of whoever is there now. */
-const raiseVersion = (place: CartPlace) =>
-  place.isCurrent() &&
-  useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
 
 /** Gives what the account has then, if anything came. A cart that does not come waits for another time. */
 async function mergeFrom(country: string, place: CartPlace): Promise<CartCount | undefined> {
@@ -200,7 +203,11 @@ async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boole
     }
     forgetAdditions(lines)
     isSent = true
-    await send(place, lines)
+    await send(place, lines).catch(error => {
+      if (!isFailure(error, 'refused') || place.accountNumber || !place.isCurrent()) throw error
+      // The visitor's session may have run out. Their cart is read first now, which begins another.
+      return send(place, lines)
+    })
     restartClocks()
     return true
   }

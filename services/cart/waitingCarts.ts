@@ -160,8 +160,8 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
   return {
     /**
      * The cart of the visitor who is there; `id` is empty where they have none. `save` takes the id that
-     * an answer brings; an empty one takes the cart away. If somebody has signed in by then, the cart
-     * waits for them.
+     * an answer brings, which is `id` from then on; an empty one takes the cart away. If somebody has
+     * signed in by then, the cart waits for them.
      */
     async ofVisitor(country: string) {
       const own = visit
@@ -169,17 +169,19 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
       // The provider can also end such a sign-in while the app is closed.
       if (own.owner === undefined) giveBack()
       const isVisitors = (it: WaitingCart) => it.country === country && it.owner === undefined
-      const id = own.owner === undefined ? (carts.findLast(isVisitors)?.id ?? '') : ''
-      return {
-        id,
+      const visitors = {
+        id: own.owner === undefined ? (carts.findLast(isVisitors)?.id ?? '') : '',
         save(next: string) {
+          const { id: former } = visitors
+          visitors.id = next
           const { owner } = own
           const isLost = own !== visit && (owner === undefined || owner === nobodyKnown)
-          if (next === id || isLost) return
+          if (next === former || isLost) return
           const added = next ? [{ id: next, country, ...(owner !== undefined && { owner }) }] : []
-          change(all => [...all.filter(it => it.id !== id), ...added])
+          change(all => [...all.filter(it => it.id !== former), ...added])
         },
       }
+      return visitors
     },
 
     /** The ids of the carts that wait for an account, the oldest first; none for a visitor */
