@@ -6,6 +6,7 @@ import type {
   ProductCategoryNode,
 } from '@qv/dralm-api/search/searchRecords'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { CategoryList } from './CategoryList'
 import { CategorySkeleton } from './CategorySkeleton'
@@ -19,6 +20,8 @@ type Props = {
   updateProductCategoryUI?: boolean
   /** A main category has been opened. */
   onProductCategorySelected?: (category: ProductCategoryNode) => void
+  /** The back key leads to the main categories; a search field beside them would take it. */
+  hasBackKey?: boolean
   /** A category has been chosen for its products. */
   onSubCategorySelected?: (category: ChosenCategory) => void
   /** "brivo" shows something else itself when there are no categories. */
@@ -56,6 +59,7 @@ export function ProductCategory({
   onSubCategorySelected,
   isFrom,
   isBrivoError,
+  hasBackKey = false,
   isLightTheme,
 }: Props) {
   const [loaded, setLoaded] = useState<Load>({ status: 'loading' })
@@ -84,6 +88,9 @@ export function ProductCategory({
     if (updateProductCategoryUI) setOpened(undefined)
   }, [updateProductCategoryUI])
 
+  const closeCategory = () => setOpened(undefined)
+  useBackKey(closeCategory, hasBackKey && opened !== undefined)
+
   function choose(category: ChosenCategory) {
     console.log('Sub-Category Item Clicked : ', category)
     onSubCategorySelected?.(category)
@@ -98,7 +105,7 @@ export function ProductCategory({
         subCategories={opened.categories}
         categoryName={opened.name}
         onSubCategoryClicked={choose}
-        onBack={() => setOpened(undefined)}
+        onBack={closeCategory}
         isLightTheme={isLightTheme}
       />
     )

@@ -1,10 +1,9 @@
 import { accessibility } from '@qv/mobile-ui/accessibility'
-import { Heading } from '@qv/mobile-ui/base/Heading'
-import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { FontFamily } from '../look/FontFamily'
 import { searchColors } from '../look/searchTheme'
 import { AccordionV2 } from './AccordionV2'
+import { CategoryHeader } from './CategoryHeader'
 import type { ChosenCategory, SubCategory } from './subCategory'
 
 type Props = {
@@ -29,12 +28,7 @@ export function SubCategoryList({
   const text = { color: colors.primaryText }
   return (
     <View style={styles.page}>
-      <View style={[styles.header, { backgroundColor: colors.accordionBack }]}>
-        {onBack && <BackArrow pressHandler={onBack} iconTint={colors.black} />}
-        <Heading style={[styles.title, text]} {...accessibility('category-text')}>
-          {categoryName}
-        </Heading>
-      </View>
+      <CategoryHeader name={categoryName} onBack={onBack} isLightTheme={isLightTheme} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {subCategories.map(category => {
           const below = category.subCategory
@@ -77,20 +71,6 @@ export function SubCategoryList({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 15,
-  },
-  title: {
-    flexShrink: 1,
-    textTransform: 'uppercase',
-    fontFamily: FontFamily.primary_bold,
-    fontSize: 16,
-    lineHeight: 24,
-  },
   list: { paddingBottom: 24 },
   entry: { borderBottomWidth: 1 },
   row: {

@@ -1,7 +1,9 @@
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { screenReader } from '@qv/platform/screenReader'
 import { useEffect, useMemo, useState } from 'react'
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { CategoryHeader } from '../categories/CategoryHeader'
 import { ProductCategory } from '../categories/ProductCategory'
 import { SearchResultInfo } from '../categories/SearchResultInfo'
 import { DRALM_Text } from '../look/DRALM_Text'
@@ -53,6 +55,9 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of it counts
   useEffect(comeBack, [comeBack, isSearchApiCalling])
 
+  const leaveCategory = showSearchField ? undefined : props.onCategoryLeave
+  useBackKey(() => leaveCategory?.(), leaveCategory !== undefined)
+
   function leaveSearch() {
     comeBack()
     props.onSearchCancelBtnClick?.()
@@ -84,6 +89,9 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
             onSuggestionClick={props.onSearchSuggestionClick}
           />
         </Animated.View>
+      )}
+      {leaveCategory && (
+        <CategoryHeader name={searchText} onBack={leaveCategory} isLightTheme={isLighttheme} />
       )}
       <Animated.View
         onLayout={place.onLayout}
@@ -119,8 +127,8 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
               />
             )}
         </View>
-        {props.showProductCategory && (
-          <View style={styles.whole}>
+        {props.hasCategories && (
+          <View style={props.showProductCategory ? styles.whole : styles.hidden}>
             <ProductCategory
               maraltConfig={mrlConfig}
               graphQlClient={graphqlClient}
@@ -129,6 +137,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
               updateProductCategoryUI={props.updateProductCategoryUI}
               onSubCategorySelected={props.onSubCategorySelected}
               onProductCategorySelected={props.onProductCategorySelected}
+              hasBackKey={!showSearchField}
               isLightTheme={isLighttheme}
             />
           </View>

@@ -77,6 +77,8 @@ type ListState = Pick<ProductCardProps, 'showDiscountedPrices' | 'showWholeSaleP
   showZeroResult?: boolean
   /** Given when the search has failed, not when there is nothing */
   onSearchAgain?: () => void
+  /** They stay as they were left while products show. */
+  hasCategories?: boolean
   /** The products may show; otherwise the categories lead to them. */
   showSearchProducts?: boolean
   showSearchCancelButton?: boolean
@@ -92,6 +94,8 @@ type ListState = Pick<ProductCardProps, 'showDiscountedPrices' | 'showWholeSaleP
   onSearchSuggestionClick?: (sku: string) => void
   onFilterOptionChange?: ResultProps['onFilterOptionChange']
   onSubCategorySelected?: CategoryProps['onSubCategorySelected']
+  /** Given while the products of a category show. Without a search field only this leads back. */
+  onCategoryLeave?: () => void
   onProductCategorySelected?: CategoryProps['onProductCategorySelected']
   onCategoryError?: (hasFailed: boolean) => void
 }
