@@ -71,6 +71,8 @@ export type Product = {
   variants: ProductVariant[]
   isSelected: boolean
   salesLabel?: string
+  /** The names of the sales that ran when it was asked for. Its prices count as long as these run. */
+  pricedIn?: string
   /** The variant that was asked for is not sold here: nothing goes into the cart before a choice. */
   needsChoice?: boolean
 }

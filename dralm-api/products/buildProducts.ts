@@ -120,12 +120,13 @@ function bundleRow(
 /**
  * The products of an answer, each with a row for whatever of it can be bought. What has no price is
  * left out, and with it a product that has nothing else. `activeSales` are the names of the sales
- * that run in the market, in order.
+ * that run in the market, in order, and `pricedIn` those that ran when the products were asked for.
  */
 export function buildProducts(
   products: (ServiceProduct | null)[] | null | undefined,
   activeSales: string[],
   question: ProductQuestion,
+  pricedIn?: string,
 ): Product[] {
   const rules: Rules = rulesOf[question]
   // Positions are those of the answer, whatever is left out of it.
@@ -148,6 +149,7 @@ export function buildProducts(
         variantSelectLabel: variantSelectLabel ?? undefined,
         variants: rows,
         isSelected: false,
+        pricedIn,
         ...(rules.labelled && { salesLabel: salesLabel ?? '' }),
       },
     ]

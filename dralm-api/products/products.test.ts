@@ -2,10 +2,11 @@ import { Logger } from '@qv/services/logging/Logger'
 import { act, renderHook } from '@testing-library/react'
 import type { FieldNode, OperationDefinitionNode, SelectionSetNode } from 'graphql'
 import { parse } from 'graphql'
+import { salesEvents } from '../salesEvents/salesEvents'
 import { getCurrencyCode, getCurrencySymbol } from './currency'
 import { GetProductDetails } from './GetProductDetails'
 import { updateProductApiUrl } from './productClient'
-import { getProductCount, getProductFeed, ProductsBySkus } from './products'
+import { getProductCount, getProductFeed, ProductsBySkus, priceAgain } from './products'
 
 type Variables = Record<string, unknown> & { market: string }
 type Fields = Record<string, unknown>
@@ -74,17 +75,17 @@ test('before the service has an address, every question fails without a request'
 describe('with an address', () => {
   beforeEach(() => updateProductApiUrl('http://products'))
 
-  test('a page is asked for once, until the next configuration', async () => {
+  test('asks once what lies on a page, until the next configuration, and each time what it costs', async () => {
     playService(service)
     const page = await getProductFeed()
     expect(page.ProductsData).toMatchObject({ totalCount: 47, products: [{ id: 'P1' }] })
     await getProductFeed()
     updateProductApiUrl('')
     await getProductFeed()
-    expect(asked).toEqual(['PublishedProducts', 'getProducts'])
+    expect(asked).toEqual(['PublishedProducts', 'getProducts', 'getProducts', 'getProducts'])
     updateProductApiUrl('http://products')
     await getProductFeed()
-    expect(asked).toHaveLength(4)
+    expect(asked.slice(4)).toEqual(['PublishedProducts', 'getProducts'])
     expect(logged.mock.calls[0]).toEqual([
       'Productfeed_Query_Response_ids',
       'dralm-api/src/index',
@@ -115,6 +116,42 @@ describe('with an address', () => {
     expect(await pricesIn('US')).toEqual([50])
     expect(await pricesIn('JP')).toEqual([6000])
     expect(await pricesIn('US')).toEqual([50])
+  })
+
+  test('products get the prices of the moment, and stay as they are where there are none', async () => {
+    const rows = [
+      { id: 'V1', sku: 'S1', price: { retail: 50, wholesale: 40 }, variantLabel: 'a' },
+      { id: 'V2', sku: 'S2', price: { retail: 60, wholesale: 40 }, variantLabel: 'b' },
+    ]
+    const sold = (variants: Fields[]) => ({
+      productsById: { products: [{ id: 'P1', variants }, null] },
+    })
+    playService({ ProductsById: () => sold(rows) })
+    const before = await ProductsBySkus({ ids: ['S1'] })
+    const price = { retail: 55, wholesale: 44 }
+    const pricingJson = '{"retail":{"Glow":{"price":30}},"wholesale":{}}'
+    playService({ getProducts: () => sold([{ ...rows[1], price, pricingJson }]) })
+    const asking = priceAgain(before, { market: 'US', language: 'en' })
+    const glow = { eventName: 'Glow', startTime: 0, endTime: 9, markets: ['US'] }
+    salesEvents.setActiveEvents([glow])
+    const [product] = await asking
+    salesEvents.setActiveEvents([])
+    const [gone, sale] = before[0]?.variants ?? []
+    expect(product).toEqual({
+      ...before[0],
+      // The sale has begun since.
+      pricedIn: '',
+      variants: [
+        gone,
+        {
+          ...sale,
+          retailPrice: 30,
+          wholeSalePrice: 44,
+          retailPriceOriginal: 55,
+          wholeSalePriceOriginal: 44,
+        },
+      ],
+    })
   })
 
   test.each([

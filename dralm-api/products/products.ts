@@ -1,7 +1,7 @@
 import { Logger } from '@qv/services/logging/Logger'
-import { salesEvents } from '../salesEvents/salesEvents'
+import { runningSales, salesEvents } from '../salesEvents/salesEvents'
 import { buildProducts } from './buildProducts'
-import type { Product } from './Product'
+import type { Product, ProductVariant } from './Product'
 import { getApolloClient } from './productClient'
 import { GET_PRODUCTS_BY_SKU, getProductIDs, getProducts, getProductsCount } from './productQueries'
 import { withReason } from './withReason'
@@ -28,6 +28,19 @@ const variablesOf = ({ market = 'US', language = 'en', limit = 10, skip = 0 }: P
 const idsIn = (ids: readonly unknown[]) =>
   [...new Set(ids.filter(id => typeof id === 'string' && id !== ''))] as string[]
 
+/** Each question goes to the service: its answer has the sale prices of the moment. */
+async function askForProducts(
+  ids: readonly unknown[],
+  market: { market: string; language: string },
+) {
+  const { data } = await getApolloClient().query({
+    query: getProducts,
+    variables: { ids: idsIn(ids), ...market },
+    fetchPolicy: 'no-cache',
+  })
+  return data?.productsById?.products ?? []
+}
+
 async function askForPage({ skip, limit, ...market }: ReturnType<typeof variablesOf>) {
   const { data } = await getApolloClient().query({
     query: getProductIDs,
@@ -35,11 +48,7 @@ async function askForPage({ skip, limit, ...market }: ReturnType<typeof variable
   })
   const { productIds: ids, totalCount } = data?.publishedProducts ?? {}
   if (!ids) throw new Error('The product service answered without the ids of a page')
-  const answer = await getApolloClient().query({
-    query: getProducts,
-    variables: { ids: idsIn(ids), ...market },
-  })
-  return { products: answer.data?.productsById?.products ?? [], totalCount: totalCount ?? 0 }
+  return { products: await askForProducts(ids, market), totalCount: totalCount ?? 0 }
 }
 
 /**
@@ -48,6 +57,7 @@ async function askForPage({ skip, limit, ...market }: ReturnType<typeof variable
  */
 export async function getProductFeed(page: Page = {}): Promise<ProductFeedPage> {
   const variables = variablesOf(page)
+  const pricedIn = runningSales(variables.market)
   let answer: Awaited<ReturnType<typeof askForPage>>
   try {
     answer = await askForPage(variables)
@@ -60,8 +70,44 @@ export async function getProductFeed(page: Page = {}): Promise<ProductFeedPage> 
     Logger.event('Productfeed_Query_Response_ids', 'dralm-api/src/index', params, 'tap')
   }
   const activeSales = salesEvents.getActiveEventsSnapshot(variables.market)
-  const products = buildProducts(answer.products, activeSales, 'feed')
+  const products = buildProducts(answer.products, activeSales, 'feed', pricedIn)
   return { ProductsData: { products, totalCount: answer.totalCount } }
+}
+
+const pricesOf = ({
+  retailPrice,
+  wholeSalePrice,
+  retailPriceOriginal,
+  wholeSalePriceOriginal,
+  PV,
+  salesLabel,
+}: ProductVariant) => ({
+  retailPrice,
+  wholeSalePrice,
+  retailPriceOriginal,
+  wholeSalePriceOriginal,
+  PV,
+  salesLabel,
+})
+
+/** The same products at the prices of the moment. What is no longer sold stays as it is. */
+export async function priceAgain(
+  products: Product[],
+  place: { market: string; language: string },
+): Promise<Product[]> {
+  const pricedIn = runningSales(place.market)
+  const answer = await askForProducts(
+    products.map(({ variants }) => variants[0]?.sku),
+    place,
+  )
+  const activeSales = salesEvents.getActiveEventsSnapshot(place.market)
+  const rows = buildProducts(answer, activeSales, 'feed').flatMap(({ variants }) => variants)
+  const prices = new Map(rows.map(row => [row.sku, pricesOf(row)]))
+  return products.map(product => ({
+    ...product,
+    pricedIn,
+    variants: product.variants.map(row => ({ ...row, ...prices.get(row.sku) })),
+  }))
 }
 
 /** How many products of a market can be shown. It rejects with a record that has the `error`. */
@@ -88,6 +134,7 @@ export async function ProductsBySkus({
   market = 'US',
   language = 'en',
 }: Asker & { ids?: string[]; market?: string; language?: string } = {}): Promise<Product[]> {
+  const pricedIn = runningSales(market)
   const { data } = await getApolloClient()
     .query({
       query: GET_PRODUCTS_BY_SKU,
@@ -99,5 +146,5 @@ export async function ProductsBySkus({
     })
   // A sale may have begun or ended while the answer was on its way.
   const activeSales = salesEvents.getActiveEventsSnapshot(market)
-  return buildProducts(data?.productsById?.products, activeSales, 'sku')
+  return buildProducts(data?.productsById?.products, activeSales, 'sku', pricedIn)
 }

@@ -1,8 +1,7 @@
 import type { PageState } from '@qv/services/content/PageState'
 import { useService } from '@qv/services/http/useService'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { salesEvents } from '../salesEvents/salesEvents'
+import { useNewPrices } from '../salesEvents/useNewPrices'
 import { markNamed } from './markNamed'
 import type { Product } from './Product'
 import { ProductsBySkus } from './products'
@@ -16,17 +15,7 @@ export function useGetProductsBySkus(skus: string[]): PageState<Product[]> {
   const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)
   const ask = async () => markNamed(await ProductsBySkus({ ids: skus, market, language }), skus)
   const answer = useService(`products ${skus.join()}`, skus.length > 0 ? ask : undefined)
-
-  const sales = salesEvents.getActiveEvents(market).join()
-  const pricedIn = useRef(sales)
-  const priceAgain = useEffectEvent(() => {
-    if (answer.status !== 'loading') answer.refresh()
-  })
-  useEffect(() => {
-    if (pricedIn.current === sales) return
-    pricedIn.current = sales
-    priceAgain()
-  }, [sales])
+  useNewPrices(market, answer.page ?? [], () => answer.status === 'ready' && answer.refresh())
 
   if (skus.length > 0) return answer
   return { status: 'ready', page: [], reloading: false, refresh: () => {} }

@@ -86,17 +86,29 @@ test('asks every 20 minutes, and at once when the settings change', async () => 
   expect(published).toHaveBeenCalledTimes(1)
 })
 
-test('knows of no sale after a failure, until the next answer', async () => {
-  let answer: () => object = () => answerWith(['always', -9, 999])
+test('after a failure the known sales go on until their end, and the service is soon asked again', async () => {
+  let answer: () => object = () => answerWith(['long', -9, 999], ['short', -9, 21])
   playServer(() => answer())
   salesEvents.init(inUs)
   await pass(0)
   answer = () => ({ status: 503 })
   await pass(20 * minute)
+  expect(salesEvents.getActiveEventsSnapshot()).toEqual(['long', 'short'])
+  await pass(minute + 1)
+  expect(salesEvents.getActiveEventsSnapshot()).toEqual(['long'])
+  answer = () => answerWith(['another', -9, 999])
+  await pass(2 * minute)
+  expect(salesEvents.getActiveEventsSnapshot()).toEqual(['another'])
+})
+
+test('another environment has other sales, also while it does not answer', async () => {
+  playServer(() => answerWith(['always', -9, 999]))
+  salesEvents.init(inUs)
+  await pass(0)
+  playServer(() => ({ status: 503 }))
+  salesEvents.init({ ...inUs, environment: 'test' })
+  await pass(0)
   expect(salesEvents.getActiveEventsSnapshot()).toEqual([])
-  answer = () => answerWith(['always', -9, 999])
-  await pass(20 * minute)
-  expect(salesEvents.getActiveEventsSnapshot()).toEqual(['always'])
 })
 
 test('an answer to former settings does not replace a newer one', async () => {

@@ -26,6 +26,7 @@ export const useSalesEventStore = create<{ activeEvents: SalesEvent[] }>()(() =>
 let current: Settings = { country: '', environment: 'test', clientId: '' }
 let held: SalesEvent[] = []
 let fetches = 0
+let hasFailed = false
 let refetch: ReturnType<typeof setInterval> | undefined
 let wake: ReturnType<typeof setTimeout> | undefined
 
@@ -63,18 +64,21 @@ function sleepFrom(now: number) {
   return Math.min(longestSleep, ...changes.filter(at => at > now).map(at => at - now))
 }
 
-/** Publishes what runs now, and sleeps until that changes. */
+/** Publishes what runs now, and sleeps until that changes. After a failure it asks as it wakes up. */
 function followClock() {
   const now = Date.now()
   clearTimeout(wake)
-  wake = setTimeout(followClock, sleepFrom(now))
+  wake = setTimeout(() => {
+    followClock()
+    if (hasFailed) void refresh()
+  }, sleepFrom(now))
   setActiveEvents(held.filter(event => isActive(event, now)))
 }
 
 async function refresh() {
   fetches += 1
   const own = fetches
-  let events: SalesEvent[] = []
+  let events: SalesEvent[] | undefined
   try {
     events = await fetchEvents(current)
   } catch (error) {
@@ -82,7 +86,9 @@ async function refresh() {
   }
   // A later question, perhaps to another environment, has the say.
   if (own !== fetches) return
-  held = events
+  hasFailed = !events
+  // Without an answer, the sales that are known go on until their end.
+  if (events) held = events
   followClock()
 }
 
@@ -93,6 +99,7 @@ function init({ country, environment, clientId }: Settings) {
     environment === current.environment &&
     clientId === current.clientId
   if (isKnown) return
+  if (environment !== current.environment) held = []
   current = { country, environment, clientId }
   clearInterval(refetch)
   refetch = setInterval(refresh, fetchEvery)
@@ -114,7 +121,10 @@ const namesIn = (events: SalesEvent[], country = current.country) =>
 const getActiveEventsSnapshot = (country?: string): string[] =>
   namesIn(useSalesEventStore.getState().activeEvents, country)
 
-/** The same for a screen, which draws again when they change. */
+/** The same in one text, to compare what ran at two moments */
+export const runningSales = (country?: string): string => getActiveEventsSnapshot(country).join()
+
+/** The names for a screen, which draws again when they change. */
 const useActiveEvents = (country?: string): string[] =>
   namesIn(
     useSalesEventStore(state => state.activeEvents),

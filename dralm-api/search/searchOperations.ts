@@ -3,7 +3,7 @@ import { buildProducts, type ProductQuestion } from '../products/buildProducts'
 import type { Product } from '../products/Product'
 import { reportRefusal } from '../products/reportRefusal'
 import type { ServiceProduct } from '../products/ServiceProduct'
-import { salesEvents } from '../salesEvents/salesEvents'
+import { runningSales, salesEvents } from '../salesEvents/salesEvents'
 import {
   mapFacetFilter,
   readCategories,
@@ -66,8 +66,17 @@ export type Pricing = (
   answered: ServiceProducts,
 ) => Promise<Product[]>
 
-async function ask<Answer>(client: ApolloClient, query: DocumentNode, variables: object) {
-  const { data } = await client.query<Record<string, Answer | null>>({ query, variables })
+async function ask<Answer>(
+  client: ApolloClient,
+  query: DocumentNode,
+  variables: object,
+  fetchPolicy?: 'no-cache',
+) {
+  const { data } = await client.query<Record<string, Answer | null>>({
+    query,
+    variables,
+    fetchPolicy,
+  })
   if (!data) throw new TypeError('The search service has answered without data')
   // Each question is for a single field.
   return Object.values(data)[0] ?? undefined
@@ -94,7 +103,7 @@ async function countFacets(
   variables: object,
 ): Promise<SearchFilterResult> {
   const asked = { ...marketOf(market), filterOpt: filterOpt || null, ...variables }
-  const counts = await ask<Counts>(market.client, query, asked)
+  const counts = await ask<Counts>(market.client, query, asked, 'no-cache')
   if (!counts) throw new TypeError('The search service has counted nothing')
   const { facetFilter, pageableInfo } = counts
   return { filters: facetFilter?.map(mapFacetFilter), pageableInfo, error: null }
@@ -125,10 +134,14 @@ export function searchOperations({ priceSearch, priceCategory, ...version }: Ins
     price: Pricing = async products => products,
   ): Promise<ProductSearchResult> {
     // The cart shows the sales of the app's own market.
-    const sales = salesEvents.getActiveEventsSnapshot(forCart ? undefined : listing.market)
-    const page = await ask<Page>(listing.client, query, { ...marketOf(listing), ...variables })
+    const market = forCart ? undefined : listing.market
+    const pricedIn = runningSales(market)
+    const asked = { ...marketOf(listing), ...variables }
+    // What was found before can have other prices now.
+    const page = await ask<Page>(listing.client, query, asked, 'no-cache')
     const answered = (page?.ProductContent ?? page?.product)?.products
-    const products = buildProducts(answered, sales, forCart ? 'cartSearch' : question)
+    const sales = salesEvents.getActiveEventsSnapshot(market)
+    const products = buildProducts(answered, sales, forCart ? 'cartSearch' : question, pricedIn)
     return {
       productsData: await price(products, listing, answered),
       facetFilter: readFacets(page?.facetFilter),

@@ -115,3 +115,41 @@ test('Without categories the products themselves show', async () => {
   render(feed({ showProductCategory: true }))
   await first()
 })
+
+const goBack = () => press('Go back')
+const pressBackKey = () => act(async () => void fireEvent.keyUp(window, { key: 'Escape' }))
+
+test.each([
+  ['the arrow', goBack],
+  ['the back key', pressBackKey],
+])(
+  'Without a search field, %s leads from the products of a category back to where it lies',
+  async (_, leave) => {
+    render(feed({ showProductCategory: true, showSearchField: false }))
+    const open = async (name: string) => {
+      await screen.findByRole('button', { name })
+      await press(name)
+    }
+    await open('Face Products')
+    await open('Masks')
+    await first()
+    await leave()
+    await sandbox.control('faults', { path: '/search', status: 500 })
+    await open('Masks')
+    await screen.findByText('That did not work. Please try again.')
+    await leave()
+    screen.getByRole('button', { name: 'Masks' })
+    await leave()
+    screen.getByRole('button', { name: 'Face Products' })
+  },
+)
+
+test('With a search field, its own button is the only way out of a category', async () => {
+  render(feed({ showProductCategory: true }))
+  await screen.findByRole('button', { name: 'Sets Products' })
+  await press('Sets Products')
+  await first()
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull()
+  await press(/cancel/i)
+  await screen.findByRole('button', { name: 'Sets Products' })
+})

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
+import { useNewPrices } from '@qv/dralm-api/salesEvents/useNewPrices'
 import { DRALM_ERROR, dralmErrorHook, ERRORTYPES } from '@qv/dralm-error'
 import { useAnyNavigation } from '@qv/mobile-ui/navigation'
 import { ActivityIndicator } from '@qv/mobile-ui/overlay/ActivityIndicator'
@@ -86,6 +87,9 @@ export function ProductFeed({
 
   const state = useStore(feed.view)
   const { search } = state
+  const pages = search?.pages ?? state.feed
+  useNewPrices(market, pages.products, feed.updatePrices)
+
   if (state.phase === 'starting') {
     const { newBackGround } = feedColors(props.isLighttheme)
     return <ActivityIndicator style={[styles.busy, { backgroundColor: newBackGround }]} />
@@ -104,7 +108,6 @@ export function ProductFeed({
       />
     )
 
-  const pages = search?.pages ?? state.feed
   const isMaraltMarket = Boolean(state.settings?.active)
   const hasSearchFailed = search?.status === 'failed'
   const isZeroResult = hasSearchFailed || search?.status === 'nothing found'
@@ -132,6 +135,7 @@ export function ProductFeed({
       showZeroResult={isZeroResult}
       onSearchAgain={hasSearchFailed ? feed.searchAgain : undefined}
       showSearchProducts={!showsCategories && !isZeroResult}
+      hasCategories={state.hasCategories}
       showProductCategory={showsCategories}
       updateProductCategoryUI={!state.isInCategory}
       showSearchCancelButton={state.showsCancel}
@@ -148,6 +152,7 @@ export function ProductFeed({
       onSubCategorySelected={({ identifier, name }) =>
         void feed.search({ query: identifier, text: name, isCategory: true })
       }
+      onCategoryLeave={search?.isCategory ? feed.leaveCategory : undefined}
       onProductCategorySelected={feed.openCategory}
       onCategoryError={hasFailed => hasFailed && feed.loseCategories()}
     />

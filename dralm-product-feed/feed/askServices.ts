@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
-import { getProductCount, getProductFeed } from '@qv/dralm-api/products/products'
+import { getProductCount, getProductFeed, priceAgain } from '@qv/dralm-api/products/products'
+import { runningSales } from '@qv/dralm-api/salesEvents/salesEvents'
 import { GetCategorySearchDataV2, GetSearchDataV2 } from '@qv/dralm-api/search/searchClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { fetchMaraltConfigs } from '../settings/fetchMaraltConfigs'
@@ -24,7 +25,7 @@ export const askServices = ({
   client,
   searchSize,
   ...place
-}: Place): Pick<FeedPorts, 'getSettings' | 'getProducts' | 'countProducts' | 'search'> => ({
+}: Place): Omit<FeedPorts, 'showProductCategory' | 'showError' | 'limits' | 'kindOf'> => ({
   getSettings: () => fetchMaraltConfigs(place),
 
   async getProducts(skip, limit) {
@@ -40,6 +41,9 @@ export const askServices = ({
     const { ProductsCount } = await getProductCount({ market, language, limit: 1000, skip: 0 })
     return ProductsCount.validCount
   },
+
+  runningSales: () => runningSales(place.market),
+  priceAgain: products => priceAgain(products, place),
 
   async search({ query, isCategory, filterOpt, sortOpt }, pageOpt, settings) {
     if (!client) throw new Error('There is no address of the search service')

@@ -31,6 +31,8 @@ function openFeed(total: number, ports: Partial<FeedPorts> = {}, fails = (_skip:
     },
     countProducts: async () => total - 1,
     search: async () => found([]),
+    runningSales: () => '',
+    priceAgain: async products => products,
     kindOf: async error => (error ? '500Error' : 'NoDataError'),
     ...ports,
   }
@@ -153,4 +155,67 @@ test('Another market takes no answers of the one before', async () => {
   answers[0]?.()
   await first
   expect(state().feed.shown).toEqual(some(3, 'DE'))
+})
+
+/** A market whose prices tell the sale that ran when they were asked for */
+function openSales() {
+  let sale = 'Spring'
+  const during = (products: Product[]) => products.map(it => ({ ...it, pricedIn: sale }))
+  const opened = openFeed(200, {
+    runningSales: () => sale,
+    getProducts: async (skip, limit) => {
+      const products = during(some(200).slice(skip, skip + limit))
+      await new Promise(resolve => setTimeout(resolve))
+      return { products, totalCount: 200 }
+    },
+    priceAgain: async products => during(products),
+  })
+  const { feed, services, state } = opened
+  const begin = (name: string) => {
+    sale = name
+  }
+  const sales = () => [...new Set(state().feed.products.map(({ pricedIn }) => pricedIn))]
+  return { feed, services, state, during, begin, sales }
+}
+
+test('All pages get the prices of a new sale, also one that was on its way, and the list stays', async () => {
+  const { feed, state, begin, sales } = openSales()
+  await feed.start()
+  for (let ends = 0; ends < 3; ends += 1) await feed.loadMore()
+  const before = state().feed
+  const page = feed.loadMore()
+  begin('Summer')
+  await feed.updatePrices()
+  await page
+  expect(sales()).toEqual(['Summer', 'Spring'])
+  await feed.updatePrices()
+  expect(sales()).toEqual(['Summer'])
+  const ids = (products: Product[]) => products.map(({ id }) => id)
+  expect(ids(state().feed.products).slice(0, before.products.length)).toEqual(ids(before.products))
+  expect(state().feed.shown).toEqual(state().feed.products.slice(0, state().feed.shown.length))
+})
+
+test('Products keep their prices when new ones fail, and an answer that comes late replaces no newer one', async () => {
+  const { feed, services, during, begin, sales } = openSales()
+  await feed.start()
+  const { priceAgain } = services
+  services.priceAgain = () => Promise.reject(new Error('No answer'))
+  begin('Summer')
+  await feed.updatePrices()
+  expect(sales()).toEqual(['Spring'])
+
+  let answerLate = () => {}
+  services.priceAgain = products => {
+    const priced = during(products)
+    return new Promise(resolve => {
+      answerLate = () => resolve(priced)
+    })
+  }
+  const late = feed.updatePrices()
+  begin('Autumn')
+  services.priceAgain = priceAgain
+  await feed.updatePrices()
+  answerLate()
+  await late
+  expect(sales()).toEqual(['Autumn'])
 })

@@ -8,7 +8,10 @@ import type {
 import { createStore } from 'zustand/vanilla'
 import type { FeedState, Search } from './feedState'
 import * as states from './feedState'
-import { addPage, firstPage, isAsked, type Pages, reachEnd } from './pages'
+import { addPage, firstPage, isAsked, type Pages, reachEnd, replaceProducts } from './pages'
+
+/** So many products get new prices at a time. */
+const pricedAtOnce = 50
 
 /** Whom the feed asks, and how it is to begin */
 export type FeedPorts = {
@@ -22,6 +25,10 @@ export type FeedPorts = {
   /** A page of all products */
   getProducts: (skip: number, limit: number) => Promise<{ products: Product[]; totalCount: number }>
   countProducts: () => Promise<number | undefined>
+  /** The names of the sales that run now */
+  runningSales: () => string
+  /** The same products, one by one, at the prices of the moment */
+  priceAgain: (products: Product[]) => Promise<Product[]>
   search: (
     search: Search,
     page: number,
@@ -64,6 +71,7 @@ export function createFeed(read: () => FeedPorts) {
   const view = createStore<FeedState>()(() => states.firstState)
   let starts = 0
   let searches = 0
+  let pricings = 0
   let feedList: List | undefined
 
   const change = (next: (state: FeedState) => FeedState) => view.setState(next, true)
@@ -171,10 +179,42 @@ export function createFeed(read: () => FeedPorts) {
     return askSearch(number)
   }
 
+  /** What stands in view: a search, or the feed */
+  function listInView() {
+    const { search } = view.getState()
+    return search ? followSearch(search.number) : feedList
+  }
+
+  /**
+   * Gives the list in view the prices of the sales that run now. Whatever fails keeps its former ones,
+   * and gets the new ones with the next call.
+   */
+  async function updatePrices() {
+    pricings += 1
+    const own = pricings
+    const list = listInView()
+    const findOutdated = () =>
+      list
+        ?.read()
+        ?.products.filter(({ pricedIn }) => pricedIn !== read().runningSales())
+        .slice(0, pricedAtOnce) ?? []
+    try {
+      for (let old = findOutdated(); old.length > 0; old = findOutdated()) {
+        const priced = await read().priceAgain(old)
+        const pages = list?.read()
+        if (pages) list?.keep(replaceProducts(pages, old, priced))
+        if (own !== pricings) return
+      }
+    } catch (error) {
+      reportRefusal('The new prices have failed', 'createFeed', error)
+    }
+  }
+
   return {
     view,
     start,
     search,
+    updatePrices,
 
     /** Narrows the search down, or puts it into another order. */
     async narrow(filterOpt: string, sortOpt: string | undefined) {
@@ -195,14 +235,16 @@ export function createFeed(read: () => FeedPorts) {
 
     /** The end of the list has been reached. */
     async loadMore() {
-      const { search, feed } = view.getState()
-      const list = search ? followSearch(search.number) : feedList
-      const pages = search ? search.pages : feed
-      if (!list || search?.status === 'asking') return
+      const list = listInView()
+      const pages = list?.read()
+      if (!list || !pages || view.getState().search?.status === 'asking') return
       const grown = reachEnd(pages)
       list.keep(grown)
       if (isAsked(grown) && !isAsked(pages)) await follow(list)
     },
+
+    /** Back from the products of a category */
+    leaveCategory: () => change(states.leaveCategory),
 
     openCategory: () => change(state => ({ ...state, isInCategory: true, showsCancel: true })),
 

@@ -109,6 +109,9 @@ export const failSearch = (state: FeedState): FeedState =>
       }
     : state
 
+/** Back to the categories, as they were left. */
+export const leaveCategory = (state: FeedState): FeedState => ({ ...state, search: undefined })
+
 /** Back to the feed, where it was left. */
 export const leaveSearch = (state: FeedState, hasCategories: boolean): FeedState => ({
   ...state,

@@ -63,3 +63,10 @@ export function addPage(pages: Pages, page: Product[], isLast: boolean): Pages {
   }
   return isAwaited ? showMore(added) : added
 }
+
+/** Puts newer records of products in the place of the old ones, as far as these are still there. */
+export function replaceProducts(pages: Pages, old: Product[], newer: Product[]): Pages {
+  const newerOf = new Map(old.map((product, place) => [product, newer[place] ?? product]))
+  const products = pages.products.map(product => newerOf.get(product) ?? product)
+  return { ...pages, products, shown: products.slice(0, pages.shown.length) }
+}

@@ -1,4 +1,7 @@
 import type { ProductVariant } from '@qv/dralm-api/products/Product'
+import { reportRefusal } from '@qv/dralm-api/products/reportRefusal'
+import { runningSales } from '@qv/dralm-api/salesEvents/salesEvents'
+import { useNewPrices } from '@qv/dralm-api/salesEvents/useNewPrices'
 import { GetFormatedData, GetSearchDataV2 } from '@qv/dralm-api/search/cartSearchClient'
 import { SearchBox } from '@qv/dralm-product-feed/search/SearchBox'
 import { getProductSearchClient } from '@qv/services/cms/productClients'
@@ -29,6 +32,7 @@ import {
   showMore,
   startSearch,
   withPage,
+  withPrices,
 } from './results'
 import { SearchResults } from './SearchResults'
 
@@ -126,8 +130,24 @@ export function CartSearch({ country, language, onIsActive, onIsBusy, onAddItem 
     if (!term.trim()) return
     setResults(undefined)
     onIsActive(true)
-    void goOn(startSearch(term))
+    void goOn(startSearch(term, runningSales(country)))
   }
+
+  /** Looks for all that has been found once more, beside whatever else goes on. */
+  async function updatePrices(old: Results) {
+    let newer = startSearch(old.term, runningSales(country))
+    try {
+      while (newer.nextPage < old.nextPage)
+        newer = withPage(newer, await askPage(newer, country, language), toItem)
+    } catch (error) {
+      return reportRefusal('The new prices have failed', 'CartSearch', error)
+    }
+    setResults(now => {
+      const isTheirs = now?.term === old.term && now.pricedIn === old.pricedIn
+      return isTheirs ? withPrices(now, newer) : now
+    })
+  }
+  useNewPrices(country, results ? [results] : [], () => results && void updatePrices(results))
 
   function close() {
     latest.current = undefined

@@ -21,6 +21,8 @@ const shownAtATime = 5
 
 export type Results = {
   term: string
+  /** The names of the sales that ran when the search began: pages that come later may know others. */
+  pricedIn: string
   /** All so far, each once, whether they are shown already or not */
   found: CartSearchItem[]
   shown: number
@@ -29,8 +31,9 @@ export type Results = {
   isComplete: boolean
 }
 
-export const startSearch = (term: string): Results => ({
+export const startSearch = (term: string, pricedIn = ''): Results => ({
   term,
+  pricedIn,
   found: [],
   shown: 0,
   nextPage: 1,
@@ -58,6 +61,16 @@ export function withPage(
     found.push(toItem(variant))
   }
   return { ...results, found, nextPage: page + 1, isComplete: page * pageSize >= TotalCount }
+}
+
+/** The same results, with the prices of a newer search for the same term */
+export function withPrices(results: Results, { found, pricedIn }: Results): Results {
+  const prices = new Map(found.map(({ sku, price }) => [sku, price]))
+  return {
+    ...results,
+    pricedIn,
+    found: results.found.map(item => ({ ...item, price: prices.get(item.sku) ?? item.price })),
+  }
 }
 
 export const showMore = (results: Results): Results => ({
