@@ -13,7 +13,10 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findOrdered } from '../services/sending/orderedCarts'
 import { getAccountNumber } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
+import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
+import { isDayGiven } from '../subscription/shipDates'
+import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useSubscriptionHelper } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
 import { ConfirmationActions, type ConfirmationNavigation } from './ConfirmationActions'
@@ -57,8 +60,11 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const [{ order, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
   // After a restart the saved payments may come later.
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
+  const options = useOptionsClient()
+  const isSentLater = isRecurring && options !== undefined && isDayGiven(options)
+  const firstDelivery = useFirstDelivery(isSentLater ? order.orderId : undefined)
   // The text stays when the choices for monthly orders are cleared.
-  const { shipText } = useSubscriptionHelper()
+  const { shipText } = useSubscriptionHelper(firstDelivery)
   useEffect(() => void beginAnew(), [])
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
@@ -91,7 +97,8 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
             />
             {/* Of an order that was found after a restart, its service may not tell this. */}
             {(shipTo ?? pickUp) && <ShippingTo shipTo={shipTo} pickUp={pickUp} />}
-            {shippingMethod?.description && (
+            {/* It says in how many days an order comes, as if it left us now. */}
+            {shippingMethod?.description && !isSentLater && (
               <ShippingMethod shippingMethod={shippingMethod.description} />
             )}
             {payment && <PaymentMethod paymentMethod={toConfirmationPayment(payment)} />}

@@ -105,6 +105,30 @@ test('an order is shown once more, and the next one begins with an empty cart', 
   await waitFor(() => expect(screens()).toEqual(['Cart']))
 })
 
+test.each([
+  ['CA', /leaves us on \w+ \d+\w\w\. The following/, false],
+  // There nobody knows after a restart what was chosen.
+  ['US', /\d{4}$/, true],
+])(
+  'thanks for a monthly order that is found in %s say when it comes',
+  async (country, when, isSentAsUsual) => {
+    await shopIn(sandbox.origin, country)
+    await useAuthStore.getState().customSignIn('preferred', 'pelto')
+    const answer = await fetch(`${sandbox.origin}/control/subscriptions/preferred`, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ subscriptions: [{ lines: [serum.sku], nextIn: 20, country }] }),
+    })
+    const [{ id: orderId }] = await answer.json()
+    const lineItems = [{ sku: serum.sku, oneTime: false }]
+    const shipping = { shippingMethod: { code: 'G1', description: '3 to 5 working days' } }
+    useCheckoutStore.getState().setOrder(new Order({ orderId, lineItems, shipping }))
+    open({ name: 'Order Confirmation' })
+    await waitFor(() => expect(textOf('confirmation-header')).toMatch(when))
+    expect(screen.queryByTestId('confirmation-ship-method') !== null).toBe(isSentAsUsual)
+  },
+)
+
 const landing = () => `${sandbox.origin}/shop/static/checkout/checkout.html`
 /** Presses a button of the payment page. */
 const choose = (address: string, choice: string) =>

@@ -1,5 +1,6 @@
 import { ShowContext } from '@qv/mobile-ui/form/FormScroll'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
+import { useToday } from '@qv/services/useToday'
 import type { NavigationProp } from '@react-navigation/native'
 import { type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
@@ -8,7 +9,9 @@ import type { CheckoutRoutes } from '../navigation/screens'
 import { Messages } from '../services/messages/Messages'
 import { clearMessages, useMessageStore } from '../services/messages/messageStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
+import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { SectionCard } from '../shipping/SectionCard'
+import { chooseShipDate, isDayGiven } from './shipDates'
 import { useSubscriptionTexts, useTerms } from './subscriptionTexts'
 import { useSubscriptionHelper } from './useSubscriptionHelper'
 
@@ -16,16 +19,16 @@ type Props = { navigation: Pick<NavigationProp<CheckoutRoutes>, 'navigate'> }
 
 /** When the monthly products of an order come, on its summary */
 export function SubscriptionSection({ navigation }: Props) {
+  const isGiven = useGivenDay()
   const { zrmOptions, smallShipTextFields } = useSubscriptionTexts()
   const { summary, label } = useTerms()
   const isComplete = useSubscriptionStore(s => s.subscriptionComplete)
   const { firstShipTextSmall, recurringShipDayTextSmall } = useSubscriptionHelper()
-  const dates = [
-    smallShipTextFields?.shipNowTextSmall,
-    firstShipTextSmall,
-    recurringShipDayTextSmall,
-  ].filter(Boolean)
+  const days = [firstShipTextSmall, recurringShipDayTextSmall]
+  const dates = [smallShipTextFields?.shipNowTextSmall, ...days].filter(Boolean)
   const agreed = dates.length ? dates : [label]
+  // Who has not chosen the day learns of it here.
+  const toAgree = isGiven ? [...days.filter(Boolean), summary] : [summary]
   return (
     <View ref={usePlaceOfMessages()}>
       <Messages category="SUBSCRIPTION" isInPlace />
@@ -36,7 +39,7 @@ export function SubscriptionSection({ navigation }: Props) {
         onPress={() => navigation.navigate('Edit Subscription')}
         testId="order-subscription"
       >
-        {(isComplete ? agreed : [summary]).map(line => (
+        {(isComplete ? agreed : toAgree).map(line => (
           <Text key={line} style={styles.line}>
             {line}
           </Text>
@@ -44,6 +47,18 @@ export function SubscriptionSection({ navigation }: Props) {
       </SectionCard>
     </View>
   )
+}
+
+/** Whether the market gives the day. It may be another one on a page that was left open. */
+function useGivenDay(): boolean {
+  const options = useOptionsClient()
+  const today = useToday()
+  const isGiven = options !== undefined && isDayGiven(options)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day can have another one
+  useEffect(() => {
+    if (isGiven) chooseShipDate(options)
+  }, [options, isGiven, today])
+  return isGiven
 }
 
 /** A new message comes into view, since what has led to it lies further down. It goes with the page. */

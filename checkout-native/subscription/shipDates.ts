@@ -26,17 +26,21 @@ export function findShipDays(options: OptionsClient, type: SubscriptionType): Sh
 }
 
 /** When the first order of a subscription goes out, if the next ones come on `monthly` */
-function findFirstDate(options: OptionsClient, type: SubscriptionType, monthly?: ShipDate) {
+function findFirstDate(options: OptionsClient, type?: SubscriptionType, monthly?: ShipDate) {
+  if (!type) return monthly
   const canBeginToday =
     type.name === ALWAYS || (type.name !== FUTURE && !options.useDefaultForImmediateFirst)
   const isChosen = monthly && !isSameDay(monthly, options.getDefaultRecurringDate(type))
   return canBeginToday && (!isChosen || type.name === IMMEDIATE) ? options.today : monthly
 }
 
-/** Has the orders of a subscription come on a day; without one, on that which the market proposes. */
+/**
+ * Has the orders of a subscription come on a day; without one, on that which the market proposes.
+ * Where there is no type to choose, the first order waits for that day, too.
+ */
 export function chooseShipDate(
   options: OptionsClient,
-  type: SubscriptionType,
+  type?: SubscriptionType,
   date = options.getDefaultRecurringDate(type),
 ) {
   const store = useSubscriptionStore.getState()
@@ -59,13 +63,17 @@ export function chooseSubscriptionType(options: OptionsClient, type: Subscriptio
   useSubscriptionStore.getState().setSelectedSubscriptionType(type)
 }
 
+/** Whether the market alone says on which day the first order goes out, with all that is in it */
+export const isDayGiven = (options: OptionsClient): boolean =>
+  !options.showZrmShipWhen(true) && Boolean(options.getDefaultRecurringDate())
+
 /**
  * Where a cart with monthly products leads: to the choice of their type, where the market has one or
  * nobody knows yet. Else they come on the day that the market proposes.
  */
 export function beginSubscription(options: OptionsClient | undefined) {
   if (!options || options.showZrmShipWhen(true)) return 'Subscription Type'
-  useSubscriptionStore.getState().setZrmDeliveryDate(options.getDefaultRecurringDate() ?? null)
+  chooseShipDate(options)
   return 'Order Summary'
 }
 

@@ -132,7 +132,21 @@ test('an order asks for the agreement until it is given', async () => {
 test('who has nothing to choose is led on, as soon as the rules of the market are known', async () => {
   const { routes } = await open()
   expect(routes()).toEqual(['Subscription Type'])
-  await act(async () => useConfigStore.setState({ checkout: { zrmMode: 'basicOptions' } }))
+  await act(async () => useConfigStore.setState({ checkout: { zrmMode: 'immediateOnly' } }))
   expect(routes()).toEqual(['Order Summary'])
-  expect(dates()).toEqual([undefined, '04-15'])
+  expect(dates()).toEqual([undefined, undefined])
+  expect(section()).toBe('Please agree')
+})
+
+test('a day that the market gives is told before anybody agrees, also on a page that stays open until it is over', async () => {
+  await open({ zrmMode: 'basicOptions' })
+  expect(dates()).toEqual(['04-15', '04-15'])
+  expect(section()).toBe(', first Apr 15th, then the 15thPlease agree')
+  await press('order-subscription')
+  const text = () => screen.getByTestId('subscription-ship-text').textContent
+  expect(text()).toBe('First Apr 15th. Others on the 15th. End it any time.')
+  jest.setSystemTime(new Date(2024, 3, 15, 9, 30))
+  await act(async () => jest.advanceTimersByTime(60_000))
+  expect(text()).toBe('First May 15th. Others on the 15th. End it any time.')
+  expect(dates()).toEqual(['05-15', '05-15'])
 })

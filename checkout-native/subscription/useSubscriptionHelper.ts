@@ -47,11 +47,11 @@ function describeDates(
 
 /**
  * When the orders of a subscription come, as texts: none until both dates are known. Who shows them
- * keeps the last ones when the choices are emptied after the order.
+ * keeps the last ones when the choices are emptied after the order. `day` counts more than those.
  */
-export function useSubscriptionHelper(): Partial<ShipTexts> {
-  const first = useSubscriptionStore(s => s.zrmFirstShipDate)
-  const monthly = useSubscriptionStore(s => s.zrmDeliveryDate)
+export function useSubscriptionHelper(day?: ShipDate): Partial<ShipTexts> {
+  const first = useSubscriptionStore(s => day ?? s.zrmFirstShipDate)
+  const monthly = useSubscriptionStore(s => day ?? s.zrmDeliveryDate)
   const type = useSubscriptionStore(s => s.selectedSubscriptionType)
   const texts = useSubscriptionTexts()
   const { language } = useLocalization().locale

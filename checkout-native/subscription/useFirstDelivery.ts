@@ -1,0 +1,19 @@
+import { useService } from '@qv/services/http/useService'
+import { localDay } from '@qv/services/localDay'
+import { type ShipDate, toShipDate } from '../services/subscription/ShipDate'
+import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
+
+/**
+ * The day on which a new recurring order first goes out, as its service tells it: after a payment page
+ * or a restart nobody else knows.
+ */
+export function useFirstDelivery(orderId: string | null | undefined): ShipDate | undefined {
+  const { subscriptionClient: client } = useSubscriptionClients()
+  const { page } = useService(
+    `first delivery of the recurring order ${orderId}`,
+    client && orderId ? () => client.getSubscription(orderId) : undefined,
+  )
+  if (!page?.nextDeliveryDate || page.lastPlacedDate) return undefined
+  const date = new Date(localDay(page.nextDeliveryDate))
+  return Number.isNaN(date.getTime()) ? undefined : toShipDate(date)
+}
