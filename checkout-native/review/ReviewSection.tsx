@@ -15,10 +15,11 @@ import type { OrderLineItem } from '../services/order/orderFields'
 import { linePrice, pairLines } from '../services/order/orderLines'
 import { isReadyToOrder } from '../services/order/orderReadiness'
 import { useStringsStore } from '../services/strings/stringsStore'
+import type { Codes } from '../summary/orderInputs'
 import { CodePanel } from './CodePanel'
 import { ReviewCartItem } from './ReviewCartItem'
 import { ReviewTotals } from './ReviewTotals'
-import { type Codes, useCodeFields } from './useCodeFields'
+import { useCodeFields } from './useCodeFields'
 import { useTold } from './useTold'
 
 type Props = {

@@ -1,10 +1,7 @@
 import { useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
-import type { Choices } from '../services/order/checkoutState'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-
-/** What people type to pay less; each is '' where there is none. */
-export type Codes = Pick<Choices, 'promocode' | 'shippingcode'>
+import type { Codes } from '../summary/orderInputs'
 
 /**
  * A field for each code. What is typed belongs to the order once it was applied. `unanswered` are those
