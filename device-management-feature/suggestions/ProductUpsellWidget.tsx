@@ -2,6 +2,7 @@ import { usePartContent } from '@qv/device-records/partContent'
 import { getCurrencySymbol } from '@qv/dralm-api/products/currency'
 import { isInStock, type Product, statusOf, variantAtFirst } from '@qv/dralm-api/products/Product'
 import { useGetProductsBySkus } from '@qv/dralm-api/products/useGetProductsBySkus'
+import { withMemberPrices } from '@qv/dralm-api/products/withMemberPrices'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { ProductCard } from '@qv/dralm-product-feed/card/ProductCard'
 import { Heading } from '@qv/mobile-ui/base/Heading'
@@ -11,6 +12,7 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { usePriceKind } from '@qv/services/signIn/usePriceKind'
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDeviceColors } from '../look/useDeviceColors'
 import { SuggestionSection } from './SuggestionSection'
@@ -39,7 +41,10 @@ export function ProductUpsellWidget({ skus, title, ...host }: Props) {
   const { open, add } = useSuggestionPresses(host, skus, texts)
   const { isMember } = usePriceKind()
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const suggested = products.page?.filter(isToBeHad) ?? []
+  const suggested = useMemo(
+    () => withMemberPrices(products.page?.filter(isToBeHad) ?? []),
+    [products.page],
+  )
 
   return (
     <SuggestionSection

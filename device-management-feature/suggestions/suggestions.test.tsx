@@ -68,7 +68,7 @@ test('after a treatment, suggests what can be had to people whose prices are kno
   expect(screen.getAllByTestId('product-RetailPrice')).toHaveLength(2)
   signIn('DIST')
   const prices = screen.getAllByTestId('product-card-price').map(it => it.textContent)
-  expect(prices).toEqual(['$28.80', '$0.00'])
+  expect(prices).toEqual(['$28.80', '$62.00'])
 
   act(() => useMarketFlagsStore.setState({ flags: { enableProductUpsellWidgetMarkets: false } }))
   expect(titles()).toEqual([])

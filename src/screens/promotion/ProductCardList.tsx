@@ -1,8 +1,10 @@
 import { getCurrencySymbol, isBuyable, type Product, type ProductVariant } from '@qv/dralm-api'
+import { withMemberPrices } from '@qv/dralm-api/products/withMemberPrices'
 import { ProductCard } from '@qv/dralm-product-feed'
 import { toCardTexts } from '@qv/dralm-product-feed/card/cardLabels'
 import { colors, textStyles } from '@qv/mobile-ui'
 import { accessibility } from '@qv/services/accessibility'
+import { useMemo } from 'react'
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { PromotionCardLabels } from './promotionPage'
 
@@ -33,6 +35,7 @@ export function ProductCardList({
   testID = 'productCard-list',
 }: Props) {
   const { width } = useWindowDimensions()
+  const priced = useMemo(() => withMemberPrices(products), [products])
   const cardWidth = (width - 2 * gaps.side - gaps.middle) / 2
   const count = `${products.length} ${productCountLabel}`
   return (
@@ -48,7 +51,7 @@ export function ProductCardList({
         {products.length > 0 ? count : noProductsLabel}
       </Text>
       <View testID={testID} style={styles.cards}>
-        {products.map(product => (
+        {priced.map(product => (
           <View key={product.id} testID="product-card-wrapper" style={{ width: cardWidth }}>
             <ProductCard
               product={product}

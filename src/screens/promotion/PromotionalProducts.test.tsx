@@ -148,7 +148,8 @@ test.each([
   await screen.findByText('3 products')
 })
 
-test('shows wholesale prices as soon as a distributor has signed in', async () => {
+test('shows wholesale prices, where there are any, as soon as a distributor has signed in', async () => {
+  await patch('products/01110601', { wholesale: 0 })
   openPromotion('radiance-week')
   await screen.findByText('3 products')
   const signIn = (user: object) => act(() => useAuthStore.setState({ isAuthenticated: true, user }))
@@ -157,5 +158,6 @@ test('shows wholesale prices as soon as a distributor has signed in', async () =
   signIn({ name: 'Renée' })
   expect(screen.queryAllByTestId('product-card-price')).toEqual([])
   signIn({ name: 'Renée', user_profile: { beType: 'DIST' } })
-  expect(screen.getAllByTestId('product-card-price')).toHaveLength(3)
+  const prices = screen.getAllByTestId('product-card-price').map(it => it.textContent)
+  expect(prices).toEqual(['$36.72', '$62.00', '$43.20'])
 })
