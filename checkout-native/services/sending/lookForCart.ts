@@ -91,7 +91,11 @@ export async function lookForCart(clients: OrderClients, open: OpenCart): Promis
   // The service itself has it seem that there is an order under this id.
   const isClaimed = last.state !== 'open'
   let found = absent
-  if (last.monthly) found = await lookForMonthly(clients, last.monthly)
+  if (last.monthly) {
+    // The list could not tell it from a former one that was paid after all.
+    const former = toPay && (await lookAtPayment().catch(() => absent))
+    found = former?.finding.kind === 'stands' ? former : await lookForMonthly(clients, last.monthly)
+  }
   // The service for orders may know nothing of a monthly one.
   if (found === absent && externalId && (!last.monthly || isClaimed))
     found = await lookForOrder(clients, externalId).catch(orAbsent)

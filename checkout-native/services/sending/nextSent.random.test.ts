@@ -14,7 +14,7 @@ import {
 import type { OrderClients } from './placing'
 
 // A person orders, pays, is declined, waits and closes the app in any order, while the service loses
-// answers. Whatever happens, their cart is ordered once, and they learn each end once.
+// answers. Whatever happens, each product is ordered once, and they learn each end once.
 
 const second = 1000
 const day = 86_400 * second
@@ -32,7 +32,15 @@ function makeDice(seed: number) {
 }
 
 type Payment = 'PENDING' | 'PROCESSING' | 'SUCCESS' | 'DECLINED'
-type PlacedOrder = { orderId?: string; isRejected?: boolean; page?: string; payment?: Payment }
+type Line = { sku: string; quantity: number; oneTime: boolean }
+type PlacedOrder = {
+  lines: Line[]
+  orderId?: string
+  isRejected?: boolean
+  page?: string
+  payment?: Payment
+}
+const isMonthly = (lines: Line[]) => lines.some(({ oneTime }) => !oneTime)
 const stands = (order?: PlacedOrder) =>
   Boolean(order && !order.isRejected && (order.orderId || order.payment === 'PROCESSING'))
 
@@ -44,22 +52,25 @@ async function live(seed: number) {
 
   // The service
   const orders = new Map<string, PlacedOrder>()
-  let arriving: { at: number; id: string; card: string }[] = []
+  let arriving: { at: number; id: string; card: string; lines: Line[] }[] = []
   /** The bank's word about a payment can take its time. */
   let banks: { at: number; order: PlacedOrder; payment: Payment }[] = []
   const charged: string[] = []
+  /** The service for orders may know nothing of monthly ones. */
+  const knowsMonthly = chance(0.5)
 
   function charge(id: string, order: PlacedOrder) {
     if (order.payment) order.payment = 'SUCCESS'
     order.isRejected = false
     order.orderId = `N${++count}`
-    charged.push(id)
+    charged.push(...order.lines.map(({ sku }) => sku))
     log.push(`${now / second} charged ${id}`)
   }
-  function receive(id: string, card: string): PlacedOrder | 'taken' | 'refused' {
+  function receive(id: string, card: string, lines: Line[]): PlacedOrder | 'taken' | 'refused' {
     if (stands(orders.get(id))) return 'taken'
     if (card === 'wrong') return 'refused'
-    const order: PlacedOrder = card === 'bank' ? { page: `page ${id}`, payment: 'PENDING' } : {}
+    const order: PlacedOrder =
+      card === 'bank' ? { lines, page: `page ${id}`, payment: 'PENDING' } : { lines }
     if (card === 'rejected') order.isRejected = true
     orders.set(id, order)
     if (card === 'good') charge(id, order)
@@ -67,7 +78,8 @@ async function live(seed: number) {
   }
   function pass(time: number) {
     now += time
-    for (const { id, card } of arriving.filter(({ at }) => at <= now)) receive(id, card)
+    for (const { id, card, lines } of arriving.filter(({ at }) => at <= now))
+      receive(id, card, lines)
     arriving = arriving.filter(({ at }) => at > now)
     for (const { order, payment } of banks.filter(({ at }) => at <= now)) {
       if (payment === 'SUCCESS') {
@@ -80,31 +92,42 @@ async function live(seed: number) {
     }
     banks = banks.filter(({ at }) => at > now)
   }
+  const listMonthly = () =>
+    [...orders.values()]
+      .filter(({ orderId, lines }) => orderId && isMonthly(lines))
+      .map(({ orderId = '', lines }) => ({
+        order: { orderId, lineItems: lines.filter(({ oneTime }) => !oneTime) },
+      }))
   const clients = {
     orderClient: {
       getOrderStatus(id: string) {
         const order = orders.get(id)
-        if (!order) return notFound()
-        const { orderId, isRejected, page, payment } = order
+        if (!order || (isMonthly(order.lines) && !knowsMonthly)) return notFound()
+        const { lines: lineItems, orderId, isRejected, page, payment } = order
         const status = isRejected ? 'REJECTED' : orderId ? 'OPEN' : 'PENDING'
         const redirectUrl = payment === 'PENDING' ? page : null
-        return Promise.resolve({ order: { orderId, status, redirectUrl } })
+        return Promise.resolve({ order: { orderId, status, redirectUrl, lineItems } })
       },
       getPaymentStatus(id: string) {
-        const { payment: code, orderId: sapOrderId } = orders.get(id) ?? {}
-        return code ? Promise.resolve({ paymentStatus: { code, sapOrderId } }) : notFound()
+        const { payment: code, orderId: sapOrderId, lines: lineItems } = orders.get(id) ?? {}
+        const order = sapOrderId && { orderId: sapOrderId, lineItems }
+        return code ? Promise.resolve({ paymentStatus: { code, sapOrderId }, order }) : notFound()
       },
     },
+    subscriptionClient: { getSubscriptions: async () => listMonthly() },
   } as unknown as OrderClients
 
   // The app
   let sent: SentCarts = nothingSent
   let pricedId: string | undefined
   const told: number[] = []
-  /** Carts by when they were filled */
-  let filled = 0
-  const takenOut: unknown[] = []
-  const cartNow = () => ({ id: `filled ${filled}`, version: 1, country: 'US' })
+  let cart: Line[] = []
+  const fill = () => void cart.push({ sku: `P${++count}`, quantity: 1, oneTime: chance(0.7) })
+  const takenOut: string[] = []
+  function cartNow() {
+    if (!cart.length) fill()
+    return { id: 'cart', version: 1, country: 'US', lines: [...cart] }
+  }
   let isAdded = false
   /** The ids of orders that the app knows to stand */
   const thanked = new Set<string>()
@@ -129,12 +152,18 @@ async function live(seed: number) {
   }
   /** Reading the cart takes out what was ordered. True if there was something. */
   function readCart(): boolean {
-    const ordered = sent.ends.filter(({ cart }) => cart)
-    for (const { id, cart } of ordered) {
-      takenOut.push(cart?.id)
+    const ordered = sent.ends.filter(end => end.cart)
+    for (const { id, kind, orderId, cart: { lines = [] } = {} } of ordered) {
+      const skus = lines.filter(({ quantity }) => quantity).map(({ sku }) => String(sku))
+      takenOut.push(...skus)
+      cart = cart.filter(({ sku }) => !skus.includes(sku))
+      const isOrdered = [...orders.values()].some(order =>
+        skus.every(sku => order.lines.some(line => line.sku === sku)),
+      )
+      // What a payment under way is for, nobody says yet.
+      if (kind === 'placed' && orderId && !isOrdered) strays.push(`${skus} taken out of the cart`)
       follow({ kind: 'taken out', id })
     }
-    if (ordered.length) filled += 1
     return ordered.length > 0
   }
   async function settle(): Promise<string | undefined> {
@@ -170,8 +199,14 @@ async function live(seed: number) {
   async function press() {
     const earlier = await settle()
     if (earlier === 'placed' || earlier === 'unknown' || readCart()) return
+    const cart = cartNow()
+    const { lines } = cart
+    const marks = {
+      before: listMonthly().map(({ order }) => order.orderId),
+      skus: lines.filter(({ oneTime }) => !oneTime).map(({ sku }) => sku),
+    }
     const id = idToSend(sent, pricedId) ?? `ext-${++count}`
-    follow({ kind: 'sent', externalId: id, cart: cartNow() })
+    follow({ kind: 'sent', externalId: id, cart, monthly: isMonthly(lines) ? marks : undefined })
     isAdded = false
     const at = now
     // Nothing may come of any other order by now, but of one that a whole day has told nothing about.
@@ -183,9 +218,10 @@ async function live(seed: number) {
     const card = pick('good', 'wrong', 'bank', 'rejected')
     log.push(`${now / 1000} sent ${id} with ${card}`)
     const isLost = chance(0.4)
-    if (isLost && chance(0.5)) arriving.push({ at: now + pick(5, 20, 55) * second, id, card })
+    if (isLost && chance(0.5))
+      arriving.push({ at: now + pick(5, 20, 55) * second, id, card, lines })
     else {
-      const answer = chance(isLost ? 0.5 : 1) ? receive(id, card) : undefined
+      const answer = chance(isLost ? 0.5 : 1) ? receive(id, card, lines) : undefined
       if (!isLost && answer) {
         if (answer === 'taken' || answer === 'refused')
           follow({
@@ -196,7 +232,10 @@ async function live(seed: number) {
         else if (answer.isRejected) follow({ kind: 'answered', at, answer: { kind: 'failed' } })
         else if (answer.page)
           follow({ kind: 'answered', at, answer: { kind: 'toPay', redirectUrl: answer.page } })
-        else follow({ kind: 'answered', at, answer: { kind: 'placed', order: new Order(answer) } })
+        else {
+          const order = new Order({ orderId: answer.orderId, lineItems: lines })
+          follow({ kind: 'answered', at, answer: { kind: 'placed', order } })
+        }
         if (answer === 'taken') await settle()
         return
       }
@@ -232,7 +271,9 @@ async function live(seed: number) {
 
   for (let step = 0; step < 25; step += 1) {
     pass(second)
-    await pick(press, press, price, pay, settle, add, () => pass(pick(1, 30, 100, 3600) * second))()
+    await pick(press, press, price, pay, settle, add, fill, () =>
+      pass(pick(1, 30, 100, 3600) * second),
+    )()
     if (chance(0.8)) hear()
     if (strays.length) throw new Error(`Run ${seed} went wrong with ${strays}:\n${log.join('\n')}`)
   }

@@ -167,6 +167,18 @@ test.each<[string, Step[], string | undefined, string | undefined]>([
     'none',
     undefined,
   ],
+  [
+    'a payment that is due for what has come into a recurring order since',
+    [
+      ...lost,
+      [hour, absent],
+      [hour + 1, { kind: 'added', orderId: '1', cart }],
+      [hour + 2, { kind: 'priced', state: 'taken' }],
+      [hour + 3, found({ kind: 'toPay', redirectUrl: page })],
+    ],
+    'none',
+    'ext',
+  ],
 ])('%s', (_, steps, outcome, id) => {
   expect(live(...steps)).toMatchObject({ outcome, id })
 })

@@ -248,8 +248,10 @@ function afterFinding(sent: SentCarts, open: OpenCart, finding: Finding, now: nu
           outcome: toPay.isFormer ? 'none' : 'toPay',
         }
       const { cart } = last
-      const waiting = { redirectUrl, cart, until: canArriveUntil(now) }
-      return { sent: keep(sent, drop(open, waiting)), outcome: 'toPay' }
+      // Nobody is asked to pay for what has left the cart in another way.
+      const isFormer = !cart
+      const waiting = { redirectUrl, cart, until: canArriveUntil(now), isFormer }
+      return { sent: keep(sent, drop(open, waiting)), outcome: isFormer ? 'none' : 'toPay' }
     }
     case 'absent':
       if (last.state === 'taken' || last.isThere || !isLate) return unknown
