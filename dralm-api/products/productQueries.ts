@@ -68,7 +68,7 @@ export const getProducts: TypedDocumentNode<ProductList, Market & { ids: string[
         id salesLabel
         variants { salesLabel ${listVariant('')} }
         variantSelectLabel
-        bundle { ${listBundle('')} }
+        bundle { ${listBundle('retailSales wholesaleSales')} }
         productImages { thumbnail url }
         title
       }

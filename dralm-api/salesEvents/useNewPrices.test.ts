@@ -32,7 +32,7 @@ test('each phone waits for a moment of its own after a change, and asks until it
   await pass(60_000)
   expect(ask).not.toHaveBeenCalled()
   run('Glow')
-  await pass(2499)
+  await pass(4499)
   expect(ask).not.toHaveBeenCalled()
   await pass(1)
   expect(ask).toHaveBeenCalledTimes(1)

@@ -4,7 +4,9 @@ import { network } from '@qv/platform/network'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { salesEvents } from './salesEvents'
 
-/** When a sale begins or ends, the phones that show it ask one after the other, within this time. */
+/** After the beginning or end of a sale: the service's clock may be a little behind the phone's. */
+const settleMs = 2000
+/** The phones that show a sale then ask one after the other, within this time. */
 const spreadMs = 5000
 /** At least so long after a try the next one follows, and at most twice as long. */
 const pauseMs = 30_000
@@ -35,7 +37,7 @@ export function useNewPrices(market: string, shown: readonly Priced[], ask: () =
         askIn(pauseMs * (1 + Math.random()))
       }, ms)
     }
-    askIn(hasJustChanged ? spreadMs * Math.random() : 0)
+    askIn(hasJustChanged ? settleMs + spreadMs * Math.random() : 0)
     const returns = [
       appState.onChange(state => state === 'active' && askIn(0)),
       network.onChange(online => online && askIn(0)),

@@ -198,6 +198,26 @@ test('a failure rejects, but for counts, which tell it', async () => {
   await expect(ofSearch()).resolves.toEqual({ filters, pageableInfo, error: null })
 })
 
+test('the same search asks the service each time, since prices change; the categories come once', async () => {
+  const client = createProductClient('https://search')
+  const listing = { ...inShop, client, searchTerm: 'oil', categoryId: 'c1' }
+  const searches = [GetSearchDataV2, GetCategorySearchDataV2, searchInCart]
+  const prices: unknown[] = []
+  for (const retail of [50, 40]) {
+    const now = { id: 'P1', variants: [{ sku: 'S1', price: { retail, wholesale: 1 } }] }
+    for (const search of searches) {
+      answer({ ProductContent: { products: [now] } })
+      const { productsData } = await search(listing)
+      prices.push(productsData[0]?.variants[0]?.retailPrice)
+    }
+  }
+  expect(prices).toEqual([50, 50, 50, 40, 40, 40])
+  fetchMock.mockClear()
+  answer([])
+  for (let times = 0; times < 2; times += 1) await GetProductCategoriesV2({ ...inShop, client })
+  expect(fetchMock).toHaveBeenCalledTimes(1)
+})
+
 test('a tree of categories tells each by its place among its siblings', async () => {
   const node = (identifier: string, subCategories: unknown = null) => ({
     identifier,

@@ -1,5 +1,13 @@
 import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
-import { hasMore, needsPage, type Results, showMore, startSearch, withPage } from './results'
+import {
+  hasMore,
+  needsPage,
+  type Results,
+  showMore,
+  startSearch,
+  withPage,
+  withPrices,
+} from './results'
 
 /** A page with so many products of two variants each */
 const page = (number: number, products: number, TotalCount: number) => ({
@@ -42,4 +50,14 @@ test('lists nothing twice', () => {
     '1-2a',
     '1-2b',
   ])
+})
+
+test('takes the prices of a newer search, and keeps what that does not find', () => {
+  const priced = (price: string) => (variant: ProductVariant) => ({ ...toItem(variant), price })
+  const old = withPage(startSearch('serum', 'Spring'), page(1, 2, 20), priced('$31'))
+  const newer = withPage(startSearch('serum', ''), page(1, 1, 20), priced('$62'))
+  const { found, pricedIn, ...rest } = withPrices(old, newer)
+  expect(found.map(({ price }) => price)).toEqual(['$62', '$62', '$31', '$31'])
+  expect(pricedIn).toBe('')
+  expect(old).toMatchObject(rest)
 })
