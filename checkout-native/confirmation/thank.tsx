@@ -122,7 +122,7 @@ function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
     kind === 'added' ? added : placed,
     orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid,
   )
-  if (!elsewhere) giveBackPlace(kept?.id)
+  giveBackPlace(kept?.country, kept?.id)
 }
 
 /**

@@ -4,18 +4,18 @@ import { getCartCountry } from '../configuration/market'
 import { giveBackTicket } from './ticket'
 
 /**
- * Gives back the place in the queue with which something was ordered in the country in view. One that
- * was taken after `orderedAt` is for the next order. After a restart it waits until the queue is known.
+ * Gives back the place in the queue with which something was ordered. One that was taken after
+ * `orderedAt` is for the next order. The queue is known only while the person buys in that country, and
+ * after a restart a little later, so that this waits for it.
  */
-export function giveBackPlace(orderedAt = Date.now()) {
+export function giveBackPlace(country = getCartCountry(), orderedAt = Date.now()) {
   const { isCurrent } = currentSession()
-  const country = getCartCountry()
   function giveBack({ waitingRoom }: CheckoutConfiguration) {
-    if (waitingRoom === null) return
+    const isKnown = waitingRoom !== null && country === getCartCountry()
+    if (!isKnown && isCurrent()) return
     stop()
     const { waitingRoomUrl: url, queueName: queue } = waitingRoom ?? {}
-    const isOwn = isCurrent() && country === getCartCountry()
-    if (isOwn && url && queue) void giveBackTicket(url, queue, orderedAt)
+    if (isCurrent() && url && queue) void giveBackTicket(url, queue, orderedAt)
   }
   const stop = useConfigStore.subscribe(giveBack)
   giveBack(useConfigStore.getState())

@@ -29,6 +29,7 @@ beforeEach(async () => {
   jest.useFakeTimers()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   report.mockClear()
+  await buyAs('1001')
   await storage.removeItem(key)
   useConfigStore.setState({ waitingRoom })
   useStringsStore.setState({ waitingRoom: { wrTime: 'About {waitTime} minutes' } })
@@ -140,24 +141,21 @@ test('an order gives back the place that was held when it went out, and none tha
   open()
   // Meanwhile the service is asked about the same place again.
   await wait(20)
-  giveBackPlace(orderedAt - 1)
+  giveBackPlace('US', orderedAt - 1)
   await wait(0)
   expect(sent).toHaveLength(2)
-  giveBackPlace(orderedAt)
+  giveBackPlace('US', orderedAt)
   await wait(0)
   expect(requests(sent)[2]).toBe('delete https://queue/ticket/a%2F1')
 })
 
+const buyIn = (country: string) => setLocale({ country, language: 'en' })
+
 test.each<[string, boolean, () => unknown]>([
   ['is given back once its queue is known', true, () => {}],
   ['stays when another person has come meanwhile', false, () => buyAs('1002')],
-  [
-    'stays when they buy in another country by now',
-    false,
-    () => setLocale({ country: 'JP', language: 'en' }),
-  ],
+  ['stays as long as they buy in another country', false, () => buyIn('JP')],
 ])('the place of an order that is found after a restart %s', async (_, isGivenBack, happen) => {
-  await buyAs('1001')
   useConfigStore.setState({ waitingRoom: null })
   await storage.setItem(key, JSON.stringify(served))
   const sent = playServer(() => ({ status: 204 }))
@@ -168,4 +166,18 @@ test.each<[string, boolean, () => unknown]>([
   await wait(0)
   expect(requests(sent)).toEqual(isGivenBack ? ['delete https://queue/ticket/a%2F1'] : [])
   expect(await storage.getItem(key)).toEqual(isGivenBack ? null : expect.any(String))
+})
+
+test('the place of an order of another country is given back when the person buys there again', async () => {
+  await buyIn('JP')
+  await storage.setItem(key, JSON.stringify(served))
+  const sent = playServer(() => ({ status: 204 }))
+  giveBackPlace('US')
+  await buyIn('US')
+  useConfigStore.setState({ waitingRoom: null })
+  await wait(0)
+  expect(sent).toEqual([])
+  useConfigStore.setState({ waitingRoom })
+  await wait(0)
+  expect(sent).toHaveLength(1)
 })
