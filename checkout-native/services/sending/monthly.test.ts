@@ -250,8 +250,13 @@ test('an order that is paid on an outside page is like any other from there on',
 })
 
 test('a cart that may have come into a recurring order is not ordered as well', async () => {
-  const open = { orderId: '1', products: [{ sku: 'A', oneTime: false, quantity: 2 }] }
-  await openAdditions.set('1001 US', { ...open, cart: toOrderedCart(), until: Date.now() })
+  const products = [
+    { sku: 'A', oneTime: false, quantity: 2 },
+    // It has gone out by now, and comes only once.
+    { sku: 'B', oneTime: true, quantity: 1 },
+  ]
+  const open = { orderId: '1', products, cart: toOrderedCart(), until: Date.now() }
+  await openAdditions.set('1001 US', open)
   sent = playShop(({ url }) => (url.endsWith('/1') ? { status: 500 } : { data: {} }))
   expect(await after(12, place())).toMatchObject({ outcome: 'unknown' })
   const LineItem = { SKU: 'A', OneTime: false, ParentID: 0, RequestedQuantity: 2 }

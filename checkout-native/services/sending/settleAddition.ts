@@ -18,14 +18,18 @@ export const lineOf = (
 ): OrderLineItem | undefined =>
   (oneTime ? oneTimeItems : recurringItems).find(line => line.sku === sku && !line.addedBySystem)
 
-/** Whether the products have come into their recurring order. More of them may have come since. */
+/**
+ * Whether the products have come into their recurring order. More of them may have come since, and what
+ * comes only once is gone with the next order: it has come with the rest.
+ */
 async function hasArrived(
   client: SubscriptionClient,
   { orderId, products }: OpenAddition,
 ): Promise<boolean> {
   try {
     const subscription = await client.getSubscription(orderId)
-    return products.every(
+    const monthly = products.filter(({ oneTime }) => !oneTime)
+    return (monthly.length ? monthly : products).every(
       product => (lineOf(subscription, product)?.quantity ?? 0) >= (product.quantity ?? 0),
     )
   } catch (error) {
