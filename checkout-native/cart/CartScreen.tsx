@@ -29,6 +29,7 @@ import { beginSubscription } from '../subscription/shipDates'
 import { CartSummary } from './CartSummary'
 import { LineItems } from './LineItems'
 import { sendRows } from './rowsInView'
+import { SignInForCart, useHasSessionEnded } from './SignInForCart'
 import { CartSearch } from './search/CartSearch'
 import { useLineChanges } from './useLineChanges'
 import { useSignupCheck } from './useSignupCheck'
@@ -47,6 +48,7 @@ function OwnCart() {
   const isChanging = useCartStore(s => s.isBusy)
   const [isSearchOpen, setIsSearchOpen] = useState(false)
   const [isSearching, setIsSearching] = useState(false)
+  const hasSessionEnded = useHasSessionEnded()
   useSignupCheck()
   useEffect(() => void useDowntimeStore.getState().getDownTime(), [])
   // A refused order leads back here, and its products may have new prices or quantities.
@@ -63,14 +65,15 @@ function OwnCart() {
         onAddItem={addItemToCart}
       />
       {!isSearchOpen &&
-        (isEmpty && load === 'failed' ? (
+        (isEmpty && load === 'failed' && !hasSessionEnded ? (
           <ErrorScreen refresh={refreshCart} />
         ) : (
           <>
             <Messages category="CART" isInPlace />
             <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-              {isEmpty && load === 'loaded' && <EmptyCart />}
-              {!(isEmpty && load === 'waiting') && <CartContent />}
+              {hasSessionEnded && <SignInForCart />}
+              {isEmpty && load === 'loaded' && !hasSessionEnded && <EmptyCart />}
+              {!(isEmpty && (load === 'waiting' || hasSessionEnded)) && <CartContent />}
             </ScrollView>
           </>
         ))}

@@ -1,3 +1,4 @@
+import { SignInForCart, useHasSessionEnded } from '@qv/checkout-native/cart/SignInForCart'
 import { WebPageScreen } from '@qv/checkout-native/web/WebPageScreen'
 import { PageSignInPrompt } from '@qv/mobile-ui'
 import { useCart } from '@qv/services/cart/useCart'
@@ -13,6 +14,7 @@ export function Cart() {
   const { reloadCart, canCheckout } = useCart()
   const person = usePersonKey()
   const title = useSharedText('checkout', 'Checkout')
+  const hasSessionEnded = useHasSessionEnded()
   const signInMessage = useSharedText('cartPromptMessage', '')
   // Whichever way the person leaves.
   useEffect(() => () => void reloadCart(), [reloadCart])
@@ -23,11 +25,12 @@ export function Cart() {
   }
   return (
     <WebPageScreen title={title} onReload={reload}>
+      {hasSessionEnded && <SignInForCart />}
       {canCheckout() ? (
         // Another person gets a new page.
         <Checkout key={person} ref={checkout} />
       ) : (
-        <PageSignInPrompt label="cart" message={signInMessage} />
+        !hasSessionEnded && <PageSignInPrompt label="cart" message={signInMessage} />
       )}
     </WebPageScreen>
   )
