@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { FormButton } from '../form'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useStringsStore } from '../services/strings/stringsStore'
+import { useConfirmed } from './thank'
 
 /** With the app's first page, which lies outside of the checkout */
 export type ConfirmationNavigation = NavigationProp<CheckoutRoutes & { Home: undefined }>
@@ -15,6 +16,7 @@ export function ConfirmationActions({ navigation }: Props) {
   const { returnHomeText, newOrderText } = useStringsStore(s => s.orderConfirmation)
   const close = useSharedText('close', 'Close')
   const cart = useSharedText('cart', 'Cart')
+  useConfirmed()
   return (
     <View style={{ paddingVertical: 20 }}>
       <FormButton

@@ -4,6 +4,8 @@ import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
 import { appState } from '@qv/platform/appState'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
@@ -125,6 +127,23 @@ function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
   giveBackPlace(kept?.country, kept?.id)
 }
 
+/** Says again what the confirmation in view has said. */
+let confirmed: (() => void) | undefined
+// It goes with the session, perhaps before anybody has read it.
+keepUnsent(() => confirmed)
+forgetWithPerson(() => {
+  confirmed = undefined
+})
+
+/** For each confirmation, as long as it is open */
+export const useConfirmed = () =>
+  useEffect(() => {
+    const own = confirmed
+    return () => {
+      if (confirmed === own) confirmed = undefined
+    }
+  }, [])
+
 /**
  * Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view.
  */
@@ -134,9 +153,13 @@ export function thank(done: Placed | Added) {
   const end = kept && findSent(kept).ends.find(({ id }) => id === kept.id)
   if (!takeTurn(done, kept)) return
   const isOther = findElsewhere(kept) !== undefined
-  if (inView && !isOther) return showConfirmation(inView, done)
   const orderId = done.outcome === 'added' ? done.orderId : (done.order.orderId ?? undefined)
-  tellThanks({ kind: done.outcome, orderId, isMonthly: end?.isMonthly }, kept)
+  const tell = () => tellThanks({ kind: done.outcome, orderId, isMonthly: end?.isMonthly }, kept)
+  if (inView && !isOther) {
+    confirmed = tell
+    return showConfirmation(inView, done)
+  }
+  tell()
   if (!isOther) void beginAnew()
 }
 
