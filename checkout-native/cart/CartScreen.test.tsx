@@ -6,6 +6,7 @@ import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -30,14 +31,17 @@ const switchCart = (enabled: boolean) =>
 const signInAs = (person: string) => useAuthStore.getState().customSignIn(person, 'pelto')
 const settled = () => act(() => inTurn(async () => {}))
 
+const fillCart = (person: string, lines: Line[]) =>
+  fetch(`${sandbox.origin}/control/carts/${person}`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines }),
+  })
+
 /** The cart of a person, or an empty one of a visitor, over the page of the products */
 async function openCart(lines: Line[] = [], person?: string) {
   if (person) {
-    await fetch(`${sandbox.origin}/control/carts/${person}`, {
-      method: 'PUT',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ lines }),
-    })
+    await fillCart(person, lines)
     await signInAs(person)
   }
   await settled()
@@ -414,6 +418,45 @@ test('a cart that cannot be had is asked for again', async () => {
   fireEvent.click(tryAgain)
   await expectShown(`${serum} x 1`)
   expect(messages()).toEqual([])
+})
+
+const runOut = /^Your sign-in has run out/
+
+test.each([
+  ['customer', serum],
+  ['distributor', device],
+])(
+  'who is signed out by the provider learns it in the cart, where "%s" can sign in',
+  async (person, sku) => {
+    const { container } = await openCart([{ sku: serum }], 'customer')
+    await fillCart('distributor', [{ sku: device }])
+    // This page would be empty, and say nothing.
+    const params = { screen: 'Select Payment' }
+    act(() => container.navigate('Native Checkout', params))
+    await screen.findByTestId('select-payment')
+
+    await act(() => endAtProvider(sandbox, 'customer'))
+    await screen.findByText(runOut)
+    expect(screen.queryByTestId('select-payment')).toBeNull()
+    await settled()
+    expect([shown(), screen.queryByTestId('cart-empty')]).toEqual([[], null])
+
+    sandbox.person.choice = 'close'
+    fireEvent.click(screen.getByTestId('signInBtn'))
+    await screen.findByText(runOut)
+    sandbox.person.choice = { person }
+    fireEvent.click(screen.getByTestId('signInBtn'))
+    await expectShown(`${sku} x 1`)
+    expect(screen.queryByText(runOut)).toBeNull()
+  },
+)
+
+test('who signs out by themselves leaves the empty cart of a visitor', async () => {
+  await openCart([{ sku: serum }], 'customer')
+  await expectShown(`${serum} x 1`)
+  await act(() => useAuthStore.getState().customSignOut())
+  await screen.findByTestId('cart-empty')
+  expect(screen.queryByText(runOut)).toBeNull()
 })
 
 test('gives way to the other cart where that is in use', async () => {

@@ -1,5 +1,6 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { breakSession, resumeSession } from '@qv/services/signIn/brokenSession'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -11,7 +12,7 @@ import type { SentEnd } from '../services/sending/nextSent'
 import { loseAnswer } from '../services/sending/orderForTests'
 import { sentCarts } from '../services/sending/sentCarts'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
-import { keepOffered, tellEnd, thank, thankFrom, thankLate, useThanks } from './thank'
+import { keepOffered, tellEnd, thank, thankFrom, thankLate, useConfirmed, useThanks } from './thank'
 
 const placed = () => ({ outcome: 'placed' as const, order: new Order(), messages: [] })
 const count = () => useOverlayStore.getState().overlays.length
@@ -51,6 +52,30 @@ test('the confirmation opens from the screen that has come last', () => {
   expect([former.dispatch.mock.calls.length, latter.dispatch.mock.calls.length]).toEqual([0, 1])
   stop()
 })
+
+function Confirmation() {
+  useConfirmed()
+  return null
+}
+
+test.each([
+  ['their owner', 'Maya', false, 1],
+  ['somebody else', 'Theo', false, 0],
+  ['their owner, who had left them before,', 'Maya', true, 0],
+])(
+  'after a session has ended over the thanks, %s reads them again: %s',
+  async (_, person, hasLeft, times) => {
+    const stop = thankFrom({ dispatch: jest.fn() })
+    thank(placed())
+    stop()
+    const { unmount } = render(<Confirmation />)
+    if (hasLeft) unmount()
+    await breakSession('Maya')
+    expect(count()).toBe(0)
+    resumeSession(person)
+    expect(count()).toBe(times)
+  },
+)
 
 function Summary() {
   useThanks()

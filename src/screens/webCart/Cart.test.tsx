@@ -12,6 +12,7 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getVisitorSessionId } from '@qv/services/signIn/sessionId'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, screen, waitFor } from '@testing-library/react'
@@ -166,6 +167,20 @@ test('the commerce platform’s page gets the session of a visitor once there is
   await say(ready)
   await expectTold({ accessToken: expect.any(String), shoppingContext })
 })
+
+test.each(['GB', 'KR'])(
+  'who is signed out by the provider learns why their cart is not there, in %s',
+  async country => {
+    await useAuthStore.getState().customSignIn('customer', 'pelto')
+    await useAuthStore.getState().getUser()
+    await openCart(country)
+    await act(() => endAtProvider(sandbox, 'customer'))
+    await screen.findByText(/^Your sign-in has run out/)
+    expect(screen.getAllByTestId('signInBtn')).toHaveLength(1)
+    await act(() => useAuthStore.getState().customSignIn('customer', 'pelto'))
+    await waitFor(() => expect(screen.queryByTestId('signInBtn')).toBeNull())
+  },
+)
 
 test('Korea’s page is for members, and is asked for with their token', async () => {
   await openCart('KR')
