@@ -80,7 +80,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     store.setState(step, true)
     const { asked, question } = step
     const isNew = question !== before.question
-    if (event.kind === 'refused' && asked) {
+    const isRefusal = event.kind === 'refused' || (event.kind === 'ended' && event.isAboutCode)
+    if (isRefusal && asked) {
       const { promocode, shippingcode } = asked
       useCheckoutStore.setState({ promocode, shippingcode })
       // Before the first price an error is about the last order, such as one that was not paid.
@@ -228,7 +229,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const isInView = !store.getState().hasLeft && navigation.isFocused()
       if (isInView) show(placing)
       else tellEnd(placing)
-      send({ kind: 'ended', isPlaced: false })
+      const isCodeRefused = placing?.outcome === 'failed' && isAboutCode(placing.messages)
+      send({ kind: 'ended', isPlaced: false, isAboutCode: isInView && isCodeRefused })
       if (isInView) check()
     },
 

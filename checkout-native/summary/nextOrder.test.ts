@@ -81,6 +81,12 @@ test.each<[string, OrderStep, OrderEvent, Partial<OrderStep>]>([
   ['who leaves meanwhile is told elsewhere', placing, { kind: 'left' }, { hasLeft: true }],
   ['the order stands', placing, { kind: 'ended', isPlaced: true }, { status: 'placed' }],
   ['there is no order', placing, { kind: 'ended', isPlaced: false }, { status: 'priced' }],
+  [
+    'there is no order, since its code has ended, and it is priced without',
+    { ...placing, asked: coded, priced: coded },
+    { kind: 'ended', isPlaced: false, isAboutCode: true },
+    { status: 'pricing', question: 3, asked: base },
+  ],
 ])('%s', (_, step, event, expected) => {
   expect(nextOrder(step, event)).toMatchObject(expected)
 })

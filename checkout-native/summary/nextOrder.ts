@@ -37,7 +37,7 @@ export type OrderEvent =
   | { kind: 'refused'; question: number; isAboutCode?: boolean }
   /** A press on the button; `isReady` says that nothing else is missing. */
   | { kind: 'pressed'; inputs: Inputs | undefined; isReady: boolean }
-  | { kind: 'ended'; isPlaced: boolean }
+  | { kind: 'ended'; isPlaced: boolean; isAboutCode?: boolean }
   /** What was ordered has left the cart. The rest is a new order. */
   | { kind: 'emptied' }
   | { kind: 'left' }
@@ -84,9 +84,12 @@ function takeBackCodes(step: OrderStep, asked: Inputs, isAboutCode = false): Ord
 
 function nextWhilePlacing(step: OrderStep, event: OrderEvent): OrderStep {
   if (event.kind === 'left') return { ...step, hasLeft: true }
-  if (event.kind === 'ended') return { ...step, status: event.isPlaced ? 'placed' : 'priced' }
   // Choices that are made meanwhile are priced only if the order was not placed.
-  return step
+  if (event.kind !== 'ended') return step
+  if (event.isPlaced) return { ...step, status: 'placed' }
+  const open: OrderStep = { ...step, status: 'priced' }
+  // A code can end after it was priced, and would have each further press refused.
+  return event.isAboutCode && step.asked ? takeBackCodes(open, step.asked, true) : open
 }
 
 /** An event that changes nothing gives back the same step. A new `question` is one about `asked`. */
