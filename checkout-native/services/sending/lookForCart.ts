@@ -96,9 +96,9 @@ export async function lookForCart(clients: OrderClients, open: OpenCart): Promis
     const former = toPay && (await lookAtPayment().catch(() => absent))
     found = former?.finding.kind === 'stands' ? former : await lookForMonthly(clients, last.monthly)
   }
-  // The service for orders may know nothing of a monthly one.
-  if (found === absent && externalId && (!last.monthly || isClaimed))
-    found = await lookForOrder(clients, externalId).catch(orAbsent)
+  // A monthly one that waits for its payment is not in the list. The service for orders need not know it.
+  const orNone = last.monthly && !isClaimed ? () => absent : orAbsent
+  if (found === absent && externalId) found = await lookForOrder(clients, externalId).catch(orNone)
   // One that awaits a transfer has neither a number nor a page to pay on. A former one may have been
   // paid after all.
   const { kind } = found.finding

@@ -249,6 +249,18 @@ test('an order that is paid on an outside page is like any other from there on',
   expect(sent).toMatchObject([{ url: 'https://cloud/extpay/v1/status/ext' }])
 })
 
+test('an order whose payment page was lost with its answer leads there, though no list has it yet', async () => {
+  const redirectUrl = 'https://bank'
+  const waiting = { SalesOrderDetail: { Status: 'PENDING' }, redirectUrl }
+  create = lost
+  sent = playShop(({ method, url }) => {
+    if (method === 'post') return create()
+    const isOrder = url.endsWith('/order/v1/ext')
+    return { data: isOrder ? { SalesOrderResponse: waiting } : { ZRMListResponse: { ZRM: list } } }
+  })
+  expect(await after(2, place())).toMatchObject({ outcome: 'toPay', redirectUrl })
+})
+
 test('a cart that may have come into a recurring order is not ordered as well', async () => {
   const products = [
     { sku: 'A', oneTime: false, quantity: 2 },

@@ -224,6 +224,26 @@ test.each([
   expect(sent.ends).toMatchObject([{ orderId: '77', isMonthly, cart: { lines: left } }])
 })
 
+test.each([
+  ['the first of two tries', ['A']],
+  ['the second, which had more', ['A', 'B']],
+])('an order that was paid late takes out of the cart what %s had', (_, skus) => {
+  const lineItems = skus.map(sku => ({ sku, quantity: 1, oneTime: true }))
+  const cartOf = (...names: string[]) => ({
+    ...cart,
+    lines: names.map(sku => ({ sku, quantity: 1, oneTime: true })),
+  })
+  const { sent } = live(
+    [1, { kind: 'sent', externalId: 'ext', cart: cartOf('A') }],
+    [2, toPay(1)],
+    [hour, { kind: 'sent', externalId: 'ext', cart: cartOf('B', 'A') }],
+    [hour + 1, answered(hour, 'failed')],
+    [2 * hour, found({ kind: 'stands', order: { orderId: '77', lineItems } })],
+  )
+  const ordered = sent.ends[0]?.cart?.lines?.filter(({ quantity }) => quantity)
+  expect(ordered?.map(({ sku }) => sku).sort()).toEqual(skus)
+})
+
 test('an end is kept until it is told and out of the cart', () => {
   const steps: Step[] = [...lost, [9, stands], [10, { kind: 'told', id: 1 }]]
   expect(live(...steps).sent.ends).toMatchObject([{ id: 1, isTold: true, cart }])

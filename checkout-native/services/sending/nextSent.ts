@@ -1,6 +1,6 @@
 import type { OrderLineItem, OrderRecord, OrderTotals } from '../order/orderFields'
 import { canArriveUntil, endOfWait, isDayAgo, lastArrival, longestWork } from './arrival'
-import { type OrderedCart, onlyOrdered } from './orderedCart'
+import { findCartOf, type OrderedCart, onlyOrdered } from './orderedCart'
 
 /** How a monthly order is known whose number did not come back */
 export type MonthlyMarks = {
@@ -177,7 +177,8 @@ const drop = (open: OpenCart, toPay: ToPay | undefined): OpenCart => ({
 
 function place(sent: SentCarts, open: OpenCart, order: OrderRecord): SentStep {
   const { last, toPay } = open
-  const { cart: sentCart } = (last.state === 'over' && toPay) || last
+  const carts = last.state === 'over' && toPay ? [toPay.cart, last.cart] : [last.cart, toPay?.cart]
+  const sentCart = findCartOf(order, carts)
   const cart = sentCart && onlyOrdered(sentCart, order)
   const isMonthly = cart?.lines?.some(({ oneTime, quantity }) => oneTime === false && quantity > 0)
   const placed = {

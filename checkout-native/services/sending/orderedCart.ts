@@ -19,6 +19,18 @@ export function toOrderedCart(): OrderedCart {
   return { id: cart.id, version, country: getCartCountry(), lines }
 }
 
+/**
+ * Of the carts that have gone out under one id, the one that its order has most of. It is the first where
+ * the order does not name its products.
+ */
+export function findCartOf(
+  { lineItems }: OrderRecord,
+  carts: (OrderedCart | undefined)[],
+): OrderedCart | undefined {
+  const countOrdered = (cart?: OrderedCart) => pairLines(cart?.lines ?? [], lineItems ?? []).size
+  return carts.reduce((best, cart) => (countOrdered(cart) > countOrdered(best) ? cart : best))
+}
+
 /** The cart with only what its order has: what was found may be an earlier order with less. */
 export function onlyOrdered(cart: OrderedCart, { lineItems }: OrderRecord): OrderedCart {
   const { lines } = cart
