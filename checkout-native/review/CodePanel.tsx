@@ -36,7 +36,7 @@ export function CodePanel({
     'codeNotApplied',
     'We could not check this code, so it was not applied. Please apply it again, or order without it.',
   )
-  const [isOpen, setIsOpen] = useState(isUnanswered)
+  const [isOpen, setIsOpen] = useState(text !== '')
   const [wasUnanswered, setWasUnanswered] = useState(isUnanswered)
   if (wasUnanswered !== isUnanswered) {
     setWasUnanswered(isUnanswered)

@@ -39,6 +39,7 @@ beforeEach(async () => {
     cvv: '123',
     promocode: '',
     shippingcode: '',
+    typedCodes: {},
   })
 })
 
@@ -111,11 +112,14 @@ test('codes are applied, and can be taken away', async () => {
 test('each press on the button applies one code that is left in its field, and the next one orders', async () => {
   const create = jest.fn()
   store().setPromocode('GLOW10')
-  render(<ReviewSection create={create} />)
-  await press('review-promotional-code')
-  await press('review-shipping-code')
+  const { unmount } = render(<ReviewSection create={create} />)
+  // One that the order has is in view.
   enter('review-promotional-code', ' ')
+  await press('review-shipping-code')
   enter('review-shipping-code', 'FREESHIP')
+  // They go back to the cart for a moment.
+  unmount()
+  render(<ReviewSection create={create} />)
   await press('review-place-order')
   expect(store()).toMatchObject({ promocode: '', shippingcode: '' })
   await press('review-place-order')

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Codes } from '../summary/orderInputs'
@@ -8,13 +7,17 @@ import type { Codes } from '../summary/orderInputs'
  * about which the service has said nothing.
  */
 export function useCodeFields(unanswered?: Codes) {
-  const codes = useCheckoutStore(
-    useShallow(({ promocode, shippingcode }) => ({ promocode, shippingcode })),
+  const { typedCodes: typed, ...codes } = useCheckoutStore(
+    useShallow(({ promocode, shippingcode, typedCodes }) => ({
+      promocode,
+      shippingcode,
+      typedCodes,
+    })),
   )
-  const [typed, setTyped] = useState<Partial<Codes>>({})
 
   function field(name: keyof Codes) {
-    const change = (text?: string) => setTyped(now => ({ ...now, [name]: text }))
+    const change = (text?: string) =>
+      useCheckoutStore.setState(now => ({ typedCodes: { ...now.typedCodes, [name]: text } }))
     const isTyped = typed[name] !== undefined
     const text = typed[name] ?? (unanswered?.[name] || codes[name])
     // Keyboards put a blank behind a word that they know.

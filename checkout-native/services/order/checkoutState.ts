@@ -29,6 +29,8 @@ export type Choices = {
   paymentTypePreference: number
   promocode: string
   shippingcode: string
+  /** What was typed and not applied yet, also for whoever goes back to the cart for a moment */
+  typedCodes: { promocode?: string; shippingcode?: string }
 }
 
 type Offers = {
@@ -113,6 +115,7 @@ export const noChoices = (): Choices => ({
   paymentTypePreference: -1,
   promocode: '',
   shippingcode: '',
+  typedCodes: {},
 })
 
 export const noOffers = (): Offers => ({

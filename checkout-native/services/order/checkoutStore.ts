@@ -27,8 +27,8 @@ export const useCheckoutStore = create<CheckoutState>()((set, get) => {
     },
 
     clearOrder() {
-      const { order, promocode, shippingcode, paymentInstallments } = noChoices()
-      set({ order, promocode, shippingcode, paymentInstallments, cvv: undefined })
+      const { order, promocode, shippingcode, typedCodes, paymentInstallments } = noChoices()
+      set({ order, promocode, shippingcode, typedCodes, paymentInstallments, cvv: undefined })
     },
   }
 })
