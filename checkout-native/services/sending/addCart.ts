@@ -71,7 +71,8 @@ async function sendCart(
   const { countryCode, soldToMemberId } = subscription.order
   const lineItems = toUpdateLines(cart, subscription)
   const products = lineItems.map(({ sku, oneTime, quantity }) => ({ sku, oneTime, quantity }))
-  const open = { orderId, products, cart, until: canArriveUntil() }
+  const { lastPlacedDate: lastPlaced } = subscription
+  const open = { orderId, products, lastPlaced, cart, until: canArriveUntil() }
   const order = { orderId, countryCode, soldToMemberId, lineItems }
   try {
     await openAdditions.setSafely(place, open)

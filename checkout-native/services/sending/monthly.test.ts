@@ -292,6 +292,20 @@ test.each([
 })
 
 test.each([
+  ['has gone out since', '2026-12-20', /perhaps with the products/],
+  ['has not gone out since', '2026-11-20', /were not added/],
+])('what comes only once may have come with a recurring order that %s', async (_, day, said) => {
+  const open = { orderId: '1', products: [{ sku: 'B', oneTime: true, quantity: 1 }] }
+  const cart = toOrderedCart()
+  await openAdditions.set('1001 US', { ...open, cart, lastPlaced: '2026-11-20', until: 1 })
+  const ZRMDetail = { LastPlacedDate: day, SalesOrderDetail: { OrderID: '1' } }
+  sent = playShop(() => ({ data: { ZRMResponse: { ZRMDetail } } }))
+  const message = expect.stringMatching(said)
+  expect(await settleEarlier(clients())).toMatchObject({ messages: [{ message }] })
+  expect(await settleEarlier(clients())).toBeUndefined()
+})
+
+test.each([
   [
     'is not there a minute after its answer was lost',
     false,

@@ -20,18 +20,20 @@ export const lineOf = (
 
 /**
  * Whether the products have come into their recurring order. More of them may have come since, and what
- * comes only once is gone with the next order: it has come with the rest.
+ * comes only once is gone with the next order: it has come with the rest. "goneOut" if there is no rest.
  */
 async function hasArrived(
   client: SubscriptionClient,
-  { orderId, products }: OpenAddition,
-): Promise<boolean> {
+  { orderId, products, lastPlaced }: OpenAddition,
+): Promise<boolean | 'goneOut'> {
   try {
     const subscription = await client.getSubscription(orderId)
     const monthly = products.filter(({ oneTime }) => !oneTime)
-    return (monthly.length ? monthly : products).every(
+    const isThere = (monthly.length ? monthly : products).every(
       product => (lineOf(subscription, product)?.quantity ?? 0) >= (product.quantity ?? 0),
     )
+    const hasGoneOut = lastPlaced !== undefined && subscription.lastPlacedDate !== lastPlaced
+    return isThere || (hasGoneOut && !monthly.length && 'goneOut')
   } catch (error) {
     // Nothing comes into a recurring order that is gone.
     if (isFailure(error, 'notFound')) return false
@@ -54,6 +56,10 @@ export async function keepAdded(
 const notAdded = () =>
   getCommonStrings().notAddedToRecurring ||
   'Your products were not added to your recurring order. They are still in your cart.'
+
+const mayHaveGoneOut = () =>
+  getCommonStrings().mayHaveGoneOut ||
+  'Your recurring order has gone out since, perhaps with the products that you added. They are still in your cart: please look at what you received before you order them again.'
 
 /**
  * The same as `settleCart`, for the cart that this person has added to a recurring order last. One that
@@ -83,7 +89,8 @@ export async function settleAddition(client: SubscriptionClient): Promise<Outcom
       ))
     if (found === true) return await keepAdded(accountNumber, client.country, open)
     await openAdditions.set(place)
-    return found === 'untold' ? undefined : refuse(notAdded())
+    if (found === 'untold') return undefined
+    return refuse(found === 'goneOut' ? mayHaveGoneOut() : notAdded())
   } catch (error) {
     return toUnknown(error)
   }

@@ -1073,6 +1073,15 @@ const pelto = {
     ja: '商品は定期注文に追加されませんでした。カートに残っています。',
     'zh-chs': '您的商品未加入定期订单，仍保留在购物车中。',
   }),
+  mayHaveGoneOut: text({
+    en: 'Your recurring order has gone out since, perhaps with the products that you added. They are still in your cart: please look at what you received before you order them again.',
+    es: 'Tu pedido periódico ya ha salido, quizá con los productos que añadiste. Siguen en tu carrito: mira lo que has recibido antes de volver a pedirlos.',
+    fr: 'Votre commande récurrente est partie depuis, peut-être avec les produits que vous aviez ajoutés. Ils sont toujours dans votre panier : regardez ce que vous avez reçu avant de les commander à nouveau.',
+    de: 'Ihre wiederkehrende Bestellung ist inzwischen abgegangen, vielleicht mit den Produkten, die Sie hinzugefügt haben. Sie liegen noch in Ihrem Warenkorb: Bitte sehen Sie nach, was Sie erhalten haben, bevor Sie sie erneut bestellen.',
+    ja: 'その後、定期注文が発送されました。追加した商品が含まれている可能性があります。商品はカートに残っていますので、もう一度注文する前にお届け内容をご確認ください。',
+    'zh-chs':
+      '您的定期订单此后已发出，可能包含您添加的商品。这些商品仍在购物车中：再次订购前，请先查看您收到的商品。',
+  }),
   // The button that places an order, where the texts of the order's summary have no name for it
   placeMyOrder: text({
     en: 'Place my order',
