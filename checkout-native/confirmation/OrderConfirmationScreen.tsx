@@ -13,9 +13,10 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findOrdered } from '../services/sending/orderedCarts'
 import { getAccountNumber } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
-import { isDayGiven } from '../subscription/shipDates'
+import { hasShipDay } from '../subscription/shipDates'
 import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useSubscriptionHelper } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
@@ -49,6 +50,7 @@ function copyPlaced() {
     order,
     lines,
     isRecurring: lines.some(({ oneTime }) => oneTime === false),
+    isSentNow: useSubscriptionStore.getState().selectedSubscriptionType?.isImmediate,
     isNewMember: isInSignup(),
     showPsv: showPsv(),
   }
@@ -57,11 +59,11 @@ function copyPlaced() {
 /** Thanks for an order, and shows once more what was ordered. */
 export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const navigation = useNavigation<ConfirmationNavigation>()
-  const [{ order, lines, isRecurring, isNewMember, showPsv }] = useState(copyPlaced)
+  const [{ order, lines, isRecurring, isSentNow, isNewMember, showPsv }] = useState(copyPlaced)
   // After a restart the saved payments may come later.
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
   const options = useOptionsClient()
-  const isSentLater = isRecurring && options !== undefined && isDayGiven(options)
+  const isSentLater = isRecurring && !isSentNow && options !== undefined && hasShipDay(options)
   const firstDelivery = useFirstDelivery(isSentLater ? order.orderId : undefined)
   // The text stays when the choices for monthly orders are cleared.
   const { shipText } = useSubscriptionHelper(firstDelivery)

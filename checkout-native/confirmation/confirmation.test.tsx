@@ -107,8 +107,9 @@ test('an order is shown once more, and the next one begins with an empty cart', 
 
 test.each([
   ['CA', /leaves us on \w+ \d+\w\w\. The following/, false],
-  // There nobody knows after a restart what was chosen.
-  ['US', /\d{4}$/, true],
+  ['US', /leaves us on \w+ \d+\w\w\. The following/, false],
+  // There no day goes out with an order.
+  ['JP', /\d\d$/, true],
 ])(
   'thanks for a monthly order that is found in %s say when it comes',
   async (country, when, isSentAsUsual) => {

@@ -26,13 +26,8 @@ export function findShipDays(options: OptionsClient, type: SubscriptionType): Sh
 }
 
 /** When the first order of a subscription goes out, if the next ones come on `monthly` */
-function findFirstDate(options: OptionsClient, type?: SubscriptionType, monthly?: ShipDate) {
-  if (!type) return monthly
-  const canBeginToday =
-    type.name === ALWAYS || (type.name !== FUTURE && !options.useDefaultForImmediateFirst)
-  const isChosen = monthly && !isSameDay(monthly, options.getDefaultRecurringDate(type))
-  return canBeginToday && (!isChosen || type.name === IMMEDIATE) ? options.today : monthly
-}
+const findFirstDate = (options: OptionsClient, type?: SubscriptionType, monthly?: ShipDate) =>
+  type?.isImmediate && !options.useDefaultForImmediateFirst ? options.today : monthly
 
 /**
  * Has the orders of a subscription come on a day; without one, on that which the market proposes.
@@ -66,6 +61,10 @@ export function chooseSubscriptionType(options: OptionsClient, type: Subscriptio
 /** Whether the market alone says on which day the first order goes out, with all that is in it */
 export const isDayGiven = (options: OptionsClient): boolean =>
   !options.showZrmShipWhen(true) && Boolean(options.getDefaultRecurringDate())
+
+/** Whether a first order that does not go out at once waits for a day that people are told */
+export const hasShipDay = (options: OptionsClient): boolean =>
+  options.showZrmShipWhen(true) || isDayGiven(options)
 
 /**
  * Where a cart with monthly products leads: to the choice of their type, where the market has one or

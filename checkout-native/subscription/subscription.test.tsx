@@ -75,13 +75,13 @@ test.each<[string, string, Rules, string[], string]>([
     'First Apr 15th. Then on the 15th.',
   ],
   ['immediateFuture', 'future', {}, ['03-21', '03-21'], 'First Mar 21st. Others on the 21st.'],
-  ['defaultAlways', 'always', {}, ['03-20', '03-21'], 'First Mar 20th. Then on the 21st.'],
+  ['defaultAlways', 'always', {}, ['03-21', '03-21'], 'First Mar 21st. Then on the 21st.'],
   [
     'defaultAlways',
     'default',
     { defaultNextAvailableFuture: true },
-    ['03-20', '03-21'],
-    'First Mar 20th. Others on the 21st.',
+    ['03-21', '03-21'],
+    'First Mar 21st. Others on the 21st.',
   ],
 ])('in the mode %s, "%s" with %j comes on %j', async (zrmMode, type, rules, expected, text) => {
   await open({ zrmMode, ...rules })

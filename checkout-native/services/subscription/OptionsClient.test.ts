@@ -178,6 +178,14 @@ test.each([
   expect(makeClient({}, market).today).toEqual({ formatted, dayOfMonth, month, year })
 })
 
+test('proposes the next open day of the month that it is by now', () => {
+  setClock('2024-04-30')
+  const client = makeClient({ zrmMode: 'basicOptions', defaultNextAvailableFuture: true })
+  expect(dateOf(client.getDefaultRecurringDate())).toBe('2024-05-15')
+  setClock('2024-05-02')
+  expect(dateOf(client.getDefaultRecurringDate())).toBe('2024-05-03')
+})
+
 test('asks when to ship only where there is a choice, and only if wanted', () => {
   const modes = ['immediateFuture', 'defaultAlways', 'immediateOnly', 'basicOptions', undefined]
   const clients = modes.map(zrmMode => makeClient({ zrmMode }))

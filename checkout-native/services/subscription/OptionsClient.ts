@@ -43,8 +43,6 @@ export class OptionsClient {
   readonly showContractLengths: boolean
   readonly contractLengths: ContractLengthOption[]
   readonly allowShipImmediateRecurringDateChange: boolean
-  /** As it was when the client was made */
-  readonly today: ShipDate
 
   readonly #market: string
   readonly #startsNextMonth: boolean
@@ -72,7 +70,10 @@ export class OptionsClient {
       typeof zrmDisabledDates === 'string' ? zrmDisabledDates.split(',').map(readWholeNumber) : []
     this.#blackoutPeriod = readWholeNumber(configuration.zrmBlackoutPeriod)
     this.#defaultDay = readWholeNumber(configuration.defaultZRMShipDate) || 15
-    this.today = toShipDate(this.#now())
+  }
+
+  get today(): ShipDate {
+    return toShipDate(this.#now())
   }
 
   /** Whether people are asked when their recurring order shall begin */
