@@ -5,6 +5,7 @@ import {
   toServiceError,
 } from '@qv/common-consultation/service/ConsultationServiceError'
 import { loadProductContent } from '@qv/common-consultation/skin/loadProductContent'
+import { useCurrentPrices } from '@qv/common-consultation/skin/useCurrentPrices'
 import {
   getLocalization,
   LocalizationFormat,
@@ -44,7 +45,7 @@ const keepFailure = (payload: ServiceErrorRecord) =>
 export function useRecommendations() {
   const profile = useSkinStore(s => s.skinProfileData)
   const goals = useSkinStore(s => s.skinFocusAreas)
-  const products = useSkinStore(s => s.productContent)
+  const products = useCurrentPrices(useSkinStore(s => s.productContent))
   const hasFailed = useSkinStore(s => Boolean(s.productContentErrorOnSave.isAxiosError))
   useLocalization()
   const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)

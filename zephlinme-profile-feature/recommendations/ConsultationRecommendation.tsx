@@ -6,6 +6,7 @@ import { LoadingRecommendation } from '@qv/common-consultation/skin/loading/Load
 import { recommendationView } from '@qv/common-consultation/skin/recommendationView'
 import { useSharing } from '@qv/common-consultation/skin/sharing/useSharing'
 import { useSponsorShare } from '@qv/common-consultation/skin/sharing/useSponsorShare'
+import { useCurrentPrices } from '@qv/common-consultation/skin/useCurrentPrices'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
@@ -53,9 +54,10 @@ export function ConsultationRecommendation({
   useAddedToast(added || 'Added to cart')
 
   const found = load.status === 'ready' ? load : undefined
+  const productContent = useCurrentPrices(found?.products)
   // Who comes back to them has read what there is to read, and has shared them or not.
   const isKnown = found?.isFresh === false
-  const hasProducts = Object.keys(found?.products ?? {}).length > 0
+  const hasProducts = Object.keys(productContent).length > 0
   const view = recommendationView({
     texts: content.status === 'failed' && content.reloading ? 'loading' : content.status,
     products: load.status,
@@ -100,7 +102,7 @@ export function ConsultationRecommendation({
   const products = found && {
     // Steps without a single product to show say nothing.
     data: hasProducts ? { result: { recommendations: found.recommendations } } : {},
-    productContent: found.products,
+    productContent,
     skinRecommendationData: { ...labels, recommendation_landing: landing },
     focusAreaData: entries?.focusarea.focus_area_list,
     productFeedCSData: entries?.productfeed,
