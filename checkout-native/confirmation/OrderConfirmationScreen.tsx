@@ -63,10 +63,10 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   // After a restart the saved payments may come later.
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
   const options = useOptionsClient()
-  const isSentLater = isRecurring && !isSentNow && options !== undefined && hasShipDay(options)
-  const firstDelivery = useFirstDelivery(isSentLater ? order.orderId : undefined)
+  const canWait = isRecurring && !isSentNow && options !== undefined && hasShipDay(options)
+  const firstDelivery = useFirstDelivery(canWait ? order.orderId : undefined)
   // The text stays when the choices for monthly orders are cleared.
-  const { shipText } = useSubscriptionHelper(firstDelivery)
+  const { shipText } = useSubscriptionHelper(firstDelivery ?? undefined)
   useEffect(() => void beginAnew(), [])
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
@@ -100,7 +100,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
             {/* Of an order that was found after a restart, its service may not tell this. */}
             {(shipTo ?? pickUp) && <ShippingTo shipTo={shipTo} pickUp={pickUp} />}
             {/* It says in how many days an order comes, as if it left us now. */}
-            {shippingMethod?.description && !isSentLater && (
+            {shippingMethod?.description && (!canWait || firstDelivery === null) && (
               <ShippingMethod shippingMethod={shippingMethod.description} />
             )}
             {payment && <PaymentMethod paymentMethod={toConfirmationPayment(payment)} />}

@@ -106,19 +106,22 @@ test('an order is shown once more, and the next one begins with an empty cart', 
 })
 
 test.each([
-  ['CA', /leaves us on \w+ \d+\w\w\. The following/, false],
-  ['US', /leaves us on \w+ \d+\w\w\. The following/, false],
+  ['CA', {}, /leaves us on \w+ \d+\w\w\. The following/, false],
+  ['US', {}, /leaves us on \w+ \d+\w\w\. The following/, false],
+  ['US', { lastAgo: 0 }, /\d{4}$/, true],
   // There no day goes out with an order.
-  ['JP', /\d\d$/, true],
+  ['JP', {}, /\d\d$/, true],
 ])(
-  'thanks for a monthly order that is found in %s say when it comes',
-  async (country, when, isSentAsUsual) => {
+  'thanks for a monthly order that is found in %s (%j) say when it comes',
+  async (country, sent, when, isSentAsUsual) => {
     await shopIn(sandbox.origin, country)
     await useAuthStore.getState().customSignIn('preferred', 'pelto')
     const answer = await fetch(`${sandbox.origin}/control/subscriptions/preferred`, {
       method: 'PUT',
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ subscriptions: [{ lines: [serum.sku], nextIn: 20, country }] }),
+      body: JSON.stringify({
+        subscriptions: [{ lines: [serum.sku], nextIn: 20, country, ...sent }],
+      }),
     })
     const [{ id: orderId }] = await answer.json()
     const lineItems = [{ sku: serum.sku, oneTime: false }]
@@ -126,7 +129,8 @@ test.each([
     useCheckoutStore.getState().setOrder(new Order({ orderId, lineItems, shipping }))
     open({ name: 'Order Confirmation' })
     await waitFor(() => expect(textOf('confirmation-header')).toMatch(when))
-    expect(screen.queryByTestId('confirmation-ship-method') !== null).toBe(isSentAsUsual)
+    const method = () => screen.queryByTestId('confirmation-ship-method')
+    await waitFor(() => expect(method() !== null).toBe(isSentAsUsual))
   },
 )
 

@@ -5,15 +5,16 @@ import { useSubscriptionClients } from '../services/subscription/useSubscription
 
 /**
  * The day on which a new recurring order first goes out, as its service tells it: after a payment page
- * or a restart nobody else knows.
+ * or a restart nobody else knows. Null if it has gone out at once.
  */
-export function useFirstDelivery(orderId: string | null | undefined): ShipDate | undefined {
+export function useFirstDelivery(orderId: string | null | undefined): ShipDate | null | undefined {
   const { subscriptionClient: client } = useSubscriptionClients()
   const { page } = useService(
     `first delivery of the recurring order ${orderId}`,
     client && orderId ? () => client.getSubscription(orderId) : undefined,
   )
-  if (!page?.nextDeliveryDate || page.lastPlacedDate) return undefined
+  if (page?.lastPlacedDate) return null
+  if (!page?.nextDeliveryDate) return undefined
   const date = new Date(localDay(page.nextDeliveryDate))
   return Number.isNaN(date.getTime()) ? undefined : toShipDate(date)
 }
