@@ -130,7 +130,10 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
   /** Where the price before still holds, nobody is told that there is none. */
   function giveUp(question: number, text?: string, isCodeRefused = false) {
     send({ kind: 'refused', question, isAboutCode: isCodeRefused })
-    if (text && store.getState().status === 'failed') showMessage(text, 'ERROR', 'CHECKOUT')
+    if (store.getState().status !== 'failed') return
+    const { order, setOrder } = useCheckoutStore.getState()
+    setOrder(new Order({ ...order, orderTotals: null }))
+    if (text) showMessage(text, 'ERROR', 'CHECKOUT')
   }
 
   async function price(question: number, inputs: Inputs) {
@@ -152,11 +155,12 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const isFree = earlier
         ? Boolean(result.order)
         : checkOrderMessages(result.messages, navigation)
-      if (!result.order && isFree) throw new Error('A priced order was expected')
+      const isPriced = typeof result.order?.orderTotals?.grandTotal === 'number'
+      if (!isPriced && isFree) throw new Error('A priced order was expected')
       // With a code that is over, an order has a price, but cannot be placed.
       const hasCode = Boolean(inputs.promocode || inputs.shippingcode)
       if (!isFree && hasCode && isAboutCode(result.messages)) return giveUp(question, '', true)
-      const order = result.order && new Order(result.order)
+      const order = isPriced ? new Order(result.order) : undefined
       if (order && isPriceOf(useCartStore.getState().cart, order))
         return keepPriced(question, inputs, { ...result, order })
       giveUp(question, order && otherQuantity())

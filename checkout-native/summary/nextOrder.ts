@@ -78,7 +78,8 @@ function takeBackCodes(step: OrderStep, asked: Inputs, isAboutCode = false): Ord
       isTyped(name) && !isAboutCode ? asked[name] : (unanswered?.[name] ?? ''),
     ),
   }
-  if (areSame(asked, without)) return { ...now, status: 'failed' }
+  // What the order cost before is no longer shown.
+  if (areSame(asked, without)) return { ...now, status: 'failed', priced: undefined }
   return areSame(priced, without) ? { ...now, status: 'priced' } : ask(now, without)
 }
 

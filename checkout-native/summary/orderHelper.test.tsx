@@ -31,7 +31,13 @@ const lines = (quantity: number, oneTime = true) =>
 type Answer = { status?: number; data?: unknown }
 
 const answer = (detail: object, messages: OrderServiceMessage[] = [], response = {}): Answer => ({
-  data: { SalesOrderResponse: { SalesOrderDetail: detail, ...response }, messages },
+  data: {
+    SalesOrderResponse: {
+      SalesOrderDetail: { OrderTotals: { GrandTotal: 10 }, ...detail },
+      ...response,
+    },
+    messages,
+  },
 })
 const priced = (total: number, messages: OrderServiceMessage[] = []) =>
   answer(
@@ -247,10 +253,19 @@ test('a price that says that the cart is ordered already has that order looked f
   expect(sent.filter(({ method }) => method === 'post')).toHaveLength(1)
 })
 
-test('an answer without a price is none', async () => {
-  const { status } = openSummary(() => ({ data: {} }))
+test.each([
+  ['an answer without an order', { data: {} }],
+  ['an order without a total', answer({ OrderTotals: null })],
+])('%s is no price, and the one before no longer holds', async (_, unpriced) => {
+  let next = priced(10)
+  const { status } = openSummary(() => next)
   await wait()
-  expect([status(), shown()]).toEqual(['failed', ['CHECKOUT: No price']])
+  await wait()
+  expect([status(), total()]).toEqual(['priced', 10])
+  next = unpriced
+  useCartStore.setState({ cart: lines(3) })
+  await wait()
+  expect([status(), shown(), total()]).toEqual(['failed', ['CHECKOUT: No price'], undefined])
 })
 
 test.each([
