@@ -144,6 +144,21 @@ test('Filters that match nothing leave the way back to them; a term without prod
   expect(state().search).toMatchObject({ status: 'answered', result: { productsData: [] } })
 })
 
+test('A failed search is asked again with the same filters and order', async () => {
+  const { feed, state, services } = openFeed(20, { search: async () => found(some(5)) })
+  await feed.start()
+  await feed.search({ query: 'serum', text: 'serum', isCategory: false })
+  services.search = () => Promise.reject(new Error('No answer'))
+  await feed.narrow('{"filters":["glow"]}', 'price')
+  expect(state().search).toMatchObject({ status: 'failed', pages: { shown: [] } })
+  const again = jest.fn(async () => found(some(2)))
+  services.search = again
+  await feed.searchAgain()
+  const asked = { query: 'serum', filterOpt: '{"filters":["glow"]}', sortOpt: 'price' }
+  expect(again).toHaveBeenCalledWith(expect.objectContaining(asked), 1, expect.anything())
+  expect(state().search).toMatchObject({ status: 'answered', pages: { shown: some(2) } })
+})
+
 test('Another market takes no answers of the one before', async () => {
   const { feed, state, services } = openFeed(20)
   const answers: (() => void)[] = []

@@ -6,7 +6,7 @@ import type {
   ProductSearchResult,
 } from '@qv/dralm-api/search/searchRecords'
 import { createStore } from 'zustand/vanilla'
-import type { FeedState, Search } from './feedState'
+import type { FeedState, Question, Search } from './feedState'
 import * as states from './feedState'
 import { addPage, firstPage, isAsked, type Pages, reachEnd, replaceProducts } from './pages'
 
@@ -172,10 +172,10 @@ export function createFeed(read: () => FeedPorts) {
     }
   }
 
-  function search({ query, text, isCategory }: Pick<Search, 'query' | 'text' | 'isCategory'>) {
+  function search(question: Question) {
     searches += 1
     const number = searches
-    change(state => states.beginSearch(state, { query, text, isCategory, number }))
+    change(state => states.beginSearch(state, question, number))
     return askSearch(number)
   }
 
@@ -225,7 +225,7 @@ export function createFeed(read: () => FeedPorts) {
       await askSearch(number)
     },
 
-    /** Looks once more for what was not answered. */
+    /** Looks once more for what was not answered, with the same filters and order. */
     async searchAgain() {
       const last = view.getState().search
       if (last) await search(last)

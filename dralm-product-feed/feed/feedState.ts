@@ -4,10 +4,8 @@ import type {
 } from '@qv/dralm-api/search/searchRecords'
 import { firstPage, noPages, type Pages } from './pages'
 
-/** What somebody looks for, with all that has come of it */
-export type Search = {
-  /** Each question has its own: an answer to an older one is dropped. */
-  number: number
+/** What somebody looks for */
+export type Question = {
   /** A term, or the identifier of a category */
   query: string
   isCategory: boolean
@@ -16,6 +14,12 @@ export type Search = {
   /** The filters and the order that were chosen, as the service takes them */
   filterOpt?: string
   sortOpt?: string
+}
+
+/** A question with all that has come of it */
+export type Search = Question & {
+  /** Each time it is asked has its own: an answer to an older one is dropped. */
+  number: number
   status: 'asking' | 'answered' | 'nothing found' | 'failed'
   pages: Pages
   /** The last answer, with the products of all pages */
@@ -58,12 +62,9 @@ export const start = (
   hasCategories: boolean,
 ): FeedState => ({ ...firstState, hasCategories, showsCancel, isInCategory })
 
-export const beginSearch = (
-  state: FeedState,
-  asked: Pick<Search, 'number' | 'query' | 'isCategory' | 'text'>,
-): FeedState => ({
+export const beginSearch = (state: FeedState, question: Question, number: number): FeedState => ({
   ...state,
-  search: { ...asked, status: 'asking', pages: noPages },
+  search: { ...question, number, status: 'asking', pages: noPages },
   showsCancel: true,
 })
 
@@ -100,8 +101,6 @@ export const failSearch = (state: FeedState): FeedState =>
         ...state,
         search: {
           ...state.search,
-          filterOpt: undefined,
-          sortOpt: undefined,
           result: undefined,
           status: 'failed',
           pages: noPages,
