@@ -445,7 +445,10 @@ test.each([
     fireEvent.click(screen.getByTestId('signInBtn'))
     await screen.findByText(runOut)
     sandbox.person.choice = { person }
+    await sandbox.control('faults', { path: '/identity/me', delay: 500, times: 1 })
     fireEvent.click(screen.getByTestId('signInBtn'))
+    await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(true))
+    expect(screen.queryByTestId('cart-empty')).toBeNull()
     await expectShown(`${sku} x 1`)
     expect(screen.queryByText(runOut)).toBeNull()
   },

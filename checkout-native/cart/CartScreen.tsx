@@ -49,6 +49,7 @@ function OwnCart() {
   const [isSearchOpen, setIsSearchOpen] = useState(false)
   const [isSearching, setIsSearching] = useState(false)
   const hasSessionEnded = useHasSessionEnded()
+  const isSignedIn = useAuthStore(s => s.isAuthenticated)
   useSignupCheck()
   useEffect(() => void useDowntimeStore.getState().getDownTime(), [])
   // A refused order leads back here, and its products may have new prices or quantities.
@@ -65,7 +66,7 @@ function OwnCart() {
         onAddItem={addItemToCart}
       />
       {!isSearchOpen &&
-        (isEmpty && load === 'failed' && !hasSessionEnded ? (
+        (isEmpty && load === 'failed' && (isSignedIn || !hasSessionEnded) ? (
           <ErrorScreen refresh={refreshCart} />
         ) : (
           <>

@@ -1,14 +1,12 @@
 import { SignInAgain } from '@qv/mobile-ui/loginPrompt/SignInAgain'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 
-/** The provider has ended the session of whoever had a cart here, and nobody has signed in since. */
-export function useHasSessionEnded(): boolean {
-  const hasOwner = useBrokenSession(s => s.owner !== undefined)
-  const isSignedIn = useAuthStore(s => s.isAuthenticated)
-  return hasOwner && !isSignedIn
-}
+/**
+ * The provider has ended the session of whoever had a cart here, and it is not known yet who has signed in
+ * since.
+ */
+export const useHasSessionEnded = (): boolean => useBrokenSession(s => s.owner !== undefined)
 
 /** Tells them where their cart is. What stands beside it is a visitor's. */
 export function SignInForCart() {

@@ -1,4 +1,5 @@
 import { useSharedText } from '@qv/services/cms/useSharedText'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { toldOfBrokenSession } from '@qv/services/signIn/brokenSession'
 import { useEffect } from 'react'
 import { useAnnounced } from '../base/useAnnounced'
@@ -21,7 +22,9 @@ export function SignInAgain({ label, message }: Props) {
   useEffect(() => {
     if (isInView) toldOfBrokenSession()
   }, [isInView])
-  useAnnounced(isInView ? message : undefined)
+  // Whoever has signed in meanwhile waits here for their record.
+  const isSignedIn = useAuthStore(s => s.isAuthenticated)
+  useAnnounced(isInView && !isSignedIn ? message : undefined)
   return (
     <PageSignInPrompt
       label={label}
