@@ -92,7 +92,8 @@ test('lists the payments of one market or all, and what a market offers', async 
 })
 
 test('keeps the numbers, codes and tokens of cards and accounts out of the list of requests', async () => {
-  const secrets = ['4242424242424242', 'DE89370400440532013000', '737', 'tok_1']
+  // Three figures alone could stand in the time of a request.
+  const secrets = ['4242424242424242', 'DE89370400440532013000', 'code 737', 'tok_1']
   const [CardNumber, IBAN, VerificationCode, ccToken] = secrets
   const Payment = [{ CreditCard: { CardNumber, VerificationCode, Type: 'VISA' }, Bank: { IBAN } }]
   await ask(`${payments}/${maya}`, { body: { ...card, paymentNumber: CardNumber, ccToken } })
