@@ -2,6 +2,7 @@
 
 import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { breakSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
@@ -32,6 +33,14 @@ test('adds a product once for two presses, and again for whoever comes next', as
   await endSession()
   await expect(add()).resolves.toMatchObject({ status: 'added' })
   await expect(first).resolves.toEqual({ status: 'ignored' })
+})
+
+test('asks whoever adds something as their session ends to sign in again', async () => {
+  renderScreens({ Shop })
+  const adding = add()
+  await breakSession('US00000001')
+  await expect(adding).resolves.toEqual({ status: 'ignored' })
+  expect(useToastStore.getState().toast?.text1).toBe('Please sign in again')
 })
 
 test.each([true, false])(

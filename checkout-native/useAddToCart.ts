@@ -5,6 +5,7 @@ import { useCartStore } from '@qv/services/cart/cartStore'
 import { type CartItem, useCart } from '@qv/services/cart/useCart'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { NavigationContainerRefContext } from '@react-navigation/native'
 import { useContext, useState } from 'react'
 
@@ -15,7 +16,7 @@ export type AddResult =
   // With what the person was told
   | { status: 'failed'; message: string }
   // The same press was on its way, or what it adds had come after all, as the person was told; or
-  // somebody else has taken over the app.
+  // their session has ended, or somebody else has taken over the app.
   | { status: 'ignored' }
 
 /** The checkout loads when it is first needed. Meanwhile somebody else may have come. */
@@ -62,7 +63,12 @@ export function useAddToCart() {
       return false
     })
     if (underWay.get(choice) === isSameBuyer) underWay.delete(choice)
-    if (!isSameBuyer()) return { status: 'ignored' }
+    if (!isSameBuyer()) {
+      const { signInAgainTitle } = getCommonStrings()
+      if (!isAdded && useBrokenSession.getState().isUntold)
+        showQVToast(ToastTypes.ERROR, signInAgainTitle || 'Please sign in again')
+      return { status: 'ignored' }
+    }
     // The count may still be that from before.
     const itemCount = Math.max(quantity, getCartInUse().itemCount)
     if (isAdded) return { status: 'added', itemCount }
