@@ -1,4 +1,6 @@
 import {
+  getEnableBiometricLogin,
+  setEnableBiometricLogin,
   setFirstTimeMarketSelection,
   setFirstTimeOnBoardingScreen,
 } from '../../globalVariables/globalStore'
@@ -28,7 +30,7 @@ export function proveByFace() {
   renewRecords(true)
 }
 
-/** Without one, each start would want another sign-in. */
+/** False where the phone has none, or knows no face or finger; one that is only blocked still counts. */
 async function hasSensor(): Promise<boolean> {
   const { BIOMETRIC_ERROR, BiometricAuth } = await import('./BiometricAuth')
   const { available, error } = await BiometricAuth.isSensorAvailable()
@@ -38,7 +40,10 @@ async function hasSensor(): Promise<boolean> {
 
 export async function proveBySignIn() {
   proven = currentSession()
-  if (!hasDamagedRecords()) return
+  if (!getEnableBiometricLogin() && !hasDamagedRecords()) return
   const asksForFace = await hasSensor().catch(() => true)
-  if (isProven()) renewRecords(asksForFace)
+  if (!isProven()) return
+  // Nobody could pass the sensor, so each start would want another sign-in.
+  if (!asksForFace) setEnableBiometricLogin(false)
+  renewRecords(asksForFace)
 }

@@ -118,6 +118,25 @@ test.each([
   expect(getEnableBiometricLogin()).toBe(asksForFace)
 })
 
+test.each([
+  ['knows no face', { available: false }, false],
+  [
+    'has no sensor',
+    { available: false, error: 'Biometry is not available on this device.' },
+    false,
+  ],
+  ['has blocked it', { available: false, error: 'Application retry limit exceeded.' }, true],
+  ['refuses it to the app', { available: false, error: denied }, true],
+  ['does not say why', { available: false, error: '' }, true],
+])(
+  'a sign-in on a phone that %s leaves the wish for a face as it should',
+  async (_, sensor, asksForFace) => {
+    bench.biometrics(sensor)
+    await useAuthStore.getState().signIn()
+    expect(getEnableBiometricLogin()).toBe(asksForFace)
+  },
+)
+
 test('whoever signs in instead of showing their face has to say who they are', async () => {
   sandbox.person.choice = 'close'
   const { signIn } = useAuthStore.getState()
