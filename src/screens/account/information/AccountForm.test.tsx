@@ -113,23 +113,57 @@ test('takes the second press of a double one on Save for no choice of gender', a
   expect(await writes('/site/customer')).toEqual(['PUT'])
 })
 
-test('leaves the section that is being edited alone when the account is read again', async () => {
-  await openAs('customer', false)
-  press('address')
-  type('City', 'Orem')
-  const home = { id: 'adr-1001', line1: '9 Moved Away', city: 'Boise', region: 'ID' }
-  await fetch(`${sandbox.origin}/control/people/customer`, {
+/** As from another phone */
+const moveAway = () =>
+  fetch(`${sandbox.origin}/control/people/customer`, {
     method: 'PATCH',
     headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ preferredName: 'May', addresses: [home] }),
+    body: JSON.stringify({
+      preferredName: 'May',
+      addresses: [{ id: 'adr-1001', line1: '9 Moved Away', city: 'Boise', country: 'US' }],
+    }),
   })
 
-  const { user, overwriteUser } = useAuthStore.getState()
-  act(() => overwriteUser({ ...user }))
+const comeBack = () =>
+  act(() => {
+    bench.appState('background')
+    bench.appState('active')
+  })
+
+const untouched = ['9 Moved Away', '', 'Boise', '', '']
+const begun = ['418 Juniper Lane', 'Apt 5', 'Orem', 'UT', '84601']
+
+test.each([
+  ['takes the one from another phone, and writes nothing back', undefined, untouched, []],
+  ['stays whole once something is typed', 'Orem', begun, ['PUT']],
+])('an address that is open when its owner comes back %s', async (_, city, lines, sent) => {
+  await openAs('customer', false)
+  press('address')
+  if (city) type('City', city)
+  await moveAway()
+  comeBack()
   await screen.findByText('May')
   await allRead()
   const shown = screen.getAllByRole('textbox').map(field => (field as HTMLInputElement).value)
-  expect(shown).toEqual(['418 Juniper Lane', 'Apt 5', 'Orem', 'UT', '84601'])
+  expect(shown).toEqual(lines)
+
+  press('address')
+  const [line1, , kept] = lines
+  await waitFor(async () => expect(await writes('/site/customer')).toEqual(sent))
+  await waitFor(async () =>
+    expect((await personNow('customer'))?.addresses).toMatchObject([{ line1, city: kept }]),
+  )
+})
+
+test('reads the account once more for whoever comes back before it has answered', async () => {
+  const late = { path: '/site/customer', after: true, delay: 400, times: 1 }
+  await sandbox.control('faults', late)
+  await startAs('customer', false)
+  await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(1))
+  await moveAway()
+  comeBack()
+  await screen.findByText('418 Juniper Lane')
+  await screen.findByText('9 Moved Away')
 })
 
 test('saves no address before it has read the one that is there', async () => {

@@ -1,6 +1,7 @@
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { appState } from '@qv/platform/appState'
 import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
@@ -55,6 +56,19 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
     if (user !== lastUser.current) readAll()
     lastUser.current = user
   }, [user])
+
+  /** It may have been changed on another phone, also while another page lay over this one. */
+  const [isOutdated, setOutdated] = useState(false)
+  useEffect(() => {
+    const changes = appState.onChange(state => state === 'active' && setOutdated(true))
+    return () => changes.remove()
+  }, [])
+  useEffect(() => {
+    // An answer that was on its way may be older.
+    if (!isOutdated || isReading) return
+    setOutdated(false)
+    readAll()
+  }, [isOutdated, isReading])
 
   return (
     <FormScroll aria-busy={isReading} contentContainerStyle={styles.content}>

@@ -33,9 +33,12 @@ const lines = [
 ] as const
 
 /** The account keeps a code for some regions, which nobody would type. */
-const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Address => ({
+type Written = Address & { regionCode: string }
+
+const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Written => ({
   ...address,
   region: nameOfRegion(regions, address.region) ?? address.region,
+  regionCode: address.region,
 })
 
 /** The service may write an address in its own way. */
@@ -51,7 +54,7 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
   const saveInTurn = useSaving('address', setError)
   const { control, value, ...editor } = useEditor({ stored: written, hasError, save, setUnsaved })
 
-  async function save(typed: Partial<Address>, retry: () => void) {
+  async function save({ regionCode = '', ...typed }: Partial<Written>, retry: () => void) {
     const log = (failure: unknown) =>
       Logger.error('Error updating account address for user', 'AccountInformation', failure)
     if (!stored) {
@@ -60,7 +63,7 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
       setError(texts.accountNotSaved)
       return
     }
-    const region = codeOfRegion(regions, typed.region ?? stored.region, stored.region)
+    const region = codeOfRegion(regions, typed.region ?? stored.region, regionCode)
     const changed = { ...stored, ...typed, region }
     const isSaved = await saveInTurn({
       send: () => backend.saveAddress(changed),

@@ -23,14 +23,16 @@ let lastPress = 0
 export const isSecondPress = () => Date.now() - lastPress < doublePress
 
 /**
- * The fields of a section that is edited in place. From the first press on they are the person's: a
- * new answer of the service only fills those that were missing, until they have been saved.
+ * The fields of a section that is edited in place. Once something is typed they are the person's, all
+ * of them: a new answer of the service only fills those that were missing, until they have been saved.
  */
 export function useEditor<T extends Fields>({ stored, hasError, save, setUnsaved }: Options<T>) {
   const { control, getValues, reset } = useForm<Fields>({ defaultValues: stored })
   const typed = useWatch({ control })
   const [phase, setPhase] = useState<Phase>('viewing')
   const lastSent = useRef<Partial<T>>(undefined)
+  /** What the service held when it filled the fields; nothing from a save until that has succeeded. */
+  const filledWith = useRef<Fields | undefined>(stored ?? {})
   const isEditing = phase === 'editing'
 
   /** Fields that are neither known nor typed are missing. */
@@ -39,31 +41,44 @@ export function useEditor<T extends Fields>({ stored, hasError, save, setUnsaved
       Object.entries(getValues()).filter(([, text]) => text !== undefined),
     ) as Partial<T>
 
-  const takeIn = useEffectEvent(() => reset({ ...stored, ...(phase !== 'viewing' && known()) }))
+  function isTyped() {
+    const filled = filledWith.current
+    return (
+      !filled || Object.entries(known()).some(([field, text]) => text !== (filled[field] ?? ''))
+    )
+  }
+
+  const takeIn = useEffectEvent(() => {
+    if (isTyped()) return reset({ ...stored, ...known() })
+    reset(stored ?? {})
+    filledWith.current = stored ?? {}
+  })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is taken in
   useLayoutEffect(() => takeIn(), [stored])
 
   async function send(sent: Partial<T>) {
     lastSent.current = sent
+    filledWith.current = undefined
     const next = await save(sent, () => {
       setPhase(held => (held === 'refused' ? 'saving' : held))
       void send(sent)
     })
-    if (!next) {
-      if (lastSent.current === sent) setPhase(held => (held === 'saving' ? 'refused' : held))
-      return
-    }
+    if (lastSent.current !== sent) return
+    if (!next) return setPhase(held => (held === 'saving' ? 'refused' : held))
+    filledWith.current = next
     const isChanged = Object.entries(known()).some(([field, text]) => text !== sent[field])
     if (isChanged) return
     reset(next)
     setPhase(held => (held === 'editing' ? held : 'viewing'))
   }
 
-  /** Opens the section, or closes and saves it. */
+  /** Opens the section, or closes it and saves what was typed. */
   function press() {
     lastPress = Date.now()
-    setPhase(isEditing ? 'saving' : 'editing')
-    if (!isEditing) return
+    if (!isEditing) return setPhase('editing')
+    // The service may hold something newer by now.
+    if (!isTyped()) return setPhase('viewing')
+    setPhase('saving')
     void send(known())
   }
 
