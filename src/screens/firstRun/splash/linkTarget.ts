@@ -2,6 +2,7 @@ import type { Configurations } from '@qv/services/configuration/configurationSto
 import { isRecord } from '@qv/services/isRecord'
 import { linkedRoute } from '@qv/services/navigation/linkedRoute'
 import { isConfiguredPage } from '@qv/services/webPages/configuredPages'
+import { toSponsoredPage } from '@qv/services/webPages/outsideSignUpPage'
 import { parseWebAddress } from '@qv/services/webPages/webAddress'
 
 export type RouteTarget = { name: string; params?: object }
@@ -37,8 +38,7 @@ export function linkTarget(facts: LinkFacts): { route: RouteTarget; page?: strin
   const { navReference: name, externalSignUp, sponsorId = '' } = facts
   if (facts.noticeDue) return { route: { name: 'JapanRegulatory' } }
   if (name === 'SignUp' && externalSignUp) {
-    const query = `channel=BRIVO&maintainChannel=true&sponsor=${encodeURIComponent(sponsorId)}`
-    return { route: fallback, page: `${externalSignUp}?${query}` }
+    return { route: fallback, page: toSponsoredPage(externalSignUp, sponsorId) }
   }
   const params = parseParams(facts.paramsRoute)
   // The splash would follow the same link again, for ever.
