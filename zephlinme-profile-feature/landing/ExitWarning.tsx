@@ -9,6 +9,7 @@ import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { StyleSheet, Text, View } from 'react-native'
 import type { OverviewPage } from '../content/consultationPages'
@@ -17,6 +18,22 @@ const defaults = {
   title: 'Exit and lose progress?',
   description: 'Your answers will be lost if you leave now!',
   button_label: 'Exit Consultation',
+}
+
+type Piece = NonNullable<
+  NonNullable<OverviewPage['warning_modal']>['authentication_message']
+>[number]
+
+const isLink = (piece?: Piece) => piece !== undefined && piece.reference !== 'none'
+
+/** The ways to keep the answers where nobody can sign up: no second link, and no "or" before it */
+function withoutSignUp(pieces: Piece[]) {
+  if (!pieces.some(({ reference }) => reference === 'sign_in')) return []
+  return pieces.filter(({ reference }, index) =>
+    reference === 'none'
+      ? !(isLink(pieces[index - 1]) && isLink(pieces[index + 1]))
+      : reference === 'sign_in',
+  )
 }
 
 type Props = {
@@ -30,7 +47,9 @@ type Props = {
 /** Tells a visitor what they would lose, and how to keep it. Each of the ways takes it away. */
 export function ExitWarning({ texts = {}, signIn, signUp, leave, stay }: Props) {
   const { title, description, button_label, authentication_message } = withDefaults(texts, defaults)
-  const pieces = authentication_message?.filter(({ label }) => label) ?? []
+  const hideSignUp = useMarketFlagsStore(s => s.flags.hideSignUpFeatureByMarket)
+  const message = authentication_message?.filter(({ label }) => label) ?? []
+  const pieces = hideSignUp ? withoutSignUp(message) : message
   return (
     <SheetPanel style={styles.sheet}>
       <SafeArea edges={['bottom']}>

@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
+import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { markSigningIn } from '@qv/services/signIn/markSigningIn'
@@ -162,6 +163,17 @@ test('who signs in from the warning keeps their answers, also when they leave at
   await press('pelto-header-back-btn')
   await waitFor(() => expect(routes()).toEqual(['Home']))
   await expectUpload()
+})
+
+test('where nobody can sign up, the warning offers the sign-in alone', async () => {
+  open()
+  await agree()
+  await answer('youSection')
+  await press('pelto-header-back-btn')
+  const warning = await screen.findByRole('dialog')
+  expect(warning.textContent).toContain('Sign in or create an account to keep them.')
+  act(() => useMarketFlagsStore.setState({ flags: { hideSignUpFeatureByMarket: true } }))
+  expect(warning.textContent).toContain('Sign in to keep them.')
 })
 
 test('a visitor for whom the app begins anew leaves no answers to the next person', async () => {
