@@ -1,12 +1,14 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { findAgreement, recordConsents } from '@qv/mobile-ui/agreements/recordConsents'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { useSharing } from './useSharing'
+import { agreementKey, useSharing } from './useSharing'
 import { useSponsorShare } from './useSponsorShare'
 
 const agreed = jest.fn()
@@ -72,6 +74,37 @@ test('a sponsor hears of the products once the person has agreed to it, and at o
   unmount()
   open()
   await waitFor(async () => expect(await sent()).toHaveLength(2))
+})
+
+const answer = async (state: boolean) => {
+  const terms = await findAgreement(agreementKey)
+  if (!terms) throw new Error('There is no such agreement')
+  await recordConsents(terms, { 'share-recommendation': state }, 'pelto')
+}
+
+test('nothing goes to a sponsor while the service does not say that the consent still stands', async () => {
+  await openFor('customer')
+  await answer(true)
+  await sandbox.control('faults', { path: '/cloud/privacy-center-api', body: [], times: 2 })
+  open()
+  const tryAgain = () => screen.findByRole('button', { name: 'Try again' })
+  fireEvent.click(await tryAgain())
+  const again = await tryAgain()
+  expect(await sent()).toEqual([])
+  fireEvent.click(again)
+  await waitFor(async () => expect(await sent()).toHaveLength(1))
+})
+
+test('who has taken the consent back on another phone is asked anew', async () => {
+  await openFor('customer')
+  await answer(true)
+  const known = await findAgreement(agreementKey)
+  await answer(false)
+  if (known) await privacyCenter.setAgreement(known)
+  open()
+  await screen.findByText('agreed')
+  await waitFor(offer, { timeout: 5000 })
+  expect(await sent()).toEqual([])
 })
 
 test('who has no sponsor is not asked', async () => {
