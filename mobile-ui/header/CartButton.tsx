@@ -5,6 +5,8 @@ import { CartImage, CartOpenImage } from '../artwork/headerIcons'
 
 type Props = { itemCount: number; onPress: () => void; iconSize?: number; testId: string }
 
+const dark = '#252525'
+
 /** The cart with its number of items. */
 export function CartButton({ itemCount, onPress, iconSize = 27, testId }: Props) {
   const name = useSharedText('cart', 'Cart')
@@ -20,8 +22,10 @@ export function CartButton({ itemCount, onPress, iconSize = 27, testId }: Props)
         <CartImage width={iconSize} height={iconSize} />
       ) : (
         <View>
-          <CartOpenImage width={iconSize} height={iconSize} />
-          <Text style={styles.count}>{itemCount}</Text>
+          <CartOpenImage width={iconSize} height={iconSize} color={dark} />
+          <View style={styles.countRow}>
+            <Text style={styles.count}>{itemCount}</Text>
+          </View>
         </View>
       )}
     </Pressable>
@@ -30,13 +34,15 @@ export function CartButton({ itemCount, onPress, iconSize = 27, testId }: Props)
 
 const styles = StyleSheet.create({
   button: { padding: 12.5 },
+  // Wider than the cart, as a long number is
+  countRow: { position: 'absolute', top: 3, left: -10, right: -10, alignItems: 'center' },
   count: {
-    position: 'absolute',
-    top: 3,
-    left: 11,
+    paddingHorizontal: 2,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: dark,
     color: 'white',
     fontSize: 8,
     fontWeight: '600',
-    textAlign: 'center',
   },
 })
