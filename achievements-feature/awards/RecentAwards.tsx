@@ -1,7 +1,8 @@
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import type { Award } from '../records/Award'
 import { BadgePicture } from './BadgePicture'
 
@@ -19,7 +20,9 @@ export const RecentAwards = ({ awards, onPress }: Props) => (
         {...accessibility(`recent-award-${award.id}`)}
       >
         <BadgePicture uri={award.badgeImageUrl} style={styles.badge} />
-        <Text style={styles.title}>{award.title}</Text>
+        <FittingText fits numberOfLines={3} style={styles.title}>
+          {award.title}
+        </FittingText>
       </Pressable>
     ))}
   </View>

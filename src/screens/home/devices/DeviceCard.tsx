@@ -5,12 +5,13 @@ import {
   useOpenDevice,
 } from '@qv/device-management-feature'
 import { colors } from '@qv/mobile-ui'
+import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { Image, type ImageSource } from 'expo-image'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { cardStyles } from './cardStyles'
 
 const lineNames: Record<DeviceType, string> = {
@@ -61,14 +62,14 @@ export function DeviceCard({ device, index, quickDeviceData }: Props) {
         style={styles.picture}
         {...accessibility(`${label}-image`)}
       />
-      <Text
+      <FittingText
+        fits
         numberOfLines={2}
-        ellipsizeMode="tail"
         style={[cardStyles.name, styles.name]}
         {...accessibility(`${label}-name`)}
       >
         {device.name}
-      </Text>
+      </FittingText>
       {isConnected && <View style={styles.connected} {...accessibility(`${label}-status-icon`)} />}
     </Pressable>
   )
