@@ -1,6 +1,7 @@
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { screenReader } from '@qv/platform/screenReader'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useEffect, useMemo, useState } from 'react'
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { CategoryHeader } from '../categories/CategoryHeader'
@@ -39,6 +40,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
     mrlConfig,
     graphqlClient,
   } = props
+  const nothingFound = useSharedText('nothingFound', 'No Products Available')
   const { width, height } = useWindowDimensions()
   const look = useMemo(() => listStyles(isLighttheme, width), [isLighttheme, width])
   const { offset, header, page, comeBack } = useCollapsingHeader()
@@ -171,7 +173,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
         )}
         {showProductList && !showZeroResult && productListData.length === 0 && (
           <Text aria-hidden={isSearchApiCalling} style={look.empty}>
-            {props.emptyMessage || 'No Products Available'}
+            {props.emptyMessage || nothingFound}
           </Text>
         )}
         {showProductList && props.showSearchProducts && !isSearchApiCalling && (

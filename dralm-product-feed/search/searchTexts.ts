@@ -1,3 +1,4 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
 /** What the search says where its editors have written nothing */
@@ -18,5 +19,11 @@ const defaults = {
 export type SearchTexts = typeof defaults
 export type SearchLabels = { [Name in keyof SearchTexts]?: string }
 
-export const searchTexts = (labels: SearchLabels = {}): SearchTexts =>
-  withDefaults(labels, defaults)
+export function searchTexts(labels: SearchLabels = {}): SearchTexts {
+  // The products' page has no field for it.
+  const { noSuggestionsFound } = getCommonStrings()
+  return withDefaults(labels, {
+    ...defaults,
+    no_suggestions_found: noSuggestionsFound || defaults.no_suggestions_found,
+  })
+}

@@ -204,6 +204,14 @@ const pelto = {
     ja: 'もっと見る',
     'zh-chs': '更多',
   }),
+  add: text({
+    en: 'Add',
+    es: 'Añadir',
+    fr: 'Ajouter',
+    de: 'Hinzufügen',
+    ja: '追加',
+    'zh-chs': '添加',
+  }),
   edit: text({
     en: 'Edit',
     es: 'Editar',
@@ -472,6 +480,15 @@ const pelto = {
     ja: '見つかりませんでした。',
     'zh-chs': '未找到任何内容。',
     ko: '검색 결과가 없습니다.',
+  }),
+  noSuggestionsFound: text({
+    en: 'No suggestions found',
+    es: 'No hay sugerencias',
+    fr: 'Aucune suggestion',
+    de: 'Keine Vorschläge gefunden',
+    ja: '候補が見つかりません',
+    'zh-chs': '未找到建议',
+    ko: '추천 검색어가 없습니다',
   }),
   moreProductsMissing: text({
     en: 'The other products did not load.',
