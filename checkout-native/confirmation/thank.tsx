@@ -93,7 +93,12 @@ function OrderWaits({ answer }: { answer: Answer }) {
       hideClose
       buttons={[
         { text: toTheOrder || 'To the order', onButtonPress: answer(open) },
-        { text: close || 'Close', isCancel: true, onButtonPress: answer() },
+        {
+          text: close || 'Close',
+          variant: 'outlined',
+          isCancel: true,
+          onButtonPress: answer(),
+        },
       ]}
     />
   )
