@@ -8,8 +8,11 @@ import { startTestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { inTurn } from '../cart/checkoutCart'
 import { addSkuToCart } from '../cart/nativeCart'
+import { getClientMarket } from '../client/clientMarket'
 import { useConfigStore } from '../configuration/configStore'
+import type { Market } from '../configuration/market'
 import { useCheckoutStore } from '../order/checkoutStore'
+import { type ShippingAddress, ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { followCheckout } from './followCheckout'
 
@@ -39,6 +42,32 @@ test('whoever signs in has their own addresses and payments at hand, the default
   await inTurn(async () => {})
   await allAnswered()
   jest.restoreAllMocks()
+  await sandbox.close()
+})
+
+test('an address that was changed on another phone counts once its owner comes back', async () => {
+  const sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  const stop = followCheckout()
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  await waitFor(() => expect(store().selectedShippingAddress).not.toBeNull())
+  const there = new ShippingProfileClient(getClientMarket() as Market)
+  const before = store().selectedShippingAddress as ShippingAddress
+  await there.updateShippingAddress({ ...before, shippingAddress1: '9 Moved Away' })
+
+  const path = '/cloud/shippingprofile'
+  await sandbox.control('faults', { path, status: 503, times: 1 })
+  for (const street of [before.shippingAddress1, '9 Moved Away']) {
+    const asked = (await sandbox.requests(path)).length
+    bench.appState('background')
+    bench.appState('active')
+    await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(asked + 1))
+    await allAnswered()
+    expect(store().selectedShippingAddress?.shippingAddress1).toBe(street)
+  }
+  stop()
+  await inTurn(async () => {})
   await sandbox.close()
 })
 

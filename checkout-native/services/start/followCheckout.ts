@@ -1,4 +1,5 @@
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
+import { appState } from '@qv/platform/appState'
 import { followBuyer } from '@qv/services/cart/followBuyer'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -13,7 +14,7 @@ import { getCartCountry, getMarket, type Market } from '../configuration/market'
 import { useDowntimeStore } from '../downtime/downtimeStore'
 import { initStrings } from '../strings/stringsStore'
 import { findLostOrder } from './findLostOrder'
-import { loadProfiles } from './loadProfiles'
+import { loadAddresses, loadProfiles } from './loadProfiles'
 import { loadSubscriptionPayments } from './loadSubscriptionPayments'
 
 const isOn = () => useFeatureFlagStore.getState().isEnabled(toggles.nativeCart)
@@ -58,7 +59,12 @@ export function followCheckout(): () => void {
       if (now.itemCount > 0 && before.itemCount === 0) void loadSubscriptionPayments()
     }),
   ]
+  // An address may have been changed on another phone, and an order would go to the old one.
+  const returns = appState.onChange(state => {
+    if (state === 'active' && isOn()) void loadAddresses()
+  })
   return () => {
+    returns.remove()
     for (const end of ends) end()
   }
 }

@@ -1,26 +1,38 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getClientMarket } from '../client/clientMarket'
+import type { Market } from '../configuration/market'
+
+async function load(name: string, ask: (market: Market) => Promise<void>) {
+  const market = getClientMarket()
+  if (!market || !useAuthStore.getState().isAuthenticated) return
+  await ask(market).catch((error: unknown) =>
+    console.error(`Failed to get ${name} list`, describeError(error)),
+  )
+}
+
+export const loadAddresses = () =>
+  load('shipping address', async market => {
+    const [{ useCheckoutStore }, { ShippingProfileClient }] = await Promise.all([
+      import('../order/checkoutStore'),
+      import('../profiles/ShippingProfileClient'),
+    ])
+    await useCheckoutStore.getState().loadShippingAddressList(new ShippingProfileClient(market))
+  })
+
+const loadPayments = () =>
+  load('payment', async market => {
+    const [{ useCheckoutStore }, { PaymentProfileClient }] = await Promise.all([
+      import('../order/checkoutStore'),
+      import('../profiles/PaymentProfileClient'),
+    ])
+    await useCheckoutStore.getState().loadPaymentList(new PaymentProfileClient(market))
+  })
 
 /**
  * Has a person's addresses and payments at hand when they go on from their cart. Where they did not
  * come, the screens that need them ask again and say so.
  */
 export async function loadProfiles(): Promise<void> {
-  const market = getClientMarket()
-  if (!market || !useAuthStore.getState().isAuthenticated) return
-  const [{ useCheckoutStore }, { ShippingProfileClient }, { PaymentProfileClient }] =
-    await Promise.all([
-      import('../order/checkoutStore'),
-      import('../profiles/ShippingProfileClient'),
-      import('../profiles/PaymentProfileClient'),
-    ])
-  const { loadShippingAddressList, loadPaymentList } = useCheckoutStore.getState()
-  const log = (text: string) => (error: unknown) => console.error(text, describeError(error))
-  await Promise.all([
-    loadShippingAddressList(new ShippingProfileClient(market)).catch(
-      log('Failed to get shipping address list'),
-    ),
-    loadPaymentList(new PaymentProfileClient(market)).catch(log('Failed to get payment list')),
-  ])
+  await Promise.all([loadAddresses(), loadPayments()])
 }
