@@ -19,11 +19,13 @@ type Props = {
 
 /** Between two of them */
 export const indicatorGap = 24
+/** Between their words */
+const textGap = 8
 
 /** How the person holds the device: good, or in red what to change. */
 export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
-  // Longer words take the room between the two.
-  const width = size + indicatorGap
+  // Longer words take most of the room between the two.
+  const width = size + indicatorGap - textGap
   // Said aloud, since the person looks into a mirror
   useAnnounced(isAlarming ? text : undefined, { atOnce: true })
   return (

@@ -189,6 +189,33 @@ test('a lost link is waited for, and the run is left once if it stays away', asy
   expect(ports.finish).not.toHaveBeenCalled()
 })
 
+test('the ring goes on where it was after a lost link, and begins anew with the next zone', async () => {
+  const { report, started, view } = aRun()
+  await started()
+  const place = { treatmentState: Active, isAtWork: true, activeZoneIndex: 1 }
+  const loseLink = async () => {
+    report({ connectionState: Disconnected })
+    report({ ...idle, connectionState: Disconnected })
+    await pass(2000)
+    report({ connectionState: ConnectedAsRwmGattClient })
+    // The device begins its report anew.
+    report({ isAtWork: true, treatmentId: 't1' })
+  }
+  report({ ...place, zoneTimeElapsed: 0 })
+  await pass(15_000)
+  report({ ...place, zoneTimeElapsed: 15 })
+  for (const zoneTimeElapsed of [17, 19]) {
+    await loseLink()
+    report({ ...place, zoneTimeElapsed })
+    expect(view().progress).toBeCloseTo((100 * zoneTimeElapsed) / 30)
+  }
+  await loseLink()
+  report({ ...place, activeZoneIndex: 2, zoneTimeElapsed: 1 })
+  expect(view().progress).toBe(0)
+  await pass(19_000)
+  expect(view().progress).toBeCloseTo(100)
+})
+
 test('a device that has ended meanwhile says nothing when it is back, and the run ends', async () => {
   const { report, started, ports, view } = aRun()
   await started()
@@ -391,6 +418,27 @@ test('a device that goes away while it starts says so at once, and its late answ
   await pass(2000)
   expect(view().runState).toBe(TreatmentRunState.Running)
 })
+
+test.each([
+  [200, 200, [false, false]],
+  [300, 100, [true, true]],
+  [100, 300, [false, true]],
+])(
+  'a check of %s ms and a start of %s ms show that they are at work: %s',
+  async (check, start, shown) => {
+    const { started, commands, view } = aRun()
+    const after = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms))
+    commands.isOnCharger.mockImplementation(() => after(check).then(() => false))
+    commands.start.mockImplementation(() => after(start))
+    await started()
+    await pass(check - 1)
+    const duringCheck = view().busy !== undefined
+    await pass(start)
+    expect([duringCheck, view().busy !== undefined]).toEqual(shown)
+    await pass(1)
+    expect(view()).toMatchObject({ busy: undefined, runState: TreatmentRunState.Running })
+  },
+)
 
 test('who gives up waiting for the link leaves, and the device hears nothing of it', async () => {
   const { started, commands, ports, view, run } = aRun()

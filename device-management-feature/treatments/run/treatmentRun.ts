@@ -218,6 +218,8 @@ export function createTreatmentRun({
     // The end of the device's last run must not be taken for this one's.
     commands.forgetRun(device.id)
     phase = 'starting'
+    // Each command has its own moment to be answered before the panel shows.
+    if (!get().busy) showBusy('Starting Treatment')
     const leader = leaders.get(device.id)
     /**
      * Whether the device would go on without the person: they have left, and no other page leads
@@ -373,6 +375,11 @@ export function createTreatmentRun({
     if (!hasNewState && !hasMoved) return
     if (isBeginning(snapshot)) enter()
     if (!isIn('running')) return
+    if (treatmentState === TreatmentState.Idle && seen.treatmentState !== undefined) {
+      // With a lost link the engine forgets the run, while the device goes on with its zone.
+      seen = { ...seen, treatmentState }
+      return
+    }
     const place = { treatmentState, activeZoneIndex, zoneTimeElapsed }
     // The zone may have changed while the link was away.
     if (activeZoneIndex !== seen.activeZoneIndex) set({ progress: 0 })
