@@ -107,7 +107,11 @@ function withCredentials(record: PendingRequest, authValues: Record<string, stri
   return { ...record.request, headers }
 }
 
-async function replay(key: string, authValues: Record<string, string | undefined>) {
+async function replay(
+  key: string,
+  authValues: Record<string, string | undefined>,
+  isWanted: (record: PendingRequest) => boolean,
+) {
   const isSame = (one: PendingRequest) => (other: PendingRequest) =>
     JSON.stringify(one) === JSON.stringify(other)
   const records = (await storageTurns(readQueues))[key] ?? []
@@ -115,22 +119,31 @@ async function replay(key: string, authValues: Record<string, string | undefined
     // It may have been replaced or dropped while the ones before it were sent.
     const queue = (await storageTurns(readQueues))[key] ?? []
     if (!queue.some(isSame(record))) continue
+    const forget = () => changeQueue(key, current => current.filter(it => !isSame(record)(it)))
+    if (!isWanted(record)) {
+      await forget()
+      continue
+    }
     const position = `${index + 1} of ${records.length}`
     Logger.info(`Executing pending request ${position}: ${record.requestName}`)
     const request = withCredentials(record, authValues)
     if (await deliver(request, record.retries, 'Util::Error asyncRetryRequest ')) {
-      await changeQueue(key, current => current.filter(it => !isSame(record)(it)))
+      await forget()
     } else {
       Logger.warn(`Pending request ${position} failed: ${record.requestName}`)
     }
   }
 }
 
-/** Sends what the customer left undelivered in this country; what fails again stays queued. */
+/**
+ * Sends what the customer left undelivered in this country, and forgets what is not wanted any more;
+ * what fails again stays queued.
+ */
 export function makePendingRequests(
   customerId: string,
   authValues: Record<string, string | undefined>,
+  isWanted: (record: PendingRequest) => boolean = () => true,
 ) {
   const key = queueKey(customerId)
-  return replayTurns(() => replay(key, authValues))
+  return replayTurns(() => replay(key, authValues, isWanted))
 }

@@ -1,11 +1,13 @@
 import { storage } from '@qv/platform/storage'
 import { playServer } from '@qv/testing/playServer'
+import { privacyCenter } from '../agreements/privacyCenter'
 import { setConfigurations } from '../configuration/configurationStore'
+import { makePendingRequests } from '../http/pendingRequests'
 import { useLocalizationStore } from '../localization/localizationStore'
 import { endSession } from '../signIn/session'
 import { qjService, type SponsorMessage } from './qjService'
 
-const { useQjServiceStore, getSponsorID, sendRecommendation } = qjService
+const { useQjServiceStore, getSponsorID, sendRecommendation, readConsent } = qjService
 
 const aMessage = (optIn: boolean): SponsorMessage => ({
   customerID: '1234',
@@ -89,4 +91,23 @@ test('a withdrawal that arrives takes the queued message with it', async () => {
   await written()
   expect(statuses).toEqual([])
   expect(await queue()).toEqual([])
+})
+
+test.each([
+  { optIn: true, state: true, delivered: 1 },
+  { optIn: true, state: false, delivered: 0 },
+  { optIn: false, state: false, delivered: 1 },
+])('a message that has waited follows the consent: %p', async ({ optIn, state, delivered }) => {
+  playServer(() => ({ status: 503 }))
+  await sendRecommendation('token', aMessage(optIn))
+  await written()
+  await expect(readConsent()).rejects.toThrow()
+  const conditions = [{ key: 'share-recommendation', state }]
+  const key = 'skin-consultation-recommendation'
+  await privacyCenter.setAgreement({ key, guid: 'g-1', market: 'US', conditions })
+  const sent = playServer(() => ({}))
+  await makePendingRequests('1234', {}, await readConsent())
+  expect(sent).toHaveLength(delivered)
+  expect(await queue()).toEqual([])
+  privacyCenter.usePrivacyCenterStore.getState().clearAgreement()
 })

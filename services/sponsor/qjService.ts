@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { privacyCenter } from '../agreements/privacyCenter'
 import { needConfig } from '../configuration/configurationStore'
 import { createTurns } from '../createTurns'
 import { callService } from '../http/callService'
@@ -102,4 +103,16 @@ const sendRecommendation = (accessToken: string, message: SponsorMessage): Promi
     )
   })
 
-export const qjService = { useQjServiceStore, getSponsorID, sendRecommendation }
+/**
+ * Says of each request that has waited whether it may still go out. The consent to a recommendation may
+ * have been taken back on another phone since. Fails while nobody knows.
+ */
+async function readConsent(): Promise<(waiting: PendingRequest) => boolean> {
+  const agreement = await privacyCenter.getAgreement('skin-consultation-recommendation')
+  if (!agreement) throw new Error('The consent to recommendations is not known')
+  const isGiven = agreement.conditions.some(it => it.key === 'share-recommendation' && it.state)
+  return ({ requestName: name, request }) =>
+    isGiven || name !== requestName || !(request.data as SponsorMessage).optIn
+}
+
+export const qjService = { useQjServiceStore, getSponsorID, sendRecommendation, readConsent }

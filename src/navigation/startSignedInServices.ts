@@ -12,6 +12,7 @@ import { PushNotificationActions } from '@qv/services/push/PushNotificationActio
 import { settings } from '@qv/services/settings'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
+import { qjService } from '@qv/services/sponsor/qjService'
 
 function keepLink(event: InAppMessageData) {
   const link = event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
@@ -60,9 +61,11 @@ export async function startSignedInServices(): Promise<void> {
       .catch(() => {})
 
     await whileSignedIn(loadOwnAgreements())
+    const isWanted = await whileSignedIn(qjService.readConsent())
     const access = await whileSignedIn(useAuthStore.getState().getAccessToken())
-    makePendingRequests(accountNumber, access ? { accessToken: access.token } : {}).catch(
-      (error: unknown) => console.error('Waiting requests were not sent', describeError(error)),
+    const credentials = access ? { accessToken: access.token } : {}
+    makePendingRequests(accountNumber, credentials, isWanted).catch((error: unknown) =>
+      console.error('Waiting requests were not sent', describeError(error)),
     )
   } catch {
     // The failing step has reported itself; what follows it waits for the next sign-in.
