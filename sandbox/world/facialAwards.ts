@@ -388,7 +388,7 @@ export const facialAwards: Category<FacialRun>[] = [
               en: 'Explorer',
               es: 'Espíritu explorador',
               fr: 'Esprit curieux',
-              de: 'Entdeckungsreise',
+              de: 'Entdeckungs\u00adreise',
               ja: 'ケア探検家',
               'zh-chs': '探索之旅',
             }),
