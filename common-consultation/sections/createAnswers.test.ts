@@ -3,7 +3,7 @@ import type { ServiceErrorRecord } from '../service/ConsultationServiceError'
 import { createAnswers } from './createAnswers'
 
 /** A section of which `saved` is stored */
-function keep(saved: ConsultationSectionData) {
+function keep(saved: ConsultationSectionData | undefined) {
   const held: { answers: ConsultationSectionData; failure: ServiceErrorRecord } = {
     answers: {},
     failure: {},
@@ -14,8 +14,39 @@ function keep(saved: ConsultationSectionData) {
     fail: (_, error) => (held.failure = error ?? {}),
     keep: () => {},
   })
-  return { held, answers }
+  const renew = (stored?: ConsultationSectionData) =>
+    answers.renew(() => {
+      saved = stored
+    })
+  return { held, answers, renew }
 }
+
+type Given = Record<string, string>
+const questions = (answers: Given) => ({
+  questions: Object.entries(answers).map(([id, answer]) => ({ id, answers: [answer] })),
+})
+
+test.each<[string, Given, Given]>([
+  [
+    'follow another phone, but for what was answered since',
+    { water: 'lots', meals: 'four', sugar: 'none' },
+    { water: 'lots', meals: 'two', sugar: 'none' },
+  ],
+  ['stay when another phone has begun anew', {}, { water: 'some', meals: 'two' }],
+])('the answers of an open section %s', (_, stored, expected) => {
+  const { held, answers, renew } = keep(questions({ water: 'some', meals: 'three' }))
+  answers.open('diet')
+  held.answers = questions({ water: 'some', meals: 'two' })
+  renew(questions(stored))
+  expect(held.answers).toEqual(questions(expected))
+})
+
+test('a section that nobody has open is empty once another phone has begun anew', () => {
+  const { held, answers, renew } = keep(questions({ water: 'some' }))
+  answers.open('diet')()
+  renew()
+  expect(held.answers.questions).toEqual([])
+})
 
 test('a saved question without its answers counts as one that has none', () => {
   const { held, answers } = keep({ questions: [{ id: 'water' } as never] })

@@ -1,8 +1,9 @@
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
-import { forgetWithPerson } from '@qv/services/signIn/session'
+import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import type { ConsultationSectionData } from '../answers/ConsultationSectionData'
+import { keepEdits } from '../answers/keepEdits'
 import { askService } from '../service/askService'
 import {
   type ConsultationServiceError,
@@ -45,7 +46,8 @@ function copy(given: Answers): Answers {
   return { ...rest, questions: filled as Questions }
 }
 
-const asText = (answers?: Answers | null) => JSON.stringify(copy(answers ?? {}).questions ?? [])
+const questionsIn = (answers?: Answers | null) => copy(answers ?? {}).questions ?? []
+const asText = (answers?: Answers | null) => JSON.stringify(questionsIn(answers))
 
 /** How much of a section its answers are, in whole per cent */
 type ProgressOf = (questions: Questions) => number
@@ -61,7 +63,12 @@ export function createAnswers<Section extends string>(
   /** What a broken session has left unsent is in hand again, and not saved yet. */
   const resumed = new Set<Section>()
   const progress = new Map<Section, ProgressOf>()
-  forgetWithPerson(() => resumed.clear())
+  /** Ends when it is known what is saved, or that nobody knows. */
+  let reading: Promise<unknown> = Promise.resolve()
+  forgetWithPerson(() => {
+    resumed.clear()
+    reading = Promise.resolve()
+  })
 
   /** Whether a save is under way, or has failed and waits for another try */
   const isBeingSaved = (section: Section) =>
@@ -80,7 +87,15 @@ export function createAnswers<Section extends string>(
     return asText(answers) !== asText(saved)
   }
 
+  /** Whether somebody would miss the answers in hand */
+  const isNeeded = (section: Section) =>
+    open.includes(section) || (!isOutdated(section) && isUnsent(section))
+
   async function send(section: Section, progressOf: ProgressOf) {
+    const { isCurrent } = currentSession()
+    keeper.fail(section)
+    await reading
+    if (!isCurrent()) return 'left'
     const { apiName, answers } = keeper.read(section)
     const { questions = [] } = copy(answers)
     const body = {
@@ -88,7 +103,6 @@ export function createAnswers<Section extends string>(
       sapId: useAuthStore.getState().user?.user_profile?.sapId,
       questions,
     }
-    keeper.fail(section)
     const outcome = await askService({ apiName, body })
     if (outcome.status === 'failed') keeper.fail(section, outcome.error)
     if (outcome.status === 'answered') {
@@ -112,8 +126,7 @@ export function createAnswers<Section extends string>(
 
   keepUnsent(() => {
     const unsent = sections.flatMap(section => {
-      const isInUse = open.includes(section) || !isOutdated(section)
-      if (!isInUse || !isUnsent(section)) return []
+      if (!isNeeded(section) || !isUnsent(section)) return []
       // A save that the end of the session has cut off is sent again when they are back.
       const progressOf = saves.isUnderWay(section) ? progress.get(section) : undefined
       return { section, answers: copy(keeper.read(section).answers), progressOf }
@@ -138,6 +151,40 @@ export function createAnswers<Section extends string>(
       if (saved && isOutdated(section)) keeper.hold(section, copy(saved))
       open.push(section)
       return () => void open.splice(open.indexOf(section), 1)
+    },
+
+    /** What is saved is being asked for. A save in between would undo what another phone has changed. */
+    waitFor(question: Promise<unknown>) {
+      reading = question
+    },
+    untilRead: () => reading,
+
+    /**
+     * `keep` puts what the service has told into the place of what was saved. The answers in hand follow
+     * it, but for those that were given since.
+     */
+    renew(keep: () => void) {
+      const former = sections.map(section => {
+        const { saved } = keeper.read(section)
+        return { section, before: questionsIn(saved), isNeeded: isNeeded(section) }
+      })
+      keep()
+      for (const { section, before, isNeeded } of former) {
+        const { answers, saved } = keeper.read(section)
+        const stored = questionsIn(saved)
+        // A section that nobody has open takes what is saved when it opens, where there is any.
+        if (!isNeeded && stored.length > 0) continue
+        const questions = isNeeded
+          ? keepEdits<Questions[number]>(
+              stored,
+              before,
+              questionsIn(answers),
+              open.includes(section),
+            )
+          : []
+        const next = { ...answers, questions: questions as Questions }
+        if (asText(next) !== asText(answers)) keeper.hold(section, next)
+      }
     },
 
     isUnsent,

@@ -5,6 +5,7 @@ import {
 import { type SavedRecord, useSavedRecords } from '@qv/common-consultation/service/useSavedRecords'
 import type { PageState } from '@qv/services/content/PageState'
 import { Logger } from '@qv/services/logging/Logger'
+import { skinAnswers } from '../sections/skinAnswers'
 import { ActionKind, type SkinProfile, type SkinSectionData } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
 import { Utils } from '../state/Utils'
@@ -21,21 +22,24 @@ const keepWith =
   (answer: object) =>
     Utils.isEmpty(answer) ? fail(toServiceError()) : keep(answer as Answer)
 
+const keepProfile = (payload: SkinProfile) =>
+  skinAnswers.renew(() => skinDispatch({ type: ActionKind.skinProfileData, payload }))
+const keepGoals = (payload: SkinSectionData) =>
+  skinAnswers.renew(() => skinDispatch({ type: ActionKind.skinFocusAreas, payload }))
+
 const records: SavedRecord[] = [
   {
     apiName: 'getSkinProfile',
     held: () => useSkinStore.getState().skinProfileData,
-    keep: keepWith<SkinProfile>(payload =>
-      skinDispatch({ type: ActionKind.skinProfileData, payload }),
-    ),
+    keep: keepWith(keepProfile),
+    clear: () => keepProfile({}),
     fail,
   },
   {
     apiName: 'getSkinMyGoals',
     held: () => useSkinStore.getState().skinFocusAreas,
-    keep: keepWith<SkinSectionData>(payload =>
-      skinDispatch({ type: ActionKind.skinFocusAreas, payload }),
-    ),
+    keep: keepWith(keepGoals),
+    clear: () => keepGoals({}),
     fail,
   },
 ]
@@ -43,7 +47,7 @@ const begin = () => skinDispatch({ type: ActionKind.resetError })
 
 /** What is saved of the signed-in person, asked for whenever the page comes into view. */
 export function useSkinProfile(): PageState<SkinProfile> {
-  const { isBusy, refresh } = useSavedRecords(records, begin)
+  const { isBusy, refresh } = useSavedRecords(records, begin, skinAnswers.waitFor)
   const profile = useSkinStore(s => s.skinProfileData)
   const goals = useSkinStore(s => s.skinFocusAreas)
   const error = useSkinStore(s => s.serviceError)

@@ -36,6 +36,7 @@ export function useSection(name: SkinSection, firstPage = 0) {
   const steps = {
     countQuestions: () => askedBy(useSkinStore.getState()[field]).length,
     async save() {
+      await skinAnswers.untilRead()
       sent.current = held()
       const [first] = useSkinStore.getState()[field].questions ?? []
       if (events.sent) Logger.event(events.sent, source, first && { ...first })

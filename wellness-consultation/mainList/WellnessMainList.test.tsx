@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { askService } from '@qv/common-consultation/service/askService'
 import { findAgreement, recordConsents } from '@qv/mobile-ui/agreements/recordConsents'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
@@ -6,8 +7,9 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { ActionKind } from '../state/wellnessState'
-import { wellnessDispatch } from '../state/wellnessStore'
+import { wellnessAnswers } from '../sections/wellnessAnswers'
+import { ActionKind, type WellnessSectionData } from '../state/wellnessState'
+import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
 import { WellnessMainList } from './WellnessMainList'
 
 const path = '/cloud/zephlinme/v1/wellness-profile'
@@ -87,4 +89,38 @@ test('what is saved while the profile is on its way is not lost to it', async ()
   wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { mind: {} } })
   await screen.findByTestId('consultation-dashboard-container')
   expect(await sandbox.requests(path)).toHaveLength(2)
+})
+
+test('who returns to the app changes one answer, and none that another phone has changed', async () => {
+  const show = await open('customer')
+  const { container } = show()
+  await screen.findByTestId('consultation-dashboard-container')
+  const saved = () => useWellnessStore.getState().wellnessProfileData.lifestyle?.questions ?? []
+  const [first, second, ...others] = saved()
+  const sapId = useAuthStore.getState().user?.user_profile?.sapId
+  const body = { percentageProgress: 100, sapId, questions: [first, { ...second, answers: ['x'] }] }
+  const leave = () => act(() => bench.appState('background'))
+  const comeBack = () => act(() => bench.appState('active'))
+
+  act(() => container.navigate('Wellness Mind'))
+  leave()
+  await askService({ apiName: 'postLifeStyleData', body })
+  await sandbox.control('faults', { path, delay: 300, times: 1 })
+  comeBack()
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(3))
+  const close = wellnessAnswers.open('lifestyle')
+  const answers = [
+    { ...first, answers: ['y'] },
+    second,
+    ...others,
+  ] as WellnessSectionData['questions']
+  const payload = { questions: answers }
+  act(() => wellnessDispatch({ type: ActionKind.wellnessLifeStyleSectionData, payload }))
+  expect(await act(() => wellnessAnswers.save('lifestyle', () => 100))).toBe(true)
+  close()
+  expect(
+    saved()
+      .slice(0, 2)
+      .map(({ answers }) => answers),
+  ).toEqual([['y'], ['x']])
 })

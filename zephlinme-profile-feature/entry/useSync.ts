@@ -7,6 +7,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import { type IAuthStore, useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
+import { useReturns } from '@qv/services/useReturns'
 import { NavigationContainerRefContext } from '@react-navigation/native'
 import { type ContextType, useContext, useEffect, useReducer, useState } from 'react'
 import { subscribe } from 'valtio/vanilla'
@@ -88,7 +89,8 @@ function endVisit(id: OpenQuestionnaireId, container: Container) {
 }
 
 /**
- * Keeps the answers those of whoever is here: at each opening, and when a person comes or goes.
+ * Keeps the answers those of whoever is here: at each opening, at each return to the app, and when a
+ * person comes or goes.
  * `departures` counts those who have left, since their pages go with them; `retry` is there when it
  * has failed.
  */
@@ -109,6 +111,12 @@ export function useSync(id: OpenQuestionnaireId) {
       isLatest = false
     }
   }, [id, run])
+  // Nobody waits for it, and the log tells of a failure.
+  useReturns(() =>
+    consultationActions(id)
+      .readAgain()
+      .catch(() => {}),
+  )
   const container = useContext(NavigationContainerRefContext)
   useEffect(() => () => endVisit(id, container), [id, container])
 

@@ -4,7 +4,7 @@ import { getRecommendationData } from './getRecommendationData'
 import type { Answer, AnswerType } from './SkinProfile'
 import { type SapId, savePhoto, saveSection, saveSoFar } from './saveSection'
 import { useSkinConsultationStore } from './skinConsultationStore'
-import { getSkinProfile, syncStore } from './syncStore'
+import { getSkinProfile, readAgain, syncStore } from './syncStore'
 
 const { getState, setState } = useSkinConsultationStore
 
@@ -23,6 +23,7 @@ let openings = 0
 export const skinConsultationActions = {
   syncStore,
   getSkinProfile,
+  readAgain,
   getRecommendationData,
 
   /** Saves the section whose questions are open, and closes it. */

@@ -1,3 +1,4 @@
+import { keepEdits } from '@qv/common-consultation/answers/keepEdits'
 import type { SavedConsultation } from './profileService'
 import type { Answer, ConsultationSectionData } from './SkinProfile'
 import {
@@ -10,6 +11,7 @@ import {
 } from './skinConsultationStore'
 
 type Section = ConsultationSectionData<Answer>
+type Question = Section['questions'][number]
 type Step = Partial<SkinConsultation>
 
 /** What was answered, or taken back, since the service last said how a section is */
@@ -17,21 +19,31 @@ export const unsentSections = (
   now: Sections & Pick<SkinConsultation, 'stored'>,
 ): StoredSectionId[] => sectionIds.filter(id => now[id] !== now.stored[id])
 
-/** `stored` takes the place of `before`, but for what was answered or taken back since then. */
-function keepEdits(stored: Section, before: Section, now: Section): Section {
-  const changed = now.questions.filter(question => !before.questions.includes(question))
-  const removed = before.questions.filter(({ id }) => now.questions.every(held => held.id !== id))
-  const edited = new Set([...changed, ...removed].map(({ id }) => id))
-  if (edited.size === 0) return stored
-  const others = stored.questions.filter(({ id }) => !edited.has(id))
-  return { ...stored, questions: [...others, ...changed] }
-}
-
-/** The same for any section. A photo is not changed, but taken anew. */
-function merge(id: StoredSectionId, stored: Sections, before: Partial<Sections>, now: Sections) {
-  if (now[id] === before[id]) return stored[id]
-  if (id === 'photoAssessmentSection') return now[id]
-  return keepEdits(stored[id], before[id] ?? { percentageProgress: 0, questions: [] }, now[id])
+/**
+ * `stored` takes the place of `before`, but for what was answered or taken back since then. A photo is not
+ * changed, but taken anew.
+ */
+function merge(
+  id: StoredSectionId,
+  stored: Sections,
+  before: Partial<Sections>,
+  now: Sections,
+  isOpen = false,
+) {
+  if (now[id] === before[id] && !isOpen) return stored[id]
+  if (id === 'photoAssessmentSection') return now[id] === before[id] ? stored[id] : now[id]
+  const section: Section = stored[id]
+  const questions = keepEdits<Question>(
+    section.questions,
+    before[id]?.questions ?? [],
+    now[id].questions,
+    isOpen,
+  )
+  // The very same record says that there is nothing to send.
+  const isStored =
+    questions.length === section.questions.length &&
+    questions.every((question, index) => question === section.questions[index])
+  return isStored ? section : { ...section, questions }
 }
 
 export const pick = (ids: readonly StoredSectionId[], from: Partial<Sections>): Partial<Sections> =>
@@ -41,7 +53,10 @@ export const pick = (ids: readonly StoredSectionId[], from: Partial<Sections>): 
 function takeStored(now: SkinConsultation, saved: SavedConsultation = {}): Step {
   const { consultationProgress = 0, ...sections } = saved
   const stored = { ...noSections(), ...sections }
-  const merged = sectionIds.map(id => [id, merge(id, stored, now.stored, now)])
+  const merged = sectionIds.map(id => [
+    id,
+    merge(id, stored, now.stored, now, id === now.activeSection),
+  ])
   return { ...Object.fromEntries(merged), stored, consultationProgress, hasAnnonymousData: false }
 }
 
@@ -56,14 +71,21 @@ function claimAnswers(now: SkinConsultation, saved: SavedConsultation = {}): Ste
   return { ...kept, stored: { ...noPhoto, ...kept } }
 }
 
+const asText = (sections: Sections) => JSON.stringify(sectionIds.map(id => sections[id]))
+
 /** What comes of the service's answer about a person; nothing where they have no profile yet. */
-export const afterReading = (now: SkinConsultation, saved?: SavedConsultation): Step => ({
-  ...(now.hasAnnonymousData && !saved?.consultationProgress
-    ? claimAnswers(now, saved)
-    : takeStored(now, saved)),
-  recommendations: {},
-  isSynced: true,
-})
+export function afterReading(now: SkinConsultation, saved?: SavedConsultation): Step {
+  const next = {
+    ...now,
+    ...(now.hasAnnonymousData && !saved?.consultationProgress
+      ? claimAnswers(now, saved)
+      : takeStored(now, saved)),
+  }
+  // Products that were chosen by the same answers are still the right ones.
+  const isSame = now.isSynced && asText(next) === asText(now)
+  const recommendations = isSame ? now.recommendations : {}
+  return { ...next, recommendations, isSynced: true }
+}
 
 /** The last section that is stored takes the mark of a visitor's answers away. */
 function withStored(now: SkinConsultation, stored: Partial<Sections>): SkinConsultation {

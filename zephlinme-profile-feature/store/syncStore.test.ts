@@ -5,6 +5,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import type { QuestionSectionId } from './constants'
+import { postSection } from './profileService'
 import type { Answer } from './SkinProfile'
 import { skinConsultationActions as actions } from './skinConsultationActions'
 import { useSkinConsultationStore } from './skinConsultationStore'
@@ -191,6 +192,68 @@ test('an answer given during a sync is saved with what the service holds', async
   await Promise.all([sync, actions.syncStore(sapId)])
   expect(answersIn('lifestyleSection')).toMatchObject({ stressLevel: ['1'], timeInTheSun: ['4'] })
   expect(state().consultationProgress).toBe(75)
+})
+
+describe('who returns to the app', () => {
+  /** What another phone has saved meanwhile */
+  const saveElsewhere = (questions: Record<string, string>) =>
+    postSection('lifestyleSection', {
+      sapId: people.customer,
+      percentageProgress: 100,
+      questions: Object.entries(questions).map(([id, value]) => ({ id, answers: [value] })),
+    })
+  beforeEach(async () => {
+    await actions.syncStore(await signIn('customer'))
+    answer('lifestyleSection', 'stressLevel', ['1'])
+    answer('lifestyleSection', 'timeInTheSun', ['1'])
+    await actions.saveLifestyleProgress(people.customer)
+    actions.setActiveSection(null)
+  })
+
+  test('gets what was changed on another phone, and keeps what they have answered here', async () => {
+    await saveElsewhere({ stressLevel: '3', timeInTheSun: '3' })
+    await sandbox.control('faults', { path: service, delay: 200, times: 1 })
+    answer('lifestyleSection', 'stressLevel', ['2'])
+    const reading = actions.readAgain()
+    answer('lifestyleSection', 'hoursOfSleep', ['2'])
+    await actions.saveLifestyleProgress(people.customer)
+    await reading
+    const expected = { stressLevel: ['2'], timeInTheSun: ['3'], hoursOfSleep: ['2'] }
+    expect(answersIn('lifestyleSection')).toEqual(expected)
+    await actions.syncStore(people.customer)
+    expect(answersIn('lifestyleSection')).toEqual(expected)
+  })
+
+  test('keeps the answers of an open section, whatever another phone has begun anew', async () => {
+    actions.setActiveSection('lifestyleSection')
+    const before = answersIn('lifestyleSection')
+    await saveElsewhere({})
+    await actions.readAgain()
+    expect(answersIn('lifestyleSection')).toEqual(before)
+  })
+
+  test('keeps the products that were chosen by the same answers', async () => {
+    const products = await actions.getRecommendationData('US', people.customer)
+    await actions.readAgain()
+    expect(state().recommendations).toBe(products)
+    await saveElsewhere({ stressLevel: '3' })
+    await actions.readAgain()
+    expect(state().recommendations).toEqual({})
+  })
+
+  test('loses nothing when that fails, and a visitor is not asked about', async () => {
+    const before = state()
+    await sandbox.control('faults', { path: service, status: 500 })
+    await expect(actions.readAgain()).rejects.toThrow()
+    expect(state()).toEqual(before)
+
+    await useAuthStore.getState().signOut()
+    await answerAsVisitor()
+    await calls()
+    await actions.readAgain()
+    expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['3'] })
+    expect(await calls()).toEqual([])
+  })
 })
 
 describe('after the provider has ended a session', () => {

@@ -25,14 +25,12 @@ function arrive(sapId: string): Person {
   return getState().person
 }
 
-/**
- * Takes what the service holds of a person, or sends it a visitor's answers, where it has none. When
- * that fails, the next time goes on from there. It resolves too once the person has left.
- */
-export async function getSkinProfile(sapId: string): Promise<void> {
-  const person = arrive(sapId)
-  await person.inTurn(async () => {
-    if (getState().isSynced) await sendUnsent(person)
+/** Takes what the service holds of a person, or sends it a visitor's answers, where it has none. */
+const read = (person: Person, sapId: string) =>
+  person.inTurn(async () => {
+    const { isSynced, hasAnnonymousData } = getState()
+    // Their own answers are sent after it, since another phone may have changed those beside them.
+    if (isSynced && hasAnnonymousData) await sendUnsent(person)
     if (!isThere(person)) return
     try {
       const saved = await readProfile(sapId)
@@ -43,6 +41,20 @@ export async function getSkinProfile(sapId: string): Promise<void> {
     }
     await sendUnsent(person)
   })
+
+/**
+ * Begins with what the service holds of a person. When that fails, the next time goes on from there. It
+ * resolves too once the person has left.
+ */
+export const getSkinProfile = async (sapId: string): Promise<void> => read(arrive(sapId), sapId)
+
+/**
+ * The same for who comes back to the app: another phone may have changed their answers meanwhile. All
+ * that is here stays until it is known, and if it fails. A visitor's answers are nowhere else.
+ */
+export async function readAgain(): Promise<void> {
+  const { person, isSynced } = getState()
+  if (person.sapId && isSynced) await read(person, person.sapId)
 }
 
 /**

@@ -1,0 +1,24 @@
+type Question = { id: string; answers?: readonly unknown[] }
+
+const answerIn = (questions: readonly Question[], id: string) =>
+  JSON.stringify(questions.find(question => question.id === id)?.answers ?? [])
+
+/**
+ * What is stored now takes the place of `before`, but for what was answered or taken back here since
+ * then. A section that is open also keeps the answers that the service has no longer.
+ */
+export function keepEdits<Answer extends Question>(
+  stored: readonly Answer[],
+  before: readonly Answer[],
+  now: readonly Answer[],
+  isOpen: boolean,
+): Answer[] {
+  const isEdited = ({ id }: Answer) => answerIn(now, id) !== answerIn(before, id)
+  const isStored = ({ id }: Answer) => stored.some(question => question.id === id)
+  return [
+    ...stored.flatMap(question =>
+      isEdited(question) ? now.filter(({ id }) => id === question.id) : [question],
+    ),
+    ...now.filter(question => !isStored(question) && (isOpen || isEdited(question))),
+  ]
+}
