@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useReducer } from 'react'
 import { useService } from '../http/useService'
 import { useAuthStore } from '../signIn/authStore'
+import { useReturns } from '../useReturns'
 import { loadProgress } from './loadProgress'
 import { nextProgress, noProgress } from './progress'
 import { useSkinConsultation, useSkinFeature } from './skinConsultation'
@@ -37,6 +38,7 @@ export function useConsultationProgress(component: string, isFocused: boolean) {
     dispatch({ kind: 'focus', isFocused })
     if (isFocused) comeBack()
   }, [isFocused])
+  useReturns(() => isFocused && reload())
 
   return { progress: progress.map, reload }
 }

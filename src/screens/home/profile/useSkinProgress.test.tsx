@@ -67,5 +67,15 @@ test('of all who know how far the person has come, the last to speak is right', 
 
   fireEvent.click(screen.getByText('Ask again'))
   await says(75)
+
+  // On another phone
+  await fetch(`${account.origin}/control/consultations/customer`, {
+    method: 'PATCH',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ 'skin-profile': 4 }),
+  })
+  act(() => bench.appState('background'))
+  act(() => bench.appState('active'))
+  await says(100)
   await account.close()
 })

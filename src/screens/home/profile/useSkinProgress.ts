@@ -2,6 +2,7 @@ import { loadProgress } from '@qv/services/consultations/loadProgress'
 import { skinProfile } from '@qv/services/consultations/progress'
 import { useSkinConsultation, useSkinFeature } from '@qv/services/consultations/skinConsultation'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useReturns } from '@qv/services/useReturns'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 
@@ -48,6 +49,8 @@ export function useSkinProgress() {
       if (hasFailed.current) void reload()
     }, [reload]),
   )
+  // They may have finished a section on another phone.
+  useReturns(reload)
 
   return { percentage, reload }
 }
