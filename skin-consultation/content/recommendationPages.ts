@@ -55,7 +55,7 @@ export const FETCH_SKIN_RECOMMENDATION_DATA = contentQuery(
     }),
     productfeed: from('all_mobile_product_feed', cardLabels),
   },
-  { needs: ['result'] },
+  { missing: 'is empty' },
 )
 
 export const FETCH_SHARE_MODAL_DATA = contentQuery('fetchMailShareModalData', {

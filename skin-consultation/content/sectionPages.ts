@@ -69,17 +69,21 @@ export const FETCH_ALL_GOAL_DATA = contentQuery('fetchYourSkinData', {
   }),
 })
 
-export const FETCH_ALL_PHOTO_ASSESSMENT = contentQuery('fetchFetchAllPhotoAssessment', {
-  result: from('all_photo_assessment', {
-    ...section,
-    ...summaryFields,
-    assessment_title: text,
-    assessment_description: text,
-    assessment_tips: [{ iconConnection: picture, tips: text }],
-    assessment_content: text,
-    assessment_btn: text,
-  }),
-})
+export const FETCH_ALL_PHOTO_ASSESSMENT = contentQuery(
+  'fetchFetchAllPhotoAssessment',
+  {
+    result: from('all_photo_assessment', {
+      ...section,
+      ...summaryFields,
+      assessment_title: text,
+      assessment_description: text,
+      assessment_tips: [{ iconConnection: picture, tips: text }],
+      assessment_content: text,
+      assessment_btn: text,
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 export const FETCH_All_YOU_DATA = contentQuery('fetchAllYouData', {
   result: from('all_you_section', {

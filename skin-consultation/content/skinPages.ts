@@ -16,7 +16,7 @@ export const FETCH_SKIN_ONBOARDING_PAGE = contentQuery(
     }),
     commonStrings: from('all_common_skin_consultation_strings', promptFields),
   },
-  { needs: ['result'] },
+  { missing: 'is empty' },
 )
 
 const button = {
@@ -68,43 +68,47 @@ export const FETCH_SKIN_DRAWER_DATA = contentQuery(
 
 const labelled = { imageConnection: picture, text } as const
 
-export const FETCH_SKIN_FOCUS_AREA_DATA = contentQuery('fetchSkinFocusAreaData', {
-  result: from('all_focus_area', {
-    title: text,
-    welcome_consultation: {
-      welcome_imageConnection: picture,
-      welcome_title: text,
-      /** With "{percentage}" */
-      progress_status: text,
-    },
-    /** With "{focus_area}" */
-    focus_area_text: text,
-    view_all_area_text: text,
-    dropdown_iconConnection: picture,
-    concern_data: { ...labelled, focus_area_detail_text: text },
-    focus_area_list: [
-      {
-        imageConnection: picture,
-        name: text,
-        /** That of a concern, and the value of an answer */
-        key: text,
-        arrow_iconConnection: picture,
-        focus_area_description: text,
-        focus_area_imageConnection: picture,
-        info_list: [
-          {
-            title: text,
-            /** A text, or a list or record of texts */
-            content: field<unknown>(),
-          },
-        ],
+export const FETCH_SKIN_FOCUS_AREA_DATA = contentQuery(
+  'fetchSkinFocusAreaData',
+  {
+    result: from('all_focus_area', {
+      title: text,
+      welcome_consultation: {
+        welcome_imageConnection: picture,
+        welcome_title: text,
+        /** With "{percentage}" */
+        progress_status: text,
       },
-    ],
-    edit_button: labelled,
-    share_button: labelled,
-    view_button: text,
-  }),
-})
+      /** With "{focus_area}" */
+      focus_area_text: text,
+      view_all_area_text: text,
+      dropdown_iconConnection: picture,
+      concern_data: { ...labelled, focus_area_detail_text: text },
+      focus_area_list: [
+        {
+          imageConnection: picture,
+          name: text,
+          /** That of a concern, and the value of an answer */
+          key: text,
+          arrow_iconConnection: picture,
+          focus_area_description: text,
+          focus_area_imageConnection: picture,
+          info_list: [
+            {
+              title: text,
+              /** A text, or a list or record of texts */
+              content: field<unknown>(),
+            },
+          ],
+        },
+      ],
+      edit_button: labelled,
+      share_button: labelled,
+      view_button: text,
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 export type FocusAreaPage = Entry<CollectionsOf<typeof FETCH_SKIN_FOCUS_AREA_DATA>['result']>
 export type FocusArea = NonNullable<FocusAreaPage['focus_area_list']>[number]

@@ -116,7 +116,7 @@ export const FETCH_OVERVIEW = contentQuery(
       ofType,
     ),
   },
-  { variables },
+  { variables, missing: 'is empty' },
 )
 
 export const FETCH_CONSULTATION_ONBOARDING = contentQuery(
@@ -128,7 +128,7 @@ export const FETCH_CONSULTATION_ONBOARDING = contentQuery(
       ofType,
     ),
   },
-  { variables },
+  { variables, missing: 'is empty' },
 )
 
 export const RECOMMENDATION = contentQuery(

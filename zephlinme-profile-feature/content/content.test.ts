@@ -24,6 +24,24 @@ test('the CMS knows all that is asked for', async () => {
   }
 })
 
+test('the ways into the consultation and its photo need no texts of the editors', async () => {
+  const { FETCH_CONSULTATION_ONBOARDING, FETCH_OVERVIEW } = consultationPages
+  const { FETCH_ALL_SKIN_CONSULTATION_PHOTO_ASSESSMENT: photo } = questionnaires
+  for (const type of [
+    'all_consultation_onboarding',
+    'all_consultation_overview',
+    'all_skin_consultation_photo_assessment',
+  ])
+    await sandbox.control('content', { type, entry: null })
+  const variables = { type: 'skin_consultation' }
+  const pages = [
+    loadContent(FETCH_CONSULTATION_ONBOARDING, variables),
+    loadContent(FETCH_OVERVIEW, variables),
+    loadContent(photo),
+  ]
+  for (const { first } of await Promise.all(pages)) expect(first.result).toEqual({})
+})
+
 test('questions keep their order, and their parent also where nothing is written there', async () => {
   const { first } = await loadContent(
     questionnaires.FETCH_ALL_SKIN_CONSULTATION_YOUR_SKIN_QUESTIONNAIRE,

@@ -78,6 +78,7 @@ export const FETCH_ALL_SKIN_CONSULTATION_PHOTO_ASSESSMENT = contentQuery(
       camera_permission_alert: { title: text, description: text, button_label: text },
     }),
   },
+  { missing: 'is empty' },
 )
 
 export const FETCH_ALL_SKIN_CONSULTATION_LIFESTYLE_QUESTIONNAIRE = contentQuery(
