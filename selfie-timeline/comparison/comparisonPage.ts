@@ -2,33 +2,37 @@ import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/conte
 import { from, number, picture, text } from '@qv/services/content/fields'
 import { withDefaults } from '@qv/services/content/withDefaults'
 
-export const COMPARISON_PAGE = contentQuery('fetchAllSelfieCompare', {
-  result: from('all_selfie_timeline_comparison_page', {
-    title: text,
-    overlay_button_text: text,
-    side_by_side_button_text: text,
-    before_text_header: text,
-    after_text_header: text,
-    selfies_days_apart_text: text,
-    selfies_same_day_text: text,
-    new_comparison_button_text: text,
-    share_button_text: text,
-    share_button_iconConnection: picture,
-    share_photo_min_days: number,
-    share_photo_max_days: number,
-    share_photos_too_short: text,
-    share_photos_too_long: text,
-    sharing_agreement_title: text,
-    sharing_agreement_subtitle: text,
-    sharing_agreement_body: text,
-    sharing_agreement_link_url: { title: text, href: text },
-    share_modal_accept_button: text,
-    share_modal_cancel_button: text,
-    selfie_share_copy_1: text,
-    sharing_default_title: text,
-    half_face_view_slider_handleConnection: picture,
-  }),
-})
+export const COMPARISON_PAGE = contentQuery(
+  'fetchAllSelfieCompare',
+  {
+    result: from('all_selfie_timeline_comparison_page', {
+      title: text,
+      overlay_button_text: text,
+      side_by_side_button_text: text,
+      before_text_header: text,
+      after_text_header: text,
+      selfies_days_apart_text: text,
+      selfies_same_day_text: text,
+      new_comparison_button_text: text,
+      share_button_text: text,
+      share_button_iconConnection: picture,
+      share_photo_min_days: number,
+      share_photo_max_days: number,
+      share_photos_too_short: text,
+      share_photos_too_long: text,
+      sharing_agreement_title: text,
+      sharing_agreement_subtitle: text,
+      sharing_agreement_body: text,
+      sharing_agreement_link_url: { title: text, href: text },
+      share_modal_accept_button: text,
+      share_modal_cancel_button: text,
+      selfie_share_copy_1: text,
+      sharing_default_title: text,
+      half_face_view_slider_handleConnection: picture,
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 type Written = Entry<CollectionsOf<typeof COMPARISON_PAGE>['result']>
 

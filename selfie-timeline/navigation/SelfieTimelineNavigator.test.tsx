@@ -79,6 +79,14 @@ test('who has not agreed comes by the splash, and gets on to the list from then 
   await isOpen('SELFIE_HOME')
 })
 
+test('nobody needs the texts of the splash to begin', async () => {
+  await sandbox.control('content', { type: 'all_selfie_timeline_splash_page', entry: null })
+  const { open, isOpen } = openApp()
+  open('SELFIE_TIMELINE_STACK')
+  await agree()
+  await isOpen('SELFIE_HOME')
+})
+
 test('the camera leads back to the list from which it was opened', async () => {
   const { container, routes, open, isOpen } = openApp()
   open('TabNavEntry', { screen: 'Selfie Timeline' })

@@ -15,6 +15,7 @@ import { contentQuery } from '@qv/services/content/contentQuery'
 import { from, picture, text } from '@qv/services/content/fields'
 import { pictureSource } from '@qv/services/content/picture'
 import { useContent } from '@qv/services/content/useContent'
+import { withDefaults } from '@qv/services/content/withDefaults'
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { Image } from 'expo-image'
@@ -23,14 +24,23 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import type { SelfieRoutes } from '../navigation/selfieRoutes'
 import { Color } from '../selfies/Color'
 
-const SPLASH_PAGE = contentQuery('fetchAllSelfieSplash', {
-  result: from('all_selfie_timeline_splash_page', {
-    title: text,
-    selfie_splash_subtitle: text,
-    selfie_splash_main_button_text: text,
-    selfie_splash_imageConnection: picture,
-  }),
-})
+const SPLASH_PAGE = contentQuery(
+  'fetchAllSelfieSplash',
+  {
+    result: from('all_selfie_timeline_splash_page', {
+      title: text,
+      selfie_splash_subtitle: text,
+      selfie_splash_main_button_text: text,
+      selfie_splash_imageConnection: picture,
+    }),
+  },
+  { missing: 'is empty' },
+)
+
+const defaults = {
+  title: 'Selfie timeline',
+  selfie_splash_subtitle: 'Take a selfie now and then, and see how your skin changes.',
+}
 
 /** What the selfies are good for, and the way to the agreement that they need */
 export function SelfieTimelineSplashScreen() {
@@ -50,42 +60,48 @@ export function SelfieTimelineSplashScreen() {
         {...accessibility('header')}
       />
       <PageBody content={content} busyLabel="s-t-splash-busy" errorLabel="s-t-splash-error">
-        {page => (
-          <SafeArea edges={['bottom']} style={styles.content}>
-            <ScrollView contentContainerStyle={styles.scrolled}>
-              <Image
-                source={pictureSource(page.selfie_splash_imageConnection)}
-                style={styles.picture}
-                {...accessibility('s-t-splash-image')}
+        {page => {
+          const { title, selfie_splash_subtitle } = withDefaults(page, defaults)
+          const source = pictureSource(page.selfie_splash_imageConnection)
+          return (
+            <SafeArea edges={['bottom']} style={styles.content}>
+              <ScrollView contentContainerStyle={styles.scrolled}>
+                {source && (
+                  <Image
+                    source={source}
+                    style={styles.picture}
+                    {...accessibility('s-t-splash-image')}
+                  />
+                )}
+                <View style={styles.texts}>
+                  <Heading
+                    style={[textStyles.headlineLarge_H4, styles.text]}
+                    {...accessibility('s-t-splash-title')}
+                  >
+                    {title}
+                  </Heading>
+                  <Text
+                    style={[textStyles.bodyLarge, styles.text]}
+                    {...accessibility('s-t-splash-subtitle')}
+                  >
+                    {selfie_splash_subtitle}
+                  </Text>
+                </View>
+              </ScrollView>
+              <QVButton
+                block
+                disableAutoCapitalize
+                btnText={page.selfie_splash_main_button_text || goOn}
+                btnAccessibilityLabel="s-t-get-started-btn"
+                btnStyles={styles.button}
+                btnTextStyles={styles.label}
+                onPress={() =>
+                  askForConsents('selfie-timeline', () => navigation.navigate('SELFIE_HOME'))
+                }
               />
-              <View style={styles.texts}>
-                <Heading
-                  style={[textStyles.headlineLarge_H4, styles.text]}
-                  {...accessibility('s-t-splash-title')}
-                >
-                  {page.title}
-                </Heading>
-                <Text
-                  style={[textStyles.bodyLarge, styles.text]}
-                  {...accessibility('s-t-splash-subtitle')}
-                >
-                  {page.selfie_splash_subtitle}
-                </Text>
-              </View>
-            </ScrollView>
-            <QVButton
-              block
-              disableAutoCapitalize
-              btnText={page.selfie_splash_main_button_text || goOn}
-              btnAccessibilityLabel="s-t-get-started-btn"
-              btnStyles={styles.button}
-              btnTextStyles={styles.label}
-              onPress={() =>
-                askForConsents('selfie-timeline', () => navigation.navigate('SELFIE_HOME'))
-              }
-            />
-          </SafeArea>
-        )}
+            </SafeArea>
+          )
+        }}
       </PageBody>
     </SafeArea>
   )
