@@ -38,7 +38,7 @@ export const tools = [
         'zh-chs': '一张照片、几个问题，获得专属护理方案',
       }),
     },
-    { nav_parameters: [{ param_name: 'source', param_value: 'home' }] },
+    { nav_parameters: [{ param_name: 'originPath', param_value: 'Home_Homev2' }] },
   ),
   tool(
     'tool-wellness',
