@@ -18,24 +18,28 @@ export type NavData = {
 
 type Page = CollectionsOf<typeof FETCH_ALL_ONBOARDING>['result']
 
-export const FETCH_ALL_ONBOARDING = contentQuery('fetchAllOnboarding', {
-  result: from('all_onboarding_page', {
-    title: text,
-    skip_label: text,
-    continue_label: text,
-    /** The name of a route */
-    cta: text,
-    slides: [
-      {
-        title: text,
-        information: text,
-        /** Where the texts sit over the picture, as the alignment of its column. */
-        text_position: field<NonNullable<ViewStyle['justifyContent']>>(),
-        imageConnection: picture,
-      },
-    ],
-  }),
-})
+export const FETCH_ALL_ONBOARDING = contentQuery(
+  'fetchAllOnboarding',
+  {
+    result: from('all_onboarding_page', {
+      title: text,
+      skip_label: text,
+      continue_label: text,
+      /** The name of a route */
+      cta: text,
+      slides: [
+        {
+          title: text,
+          information: text,
+          /** Where the texts sit over the picture, as the alignment of its column. */
+          text_position: field<NonNullable<ViewStyle['justifyContent']>>(),
+          imageConnection: picture,
+        },
+      ],
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 const defaults = { skip_label: 'Skip', continue_label: 'Get started' }
 const defaultSlide: SlideContent = {
