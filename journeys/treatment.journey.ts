@@ -13,7 +13,8 @@ test('a person makes a treatment of their own, and runs it', async ({ page }) =>
   await page.getByRole('textbox', { name: 'Name' }).fill('Sunday evening')
   for (const _ of [1, 2]) {
     await page.getByRole('button', { name: 'Add an area' }).click()
-    await page.getByRole('button', { name: 'Save', exact: true }).click()
+    // The second press must not save the treatment, whose page has just come back.
+    await page.getByRole('button', { name: 'Save', exact: true }).dblclick()
   }
   await expect(page.getByText('1 minute', { exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Save treatment' }).click()

@@ -1,5 +1,10 @@
-import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native'
-import { useCallback, useContext, useSyncExternalStore } from 'react'
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  type ParamListBase,
+} from '@react-navigation/native'
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react'
 
 /** The kit knows the app's routes by name only. */
 type AnyNavigation = {
@@ -27,4 +32,21 @@ export function useIsScreenInView() {
     [screen],
   )
   return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true)
+}
+
+/** Whether the screen around a component is on its way into view. Browsers show it at once. */
+export function useIsScreenSliding() {
+  const screen = useContext(NavigationContext)
+  const [isSliding, setIsSliding] = useState(false)
+  useEffect(() => {
+    const stack = screen as NativeStackNavigationProp<ParamListBase> | undefined
+    const ends = [
+      stack?.addListener('transitionStart', ({ data }) => setIsSliding(!data.closing)),
+      stack?.addListener('transitionEnd', () => setIsSliding(false)),
+    ]
+    return () => {
+      for (const end of ends) end?.()
+    }
+  }, [screen])
+  return isSliding
 }

@@ -1,3 +1,4 @@
+import { PageShield } from '@qv/mobile-ui/base/PressShield'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
@@ -14,6 +15,7 @@ export function CheckoutHeader({ options }: NativeStackHeaderProps) {
   return (
     <SafeArea edges={['top', 'left', 'right']} style={styles.bar}>
       <PeltoHeader title={title} left={left} />
+      <PageShield />
     </SafeArea>
   )
 }

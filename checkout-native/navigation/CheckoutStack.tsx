@@ -1,3 +1,4 @@
+import { PageShield } from '@qv/mobile-ui/base/PressShield'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -53,9 +54,12 @@ export function CheckoutStack() {
         contentStyle: { backgroundColor: themes.colors.whiteSmoke },
       }}
       screenLayout={({ children, route }) => (
-        <ScreenBoundary>
-          <AfterTexts canLackTexts={canLackTexts(route.name)}>{children}</AfterTexts>
-        </ScreenBoundary>
+        <>
+          <ScreenBoundary>
+            <AfterTexts canLackTexts={canLackTexts(route.name)}>{children}</AfterTexts>
+          </ScreenBoundary>
+          <PageShield />
+        </>
       )}
     >
       {entries.map(({ name, component, title, hasNoWayBack, clears }) => (

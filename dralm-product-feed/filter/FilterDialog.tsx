@@ -1,6 +1,7 @@
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useDrawn } from '@qv/mobile-ui/overlay/useDrawn'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
@@ -8,7 +9,7 @@ import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { MovingView } from '@qv/platform/motion'
 import { useInHand } from '@qv/services/inHand'
 import { useState } from 'react'
-import { Dimensions, Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Dimensions, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { FontFamily } from '../look/FontFamily'
 import { searchColors } from '../look/searchTheme'
@@ -80,7 +81,7 @@ export function FilterDialog({
   }
 
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       visible={drawn && isInView}
@@ -178,7 +179,7 @@ export function FilterDialog({
         {/* Those of the page would lie below. */}
         <QVToast room={80} />
       </SafeAreaProvider>
-    </Modal>
+    </PhoneModal>
   )
 }
 

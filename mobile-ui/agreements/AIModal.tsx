@@ -2,10 +2,11 @@ import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/conte
 import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 import { openWebPage } from '@qv/services/webPages/openWebPage'
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { Heading } from '../base/Heading'
 import { QVButton } from '../button/QVButton'
+import { PhoneModal } from '../modal/PhoneModal'
 import { addAlpha } from '../overlay/addAlpha'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
@@ -39,7 +40,7 @@ export function AIModal({ aiModal, onCancel }: Props) {
   if (content.status === 'loading') return null
   const failed = content.status === 'failed'
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       visible={aiModal}
@@ -60,7 +61,7 @@ export function AIModal({ aiModal, onCancel }: Props) {
           {content.reloading && <BusyLayer />}
         </View>
       </View>
-    </Modal>
+    </PhoneModal>
   )
 }
 

@@ -6,14 +6,14 @@ import { useIsScreenInView } from '../navigation'
 const pause = 300
 
 /** Whether something has come into view only just now, or is not in view. */
-export function usePressPause(isInView: boolean) {
+export function usePressPause(isInView: boolean, ms = pause) {
   const [isPausing, setIsPausing] = useState(true)
   if (!isInView && !isPausing) setIsPausing(true)
   useEffect(() => {
     if (!isInView) return
-    const timer = setTimeout(setIsPausing, pause, false)
+    const timer = setTimeout(setIsPausing, ms, false)
     return () => clearTimeout(timer)
-  }, [isInView])
+  }, [isInView, ms])
   return isPausing
 }
 

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PhoneModal } from '../modal/PhoneModal'
 import { OutsideSafeArea } from '../safeArea/SafeArea'
 import type { Frame, Room } from './placeList'
 
@@ -36,7 +37,7 @@ export function Popup({ anchor, isOpen, onClose, label, children }: Props) {
 
   if (!frame) return null
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -51,7 +52,7 @@ export function Popup({ anchor, isOpen, onClose, label, children }: Props) {
       <OutsideSafeArea>
         <Content draw={children} frame={frame} height={height} />
       </OutsideSafeArea>
-    </Modal>
+    </PhoneModal>
   )
 }
 

@@ -1,10 +1,11 @@
 import { type Motion, MovingView } from '@qv/platform/motion'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Heading } from '../base/Heading'
 import { ChevronDownIcon } from '../icons/arrowIcons'
+import { PhoneModal } from '../modal/PhoneModal'
 import { useDrawn } from '../overlay/useDrawn'
 import { SafeArea } from '../safeArea/SafeArea'
 import { QVToast } from '../toast/QVToast'
@@ -36,7 +37,7 @@ export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose 
   useInHand(open)
 
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       visible={drawn}
@@ -73,7 +74,7 @@ export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose 
         {/* The page's own toasts would lie below this sheet. */}
         <QVToast />
       </SafeAreaProvider>
-    </Modal>
+    </PhoneModal>
   )
 }
 

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { accessibility } from '../accessibility'
 import { Heading } from '../base/Heading'
-import { PressPause } from '../base/PressPause'
 import { colors } from '../tokens/colors'
 import { fontFamily } from '../tokens/typography'
 
@@ -27,7 +26,7 @@ export const PeltoHeader = ({
   superImposed = false,
   accessibilityLabel,
 }: Props) => (
-  <PressPause
+  <View
     style={[
       styles.bar,
       { backgroundColor },
@@ -51,7 +50,7 @@ export const PeltoHeader = ({
     <View style={[styles.side, styles.right]} {...accessibility('pelto-header-right')}>
       {right}
     </View>
-  </PressPause>
+  </View>
 )
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import { useInHand } from '@qv/services/inHand'
 import type { ReactNode } from 'react'
 import {
   type ColorValue,
-  Modal,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -14,6 +13,7 @@ import {
 import { accessibility } from '../accessibility'
 import { MultiplyIcon } from '../icons/markIcons'
 import { useIsScreenInView } from '../navigation'
+import { PhoneModal } from './PhoneModal'
 
 type Props = {
   /** For those who do not see the panel */
@@ -48,7 +48,7 @@ export function PanelOverPage({
   // Hidden while another page is in front, such as one that a push has opened.
   const isInView = useIsScreenInView()
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       visible={isInView}
@@ -75,7 +75,7 @@ export function PanelOverPage({
           {children}
         </View>
       </View>
-    </Modal>
+    </PhoneModal>
   )
 }
 

@@ -2,6 +2,7 @@ import { backKey } from '@qv/platform/backKey'
 import { useHeldFocus } from '@qv/platform/heldFocus'
 import { type ComponentRef, useEffect, useId, useMemo, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { QuestionShield } from '../base/PressShield'
 import { ScreenBoundary } from '../page/ScreenBoundary'
 import { colors } from '../tokens/colors'
 import { addAlpha } from './addAlpha'
@@ -56,7 +57,9 @@ export function Overlay({ overlay, isOnTop = true }: Props) {
         <DialogContext value={dialog}>
           <ScreenBoundary remove={dialog.remove}>{overlayComponent}</ScreenBoundary>
         </DialogContext>
+        {letsLeave && <QuestionShield isInView={isOnTop} />}
       </View>
+      {!letsLeave && <QuestionShield isInView={isOnTop} />}
     </View>
   )
 }

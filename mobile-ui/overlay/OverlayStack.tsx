@@ -2,7 +2,7 @@ import { AboveModals } from '@qv/platform/aboveModals'
 import { useInHand } from '@qv/services/inHand'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePressPause } from '../base/PressPause'
+import { PressShield } from '../base/PressShield'
 import { Overlay } from './Overlay'
 import { OverlayStyle, useOverlayStore } from './overlayStore'
 
@@ -30,13 +30,10 @@ export function OverlayStack({ children }: { children: ReactNode }) {
           ))}
         </AboveModals>
       )}
-      {!top && last && last.style !== OverlayStyle.Transparent && <Shield key={last.id} />}
+      {/* The second press of a double one on an overlay's button would press what lies below. */}
+      {!top && last && last.style !== OverlayStyle.Transparent && <PressShield key={last.id} />}
     </>
   )
 }
-
-/** The second press of a double one on an overlay's button would press what lies below. */
-const Shield = () =>
-  usePressPause(true) && <View collapsable={false} style={StyleSheet.absoluteFill} />
 
 const styles = StyleSheet.create({ screens: { flex: 1 } })

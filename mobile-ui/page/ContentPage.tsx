@@ -2,6 +2,7 @@ import { accessibility } from '@qv/services/accessibility'
 import type { PageState } from '@qv/services/content/PageState'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { PressShield } from '../base/PressShield'
 import { BackArrow } from '../header/HeaderButtons'
 import { PeltoHeader } from '../header/PeltoHeader'
 import { SafeArea } from '../safeArea/SafeArea'
@@ -31,6 +32,7 @@ export const ContentPage = <State extends PageState<unknown>>({
         // Only around the content: the error view keeps the lower edge free in its own colour.
         <SafeArea edges={['bottom']} style={styles.content}>
           {children(page, content)}
+          <PressShield />
         </SafeArea>
       )}
     </PageBody>

@@ -2,6 +2,7 @@ import { cmsClient } from '@qv/services/cms/cmsClient'
 import { Logger } from '@qv/services/logging/Logger'
 import { Component, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { PageShield } from '../base/PressShield'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
 import { BackArrow } from '../header/HeaderButtons'
 import { PeltoHeader } from '../header/PeltoHeader'
@@ -49,9 +50,15 @@ export class ScreenBoundary extends Component<Props, { broken: boolean }> {
   }
 }
 
-/** For a navigator's `screenLayout`: one broken screen leaves the others alone. */
+/**
+ * For a navigator's `screenLayout`: one broken screen leaves the others alone, and what comes into
+ * view takes no press at first.
+ */
 export const boundedScreen = ({ children }: { children: ReactNode }) => (
-  <ScreenBoundary withWayBack>{children}</ScreenBoundary>
+  <>
+    <ScreenBoundary withWayBack>{children}</ScreenBoundary>
+    <PageShield />
+  </>
 )
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } })

@@ -1,6 +1,7 @@
 import { Logger } from '@qv/services/logging/Logger'
 import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { PressShield } from '../base/PressShield'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
 import { colors } from '../tokens/colors'
 
@@ -22,6 +23,7 @@ export function lazyScreen<Props extends object = object>(
   }
 
   function LazyScreen(props: Props) {
+    const [wasBlank] = useState(!loaded)
     const [state, setState] = useState<'loading' | 'ready' | 'failed'>(loaded ? 'ready' : 'loading')
     useEffect(() => {
       if (state !== 'loading') return
@@ -34,7 +36,13 @@ export function lazyScreen<Props extends object = object>(
       )
     }, [state])
     const Screen = loaded
-    if (Screen) return <Screen {...props} />
+    if (Screen)
+      return (
+        <>
+          <Screen {...props} />
+          {wasBlank && <PressShield />}
+        </>
+      )
     if (state === 'failed') return <ErrorScreen refresh={() => setState('loading')} />
     return <Waiting />
   }

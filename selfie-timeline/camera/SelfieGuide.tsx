@@ -1,6 +1,7 @@
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { OutsideSafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { pictureSource } from '@qv/services/content/picture'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { PhotoPage } from './photoPage'
 import { SelfiePhotoInfoModal } from './SelfiePhotoInfoModal'
 
@@ -8,7 +9,7 @@ type Props = { page: PhotoPage; isOpen: boolean; onClose: () => void }
 
 /** Comes up from below, over the camera. */
 export const SelfieGuide = ({ page, isOpen, onClose }: Props) => (
-  <Modal
+  <PhoneModal
     transparent
     statusBarTranslucent
     animationType="slide"
@@ -32,7 +33,7 @@ export const SelfieGuide = ({ page, isOpen, onClose }: Props) => (
         />
       </View>
     </OutsideSafeArea>
-  </Modal>
+  </PhoneModal>
 )
 
 const styles = StyleSheet.create({ window: { flex: 1, justifyContent: 'flex-end' } })

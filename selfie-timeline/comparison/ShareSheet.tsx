@@ -1,8 +1,9 @@
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useDrawn } from '@qv/mobile-ui/overlay/useDrawn'
 import { MovingView } from '@qv/platform/motion'
 import { useInHand } from '@qv/services/inHand'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import type { ComparisonPage } from './comparisonPage'
 import { SelfieTimelineShareModal } from './SelfieTimelineShareModal'
@@ -23,7 +24,7 @@ export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props)
   useInHand(isOpen)
   const link = page.sharing_agreement_link_url
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       visible={isDrawn && isInView}
@@ -51,7 +52,7 @@ export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props)
           />
         </MovingView>
       </View>
-    </Modal>
+    </PhoneModal>
   )
 }
 

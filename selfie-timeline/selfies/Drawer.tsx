@@ -1,10 +1,11 @@
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { AccountAndCart } from '@qv/mobile-ui/header/MarketCart'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Color } from './Color'
 
 type Props = {
@@ -26,7 +27,7 @@ export function Drawer({
   headerText,
   children,
 }: Props) {
-  if (!showBanner) return <Modal statusBarTranslucent>{children}</Modal>
+  if (!showBanner) return <PhoneModal statusBarTranslucent>{children}</PhoneModal>
   return (
     <SafeArea edges={['top']} style={styles.page}>
       {hideBannerItems ? (

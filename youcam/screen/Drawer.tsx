@@ -1,5 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
+import { QuestionShield } from '@qv/mobile-ui/base/PressShield'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
@@ -47,8 +47,7 @@ export function Drawer({ title, onBack, children }: Props) {
         motions={[{ from: { transform: `translateY(${height}px)` }, to: {}, ms: 300 }]}
         style={[styles.panel, { height: `${100 * share}%` }]}
       >
-        {/* The second press of a double one on the arrow of a page above would close the camera. */}
-        <PressPause style={[styles.header, { marginTop: Math.max(top - (1 - share) * height, 0) }]}>
+        <View style={[styles.header, { marginTop: Math.max(top - (1 - share) * height, 0) }]}>
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={close}
@@ -61,9 +60,10 @@ export function Drawer({ title, onBack, children }: Props) {
             {title}
           </Heading>
           <View style={styles.side} />
-        </PressPause>
+        </View>
         <View style={styles.body}>{children}</View>
       </MovingView>
+      <QuestionShield isInView={isInView} />
     </View>
   )
 }

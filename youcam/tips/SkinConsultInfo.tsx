@@ -1,7 +1,7 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { OutsideSafeArea, SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -10,7 +10,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
-import { Modal, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 export type PhotoTips = {
   title?: string
@@ -37,7 +37,7 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
   // A push may open another page.
   const isInView = useIsScreenInView()
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       animationType="slide"
@@ -83,20 +83,18 @@ export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
               </ContentText>
             </View>
           </ScrollView>
-          <PressPause>
-            <QVButton
-              btnText={button || next}
-              adjustsFontSizeToFit={false}
-              btnStyles={styles.button}
-              btnTextStyles={styles.buttonText}
-              onPress={onPress}
-              btnAccessibilityLabel={labels.button}
-              btnTextAccessibilityLabel={`${labels.button}-text`}
-            />
-          </PressPause>
+          <QVButton
+            btnText={button || next}
+            adjustsFontSizeToFit={false}
+            btnStyles={styles.button}
+            btnTextStyles={styles.buttonText}
+            onPress={onPress}
+            btnAccessibilityLabel={labels.button}
+            btnTextAccessibilityLabel={`${labels.button}-text`}
+          />
         </SafeArea>
       </OutsideSafeArea>
-    </Modal>
+    </PhoneModal>
   )
 }
 

@@ -1,6 +1,5 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -81,18 +80,16 @@ export function QuestionLandingScreen({
           </View>
         )}
       </ScrollView>
-      <PressPause>
-        <FootBar {...accessibility(`${label}-footer-container`)}>
-          <QVButton
-            block
-            btnText={begin}
-            onPress={start}
-            adjustsFontSizeToFit={false}
-            btnAccessibilityLabel="question-landing-footer-btn"
-            btnTextAccessibilityLabel="question-landing-footer-btn-text"
-          />
-        </FootBar>
-      </PressPause>
+      <FootBar {...accessibility(`${label}-footer-container`)}>
+        <QVButton
+          block
+          btnText={begin}
+          onPress={start}
+          adjustsFontSizeToFit={false}
+          btnAccessibilityLabel="question-landing-footer-btn"
+          btnTextAccessibilityLabel="question-landing-footer-btn-text"
+        />
+      </FootBar>
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { Arrival } from '@qv/common-consultation/Arrival'
 import { isSingleChoice, pressValue } from '@qv/common-consultation/questions/answerRules'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -98,51 +97,45 @@ export function QuestionScreen({
             {question.subheading}
           </ContentText>
         </Arrival>
-        <PressPause>
-          <View
-            role={isSingle ? 'radiogroup' : 'group'}
-            aria-label={question.title}
-            style={styles.options}
-          >
-            {question.qoptions.map((option, index) => {
-              // Nobody can choose what they cannot read.
-              if (!option.label) return null
-              return (
-                <ShareableOption
-                  key={option.value}
-                  questionnaireId={questionnaireId}
-                  text={option.label}
-                  subtext={option.subtext}
-                  isSelected={chosen.includes(option.value)}
-                  isMultipleOption={!isSingle}
-                  isRefused={pressAnswer(question, chosen, option.value) === chosen}
-                  leftImage={option.iconConnection}
-                  isSuggested={suggested.some(concern => concern === option.value)}
-                  onPressHandler={() => press(option)}
-                  label={`${label}-option-${index + 1}`}
-                />
-              )
-            })}
-          </View>
-        </PressPause>
+        <View
+          role={isSingle ? 'radiogroup' : 'group'}
+          aria-label={question.title}
+          style={styles.options}
+        >
+          {question.qoptions.map((option, index) => {
+            // Nobody can choose what they cannot read.
+            if (!option.label) return null
+            return (
+              <ShareableOption
+                key={option.value}
+                questionnaireId={questionnaireId}
+                text={option.label}
+                subtext={option.subtext}
+                isSelected={chosen.includes(option.value)}
+                isMultipleOption={!isSingle}
+                isRefused={pressAnswer(question, chosen, option.value) === chosen}
+                leftImage={option.iconConnection}
+                isSuggested={suggested.some(concern => concern === option.value)}
+                onPressHandler={() => press(option)}
+                label={`${label}-option-${index + 1}`}
+              />
+            )
+          })}
+        </View>
         <Info question={question} label={label} />
       </ScrollView>
-      <PressPause>
-        <FootBar>
-          <QVButton
-            block
-            btnText={
-              foot === 'skip' ? texts.skipLabel || 'Skip' : texts.continueLabel || 'Continue'
-            }
-            onPress={goOn}
-            adjustsFontSizeToFit={false}
-            btnStyles={foot === 'skip' && styles.skip}
-            btnTextStyles={foot === 'skip' && styles.skipText}
-            btnAccessibilityLabel={`question-screen-btn-${foot}`}
-            btnTextAccessibilityLabel={`question-screen-btn-${foot}-text`}
-          />
-        </FootBar>
-      </PressPause>
+      <FootBar>
+        <QVButton
+          block
+          btnText={foot === 'skip' ? texts.skipLabel || 'Skip' : texts.continueLabel || 'Continue'}
+          onPress={goOn}
+          adjustsFontSizeToFit={false}
+          btnStyles={foot === 'skip' && styles.skip}
+          btnTextStyles={foot === 'skip' && styles.skipText}
+          btnAccessibilityLabel={`question-screen-btn-${foot}`}
+          btnTextAccessibilityLabel={`question-screen-btn-${foot}-text`}
+        />
+      </FootBar>
     </View>
   )
 }

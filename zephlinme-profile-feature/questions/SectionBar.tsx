@@ -1,4 +1,3 @@
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, Text, View } from 'react-native'
@@ -15,9 +14,7 @@ type Props = {
 /** Above a page within a section: the way back, and how far it is to the end */
 export const SectionBar = ({ title, position }: Props) => (
   <View style={styles.bar}>
-    <PressPause>
-      <ArrowButton raised={false} />
-    </PressPause>
+    <ArrowButton raised={false} />
     {position && <QuestionHeaderTitle {...position} />}
     <Text numberOfLines={1} style={styles.title}>
       {title}

@@ -1,6 +1,5 @@
 import { Arrival } from '@qv/common-consultation/Arrival'
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
-import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -50,18 +49,16 @@ export function ExtendedOptionResultScreen({
         </Arrival>
       </ScrollView>
       <FootBar {...accessibility('extended-option-result-footer-container')}>
-        <PressPause>
-          <QVButton
-            block
-            btnText={button_label || next}
-            adjustsFontSizeToFit={false}
-            onPress={() =>
-              navigation.isFocused() && navigation.navigate(summaryRoute(questionnaireId))
-            }
-            btnAccessibilityLabel="extended-option-result-footer-btn"
-            btnTextAccessibilityLabel="extended-option-result-footer-btn-text"
-          />
-        </PressPause>
+        <QVButton
+          block
+          btnText={button_label || next}
+          adjustsFontSizeToFit={false}
+          onPress={() =>
+            navigation.isFocused() && navigation.navigate(summaryRoute(questionnaireId))
+          }
+          btnAccessibilityLabel="extended-option-result-footer-btn"
+          btnTextAccessibilityLabel="extended-option-result-footer-btn-text"
+        />
       </FootBar>
     </View>
   )

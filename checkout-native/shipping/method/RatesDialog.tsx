@@ -1,7 +1,8 @@
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
-import { Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { HtmlText } from '../../look/HtmlText'
 import { themes } from '../../look/theme'
 
@@ -15,7 +16,7 @@ export function RatesDialog({ title, html, isOpen, onClose }: Props) {
   // A push may open another page.
   const isInView = useIsScreenInView()
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       animationType="none"
@@ -37,7 +38,7 @@ export function RatesDialog({ title, html, isOpen, onClose }: Props) {
           </ScrollView>
         </View>
       </View>
-    </Modal>
+    </PhoneModal>
   )
 }
 

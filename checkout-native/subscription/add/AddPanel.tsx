@@ -1,11 +1,12 @@
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
-import { Modal, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
 import { themes } from '../../look/theme'
@@ -39,7 +40,7 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
   // A push may open another page.
   const isInView = useIsScreenInView()
   return (
-    <Modal
+    <PhoneModal
       transparent
       statusBarTranslucent
       animationType="none"
@@ -75,7 +76,7 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
           />
         </View>
       </View>
-    </Modal>
+    </PhoneModal>
   )
 }
 

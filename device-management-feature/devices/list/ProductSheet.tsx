@@ -1,4 +1,5 @@
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
@@ -7,7 +8,7 @@ import { MovingView } from '@qv/platform/motion'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useState } from 'react'
-import { Dimensions, Modal, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { MyDevicesEntries } from './myDevicesPage'
 
@@ -38,7 +39,7 @@ export function ProductSheet({ sku, name, labels, onClose }: Props) {
   const goBack = () => (parts.length > 0 ? setParts(parts.slice(0, -1)) : onClose())
 
   return (
-    <Modal
+    <PhoneModal
       transparent
       aria-label={name}
       statusBarTranslucent
@@ -71,7 +72,7 @@ export function ProductSheet({ sku, name, labels, onClose }: Props) {
           </SafeArea>
         </MovingView>
       </SafeAreaProvider>
-    </Modal>
+    </PhoneModal>
   )
 }
 

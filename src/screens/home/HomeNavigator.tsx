@@ -1,4 +1,5 @@
 import { SelfieTimelinePage } from '@pelto/navigation/SelfieTimelinePage'
+import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { SelfieTimelineNavOptions } from '@qv/selfie-timeline/navigation/SelfieTimelineNavOptions'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { HomePageV2 } from './HomePageV2'
@@ -12,7 +13,11 @@ export type HomeRoutes = {
 const Stack = createNativeStackNavigator<HomeRoutes>()
 
 export const HomeNavigationV2 = () => (
-  <Stack.Navigator initialRouteName={HOME_V2} screenOptions={{ headerShown: false }}>
+  <Stack.Navigator
+    initialRouteName={HOME_V2}
+    screenOptions={{ headerShown: false }}
+    screenLayout={boundedScreen}
+  >
     <Stack.Screen name={HOME_V2} component={HomePageV2} />
     <Stack.Screen
       name={Selfie_TImeline}

@@ -1,8 +1,8 @@
 import { Colors, radius } from '@qv/mobile-ui'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import {
   type DimensionValue,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -47,13 +47,13 @@ export function BottomSheetModal({
   useImperativeHandle(ref, () => ({ present, dismiss }))
 
   return (
-    <Modal transparent visible={isOpen} animationType="slide" onRequestClose={dismiss}>
+    <PhoneModal transparent visible={isOpen} animationType="slide" onRequestClose={dismiss}>
       <Pressable accessible={false} style={styles.beside} onPress={dismiss} />
       <View style={[styles.sheet, { height: snapPoints[index], backgroundColor: card }, style]}>
         <View style={[styles.handle, { backgroundColor: text }]} />
         {children}
       </View>
-    </Modal>
+    </PhoneModal>
   )
 }
 

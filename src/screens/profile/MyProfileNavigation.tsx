@@ -1,6 +1,7 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { SelfieTimelinePage } from '@pelto/navigation/SelfieTimelinePage'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
+import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { SelfieTimelineNavOptions } from '@qv/selfie-timeline/navigation/SelfieTimelineNavOptions'
 import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
@@ -23,7 +24,11 @@ export function MyProfileNavigation() {
     useCallback(() => Logger.info('User navigated to the MyProfileNavigation page.'), []),
   )
   return (
-    <Stack.Navigator initialRouteName="My Profile Home" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="My Profile Home"
+      screenOptions={{ headerShown: false }}
+      screenLayout={boundedScreen}
+    >
       <Stack.Screen name="My Profile Home" component={MyProfile} />
       <Stack.Screen name="SignUp" component={SignUp} />
       <Stack.Screen

@@ -1,3 +1,4 @@
+import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { Logger } from '@qv/services/logging/Logger'
 import { useFocusEffect } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -17,7 +18,11 @@ const Stack = createNativeStackNavigator<RoutineRoutes>()
 export function RoutineStack() {
   useFocusEffect(useCallback(() => Logger.info('User navigated to the RoutineStack page.'), []))
   return (
-    <Stack.Navigator initialRouteName="Routines" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="Routines"
+      screenOptions={{ headerShown: false }}
+      screenLayout={boundedScreen}
+    >
       <Stack.Screen name="Routines" component={Routines} />
       <Stack.Screen name="RoutineDetails" component={RoutineDetails} />
     </Stack.Navigator>

@@ -1,6 +1,7 @@
 import { colors } from '@qv/mobile-ui'
+import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import type { ReactNode } from 'react'
-import { Modal as PhoneModal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 type Props = {
   /** What screen readers call it */
