@@ -4,7 +4,7 @@ import {
   promptFields,
 } from '@qv/common-consultation/content/pageFields'
 import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
-import { field, from, picture, text } from '@qv/services/content/fields'
+import { type Answer, type Field, field, from, picture, text } from '@qv/services/content/fields'
 
 export const FETCH_SKIN_ONBOARDING_PAGE = contentQuery(
   'fetchSkinConsultationOnBoardingPage',
@@ -68,6 +68,11 @@ export const FETCH_SKIN_DRAWER_DATA = contentQuery(
 
 const labelled = { imageConnection: picture, text } as const
 
+const concernFields = { ...labelled, focus_area_detail_text: text } as const
+type ConcernTexts = Answer<typeof concernFields>
+/** Editors may have it as a list, of which the first counts. */
+const concernData: Field<ConcernTexts | ConcernTexts[]> = from('concern_data', concernFields)
+
 export const FETCH_SKIN_FOCUS_AREA_DATA = contentQuery(
   'fetchSkinFocusAreaData',
   {
@@ -83,7 +88,7 @@ export const FETCH_SKIN_FOCUS_AREA_DATA = contentQuery(
       focus_area_text: text,
       view_all_area_text: text,
       dropdown_iconConnection: picture,
-      concern_data: { ...labelled, focus_area_detail_text: text },
+      concern_data: concernData,
       focus_area_list: [
         {
           imageConnection: picture,
@@ -112,3 +117,6 @@ export const FETCH_SKIN_FOCUS_AREA_DATA = contentQuery(
 
 export type FocusAreaPage = Entry<CollectionsOf<typeof FETCH_SKIN_FOCUS_AREA_DATA>['result']>
 export type FocusArea = NonNullable<FocusAreaPage['focus_area_list']>[number]
+
+/** What marks a concern, and what the mark means */
+export const concernOf = ({ concern_data }: FocusAreaPage) => [concern_data].flat()[0]

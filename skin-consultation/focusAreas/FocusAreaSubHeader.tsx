@@ -8,12 +8,13 @@ import { accessibility } from '@qv/services/accessibility'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import type { FocusAreaPage } from '../content/skinPages'
+import type { concernOf, FocusAreaPage } from '../content/skinPages'
 
-type Props = Pick<FocusAreaPage, 'focus_area_text' | 'concern_data'> &
+type Props = Pick<FocusAreaPage, 'focus_area_text'> &
   Pick<NonNullable<FocusAreaPage['welcome_consultation']>, 'welcome_title' | 'progress_status'> & {
     /** In the middle of the ring */
     consultImage: Picture | undefined
+    concern: ReturnType<typeof concernOf>
     selectedFocusAreaCount: number
     /** In per cent */
     completionPercenteage: number
@@ -25,11 +26,11 @@ export function FocusAreaSubHeader({
   welcome_title,
   progress_status,
   focus_area_text,
-  concern_data,
+  concern,
   selectedFocusAreaCount,
   completionPercenteage,
 }: Props) {
-  const mark = pictureSource(concern_data?.imageConnection)
+  const mark = pictureSource(concern?.imageConnection)
   return (
     <View {...accessibility('sc-focus-area-subHeader-container')}>
       <View style={styles.progress}>
@@ -46,11 +47,11 @@ export function FocusAreaSubHeader({
           )}
         </ProgressHead>
       </View>
-      <View style={(focus_area_text || concern_data?.text) && styles.band}>
+      <View style={(focus_area_text || concern?.text) && styles.band}>
         <Heading style={styles.count} {...accessibility('sc-focus-area-sub-area-title')}>
           {focus_area_text?.replace('{focus_area}', String(selectedFocusAreaCount))}
         </Heading>
-        {concern_data?.text && (
+        {concern?.text && (
           <View style={styles.legend}>
             {mark && (
               <Image
@@ -61,7 +62,7 @@ export function FocusAreaSubHeader({
               />
             )}
             <ContentText style={styles.meaning} {...accessibility('sc-focus-area-sub-area-text')}>
-              {concern_data.text}
+              {concern.text}
             </ContentText>
           </View>
         )}

@@ -64,6 +64,21 @@ test('nothing is marked as suggested by answers that nobody has given', async ()
   expect(screen.queryByRole('button', { name: /Suggested/ })).toBeNull()
 })
 
+test('what the marks mean may be written as a list', async () => {
+  skinDispatch({ type: ActionKind.youCamAnalyseResult, payload: { wrinkle: 60 } })
+  const entry = { concern_data: [{ text: 'What your photo says' }] }
+  await sandbox.control('content', { type: 'all_focus_area', entry })
+  open()
+  await screen.findByText('What your photo says')
+})
+
+test('without any areas the list still leads to the goals', async () => {
+  await sandbox.control('content', { type: 'all_focus_area', entry: null })
+  const { routes } = open()
+  fireEvent.click(await screen.findByTestId('focus-area-edit-btn'))
+  expect(routes()).toEqual(['SkinFocusAreas', 'SkinGoals'])
+})
+
 test('without its texts the list waits for another try', async () => {
   await sandbox.control('faults', { path: '/cms', contains: 'all_focus_area', status: 500 })
   open()

@@ -14,6 +14,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import {
+  concernOf,
   FETCH_SKIN_FOCUS_AREA_DATA,
   type FocusArea,
   type FocusAreaPage,
@@ -63,7 +64,8 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
   )
   const areas = (page.focus_area_list ?? []).filter(area => area.name)
   const { listed, others } = sortFocusAreas(areas, chosen, concerns)
-  const { welcome_consultation: welcome, concern_data: concern, edit_button } = page
+  const { welcome_consultation: welcome, edit_button } = page
+  const concern = concernOf(page)
 
   const renderArea = (area: FocusArea, index: number) => {
     const isConcern = suggested.includes(area.key ?? '')
@@ -95,7 +97,7 @@ function FocusAreas({ page }: { page: FocusAreaPage }) {
           welcome_title={welcome?.welcome_title}
           progress_status={welcome?.progress_status}
           focus_area_text={page.focus_area_text}
-          concern_data={suggested.length > 0 ? concern : undefined}
+          concern={suggested.length > 0 ? concern : undefined}
           selectedFocusAreaCount={listed.length}
           completionPercenteage={shareOf(begun, sections.length)}
         />

@@ -143,9 +143,9 @@ test.each(['all_agreement', 'all_skin_drawwer'])(
   },
 )
 
-test('nobody needs the words of its questions to begin', async () => {
-  const type = 'all_common_skin_consultation_strings'
-  await sandbox.control('content', { type, entry: null })
+test('nobody needs the slides or the words of its questions to begin', async () => {
+  for (const type of ['all_skin_consultation_onboarding', 'all_common_skin_consultation_strings'])
+    await sandbox.control('content', { type, entry: null })
   open()
   await agree()
 })

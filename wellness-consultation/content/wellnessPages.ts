@@ -13,13 +13,17 @@ export const FETCH_WELLNESS_LOCALIZATION_DATA = contentQuery(
   { missing: 'is empty' },
 )
 
-export const FETCH_WELLNESS_ONBOARDING_PAGE = contentQuery('fetchWellnessOnBoardingPage', {
-  result: from('all_wellness_onboarding', {
-    title: text,
-    continue_button: text,
-    slides: [{ title: text, imageConnection: picture, description: text }],
-  }),
-})
+export const FETCH_WELLNESS_ONBOARDING_PAGE = contentQuery(
+  'fetchWellnessOnBoardingPage',
+  {
+    result: from('all_wellness_onboarding', {
+      title: text,
+      continue_button: text,
+      slides: [{ title: text, imageConnection: picture, description: text }],
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 export const FETCH_ALL_WELLNESS_MAIN_LIST = contentQuery('fetchWellnessMainList', {
   result: from('all_wellness_consultation_dashboard', {

@@ -5,7 +5,7 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { DrawerActions, type NavigationState, type PartialState } from '@react-navigation/native'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, screen } from '@testing-library/react'
 import { WellnessConsultationProvider } from '../state/WellnessConsultationProvider'
 import { useWellnessStore } from '../state/wellnessStore'
 import { WellnessConsultationNavigator } from './WellnessConsultationNavigator'
@@ -70,13 +70,11 @@ test('a menu that has not loaded is asked for when it opens, and is shut on the 
   expect(screen.queryByRole('dialog')).toBeNull()
 })
 
-test('where the CMS has no entries, people can try again, and are asked in English', async () => {
-  const noEntry = { data: { result: { items: [] } } }
-  for (const contains of ['all_wellness_onboarding', 'all_commonwellnessstrings'])
-    await sandbox.control('faults', { path: '/cms', contains, body: noEntry, times: 1 })
+test('where the CMS has no entries, people can begin, and are asked in English', async () => {
+  for (const type of ['all_wellness_onboarding', 'all_commonwellnessstrings'])
+    await sandbox.control('content', { type, entry: null })
   openConsultation()
-  fireEvent.click(await screen.findByTestId('error-screen-button'))
-  await screen.findByText('What is good for you?')
+  await screen.findByTestId('wellness-common-footer-btn')
   const { exit_popup_title, continue_btn, cancel_btn } =
     useWellnessStore.getState().wellnessLocalization
   expect([exit_popup_title, continue_btn, cancel_btn]).toEqual([

@@ -23,9 +23,13 @@ import { STEPS } from '../steps/STEPS'
 import { Drawer } from './Drawer'
 import { EngineCamera, type EngineCameraHandle } from './EngineCamera'
 
-export const FETCH_YOU_CAM = contentQuery('fetchYouCam', {
-  result: from('all_you_cam', cameraFields),
-})
+export const FETCH_YOU_CAM = contentQuery(
+  'fetchYouCam',
+  {
+    result: from('all_you_cam', cameraFields),
+  },
+  { missing: 'is empty' },
+)
 
 type Props = {
   /** What is said to who refuses the camera, where it is not what the whole app says */

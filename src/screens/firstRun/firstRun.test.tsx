@@ -84,12 +84,11 @@ test.each([
 
 test.each([
   ['no entry', { result: { items: [] } }],
-  ['nothing at all', { result: null }],
-])('after a form with %s, Refresh brings the form', async (_, data) => {
-  const fault = { path: '/cms', contains: 'fetchAllMarketSelectionForm', times: 1 }
-  await sandbox.control('faults', { ...fault, status: 200, body: { data } })
+  ['nothing', { result: null }],
+])('with %s of its texts the form has its own', async (_, data) => {
+  const contains = 'fetchAllMarketSelectionForm'
+  await sandbox.control('faults', { path: '/cms', contains, status: 200, body: { data } })
   renderScreens({ MarketSelection: MarketSelector })
-  await press('Refresh')
   const country = await screen.findByRole('combobox', { name: 'Country' })
   expect(country.textContent).toBe('United States')
 })

@@ -31,14 +31,18 @@ import {
 import { chooseMarket, currentChoice, languagesOf, marketsOnOffer } from './markets'
 import { PickerField } from './PickerField'
 
-export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery('fetchAllMarketSelectionForm', {
-  result: from('all_market_selection_form', {
-    title: text,
-    market_label: text,
-    language_label: text,
-    button_label: text,
-  }),
-})
+export const FETCH_ALL_MARKET_SELECTION_FORM = contentQuery(
+  'fetchAllMarketSelectionForm',
+  {
+    result: from('all_market_selection_form', {
+      title: text,
+      market_label: text,
+      language_label: text,
+      button_label: text,
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 const defaults = { market_label: 'Country', language_label: 'Language', button_label: 'Continue' }
 

@@ -259,12 +259,11 @@ test('a session that the phone does not give up stays behind the sensor', async 
   expect(getEnableBiometricLogin()).toBe(true)
 })
 
-test('an empty answer shows the error page; until there is one, the page is busy', async () => {
+test('without its texts the page still leads in', async () => {
   keepTexts([])
   openPage()
-  await screen.findByTestId('pre-sign-in-error')
-  act(() => void keepTexts([texts]))
-  await screen.findByText('Welcome')
+  await screen.findByText('Sign in')
+  screen.getByText('Look around first')
 })
 
 test('the way to another market, where this one has no texts, leads past no sensor', async () => {

@@ -5,13 +5,17 @@ import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { ErrorScreen } from './ErrorScreen'
 
-export const DOWNTIME_PAGE_QUERY = contentQuery('maintenanceDowntime', {
-  result: from('all_maintenance_downtime', {
-    title: text,
-    body: text,
-    button_text: text,
-  }),
-})
+export const DOWNTIME_PAGE_QUERY = contentQuery(
+  'maintenanceDowntime',
+  {
+    result: from('all_maintenance_downtime', {
+      title: text,
+      body: text,
+      button_text: text,
+    }),
+  },
+  { missing: 'is empty' },
+)
 
 const defaults = { title: 'We’ll be right back', body: 'Pelto is down for maintenance.' }
 
