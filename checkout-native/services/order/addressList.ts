@@ -17,6 +17,10 @@ const hasSame = (one: ShippingAddress, other: ShippingAddress, fields: Field[]) 
   return fields.every(field => read(one[field]) === read(other[field]))
 }
 
+/** Whether the form of an address would show the same for both */
+export const isInFormAs = (one: ShippingAddress, other: ShippingAddress) =>
+  hasSame(one, other, fieldsOfForm)
+
 /** Whether they are one address. A service may write it in capitals. */
 const saysSame = (one: ShippingAddress, other: ShippingAddress) => {
   const read = (address: ShippingAddress) =>

@@ -5,6 +5,7 @@ import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type NavigationProp, StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 import { FormAddressSection, useShippingAddressTranslations } from '../../addresses'
@@ -23,9 +24,13 @@ import type { CheckoutRoutes } from '../../navigation/screens'
 import { useMarketCountry } from '../../services/configuration/market'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages } from '../../services/messages/messageStore'
+import { findAddress } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { drovikAddressToFormData } from '../../services/profiles/addressForm'
-import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
+import {
+  type ShippingAddress,
+  TEMP_ADDRESS_ID,
+} from '../../services/profiles/ShippingProfileClient'
 import type { AddressEntry } from './AddressEntry'
 import { addressFailure } from './addressFailure'
 import { leaveAddressForm } from './leaveAddressForm'
@@ -53,8 +58,23 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
   const { isBusy, run } = useOneRun()
   useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
   const form = useForm<AddressEntry>({ defaultValues: startingValues(market) })
-  const { control, handleSubmit } = form
+  const { control, handleSubmit, formState, reset } = form
+  const { isDirty } = formState
   const required = { value: true, message: texts.field_required }
+
+  /** The saved address may have been changed on another phone. What somebody has begun to type stays whole. */
+  const takeIn = useEffectEvent((list: ShippingAddress[]) => {
+    const { shippingAddressToEdit: opened, shippingAddressFormState: entered } =
+      useCheckoutStore.getState()
+    const saved = findAddress(list, opened)
+    if (!saved || saved === opened || isDirty || isBusy || entered) return
+    useCheckoutStore.setState({ shippingAddressToEdit: saved })
+    reset(startingValues(market))
+  })
+  const list = useCheckoutStore(s => s.shippingAddressList)
+  useEffect(() => {
+    if (list) takeIn(list)
+  }, [list])
 
   async function submit(typed: AddressEntry) {
     const entry = located(typed, market)

@@ -7,8 +7,14 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { loadAddressForm } from '../../addresses'
+import { getClientMarket } from '../../services/client/clientMarket'
+import type { Market } from '../../services/configuration/market'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
-import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
+import {
+  type ShippingAddress,
+  ShippingProfileClient,
+  TEMP_ADDRESS_ID,
+} from '../../services/profiles/ShippingProfileClient'
 import { initStrings } from '../../services/strings/stringsStore'
 import { ConfirmShippingAddressScreen } from './ConfirmShippingAddressScreen'
 import { EditShippingAddressScreen } from './EditShippingAddressScreen'
@@ -264,6 +270,49 @@ test('a list that comes again moves no mark, and a late saving gives way to a la
   await settled()
   expect(store().selectedShippingAddress?.shippingAddress1).toBe('260 Center Street')
   expect(store().shippingAddressList?.[0]?.shippingAddress2).toBe('Apt 6')
+})
+
+test('an address that is changed on another phone is in its form, and stays as it is there', async () => {
+  await open()
+  await press('shipping-address-edit-0')
+  const there = new ShippingProfileClient(getClientMarket() as Market)
+  const moveTo = (street: string) =>
+    there.updateShippingAddress({
+      ...(store().shippingAddressToEdit as ShippingAddress),
+      shippingAddress1: street,
+    })
+  const readAgain = () => act(() => store().loadShippingAddressList(there))
+
+  await moveTo('1 Elm Street')
+  await readAgain()
+  expect(typed('Address Line One')).toBe('1 Elm Street')
+
+  await moveTo('2 Elm Street')
+  const before = (await saves()).length
+  await press('shipping-address-continue')
+  expect(await saves()).toHaveLength(before)
+  expect(cards()[0]).toMatch(/^true .*2 Elm Street/)
+
+  await press('shipping-address-edit-0')
+  type('Address Line Two', 'Apt 6')
+  await moveTo('3 Elm Street')
+  await readAgain()
+  expect(typed('Address Line One')).toBe('2 Elm Street')
+})
+
+test('what somebody types into an address that is deleted on another phone is saved anew', async () => {
+  await open()
+  await press('shipping-address-edit-0')
+  type('Address Line Two', 'Apt 6')
+  const there = new ShippingProfileClient(getClientMarket() as Market)
+  await there.deleteShippingAddress(store().shippingAddressToEdit?.beShippingAddressId as number)
+  await act(() => store().loadShippingAddressList(there))
+  await press('shipping-address-continue')
+  expect((await saves()).map(({ method }) => method)).toEqual(['POST'])
+  expect(cards()).toEqual([
+    expect.stringMatching(/^true .*Juniper LaneApt 6/),
+    expect.stringMatching(/^false .*Center/),
+  ])
 })
 
 test('who had to enter an address first goes on to the order', async () => {

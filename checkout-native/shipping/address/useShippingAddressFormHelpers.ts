@@ -1,5 +1,6 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { getCartCountry, useMarketCountry } from '../../services/configuration/market'
+import { findAddress, isInFormAs } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import {
   countryOfEntry,
@@ -68,15 +69,18 @@ export function located(entry: AddressEntry, market: string): AddressEntry {
 
 /**
  * Saves it among the person's addresses, as a new one or in place of the one that was opened. One without
- * a number cannot be named to the service, and is saved anew.
+ * a number cannot be named to the service, and is saved anew, as is one that was deleted elsewhere.
  */
 async function save(client: ShippingProfileClient, entry: AddressEntry) {
-  const { shippingAddressToEdit: opened } = useCheckoutStore.getState()
+  const { shippingAddressToEdit: opened, shippingAddressList: list } = useCheckoutStore.getState()
   const id = opened?.beShippingAddressId ?? TEMP_ADDRESS_ID
-  const former = id === TEMP_ADDRESS_ID ? undefined : opened
+  const isDeleted = list && !findAddress(list, opened)
+  const former = id === TEMP_ADDRESS_ID || isDeleted ? undefined : opened
   const address = former
     ? formDataToDrovikAddress(entry, former)
     : formDataToDrovikAddressDraft(entry)
+  // The service may hold something newer by now, which nobody has changed here.
+  if (former && isInFormAs(address, former)) return { saved: former, former }
   const saved = await (former
     ? client.updateShippingAddress(address)
     : createAddress(client, address))
