@@ -36,6 +36,8 @@ export function useSection(name: SkinSection, firstPage = 0) {
   const steps = {
     countQuestions: () => askedBy(useSkinStore.getState()[field]).length,
     async save() {
+      sent.current = held()
+      // This may change them.
       await skinAnswers.untilRead()
       sent.current = held()
       const [first] = useSkinStore.getState()[field].questions ?? []
