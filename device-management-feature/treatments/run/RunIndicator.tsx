@@ -20,7 +20,7 @@ type Props = {
 /** Between two of them */
 export const indicatorGap = 24
 /** Between their words */
-const textGap = 8
+const textGap = 4
 
 /** How the person holds the device: good, or in red what to change. */
 export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
