@@ -112,16 +112,35 @@ test('a consent whose saving had no answer can be taken back at once', async () 
   expect(consents).toMatchObject([{ conditionKey: 'product-news', consentState: false }])
 })
 
+/** As from another phone */
+async function chooseElsewhere(consentState: boolean) {
+  const { guid = '', market = '' } = usePrivacyCenterStore.getState().peltoAgreement
+  const person = { personId: '9001004711', source: 'pelto', oktaId: '' }
+  const consent = { ...person, guid, market, conditionKey: 'product-news', consentState }
+  await postConsents(person.personId, [consent])
+}
+
+test('it shows what was changed on another phone to whoever comes back, and keeps what they chose', async () => {
+  openPage()
+  await press('Write to me')
+  await press('Save')
+  await screen.findByText('Saved')
+  await press('Share')
+  await chooseElsewhere(false)
+  act(() => {
+    bench.appState('background')
+    bench.appState('active')
+  })
+  await waitFor(async () => expect(await isChecked('Do not write')).toBe(true))
+  expect(await isChecked('Share')).toBe(true)
+})
+
 test('after a saving it shows what was changed on another phone, too', async () => {
   openPage()
   await press('Write to me')
   await press('Save')
   await screen.findByText('Saved')
-  const { peltoAgreement } = usePrivacyCenterStore.getState()
-  const { guid = '', market = '' } = peltoAgreement
-  const person = { personId: '9001004711', source: 'pelto', oktaId: '' }
-  const withdrawal = { ...person, guid, market, conditionKey: 'product-news', consentState: false }
-  await postConsents(person.personId, [withdrawal])
+  await chooseElsewhere(false)
   await press('Share')
   await press('Save')
   await waitFor(async () => expect(await isChecked('Do not write')).toBe(true))

@@ -1,4 +1,6 @@
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { fetchAgreements } from '@qv/services/agreements/privacyCenterClient'
+import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getIdentityUid } from '@qv/services/signIn/identityUid'
@@ -9,9 +11,11 @@ import { type Agreements, type Choice, choiceOf, toConsents } from './consentCho
 /** Its withdrawal is told to the sponsor as well. */
 export const sharingKey = 'share-recommendation'
 
+const keys = ['pelto-agreement', 'skin-consultation-recommendation'] as const
+
 const inMemory = (): Agreements => {
   const { peltoAgreement, agreements } = privacyCenter.usePrivacyCenterStore.getState()
-  return [peltoAgreement, agreements['skin-consultation-recommendation']]
+  return [peltoAgreement, agreements[keys[1]]]
 }
 
 /** The person's id at the identity provider; the consents also count without it. */
@@ -29,6 +33,16 @@ export async function loadAgreements(): Promise<Agreements> {
     await privacyCenter.loadAgreements(personId, await whileSignedIn(identityId()))
   }
   return inMemory()
+}
+
+/** The same as the service has them now. The memory is left alone: others may be using it. */
+export async function askForAgreements(): Promise<Agreements> {
+  const { whileSignedIn } = currentSession()
+  const personId = useAuthStore.getState().user?.person_id
+  if (!personId) return inMemory()
+  const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
+  const agreements = await whileSignedIn(fetchAgreements(personId, country))
+  return keys.map(key => agreements.find(agreement => agreement.key === key))
 }
 
 export async function saveConsents(choices: Choice[], agreements: Agreements, sponsorId: string) {

@@ -1,8 +1,9 @@
+import { useAppReturn } from '@qv/device-records/runs/useAppReturn'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
-import { loadAgreements, saveConsents } from './saveConsents'
+import { askForAgreements, loadAgreements, saveConsents } from './saveConsents'
 
 const savedMessageMs = 1500
 
@@ -27,6 +28,17 @@ export function useConsents(sponsorId: string) {
     }
   }, [])
   useEffect(() => void load(), [load])
+
+  /** They may have been changed on another phone. What is chosen here stays, and a failure changes nothing. */
+  const readAgain = useEffectEvent(async () => {
+    const now = await askForAgreements().catch(() => undefined)
+    if (!now?.some(Boolean)) return
+    setAgreements(now)
+    // What was saved meanwhile is newer.
+    setSavedChoices(held => (held === savedChoices ? [] : held))
+  })
+  useEffect(() => void readAgain(), [])
+  useAppReturn(() => void readAgain())
 
   useEffect(() => {
     if (saving !== 'saved') return
