@@ -97,6 +97,7 @@ test.each([
   { optIn: true, state: true, delivered: 1 },
   { optIn: true, state: false, delivered: 0 },
   { optIn: false, state: false, delivered: 1 },
+  { optIn: false, state: true, delivered: 0 },
 ])('a message that has waited follows the consent: %p', async ({ optIn, state, delivered }) => {
   playServer(() => ({ status: 503 }))
   await sendRecommendation('token', aMessage(optIn))

@@ -104,15 +104,15 @@ const sendRecommendation = (accessToken: string, message: SponsorMessage): Promi
   })
 
 /**
- * Says of each request that has waited whether it may still go out. The consent to a recommendation may
- * have been taken back on another phone since. Fails while nobody knows.
+ * Says of each request that has waited whether it may still go out. The consent to recommendations may
+ * have been taken back on another phone since, or given anew. Fails while nobody knows.
  */
 async function readConsent(): Promise<(waiting: PendingRequest) => boolean> {
   const agreement = await privacyCenter.getAgreement('skin-consultation-recommendation')
   if (!agreement) throw new Error('The consent to recommendations is not known')
   const isGiven = agreement.conditions.some(it => it.key === 'share-recommendation' && it.state)
   return ({ requestName: name, request }) =>
-    isGiven || name !== requestName || !(request.data as SponsorMessage).optIn
+    name !== requestName || (request.data as SponsorMessage).optIn === isGiven
 }
 
 export const qjService = { useQjServiceStore, getSponsorID, sendRecommendation, readConsent }
