@@ -21,6 +21,9 @@ export function useSectionSteps(section: Section, firstPage = 0) {
   const step = useRef({ ...firstStep, page: firstPage })
   const latest = useRef(section)
   latest.current = section
+  // What was answered on another phone can take the question in view away.
+  const count = section.countQuestions()
+  if (count > 0 && step.current.page > count) step.current = { ...step.current, page: count }
   const { page, status } = step.current
   // Drawn anew, the section would begin at its welcome.
   useInHand(page > 0 || status !== 'answering')

@@ -156,3 +156,16 @@ test('a section whose save has come upon the end of the session is saved afterwa
   await signIn('customer2')
   await waitFor(async () => expect(await sent()).toMatchObject([{ percentageProgress: 17 }]))
 })
+
+test('a question that another phone has made pointless gives way to the one before it', async () => {
+  const answer = (id: string, value: string) => ({ id, answers: [value] })
+  const questions = [answer('soreness', 'none'), answer('skinHairNails', 'none')]
+  const body = { questions: [...questions, answer('gastroIntestinal', 'true')] }
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { body } })
+  await open('Wellness Body')
+  skipTo('6/6')
+  const payload = { questions: [...questions, answer('gastroIntestinal', 'false')] }
+  act(() => wellnessDispatch({ type: ActionKind.wellnessBodySectionData, payload }))
+  expect(count()).toBe('5/5')
+  expect(screen.getByRole('radio', { checked: true }).textContent).toBe('No')
+})

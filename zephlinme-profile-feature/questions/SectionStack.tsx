@@ -65,6 +65,11 @@ export function SectionStack({
     isFocusAreas && answers[0]?.answers.length ? CONSULTATION_FOCUS_AREA_SUMMARY_SECTION : landing,
   )
   const asked = filteredQuestions(questions, answers)
+  /** Nothing once another answer has taken the question away, as one from another phone can */
+  const positionOf = (name: string) => {
+    const place = asked.findIndex(({ key }) => key === name)
+    return place < 0 ? undefined : { current: place + 1, total: asked.length }
+  }
   const shown = isFocusAreas ? withChosenConcerns(questions, answers) : questions
   return (
     <Stack.Navigator
@@ -85,13 +90,7 @@ export function SectionStack({
         <Stack.Screen key={question.key} name={question.key}>
           {({ navigation }) => (
             <>
-              <SectionBar
-                title={title}
-                position={{
-                  current: asked.findIndex(({ key }) => key === question.key) + 1,
-                  total: asked.length,
-                }}
-              />
+              <SectionBar title={title} position={positionOf(question.key)} />
               <QuestionScreen
                 {...{ questionnaireId, sectionId, question }}
                 answers={answers.find(({ id }) => id === question.key)?.answers ?? []}
