@@ -105,8 +105,10 @@ test.each([
 
 test('takes the second press of a double one on Save for no choice of gender', async () => {
   await openAs('customer', false)
+  // To look for it takes a busy machine longer than a double press.
+  const male = screen.getByRole('radio', { name: 'Male' })
   changeAddress('1 First Street')
-  fireEvent.click(screen.getByRole('radio', { name: 'Male' }))
+  fireEvent.click(male)
   await waitFor(async () =>
     expect((await personNow('customer'))?.addresses[0]?.line1).toBe('1 First Street'),
   )
