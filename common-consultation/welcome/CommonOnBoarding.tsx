@@ -4,6 +4,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Slide, type SlideContent } from './Slide'
+import { useSlides } from './useSlides'
 
 type Props = {
   item?: SlideContent[] | null
@@ -13,7 +14,7 @@ type Props = {
 
 /** What a consultation is about, as slides that the person turns. */
 export function CommonOnBoarding({ item, count }: Props) {
-  const slides = item ?? []
+  const slides = useSlides(item)
   const [page, setPage] = useState(0)
   return (
     <View style={styles.slides} {...accessibility('common-onboarding-container')}>
@@ -23,7 +24,12 @@ export function CommonOnBoarding({ item, count }: Props) {
         onTurn={setPage}
         label="common-onboarding-list"
         renderPage={(index, height) => (
-          <Slide {...slides[index]} index={index} dotCount={count} height={height} />
+          <Slide
+            {...slides[index]}
+            index={index}
+            dotCount={item?.length ? count : 1}
+            height={height}
+          />
         )}
       />
     </View>

@@ -17,6 +17,12 @@ test('each slide has its own dots, and the third stands on two lines', () => {
   expect([text('description-2'), text('sub-description-2')]).toEqual(['One', ' Two'])
 })
 
+test('a consultation without slides says in one what it is', () => {
+  render(<CommonOnBoarding item={[]} count={3} />)
+  screen.getByRole('heading', { name: 'Your consultation' })
+  expect(screen.queryByRole('img')).toBeNull()
+})
+
 test.each([
   ['Mia', { preferredName: 'Mia', accountNameLocal: 'M. Berg' }],
   ['M. Berg', { preferredName: '', accountNameLocal: 'M. Berg' }],

@@ -43,6 +43,7 @@ const texts = {
   share_button_text: 'Share',
   share_photos_too_short: 'To share them, choose selfies that lie at least $1 days apart.',
   share_photos_too_long: 'To share them, choose selfies that lie at most $1 days apart.',
+  sharing_agreement_title: 'Before you share',
   sharing_agreement_body: 'I want to share this picture.',
   share_modal_accept_button: 'Share',
   share_modal_cancel_button: 'Cancel',

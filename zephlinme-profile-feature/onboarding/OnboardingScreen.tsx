@@ -1,6 +1,7 @@
 import { ConsultationContent } from '@qv/common-consultation/page/ConsultationContent'
 import { ConsultationPage } from '@qv/common-consultation/page/ConsultationPage'
 import { useSignInAgain } from '@qv/common-consultation/page/useSignInAgain'
+import { useSlides } from '@qv/common-consultation/welcome/useSlides'
 import { useAgreementSheet } from '@qv/mobile-ui/agreements/useAgreementSheet'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
@@ -77,7 +78,10 @@ export function OnboardingScreen({ navigation, id, title }: OnboardingProps) {
   )
 }
 
-function Slides({ id, slides = [] }: Pick<OnboardingProps, 'id'> & Pick<OnboardingPage, 'slides'>) {
+type SlidesProps = Pick<OnboardingProps, 'id'> & Pick<OnboardingPage, 'slides'>
+
+function Slides({ id, slides: written }: SlidesProps) {
+  const slides = useSlides(written)
   const [activeIndex, setActiveIndex] = useState(0)
   return (
     <View style={styles.slides} {...accessibility(`${id}-onboarding`)}>

@@ -560,6 +560,14 @@ const pelto = {
     ja: 'あなたのカウンセリング',
     'zh-chs': '您的肌肤咨询',
   }),
+  aboutConsultation: text({
+    en: 'A few questions show what is good for you.',
+    es: 'Unas preguntas muestran qué te sienta bien.',
+    fr: 'Quelques questions montrent ce qui vous réussit.',
+    de: 'Ein paar Fragen zeigen, was Ihnen guttut.',
+    ja: 'いくつかの質問で、あなたに合うものがわかります。',
+    'zh-chs': '几个问题，告诉您什么最适合您。',
+  }),
   devices: text({
     en: 'Devices',
     es: 'Equipos',
