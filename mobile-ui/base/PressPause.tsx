@@ -11,8 +11,15 @@ export function usePressPause(isInView: boolean, ms = pause) {
   if (!isInView && !isPausing) setIsPausing(true)
   useEffect(() => {
     if (!isInView) return
-    const timer = setTimeout(setIsPausing, ms, false)
-    return () => clearTimeout(timer)
+    let timer: ReturnType<typeof setTimeout>
+    // A slow phone needs a while to draw what has come, and nobody has seen it before.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(setIsPausing, ms, false)
+    })
+    return () => {
+      cancelAnimationFrame(frame)
+      clearTimeout(timer)
+    }
   }, [isInView, ms])
   return isPausing
 }

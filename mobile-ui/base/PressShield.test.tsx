@@ -12,6 +12,8 @@ const { pushOverlay, popOverlay, clearOverlays } = useOverlayStore.getState()
 const shielded = () =>
   [...document.querySelectorAll('[aria-hidden=true]')].map(it => it.parentElement?.textContent)
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+/** The time counts from the first frame that shows it. */
+const frame = 16
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => {
@@ -26,12 +28,12 @@ test('a page takes no press for 300 ms, also when it comes back into view', () =
   })
   wait(299)
   expect(shielded()).toHaveLength(1)
-  wait(1)
+  wait(1 + frame)
   expect(shielded()).toEqual([])
   act(() => container.navigate('Above'))
   act(() => container.goBack())
   expect(shielded()).toHaveLength(1)
-  wait(300)
+  wait(300 + frame)
   expect(shielded()).toEqual([])
 })
 
@@ -40,12 +42,41 @@ test('a question takes none for 600 ms, also when it comes back from below anoth
   act(() => pushOverlay(createOverlay(<Text>Sure?</Text>)))
   wait(599)
   expect(shielded()).toEqual(['Sure?'])
-  wait(1)
+  wait(1 + frame)
   expect(shielded()).toEqual([])
   act(() => pushOverlay(createOverlay(<Text>Really?</Text>)))
-  wait(600)
+  wait(600 + frame)
   act(popOverlay)
   expect(shielded()).toEqual(['Sure?'])
+})
+
+test('what lay below a question takes none for 300 ms, also when the page is busy at once', () => {
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  act(() => pushOverlay(createOverlay(<Text>Sure?</Text>)))
+  act(() => {
+    popOverlay()
+    pushOverlay(createOverlay(<Text>Busy</Text>, OverlayStyle.Transparent))
+  })
+  wait(100)
+  act(popOverlay)
+  expect(container.querySelectorAll('[aria-hidden=true]')).toHaveLength(1)
+  wait(200 + frame)
+  expect(shielded()).toEqual([])
+})
+
+test('what lay below a panel takes none for 300 ms', () => {
+  const draw = (visible: boolean) => (
+    <OverlayStack>
+      <PhoneModal visible={visible} />
+    </OverlayStack>
+  )
+  const { rerender } = render(draw(true))
+  wait(600 + frame)
+  expect(shielded()).toEqual([])
+  rerender(draw(false))
+  expect(shielded()).toHaveLength(1)
+  wait(300 + frame)
+  expect(shielded()).toEqual([])
 })
 
 test('a busy sign shields its panel alone', () => {

@@ -3,6 +3,7 @@ import { useInHand } from '@qv/services/inHand'
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PressShield } from '../base/PressShield'
+import { useClosedModals } from '../modal/PhoneModal'
 import { Overlay } from './Overlay'
 import { OverlayStyle, useOverlayStore } from './overlayStore'
 
@@ -10,10 +11,12 @@ import { OverlayStyle, useOverlayStore } from './overlayStore'
 export function OverlayStack({ children }: { children: ReactNode }) {
   const overlays = useOverlayStore(s => s.overlays)
   const top = overlays.at(-1)
-  const [last, setLast] = useState(top)
-  if (top && top !== last) setLast(top)
   // A transparent one only says that a page is busy.
-  useInHand(overlays.some(({ style }) => style !== OverlayStyle.Transparent))
+  const question = overlays.filter(({ style }) => style !== OverlayStyle.Transparent).at(-1)
+  const [lastQuestion, setLastQuestion] = useState(question)
+  if (question && question !== lastQuestion) setLastQuestion(question)
+  useInHand(question !== undefined)
+  const closedModals = useClosedModals()
   return (
     <>
       <View
@@ -30,8 +33,9 @@ export function OverlayStack({ children }: { children: ReactNode }) {
           ))}
         </AboveModals>
       )}
-      {/* The second press of a double one on an overlay's button would press what lies below. */}
-      {!top && last && last.style !== OverlayStyle.Transparent && <PressShield key={last.id} />}
+      {/* The second press of a double one on the button of a question would press what lies below. */}
+      {!question && lastQuestion && <PressShield key={lastQuestion.id} />}
+      {closedModals > 0 && <PressShield key={closedModals} />}
     </>
   )
 }
