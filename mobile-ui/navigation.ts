@@ -10,6 +10,7 @@ import { useCallback, useContext, useEffect, useState, useSyncExternalStore } fr
 type AnyNavigation = {
   navigate: (route: string, params?: object) => void
   goBack: () => void
+  canGoBack: () => boolean
   isFocused: () => boolean
 }
 

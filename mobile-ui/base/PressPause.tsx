@@ -11,13 +11,14 @@ export function usePressPause(isInView: boolean, ms = pause) {
   if (!isInView && !isPausing) setIsPausing(true)
   useEffect(() => {
     if (!isInView) return
+    let hasGone = false
     let timer: ReturnType<typeof setTimeout>
     // A slow phone needs a while to draw what has come, and nobody has seen it before.
-    const frame = requestAnimationFrame(() => {
-      timer = setTimeout(setIsPausing, ms, false)
+    requestAnimationFrame(() => {
+      if (!hasGone) timer = setTimeout(setIsPausing, ms, false)
     })
     return () => {
-      cancelAnimationFrame(frame)
+      hasGone = true
       clearTimeout(timer)
     }
   }, [isInView, ms])

@@ -6,6 +6,7 @@ import { PageShield } from '../base/PressShield'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
 import { BackArrow } from '../header/HeaderButtons'
 import { PeltoHeader } from '../header/PeltoHeader'
+import { useAnyNavigation } from '../navigation'
 import { SafeArea } from '../safeArea/SafeArea'
 import { colors } from '../tokens/colors'
 
@@ -15,7 +16,7 @@ type Props = {
   refresh?: () => void
   /** Takes away what broke, in place of the error page */
   remove?: () => void
-  /** The page has a way back, which it keeps when it breaks. */
+  /** A page that has a way back keeps it when it breaks. */
   withWayBack?: boolean
 }
 
@@ -43,12 +44,15 @@ export class ScreenBoundary extends Component<Props, { broken: boolean }> {
     if (!withWayBack) return <ErrorScreen refresh={refresh} />
     return (
       <SafeArea edges={['top']} style={styles.page}>
-        <PeltoHeader left={<BackArrow />} />
+        <PeltoHeader left={<WayBack />} />
         <ErrorScreen refresh={refresh} />
       </SafeArea>
     )
   }
 }
+
+/** The first page of a tab may have nothing behind it. */
+const WayBack = () => useAnyNavigation()?.canGoBack() && <BackArrow />
 
 /**
  * For a navigator's `screenLayout`: one broken screen leaves the others alone, and what comes into
