@@ -53,8 +53,8 @@ test('where nothing is sold for the answers, it says so', async () => {
   await screen.findByText(/no products for your answers/)
 })
 
-test('only other answers bring other products', async () => {
-  await openAfter(failure)
+test('only other answers bring other products, and none while some are in view', async () => {
+  const { container } = await openAfter(failure)
   const save = (payload: SkinProfile) =>
     act(() => skinDispatch({ type: ActionKind.skinProfileData, payload }))
   const asked = async () => (await sandbox.requests(service)).length
@@ -62,6 +62,9 @@ test('only other answers bring other products', async () => {
   await card()
   const yourSkin = { questions: [{ id: 'skinType', answers: ['dry'] }] }
   save({ yourSkin })
+  await card()
+  expect(await asked()).toBe(2)
+  act(() => container.navigate('Checkout'))
   save({ yourSkin: { ...yourSkin } })
   await waitFor(async () => expect(await asked()).toBe(3))
 })

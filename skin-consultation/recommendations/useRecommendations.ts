@@ -6,6 +6,7 @@ import {
 } from '@qv/common-consultation/service/ConsultationServiceError'
 import { loadProductContent } from '@qv/common-consultation/skin/loadProductContent'
 import { useCurrentPrices } from '@qv/common-consultation/skin/useCurrentPrices'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import {
   getLocalization,
   LocalizationFormat,
@@ -14,6 +15,7 @@ import {
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { currentSession } from '@qv/services/signIn/session'
+import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { ActionKind } from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
@@ -41,7 +43,10 @@ async function recommend(body: object) {
 const keepFailure = (payload: ServiceErrorRecord) =>
   skinDispatch({ type: ActionKind.productContentErrorOnSave, payload })
 
-/** Asks for products when the page opens, and again when what is saved of the person has changed. */
+/**
+ * Asks for products when the page opens, and again when what is saved of the person has changed. Those in
+ * view stay until the page is left, since that may have happened on another phone.
+ */
 export function useRecommendations() {
   const profile = useSkinStore(s => s.skinProfileData)
   const goals = useSkinStore(s => s.skinFocusAreas)
@@ -51,17 +56,25 @@ export function useRecommendations() {
   const language = getLocalization(LocalizationFormat.CS_JUST_LANGUAGE)
   const market = getLocalization(LocalizationFormat.JUST_COUNTRY)
   // The same answers often come anew.
-  const request = JSON.stringify(toRecommendationRequest(market, profile, goals))
+  const latestRequest = JSON.stringify(toRecommendationRequest(market, profile, goals))
+  const person = usePersonKey()
+  const isInView = useIsScreenInView()
+  const [asked, setAsked] = useState({ request: latestRequest, person })
   const [isAsking, setAsking] = useState(true)
   const [answer, setAnswer] = useState<RecommendationAnswer>({})
   const latest = useRef(0)
+
+  const isOther = asked.person !== person
+  const isKept = isInView && !isAsking && !hasFailed
+  if (isOther || (asked.request !== latestRequest && !isKept))
+    setAsked({ request: latestRequest, person })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: products are described in the language
   const ask = useCallback(async () => {
     const turn = ++latest.current
     setAsking(true)
     keepFailure({ isAxiosError: false })
-    const found = await recommend(JSON.parse(request))
+    const found = await recommend(JSON.parse(asked.request))
     if (turn !== latest.current || found.status === 'left') return
     if (found.status === 'failed') {
       const message = 'SkinV2Recommendation Section has encountered Error '
@@ -74,7 +87,7 @@ export function useRecommendations() {
       setAnswer(found.answer)
     }
     setAsking(false)
-  }, [request, language])
+  }, [asked, language])
   useEffect(() => {
     void ask()
     return () => {
