@@ -21,11 +21,13 @@ type Props = {
 export const indicatorGap = 24
 /** Between their words */
 const textGap = 4
+/** Two short words that need more stand below each other, apart from those beside them. */
+const longestLine = 86
 
 /** How the person holds the device: good, or in red what to change. */
 export function RunIndicator({ label, size, isAlarming, picture, text }: Props) {
   // Longer words take most of the room between the two.
-  const width = size + indicatorGap - textGap
+  const width = Math.min(size + indicatorGap - textGap, longestLine)
   // Said aloud, since the person looks into a mirror
   useAnnounced(isAlarming ? text : undefined, { atOnce: true })
   return (

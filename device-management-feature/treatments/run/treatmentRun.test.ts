@@ -189,7 +189,7 @@ test('a lost link is waited for, and the run is left once if it stays away', asy
   expect(ports.finish).not.toHaveBeenCalled()
 })
 
-test('the ring goes on where it was after a lost link, and begins anew with the next zone', async () => {
+test('the ring goes on where it was after a lost link, also when the next zone has begun meanwhile', async () => {
   const { report, started, view } = aRun()
   await started()
   const place = { treatmentState: Active, isAtWork: true, activeZoneIndex: 1 }
@@ -210,9 +210,9 @@ test('the ring goes on where it was after a lost link, and begins anew with the 
     expect(view().progress).toBeCloseTo((100 * zoneTimeElapsed) / 30)
   }
   await loseLink()
-  report({ ...place, activeZoneIndex: 2, zoneTimeElapsed: 1 })
-  expect(view().progress).toBe(0)
-  await pass(19_000)
+  report({ ...place, activeZoneIndex: 2, zoneTimeElapsed: 5 })
+  expect(view().progress).toBeCloseTo(25)
+  await pass(15_000)
   expect(view().progress).toBeCloseTo(100)
 })
 

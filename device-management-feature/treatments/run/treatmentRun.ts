@@ -381,8 +381,9 @@ export function createTreatmentRun({
       return
     }
     const place = { treatmentState, activeZoneIndex, zoneTimeElapsed }
-    // The zone may have changed while the link was away.
-    if (activeZoneIndex !== seen.activeZoneIndex) set({ progress: 0 })
+    // The zone may have begun a while ago, with the link away or before this page was opened.
+    if (activeZoneIndex !== seen.activeZoneIndex)
+      ring.enter(zones[activeZoneIndex], zoneTimeElapsed)
     seen = place
     if (treatmentState !== TreatmentState.Idle) {
       cancelSilence()

@@ -19,6 +19,10 @@ export function createZoneProgress(
       clearInterval(ticking)
       ticking = undefined
     },
+    /** Shows how much of a zone has passed. */
+    enter(zone: RunZone | undefined, elapsed: number) {
+      set({ progress: zone?.duration ? Math.min((100 * elapsed) / zone.duration, 100) : 0 })
+    },
     /** Sets the speed at which the ring is full when the zone's time is up. */
     pace(zone: RunZone | undefined, elapsed: number) {
       const rest = zone ? zone.duration - elapsed : 0
