@@ -44,7 +44,8 @@ type StartStore = {
   error: boolean
   loadApp: () => Promise<void>
   loadConfiguration: () => Promise<void>
-  followLocale: () => void
+  /** Ends once the configuration of the current country is there, or cannot be had. */
+  followLocale: () => Promise<void>
 }
 
 /** Before a market is held, its country renders as the text "undefined". */
@@ -268,11 +269,11 @@ export const useStartStore = create<StartStore>()((set, get) => {
       }
     },
 
-    followLocale() {
+    async followLocale() {
       const country = currentCountry()
       if (!country) return
       void loadMarketFlags()
-      void followCountry(country)
+      await followCountry(country)
     },
   }
 })

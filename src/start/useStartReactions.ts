@@ -74,7 +74,7 @@ function useCountryConfiguration() {
   const { locale } = useLocalization()
   const followLocale = useStartStore(s => s.followLocale)
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
-  useEffect(followLocale, [locale, followLocale])
+  useEffect(() => void followLocale(), [locale, followLocale])
 }
 
 /** Each configuration load brings new settings; they are handed over once, in the foreground. */

@@ -1,11 +1,13 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { useStartStore } from '@pelto/start/startStore'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import {
   type Configurations,
+  getConfigurations,
   setConfigurations,
 } from '@qv/services/configuration/configurationStore'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
@@ -33,6 +35,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { MarketSelector } from '../marketSelection/MarketSelector'
 import { Splash } from './Splash'
 import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
+
+jest.mock('@qv/mobile-ui/fonts/loadFonts', () => ({ loadFonts: async () => {} }))
 
 const routeNames = [
   'Maintenance',
@@ -181,6 +185,18 @@ test('a link takes a newcomer into its market and past the first-run screens', a
   await expectFirstRoute({ name: 'SignUp', params: { afterSignUpNav: 'Home' } })
   expect(getLocalization()).toBe('fr_CA')
   expect([getFirstTimeMarketSelection(), getFirstTimeOnBoardingScreen()]).toEqual([false, false])
+})
+
+const MexicosPage = () => <p>{getConfigurations().SIGNUP_BA_MARKETS ?? 'too early'}</p>
+
+test('a link opens its page once the configuration of its market is there', async () => {
+  jest.spyOn(useStartStore.getState(), 'followLocale').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 300))
+    setConfigurations({ ...configuration, SIGNUP_BA_MARKETS: ['MX'] })
+  })
+  follow({ navReference: 'SignUp', paramsRoute: '{}', country: 'MX', language: 'es' })
+  startApp({ SignUp: MexicosPage })
+  await screen.findByText('MX')
 })
 
 test('in Japan the notice comes before the page that a link names, once in a run', async () => {

@@ -1,3 +1,4 @@
+import { useStartStore } from '@pelto/start/startStore'
 import { deepLinks, type LinkParams } from '@qv/platform/deepLinks'
 import { openAddress } from '@qv/platform/openAddress'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
@@ -42,7 +43,12 @@ async function followLink(
   routeNames: readonly string[],
 ): Promise<RouteTarget> {
   await setLocalization(link.country, link.language)
-  await Promise.allSettled([inTime(loadCommonStrings()), inTime(loadPersonAgreements())])
+  await Promise.allSettled([
+    inTime(loadCommonStrings()),
+    inTime(loadPersonAgreements()),
+    // Markets sign people up on different pages.
+    inTime(useStartStore.getState().followLocale()),
+  ])
   setFirstTimeMarketSelection(false)
   setFirstTimeOnBoardingScreen(false)
   const configuration = await getConfigState()
