@@ -4,6 +4,7 @@ import { SectionFrame } from '@qv/common-consultation/sections/SectionFrame'
 import { SectionWelcome } from '@qv/common-consultation/welcome/SectionWelcome'
 import { WelcomeSkeleton } from '@qv/common-consultation/welcome/WelcomeSkeleton'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
 import { YouCamComponent } from '@qv/youcam'
@@ -40,6 +41,7 @@ const section = {
 export function PhotoAssessment() {
   const content = useContent(FETCH_ALL_PHOTO_ASSESSMENT, component)
   const photo = usePhoto()
+  const takePhoto = useSharedText('takePhoto', 'Take a photo')
 
   const [above, setAbove] = useState<Above>()
   const open = (kind: Above['kind']) => setAbove({ kind })
@@ -100,7 +102,7 @@ export function PhotoAssessment() {
               <>
                 <CommonSubHeader count={0} questionListLength={0} subHeaderTitle={page.name} />
                 <View style={styles.part} {...accessibility('sc-photoAssessment-welcome')}>
-                  <SectionWelcome content={page} title={page.name} />
+                  <SectionWelcome content={page} title={page.name || takePhoto} />
                   <CommonFooter text={page.continue_button} onPress={begin} />
                 </View>
                 {above?.kind === 'tips' && (

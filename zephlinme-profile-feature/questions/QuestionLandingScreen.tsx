@@ -4,6 +4,7 @@ import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Logger } from '@qv/services/logging/Logger'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
@@ -42,6 +43,7 @@ export function QuestionLandingScreen({
   const { setActiveSection } = actions
   useEffect(() => setActiveSection(id), [setActiveSection, id])
 
+  const consultation = useSharedText('yourConsultation', 'Your consultation')
   const isNoted = Boolean(landing.further_description)
   const begin = landing.buton_label || actions.getCommonStrings().continueLabel || 'Continue'
   function start() {
@@ -58,7 +60,7 @@ export function QuestionLandingScreen({
         <LandingPicture picture={landing.imageConnection} />
         <View style={[styles.body, isNoted && styles.tight]}>
           <Heading style={styles.title} {...accessibility(`${label}-title`)}>
-            {landing.title}
+            {landing.title || consultation}
           </Heading>
           <ContentText style={styles.description} {...accessibility(`${label}-description`)}>
             {landing.description?.replace('{Name}', () => profileName).trim()}

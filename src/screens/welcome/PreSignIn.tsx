@@ -76,7 +76,7 @@ export function PreSignIn({ navigation }: Props) {
                     />
                   </View>
                 </View>
-                <View {...accessibility('pre-sign-in-message')}>
+                <View style={styles.message} {...accessibility('pre-sign-in-message')}>
                   <Heading
                     level={1}
                     style={styles.greeting}
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   hero: { flexGrow: 1, flexShrink: 0, flexBasis: 96 },
   scroller: { flexGrow: 0, flexShrink: 1, backgroundColor: colors.white },
   logo: { alignItems: 'center', marginTop: 30, marginBottom: 18 },
+  message: { marginBottom: 20 },
   greeting: {
     ...textStyles.pageTitle,
     paddingHorizontal: 24,
@@ -160,7 +161,6 @@ const styles = StyleSheet.create({
   statement: {
     ...textStyles.bodyMedium,
     marginTop: 5,
-    marginBottom: 20,
     marginHorizontal: 40,
     textAlign: 'center',
     color: colors.primaryBlack,
