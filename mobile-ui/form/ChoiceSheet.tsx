@@ -65,6 +65,8 @@ export function ChoiceSheet({ title, choices, selected, open, onSelect, onClose 
               choices={choices}
               selected={selected}
               onSelect={value => {
+                // On its way out the sheet moves another choice below the finger.
+                if (!open) return
                 onSelect(value)
                 onClose()
               }}

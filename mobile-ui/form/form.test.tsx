@@ -60,6 +60,8 @@ test('a refused form says at each field what is wrong, and leads to the first', 
 
   press('combobox', 'Region')
   press('radio', 'Utah')
+  // The second press of a double one, while the sheet slides away
+  press('radio', 'Maine')
   expect(region.textContent).toBe('Utah')
   press('checkbox', 'Use it always')
   press('button', 'Save')
