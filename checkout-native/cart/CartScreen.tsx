@@ -1,4 +1,5 @@
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
+import { PressShield } from '@qv/mobile-ui/base/PressShield'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
@@ -78,6 +79,8 @@ function OwnCart() {
             </ScrollView>
           </>
         ))}
+      {/* The second press on a product that was found would change one in the cart. */}
+      {!isSearchOpen && <PressShield key={cart.lineItems.length} />}
       {(isChanging || isSearching || load === 'waiting') && (
         <View style={styles.busy} {...accessibility('cart-busy')}>
           <Spinner size="xl" />
